@@ -1,0 +1,50 @@
+import { randomInt } from 'node:crypto';
+
+import { applicationInfo } from '../routes/application.ts';
+import { BankError, refuse } from './errors.ts';
+import { settings } from './settings.ts';
+import { remembered } from './state.ts';
+
+interface SentCode {
+  value: string;
+  sentAt: number;
+  wrong: number;
+}
+
+const open = remembered(() => new Map<string, SentCode>());
+export const lastCode = remembered(() => ({ code: null as string | null }));
+
+export type CodeType = 'OTP' | 'TOKEN';
+
+/** Sends a one-time code. `owner` names the customer and what the code is for. */
+export function sendCode(owner: string): void {
+  const known = open().get(owner);
+  const cooldown = Number(applicationInfo().otpCooldown ?? 0);
+  if (known && Date.now() - known.sentAt < cooldown) {
+    refuse('otp_too_soon', 'A code was sent a moment ago. Please wait before you ask for another one.');
+  }
+  const value = settings().codes === 'fixed' ? '1234' : String(randomInt(10_000)).padStart(4, '0');
+  open().set(owner, { value, sentAt: Date.now(), wrong: 0 });
+  lastCode().code = value;
+}
+
+/** Takes a code that may be used once; the third wrong one voids it. */
+export function takeCode(owner: string, value: unknown, type: CodeType = 'OTP'): void {
+  if (type === 'TOKEN') {
+    if (value !== '123456') refuse('otp_wrong', 'That code is not right. Open your token app and try again.');
+    open().delete(owner);
+    return;
+  }
+  const sent = open().get(owner);
+  if (!sent) throw new BankError(400, 'otp_missing', 'No code is waiting. Ask for a new one.');
+  if (sent.value === value) {
+    open().delete(owner);
+    return;
+  }
+  sent.wrong += 1;
+  if (sent.wrong >= 3) {
+    open().delete(owner);
+    refuse('641', 'The code was wrong three times and is no longer valid. Please start again.');
+  }
+  refuse('otp_wrong', 'That code is not right. Please try again.');
+}

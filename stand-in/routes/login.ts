@@ -1,0 +1,90 @@
+import { Router } from 'express';
+
+import { type CodeType, sendCode, takeCode } from '../bank/codes.ts';
+import { BankError, refuse } from '../bank/errors.ts';
+import { customer, issueCsrf, type Login, logins, startLogin } from '../bank/session.ts';
+import { type Person, personByCard, personByName } from '../data/people.ts';
+
+const TRIES = 3;
+
+const tokenFields = (login: Login) => ({
+  token_type: 'Bearer',
+  access_token: login.access,
+  refresh_token: login.refresh,
+  expires_in: 900,
+  scope: 'app',
+});
+
+/** "966******123": enough to know the own phone again. */
+export const masked = (mobile: string) => `${mobile.slice(0, 3)}******${mobile.slice(-3)}`;
+
+function checkSecret(person: Person | undefined, matches: boolean, wrong: string): Person {
+  if (!person) return refuse('mwexception', wrong);
+  if (person.failures >= TRIES) {
+    return refuse('mwexception', 'Too many wrong tries. Please set a new password to go on.');
+  }
+  if (!matches) {
+    person.failures += 1;
+    return refuse('mwexception', wrong);
+  }
+  person.failures = 0;
+  return person;
+}
+
+function identify(body: Record<string, string | null>): { person: Person; wanted: 'full' | 'fast' } {
+  const card = body['atmCardNumber'] ?? body['creditCardNumber'];
+  if (card) {
+    const person = personByCard(card);
+    const wrong = 'The card number or the PIN is not right.';
+    return { person: checkSecret(person, person?.pin === body['password'], wrong), wanted: 'fast' };
+  }
+  const person = personByName(body['username']);
+  if (body['fingerToken']) {
+    const matches = person?.fingerToken === body['fingerToken'];
+    return { person: checkSecret(person, matches, 'Please log in with your password.'), wanted: 'full' };
+  }
+  const wrong = 'The user name or the password is not right.';
+  return { person: checkSecret(person, person?.password === body['password'], wrong), wanted: 'full' };
+}
+
+export const loginRoutes = Router()
+  .post('/public/v1/oauth/token', (request, response) => {
+    if (request.body?.grant_type === 'refresh_token') {
+      const login = logins().find((known) => known.refresh === request.body.refresh_token && !known.void);
+      if (!login) throw new BankError(401, 'REFRESH_VOID', 'The login has ended.');
+      login.void = true;
+      const renewed = startLogin(login.person, login.level, login.wanted);
+      return void response.json(tokenFields(renewed));
+    }
+    const { person, wanted } = identify(request.body);
+    const login = startLogin(person, person.skipMfa ? wanted : 'open', wanted);
+    response.json({
+      ...tokenFields(login),
+      csrf: issueCsrf(request.session),
+      skipMFA: person.skipMfa,
+      hasSmsOtp: true,
+      hasSoftToken: person.softToken,
+      smsOtpPhoneMasked: masked(person.mobile),
+    });
+  })
+  .get('/public/logout', (request, response) => {
+    if (request.login) request.login.void = true;
+    response.json({});
+  })
+  .post('/auth/v1/login/mfa', (request, response) => {
+    const owner = request.login?.person ?? (request.session.journey['person'] as Person | undefined);
+    if (!owner) throw new BankError(401, 'UNAUTHORIZED', 'The login has ended.');
+    sendCode(`${owner.id}:${request.body?.purpose ?? 'LOGIN'}`);
+    response.json({});
+  })
+  .put(['/auth/v1/login/mfa', '/auth/v2/login/mfa'], (request, response) => {
+    const owner = customer(request);
+    takeCode(`${owner.id}:LOGIN`, request.body?.codeOTP, request.body?.type as CodeType);
+    request.login!.level = request.login!.wanted;
+    response.json({});
+  })
+  .post('/auth/v1/login/terms', (request, response) => {
+    customer(request).termsOpen = false;
+    response.json({});
+  })
+  .get('/auth/v1/is_dormant', (request, response) => void response.json(customer(request).dormant));

@@ -1,0 +1,59 @@
+import { existsSync } from 'node:fs';
+import type { AddressInfo } from 'node:net';
+import { resolve as absolute } from 'node:path';
+
+import express, { type NextFunction, type Request, type Response } from 'express';
+
+import { controlRoutes, keepLog, makeTrouble } from './bank/control.ts';
+import { BankError } from './bank/errors.ts';
+import { decryptFields } from './bank/field-encryption.ts';
+import { checkCsrf, checkLogin, openSession } from './bank/session.ts';
+import { routes } from './routes/index.ts';
+
+function sendError(error: unknown, _request: Request, response: Response, _next: NextFunction): void {
+  if (error instanceof BankError) return void response.status(error.status).json(error.body);
+  console.error(error);
+  response.status(500).json(new BankError(500, 'mwexception', 'The bank cannot answer right now.').body);
+}
+
+interface BankOptions {
+  /** A folder with the built app, served beside the bank. */
+  appFolder?: string;
+  /** Open to the network? Then nobody may steer the bank from outside. */
+  host?: string;
+}
+
+export function createBank({ appFolder, host }: BankOptions = {}): express.Express {
+  const bank = express().disable('x-powered-by').set('etag', false);
+  const parse = [express.json({ limit: '20mb' }), express.urlencoded({ extended: false })];
+  if (!host) bank.use('/__bank', parse, controlRoutes);
+
+  const readFields = (request: Request, _response: Response, next: NextFunction) => {
+    request.body = decryptFields(request.body);
+    next();
+  };
+  const api = express.Router();
+  api.use(parse, keepLog, makeTrouble, readFields, openSession, checkCsrf, checkLogin, ...routes);
+  api.use((request) => {
+    throw new BankError(501, 'NOT_BUILT', `${request.method} ${request.path} is not answered here.`);
+  });
+  bank.use('/api', api, sendError);
+
+  if (appFolder && existsSync(appFolder)) {
+    bank.use(express.static(appFolder, { index: false }));
+    bank.get('/*path', (_request, response) => response.sendFile(absolute(appFolder, 'index.html')));
+    bank.get('/', (_request, response) => response.sendFile(absolute(appFolder, 'index.html')));
+  }
+  return bank;
+}
+
+/** Starts the bank and answers the port it took. Without a host it listens on this machine only. */
+export function serve(port: number, options: BankOptions = {}): Promise<number> {
+  const bank = createBank(options);
+  return new Promise((resolve, reject) => {
+    const server = bank.listen(port, options.host ?? '127.0.0.1', (error?: Error) => {
+      if (error) return reject(error);
+      resolve((server.address() as AddressInfo).port);
+    });
+  });
+}
