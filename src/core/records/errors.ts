@@ -7,8 +7,9 @@ export class KindError extends Error {
     readonly kind: string,
     message: string,
     source?: string,
+    options?: ErrorOptions,
   ) {
-    super(message);
+    super(message, options);
     this.name = source ? `${source} ${kind}` : kind;
   }
 }
@@ -18,7 +19,13 @@ export function createError(kind: string, message: string, source?: string): Kin
   return new KindError(kind, message, source);
 }
 
-/** For `catchError`: the stream fails again, with an error of this kind. */
-export function throwError(kind: string): (error: unknown) => Observable<never> {
-  return (error) => failWith(() => createError(kind, error instanceof Error ? error.message : String(error)));
+/** For `catchError`: the stream fails again, with an error of this kind and the first failure as its cause. */
+export function throwError(kind: string): (failure: unknown) => Observable<never> {
+  return (failure) => failWith(() => new KindError(kind, messageOf(failure), undefined, { cause: failure }));
+}
+
+/** Device plug-ins fail with texts and plain objects as well as with errors. */
+function messageOf(failure: unknown): string {
+  const { message } = Object(failure) as { message?: unknown };
+  return typeof message === 'string' ? message : typeof failure === 'string' ? failure : 'Unknown failure';
 }
