@@ -17,8 +17,7 @@ class Sample extends record({
   text: 'string',
 }) {}
 
-type Field = keyof ReturnType<typeof copyOf>;
-const copyOf = (sample: Sample) => ({ ...sample });
+type Field = Exclude<keyof Sample, keyof RecordBase>;
 
 describe('a record', () => {
   it.each<[Field, unknown]>([
