@@ -1,0 +1,93 @@
+import { catchError, concatMap, defer, Observable, of, take, throwError } from 'rxjs';
+
+import type { Interceptor } from './interceptor';
+import type { HeaderMap, Request } from './request';
+import type { Scalar } from './request-values';
+import { Response } from './response';
+
+export interface InterceptorGroup {
+  group: string;
+  interceptors: Interceptor[];
+}
+
+/** How an interceptor is asked whether it takes part in a phase of the call. */
+const questions = {
+  request: 'shouldInterceptRequest',
+  response: 'shouldInterceptResponse',
+  error: 'shouldInterceptError',
+} as const;
+
+/** What every REST service sends its requests through. Inject it by this class. */
+export abstract class Connection {
+  /** Headers under every request; the request's own win. */
+  headers: HeaderMap = {};
+  readonly interceptorGroups: InterceptorGroup[] = [{ group: 'main', interceptors: [] }];
+
+  /**
+   * Sends one request. `asBuilt` is the request before the interceptors saw it: whoever sends it again
+   * starts from there, because an interceptor must not encrypt a field twice.
+   */
+  abstract doRequest(request: Request, asBuilt?: Request): Observable<Response>;
+
+  /** Runs a request through the interceptors and the bank. Nothing is sent before the stream is subscribed. */
+  request(request: Request): Observable<Response> {
+    return defer(() => this.intercept('request', request.clone())).pipe(
+      concatMap((prepared) => this.doRequest(prepared, request)),
+      take(1),
+      concatMap((answer) => this.intercept('response', answer)),
+      catchError((failure) => (failure instanceof Response ? this.handleError(failure) : throwError(() => failure))),
+    );
+  }
+
+  getHeader(name: string): Scalar {
+    return this.headers[name] ?? '';
+  }
+  setHeader(name: string, value: Scalar): void {
+    this.headers[name] = value;
+  }
+  getHeaders(): HeaderMap {
+    return { ...this.headers };
+  }
+  setHeaders(headers: HeaderMap): void {
+    this.headers = { ...headers };
+  }
+
+  /** All interceptors in the order in which they run. */
+  get interceptors(): Interceptor[] {
+    return this.reorderInterceptors(this.interceptorGroups.flatMap(({ interceptors }) => interceptors));
+  }
+
+  /** Adds interceptors to a group, or to "main" when there is no group of that name. */
+  registerInterceptors(interceptors: readonly Interceptor[], groupName = 'main'): void {
+    const group = this.interceptorGroups.find(({ group }) => group === groupName) ?? this.interceptorGroups[0];
+    group.interceptors.push(...interceptors);
+  }
+
+  /** Sorts the list itself: the highest priority first, equal ones in the order they came. */
+  reorderInterceptors(interceptors: Interceptor[]): Interceptor[] {
+    return interceptors.sort((one, other) => {
+      if (one.priority === other.priority) {
+        const names = `${one.constructor.name} / ${other.constructor.name}`;
+        console.warn(`Two interceptors registered with the same priority(${one.priority}): ${names}`);
+      }
+      return other.priority - one.priority;
+    });
+  }
+
+  /** Each interceptor that wants to take part gets what the one before it made, and answers once. */
+  protected intercept<T extends Request | Response>(phase: keyof typeof questions, start: T): Observable<T> {
+    const interested = this.interceptors.filter(
+      (interceptor) => phase in interceptor && interceptor[questions[phase]](start.clone() as never),
+    );
+    return interested.reduce((current$, interceptor) => {
+      const run = (current: T) => interceptor[phase](current as never) as Observable<unknown> as Observable<T>;
+      return current$.pipe(concatMap(run), take(1));
+    }, of(start));
+  }
+
+  private handleError(failure: Response): Observable<Response> {
+    return this.intercept('error', failure).pipe(
+      concatMap((answer) => (answer.isError ? throwError(() => answer) : of(answer))),
+    );
+  }
+}

@@ -1,0 +1,167 @@
+import { AsyncSubject, catchError, concatMap, defer, EMPTY, finalize, map, Observable, tap, throwError } from 'rxjs';
+
+import { Connection } from './connection';
+import type { Driver } from './driver';
+import type { OAuthConfig } from './oauth-config';
+import { OAuthToken } from './oauth-token';
+import { Request } from './request';
+import { Response } from './response';
+
+interface Attempt {
+  request: Request;
+  asBuilt: Request;
+  /** The session in which the request was made. */
+  session: number;
+}
+
+/** The connection of the app: sends the login token along and renews it once for all requests that need it. */
+export class OAuthConnection extends Connection {
+  /** The newest value of each configured token. */
+  readonly tokens: Record<string, string>;
+
+  private runningRefresh?: Observable<Response>;
+  private refreshRequest?: Request;
+
+  constructor(
+    readonly config: OAuthConfig,
+    readonly token: OAuthToken,
+    readonly driver: Driver,
+  ) {
+    super();
+    this.tokens = Object.fromEntries(Object.keys(config.tokens ?? {}).map((name) => [name, '']));
+  }
+
+  override doRequest(request: Request, asBuilt = request): Observable<Response> {
+    return defer(() => {
+      const { session, status } = this.token;
+      if (asBuilt === this.refreshRequest) return this.stream(request);
+      if (!this.needsNoToken(request)) {
+        if (status === OAuthToken.EXPIRED) return throwError(() => sessionExpired(request));
+        if (status === OAuthToken.REFRESH) return this.sendAfterRefresh(request, sessionExpired(request), session);
+      }
+      return this.driverRequest(request).pipe(
+        catchError((failure) => this.recover(failure, { request, asBuilt, session })),
+        finalize(() => {
+          // A slow logout must not end the session of the next customer.
+          if (request.url === this.config.endpoints.logout && session === this.token.session) this.token.reset();
+        }),
+      );
+    });
+  }
+
+  /** Sends a request and takes the tokens from its answer; an error answer is not read. */
+  driverRequest(request: Request): Observable<Response> {
+    return this.stream(request).pipe(map((answer) => this.parseResponse(answer)));
+  }
+
+  /** Sends a request and gives its answer as it comes. */
+  stream(request: Request): Observable<Response> {
+    return this.driver.request(this.updateRequest(request));
+  }
+
+  /** A copy that is ready to send; of two headers with one name the later in this list wins. */
+  updateRequest(request: Request): Request {
+    const ready = request.clone();
+    const { headers = {}, tokens = {} } = this.config;
+    const computed = Object.entries(headers).map(([name, valueFor]) => [name, valueFor(ready)]);
+    const captured = Object.entries(this.tokens).filter(([name]) => tokens[name]?.(ready));
+    ready.headersExtra = {
+      ...this.getHeaders(),
+      ...Object.fromEntries(computed.filter(([, value]) => value !== undefined && value !== null)),
+      ...Object.fromEntries(captured),
+      ...ready.headersExtra,
+      ...(this.token.access_token ? { Authorization: this.authorization } : {}),
+    };
+    return ready;
+  }
+
+  /** Reads the login token and the configured tokens from an answer. */
+  parseResponse(answer: Response): Response {
+    this.token.parse(answer.json);
+    for (const name of Object.keys(this.tokens)) {
+      const header = Object.keys(answer.headers).find((header) => header.toLowerCase().includes(name.toLowerCase()));
+      if (header) this.tokens[name] = answer.headers[header];
+    }
+    return answer;
+  }
+
+  /** One refresh. It fails when the session ended meanwhile: its token belongs to nobody any more. */
+  refreshToken(): Observable<Response> {
+    return defer(() => {
+      const { session, refresh_token } = this.token;
+      const { client_id, client_secret, endpoints } = this.config;
+      this.token.status = OAuthToken.REFRESH;
+
+      const request = new Request();
+      request.method = 'POST';
+      request.url = endpoints.refresh;
+      request.headersExtra = { 'Content-Type': 'application/x-www-form-urlencoded' };
+      request.body = { grant_type: 'refresh_token', refresh_token, client_id, client_secret };
+      this.refreshRequest = this.updateRequest(request);
+
+      return this.request(this.refreshRequest).pipe(
+        map((answer) => {
+          if (session !== this.token.session) throw sessionExpired(request);
+          return this.parseResponse(answer);
+        }),
+        tap({
+          error: () => {
+            if (session === this.token.session) this.token.status = OAuthToken.EXPIRED;
+          },
+        }),
+      );
+    });
+  }
+
+  private get authorization(): string {
+    return `${this.token.token_type} ${this.token.access_token}`;
+  }
+
+  /** Decides what a refused request deserves: nothing, a repeat with the newer token, or a refresh. */
+  private recover(failure: unknown, { request, asBuilt, session }: Attempt): Observable<Response> {
+    if (!(failure instanceof Response) || failure.status !== 401 || this.needsNoToken(request)) {
+      return throwError(() => failure);
+    }
+    // Somebody may have logged in again meanwhile: a refusal from before must not end the new session.
+    if (session !== this.token.session) return EMPTY;
+    if (this.token.status === OAuthToken.EXPIRED) return throwError(() => failure);
+
+    const sentWith = failure.request.headers['Authorization'];
+    if (this.token.status === OAuthToken.ACTIVE && sentWith !== this.authorization) {
+      return this.intercept('request', asBuilt.clone()).pipe(
+        concatMap((prepared) => this.doRequest(prepared, asBuilt)),
+      );
+    }
+    return this.sendAfterRefresh(request, failure, session);
+  }
+
+  private sendAfterRefresh(request: Request, refusal: Response, session: number): Observable<Response> {
+    return this.sharedRefresh().pipe(
+      catchError(() => (session === this.token.session ? throwError(() => refusal) : EMPTY)),
+      concatMap(() => this.driverRequest(request)),
+    );
+  }
+
+  /** Everybody who waits gets the refresh under way; it runs to its end even when nobody waits any more. */
+  private sharedRefresh(): Observable<Response> {
+    if (this.runningRefresh) return this.runningRefresh;
+    const outcome$ = new AsyncSubject<Response>();
+    const end = () => (this.runningRefresh = undefined);
+    this.runningRefresh = outcome$;
+    this.refreshToken()
+      .pipe(tap({ next: end, error: end, complete: end }))
+      .subscribe(outcome$);
+    return outcome$;
+  }
+
+  private needsNoToken({ url }: Request): boolean {
+    const { endpoints, preventRefreshTokenUrls = [] } = this.config;
+    const isSession = url === endpoints.refresh || url === endpoints.logout;
+    return isSession || preventRefreshTokenUrls.some((ending) => url.endsWith(ending));
+  }
+}
+
+/** What the app gets for a request that was not even sent. */
+function sessionExpired(request: Request): Response {
+  return Object.assign(new Response(request), { isError: true, status: 401, json: { error: 'Session Expired' } });
+}

@@ -1,0 +1,52 @@
+import type { Request } from './request';
+import { isMap } from './request-values';
+
+/** The body that the bank sends with a refusal. */
+export interface ErrorBody {
+  code?: string;
+  message?: string;
+  reference?: string;
+  details?: { code?: string; message?: string; target?: string }[];
+}
+
+/** What came back for a request: an answer, or an error answer (`isError`). */
+export class Response {
+  /** 0 when no answer came at all. */
+  status = 0;
+  statusText = '';
+  isError = false;
+  /** The parsed body. */
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any -- whatever was sent; the records check it
+  json?: any;
+  /** The body of a request that asked for text. */
+  text?: string;
+  /** The body of a request that asked for a file. */
+  bytes?: Blob;
+  raw?: unknown;
+  xml?: unknown;
+  /** One value for each name; the names are in lower case. */
+  headers: Record<string, string> = {};
+
+  constructor(readonly request: Request) {}
+
+  clone(): Response {
+    const { status, statusText, isError, text, bytes } = this;
+    return Object.assign(new Response(this.request.clone()), {
+      ...{ status, statusText, isError, text, bytes },
+      raw: copyOf(this.raw),
+      json: copyOf(this.json),
+      xml: copyOf(this.xml),
+      headers: { ...this.headers },
+    });
+  }
+}
+
+/** What the bank says about a failure; empty for a failure of another kind. */
+export function errorBody(failure: unknown): ErrorBody {
+  return failure instanceof Response && isMap(failure.json) ? failure.json : {};
+}
+
+function copyOf(value: unknown): unknown {
+  if (Array.isArray(value)) return [...value];
+  return isMap(value) ? { ...value } : value;
+}
