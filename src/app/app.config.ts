@@ -1,6 +1,8 @@
 import { ApplicationConfig, provideBrowserGlobalErrorListeners } from '@angular/core';
 import { provideRouter } from '@angular/router';
 
+import { provideKit } from '#kit/provide-kit';
+
 export const appConfig: ApplicationConfig = {
-  providers: [provideBrowserGlobalErrorListeners(), provideRouter([])],
+  providers: [provideBrowserGlobalErrorListeners(), provideRouter([]), provideKit()],
 };

@@ -1,0 +1,11 @@
+import { EnvironmentProviders, inject, makeEnvironmentProviders, provideEnvironmentInitializer } from '@angular/core';
+import { TranslateService, provideTranslateService } from '@ngx-translate/core';
+
+import kitTexts from '../texts/en';
+
+/** The kit's English texts for tests, there from the start, and any others that the test needs. */
+export const provideTestTexts = (texts: Record<string, string> = {}): EnvironmentProviders =>
+  makeEnvironmentProviders([
+    provideTranslateService({ lang: 'en' }),
+    provideEnvironmentInitializer(() => inject(TranslateService).setTranslation('en', { ...kitTexts, ...texts })),
+  ]);
