@@ -1,4 +1,4 @@
-import { Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { Observable, Subject, of } from 'rxjs';
@@ -7,7 +7,11 @@ import { QuiLanguageService } from './language.service';
 import { QuiServerTranslations, QuiStorageService, QuiTranslateService } from './provider-slots';
 import { QuiTranslationService, TextTable, provideKitTranslations } from './translation.service';
 
-@Component({ imports: [TranslatePipe], template: `{{ 'greeting' | translate }}|{{ 'greeting.name' | translate }}` })
+@Component({
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [TranslatePipe],
+  template: `{{ 'greeting' | translate }}|{{ 'greeting.name' | translate }}`,
+})
 class GreetingComponent {}
 
 const tables = (en: TextTable, ar: TextTable) => ({

@@ -1,11 +1,15 @@
 import { provideHttpClientTesting, HttpTestingController } from '@angular/common/http/testing';
-import { Component, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 
 import { QuiIconComponent } from './icon.component';
 import { provideKitIcons } from './icon-registry';
 
-@Component({ imports: [QuiIconComponent], template: `<qui-icon [icon]="icon()" /><qui-icon [icon]="icon()" />` })
+@Component({
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [QuiIconComponent],
+  template: `<qui-icon [icon]="icon()" /><qui-icon [icon]="icon()" />`,
+})
 class TwoIconsComponent {
   readonly icon = signal('eye');
 }
