@@ -1,0 +1,231 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  DestroyRef,
+  ElementRef,
+  ViewEncapsulation,
+  afterRenderEffect,
+  computed,
+  inject,
+  input,
+  linkedSignal,
+  model,
+  signal,
+  untracked,
+  viewChild,
+} from '@angular/core';
+
+import { WheelSample, animate, fling, releaseSpeed, turnSeconds } from './wheel-motion';
+
+/** One option of a wheel. Pickers may add fields of their own. */
+export interface QuiWheelItem<T = unknown> {
+  value: T;
+  description: string;
+}
+
+const itemAngle = 24;
+const leastEntries = 8;
+/** Entries farther than this from the middle have turned their back to the customer. */
+const visibleEntries = 90 / itemAngle;
+const wrapCopies = 4;
+
+let wheelCount = 0;
+
+/**
+ * An endless drum of options that is turned by hand and comes to rest on one of them.
+ * For the keyboard and for screen readers it is a list box.
+ */
+@Component({
+  selector: 'qui-ios-selector',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  encapsulation: ViewEncapsulation.None,
+  host: { class: 'qui-component qui-ios-selector' },
+  templateUrl: './wheel.component.html',
+  styleUrl: './wheel.component.scss',
+})
+export class QuiIosSelectorComponent<T = unknown> {
+  /** The options, in the order in which they are turned up. An empty list leaves the wheel as it is. */
+  readonly items = input<readonly QuiWheelItem<T>[]>([]);
+  /** The value in the middle. A value that is not on the wheel becomes the first one that is. */
+  readonly selectedValue = model<T | null>();
+  /** What the wheel chooses, for screen readers. */
+  readonly label = input<string>();
+
+  private readonly wheel = viewChild.required<ElementRef<HTMLElement>>('wheel');
+  private readonly drum = viewChild.required<ElementRef<HTMLElement>>('drum');
+  private readonly highlight = viewChild.required<ElementRef<HTMLElement>>('highlight');
+
+  /** The options, repeated until they reach round the drum. */
+  private readonly source = linkedSignal<readonly QuiWheelItem<T>[], readonly QuiWheelItem<T>[]>({
+    source: this.items,
+    computation: (items, previous) => (items.length ? repeat(items) : (previous?.value ?? [])),
+  });
+  protected readonly entries = computed(() => {
+    const source = this.source();
+    const length = source.length ? source.length + 2 * wrapCopies : 0;
+    return Array.from({ length }, (_, place) => this.entryAt(place - wrapCopies));
+  });
+  /** The band in the middle shows one more entry at each end, too. */
+  protected readonly highlighted = computed(() => this.entries().slice(wrapCopies - 1, 1 - wrapCopies));
+  protected readonly itemHeight = signal(0);
+  protected readonly radius = computed(() => this.itemHeight() / Math.tan((itemAngle * Math.PI) / 180));
+  protected readonly selectedIndex = signal(0);
+  protected readonly id = `qui-ios-selector-${++wheelCount}`;
+
+  private position = 0;
+  private drawnSource: readonly QuiWheelItem<T>[] = [];
+  private drawnValue?: T | null;
+  private stopAnimation?: () => void;
+  private drag?: { startY: number; startPosition: number; samples: WheelSample[]; pressed?: number };
+
+  constructor() {
+    afterRenderEffect(() => {
+      this.itemHeight.set(this.wheel().nativeElement.clientHeight / 5);
+      const source = this.source();
+      const value = this.selectedValue();
+      untracked(() => this.follow(source, value));
+    });
+    inject(DestroyRef).onDestroy(() => this.stop());
+  }
+
+  protected press(event: PointerEvent): void {
+    if (!this.source().length || !event.isPrimary) return;
+    event.preventDefault();
+    const wheel = this.wheel().nativeElement;
+    wheel.focus({ preventScroll: true });
+    wheel.setPointerCapture(event.pointerId);
+    const option = (event.target as Element).closest<HTMLElement>('[data-index]');
+    this.drag = {
+      startY: event.clientY,
+      startPosition: this.position,
+      samples: [{ y: event.clientY, time: event.timeStamp }],
+      // A press on a turning wheel only stops it.
+      pressed: option && !this.stopAnimation ? Number(option.dataset['index']) : undefined,
+    };
+    this.stop();
+  }
+
+  protected move({ clientY, timeStamp }: PointerEvent): void {
+    if (!this.drag) return;
+    const { samples, startY, startPosition } = this.drag;
+    this.drag.samples = [...samples, { y: clientY, time: timeStamp }].slice(-5);
+    if (Math.abs(clientY - startY) > 3) this.drag.pressed = undefined;
+    this.turn(startPosition + (startY - clientY) / this.itemHeight());
+  }
+
+  protected release(): void {
+    if (!this.drag) return;
+    const { samples, pressed } = this.drag;
+    this.drag = undefined;
+    if (pressed !== undefined) return this.turnTo(this.nearest(pressed));
+    const { target, seconds } = fling(this.position, releaseSpeed(samples, this.itemHeight()));
+    this.animateTo(target, seconds, () => this.choose(target));
+  }
+
+  protected pressKey(event: KeyboardEvent): void {
+    const targets: Partial<Record<string, number>> = {
+      ArrowDown: this.selectedIndex() + 1,
+      ArrowUp: this.selectedIndex() - 1,
+      Home: 0,
+      End: this.items().length - 1,
+    };
+    const target = targets[event.key];
+    if (target === undefined || !this.source().length) return;
+    event.preventDefault();
+    this.turnTo(this.nearest(target));
+  }
+
+  /** Takes over new options and a value that was set from outside. */
+  private follow(source: readonly QuiWheelItem<T>[], value: T | null | undefined): void {
+    const isFirst = !this.drawnSource.length;
+    const hasNewItems = source !== this.drawnSource;
+    const hasNewValue = value !== this.drawnValue;
+    this.drawnSource = source;
+    this.drawnValue = value;
+    if (!source.length) return;
+    if (hasNewItems) this.turn(Math.min(this.position, source.length - 1)); // new elements have no place yet
+    const current = source[this.selectedIndex()]?.value;
+    if (isFirst || (hasNewValue && (hasNewItems || value !== current))) {
+      this.turnTo(
+        Math.max(
+          0,
+          source.findIndex((item) => item.value === value),
+        ),
+        isFirst,
+      );
+    } else if (hasNewItems && !this.stopAnimation && !this.drag) {
+      const kept = source.findIndex((item) => item.value === value);
+      this.turnTo(kept < 0 ? Math.floor(this.position) : kept, true);
+    }
+  }
+
+  /** Chooses an entry at once and turns the wheel to it. */
+  private turnTo(target: number, atOnce = false): void {
+    this.choose(target);
+    this.animateTo(target, atOnce ? 0 : turnSeconds(target - this.position));
+  }
+
+  private choose(target: number): void {
+    const index = this.wrap(target);
+    const { value } = this.source()[index];
+    this.selectedIndex.set(index);
+    this.drawnValue = value;
+    this.selectedValue.set(value);
+  }
+
+  private animateTo(target: number, seconds: number, done?: () => void): void {
+    this.stop();
+    let isRunning = true;
+    const cancel = animate(
+      this.position,
+      target,
+      seconds,
+      (position) => this.turn(position),
+      () => {
+        isRunning = false;
+        this.stopAnimation = undefined;
+        done?.();
+      },
+    );
+    if (isRunning) this.stopAnimation = cancel;
+  }
+
+  private stop(): void {
+    this.stopAnimation?.();
+    this.stopAnimation = undefined;
+  }
+
+  /** Only two transforms and the visibility of the options change while the wheel turns. */
+  private turn(target: number): void {
+    const position = this.wrap(target);
+    this.position = position;
+    const drum = this.drum().nativeElement;
+    drum.style.transform = `translate3d(0, 0, ${-this.radius()}px) rotateX(${itemAngle * position}deg)`;
+    this.highlight().nativeElement.style.transform = `translate3d(0, ${-position * this.itemHeight()}px, 0)`;
+    for (const [place, option] of [...drum.children].entries()) {
+      const isHidden = Math.abs(place - wrapCopies - position) > visibleEntries;
+      (option as HTMLElement).style.visibility = isHidden ? 'hidden' : 'visible';
+    }
+  }
+
+  /** The same entry where it lies the fewest turns away. */
+  private nearest(target: number): number {
+    const { length } = this.source();
+    return target + Math.round((this.position - target) / length) * length;
+  }
+
+  private entryAt(index: number) {
+    const source = this.source();
+    return { index, text: source[this.wrap(index)].description, isCopy: index < 0 || index >= source.length };
+  }
+
+  private wrap(position: number): number {
+    const { length } = this.source();
+    return ((position % length) + length) % length;
+  }
+}
+
+function repeat<T>(items: readonly T[]): readonly T[] {
+  const times = Math.ceil(leastEntries / items.length);
+  return times > 1 ? Array.from({ length: times }, () => items).flat() : items;
+}
