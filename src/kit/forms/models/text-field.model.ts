@@ -1,0 +1,93 @@
+import { distinctUntilChanged, filter, Observable } from 'rxjs';
+
+import { CharacterRule, characterSets, keepAllowed, QuiInputType, removeForbidden, toLatinDigits } from './characters';
+import { QuiEntryFieldModel, QuiEntryFieldModelParams } from './described-field.model';
+import { QuiValidators } from './qui-validators';
+import { QuiValidator } from './validation';
+
+export type QuiTextFieldModelParams = QuiEntryFieldModelParams<string>;
+
+const characterRules = Object.keys(characterSets) as CharacterRule[];
+
+/** A typed text. Its validators also decide the keyboard and the characters that the field takes. */
+export class QuiTextFieldModel extends QuiEntryFieldModel<string> {
+  /** Each new text once, and none that still holds characters which the field is about to remove. */
+  override get valueChange$(): Observable<string> {
+    // An IBAN that a screen sets may have blanks; they count as part of it.
+    const sets = () => this.getCharacterSets().filter((set) => set !== characterSets.iban);
+    const isClean = (text: string) => sets().every((set) => removeForbidden(text, set) === text);
+    return super.valueChange$.pipe(filter(isClean), distinctUntilChanged());
+  }
+
+  get inputType(): QuiInputType {
+    return this.getCharacterSets().find(({ inputType }) => inputType)?.inputType ?? 'default';
+  }
+
+  /** The keyboard that fits the characters; none stands for the phone's own. */
+  get keyboard(): string | null {
+    return this.getCharacterSets().find(({ keyboard }) => keyboard)?.keyboard ?? null;
+  }
+
+  /** Whether the text is digits, read from left to right on every page. */
+  get isDigits(): boolean {
+    return this.getCharacterSets().some(({ isDigits }) => isDigits);
+  }
+
+  /** The length that the input stops at, if there is one. */
+  get maxLength(): number | null {
+    const entry = this.getModelValidators().find(({ function: { name } }) => name === 'maxlength');
+    return (entry?.function.params?.[0] as number | undefined) ?? null;
+  }
+
+  /** Whether the very check of `QuiValidators` is among the model's. */
+  includeValidator(member: keyof typeof QuiValidators): boolean {
+    return this.getModelValidators().some((entry) => entry.function === QuiValidators[member]);
+  }
+  preventEmojis(): boolean {
+    return this.includeValidator('noEmojis');
+  }
+  preventNoAlphaNumeric(): boolean {
+    return this.includeValidator('alphaNumeric');
+  }
+  preventNoNumeric(): boolean {
+    return this.includeValidator('onlyNumbers') || this.includeValidator('mfa');
+  }
+  preventNoPhoneNumber(): boolean {
+    return this.includeValidator('phoneNumber');
+  }
+
+  /** What the field keeps of a typed or pasted text. */
+  clean(text: string): string {
+    return this.getCharacterSets().reduce(keepAllowed, text);
+  }
+
+  override setValidators(validators: readonly QuiValidator[]): void {
+    const previous = this.inputType;
+    super.setValidators(validators);
+    if (this.inputType !== previous) {
+      this.modelIsChanged({ inputType: this.inputType });
+    }
+  }
+
+  protected get emptyValue(): string {
+    return '';
+  }
+
+  protected override fromControl(value: unknown): string {
+    return (value as string | null) ?? '';
+  }
+
+  private getCharacterSets() {
+    return characterRules.filter((rule) => this.includeValidator(rule)).map((rule) => characterSets[rule]);
+  }
+}
+
+/** A secret. Passwords hold no Arabic digits, so one typed on an Arabic keyboard is the same password. */
+export class QuiPasswordFieldModel extends QuiTextFieldModel {
+  override clean(text: string): string {
+    return super.clean(toLatinDigits(text));
+  }
+}
+
+/** A text of several lines. */
+export class QuiTextareaFieldModel extends QuiTextFieldModel {}
