@@ -1,9 +1,10 @@
-import { Component, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 
 import { QuiTextComponent } from './text.component';
 
 @Component({
+  changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [QuiTextComponent],
   template: `
     <qui-text
@@ -13,7 +14,6 @@ import { QuiTextComponent } from './text.component';
       [fontSize]="fontSize()"
       [style]="style()"
       [space]="space()"
-      (click)="presses = presses + 1"
       >Hello</qui-text
     >
   `,
@@ -24,7 +24,6 @@ class ScreenComponent {
   readonly fontSize = signal<string | undefined>(undefined);
   readonly style = signal<string | undefined>(undefined);
   readonly space = signal<string>('none');
-  presses = 0;
 }
 
 describe('qui-text', () => {
@@ -78,13 +77,5 @@ describe('qui-text', () => {
       'qui-text--type--paragraph--text',
       'qui-text__space',
     ]);
-  });
-
-  it('lets a link be pressed from the keyboard', () => {
-    const { fixture, host, screen } = create();
-    screen.type.set('link');
-    fixture.detectChanges();
-    host.querySelector('a')?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
-    expect(screen.presses).toBe(1);
   });
 });

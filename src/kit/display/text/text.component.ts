@@ -1,6 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { ChangeDetectionStrategy, Component, ViewEncapsulation, computed, input } from '@angular/core';
 
+import { QuiPressDirective } from '../press/press.directive';
 import { Known, QuiTextType, textClass } from './text-classes';
 
 /** Typography: every text that is not a field, a button's label or a header's title. */
@@ -14,7 +15,7 @@ import { Known, QuiTextType, textClass } from './text-classes';
   styleUrl: './text.component.scss',
 })
 export class QuiTextComponent {
-  /** The role of the text. "link" is for a text that can be tapped: it takes the focus and answers the keyboard. */
+  /** The role of the text; "link" looks like something that can be tapped. */
   readonly type = input<Known<QuiTextType>>('paragraph');
   /** Where a gap keeps the text away from its neighbours. */
   readonly space = input<Known<'none' | 'before' | 'after' | 'both'>>('none');
@@ -48,11 +49,6 @@ export class QuiTextComponent {
       .filter(Boolean)
       .join(' '),
   );
-
-  protected press(event: Event): void {
-    event.preventDefault();
-    (event.currentTarget as HTMLElement).click();
-  }
 }
 
-export const QuiTextModule = [QuiTextComponent] as const;
+export const QuiTextModule = [QuiTextComponent, QuiPressDirective] as const;
