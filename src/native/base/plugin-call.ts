@@ -25,12 +25,9 @@ export function stepLines(start: string): { started: string; succeeded: string; 
   return { started: start, succeeded: `${start} success`, failed: `${start} error` };
 }
 
-/** The plugin's one answer as a stream. Whatever goes wrong, also an exception in a callback, fails it with a 500 result. */
-export function answerOf<Plugin, Answer>(
-  plugin: Plugin,
-  operation: string,
-  call: PluginCall<Plugin, Answer>,
-  lines: CallLines<Answer>,
+/** The one answer of a function that ends with two callbacks or returns a promise. Whatever it throws fails the stream. */
+export function fromCallbacks<Answer>(
+  call: (done: (answer: Answer) => void, failed: (error: unknown) => void) => void | PromiseLike<Answer>,
 ): Observable<Answer> {
   return new Observable<Answer>((subscriber) => {
     const done = (answer: Answer) => {
@@ -38,9 +35,19 @@ export function answerOf<Plugin, Answer>(
       subscriber.complete();
     };
     const failed = (error: unknown) => subscriber.error(error);
-    if (lines.started) log(lines.started);
-    call(plugin, done, failed)?.then(done, failed);
-  }).pipe(
+    call(done, failed)?.then(done, failed);
+  });
+}
+
+/** The plugin's one answer, logged. Its failure, also an exception in a callback, becomes a 500 result. */
+export function answerOf<Plugin, Answer>(
+  plugin: Plugin,
+  operation: string,
+  call: PluginCall<Plugin, Answer>,
+  lines: CallLines<Answer>,
+): Observable<Answer> {
+  if (lines.started) log(lines.started);
+  return fromCallbacks<Answer>((done, failed) => call(plugin, done, failed)).pipe(
     tap((answer) => {
       const line = typeof lines.succeeded === 'function' ? lines.succeeded(answer) : lines.succeeded;
       if (line) log(line);
