@@ -6,7 +6,7 @@
 
 /** The global object whose presence tells that the app runs on a device. */
 export const bridgeName = 'nativeBridge';
-/** Sent to the document when every plugin is in place. */
+/** Sent to the document when every plugin is in place; a listener that comes later must get it too. */
 export const deviceReadyEvent = 'deviceready';
 /** Sent to the document when the phone's own back button is pressed. */
 export const backButtonEvent = 'backbutton';

@@ -1,5 +1,7 @@
 import { DOCUMENT, Injectable, inject } from '@angular/core';
 
+import { bridgeName, deviceReadyEvent } from '#native/native-host';
+
 export type QuiPlatformType = 'mobile' | 'desktop';
 export type QuiDeviceOS = 'android' | 'iOS' | 'windowsPhone' | 'unknown';
 
@@ -13,8 +15,10 @@ const bodyClasses: Partial<Record<QuiDeviceOS, string>> = {
 @Injectable({ providedIn: 'root' })
 export class QuiPlatformService {
   private readonly document = inject(DOCUMENT);
-  // Read once: the mocks of a browser run put objects of the same name in place later.
-  private readonly hasBridge = 'cordova' in (this.document.defaultView ?? {});
+  // One promise from the start: whoever asks late must not miss the signal.
+  private readonly ready = new Promise<void>((resolve) =>
+    this.document.addEventListener(deviceReadyEvent, () => resolve(), { once: true }),
+  );
   private platformType?: QuiPlatformType;
   private deviceOS: QuiDeviceOS = 'unknown';
 
@@ -34,7 +38,7 @@ export class QuiPlatformService {
 
   /** Whether the page runs inside the phone's app rather than in a browser. */
   isNative(): boolean {
-    return this.hasBridge;
+    return bridgeName in (this.document.defaultView ?? {});
   }
 
   getDeviceOS(): QuiDeviceOS {
@@ -43,7 +47,7 @@ export class QuiPlatformService {
 
   /** Resolves when the native bridge is ready; in a browser it never does. */
   deviceReady(): Promise<void> {
-    return new Promise((resolve) => this.document.addEventListener('deviceready', () => resolve(), { once: true }));
+    return this.ready;
   }
 
   refreshDeviceOS(): void {

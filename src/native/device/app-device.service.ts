@@ -2,23 +2,22 @@ import { Platform } from '@angular/cdk/platform';
 import { Injectable, Injector, inject } from '@angular/core';
 import { Observable, from, of, switchMap } from 'rxjs';
 
-import { findMember } from '../base/global-tree';
-import { Window } from '../base/window';
+import { QuiPlatformService } from '#kit/services/platform.service';
+
 import type { MockFeaturesService, MocksAnswer } from '../mocks/mock-features.service';
-import { bridgeName } from '../native-host';
 
 /** Tells what the app runs on and switches the mocks of all device features. */
 @Injectable({ providedIn: 'root' })
 export class AppDeviceService {
   private readonly injector = inject(Injector);
   private readonly platform = inject(Platform);
-  private readonly window = inject(Window);
+  private readonly quiPlatformService = inject(QuiPlatformService);
   private native?: boolean;
   private switchboard?: Promise<MockFeaturesService>;
 
   /** Whether the app runs inside the native bridge. Decided at the first read, which must not come before start-up. */
   get isNative(): boolean {
-    return (this.native ??= findMember(this.window, bridgeName) != null);
+    return (this.native ??= this.quiPlatformService.isNative());
   }
 
   set isNative(native: boolean) {
