@@ -1,7 +1,7 @@
+import { QuiCalendarType } from '#kit/dates/values/date';
+
 import { QuiFormModel } from './form.model';
 import { QuiRadioFieldModel } from './radio-field.model';
-
-export type QuiCalendarType = 'gregorian' | 'ummalqura';
 
 /** The choice between the two calendars that the datepickers offer. */
 export class QuiCalendarTypeFormModel extends QuiFormModel {

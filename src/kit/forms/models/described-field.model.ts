@@ -44,14 +44,14 @@ export abstract class QuiEntryFieldModel<T = unknown> extends QuiDescribedFieldM
   }
 }
 
-export interface QuiDoubleInputFieldModelParams<T> extends QuiDescribedFieldModelParams<T> {
+export interface QuiDoubleInputFieldModelParams<T> extends QuiEntryFieldModelParams<T> {
   idTo?: string;
   labelTo?: Followed<string>;
   descriptionTo?: Followed<string>;
 }
 
 /** A field with a "from" and a "to" input. */
-export abstract class QuiDoubleInputFieldModel<T = unknown> extends QuiDescribedFieldModel<T> {
+export abstract class QuiDoubleInputFieldModel<T = unknown> extends QuiEntryFieldModel<T> {
   readonly idTo: string;
   private readonly labelToText = signal('');
   private readonly descriptionToText = signal('');
