@@ -10,6 +10,6 @@ export function registerRecords(records: Readonly<Record<string, RecordClass>>):
 /** The record class with this written name. */
 export function recordNamed(name: string): RecordClass {
   const record = named.get(name);
-  if (!record) throw new Error(`No record is registered as "${name}"`);
+  if (!record) throw new Error(`No record is registered as "${name}": import its table, or give the class itself`);
   return record;
 }

@@ -1,0 +1,93 @@
+import { constants } from '#core/records/constants';
+import { openRecord, openTransaction, record, transaction } from '#core/records/record';
+import { Amount } from './amount';
+import { Card, DebitCard } from './cards';
+import { Account } from './shared';
+
+export class DebitCardShowPin extends /* @__PURE__ */ transaction({
+  cardId: 'number',
+  cardPin: 'string',
+}) {}
+
+export class DebitCardChangePin extends /* @__PURE__ */ transaction({
+  card: DebitCard,
+  newCardPin: 'string',
+  successMessage: 'string',
+}) {}
+
+export class DebitCardDetailVirtual extends /* @__PURE__ */ transaction({
+  card: DebitCard,
+  cardNumber: 'string',
+  cvv: 'string',
+  expiryDate: 'string',
+  holderName: 'string',
+  requiredCVV: 'boolean',
+}) {}
+
+export class UnmaskedCardDetails extends /* @__PURE__ */ record({
+  cardCVV: 'string',
+  expiryDate: 'string',
+  unMaskedCardNo: 'string',
+}) {}
+
+export class LinkedAccount extends /* @__PURE__ */ record({
+  accountNumber: 'string',
+  id: 'string',
+  linked: 'boolean',
+  primary: 'boolean',
+  shortName: 'string',
+}) {}
+
+export class DebitCardLinkAccounts extends /* @__PURE__ */ transaction({
+  accountIdsToLink: ['string'],
+  cardIndex: 'number',
+}) {}
+
+export class DebitCardEcommerce extends /* @__PURE__ */ transaction({
+  card: DebitCard,
+}) {}
+
+export class FreezeCardRequest extends /* @__PURE__ */ record({
+  card: Card,
+  operation: 'string',
+  reason: 'string',
+  reasonDescription: 'string',
+}) {}
+
+export const FreezeCardRequestEnums = {
+  Operation: /* @__PURE__ */ constants('FREEZE', 'UNFREEZE'),
+  Reason: /* @__PURE__ */ constants('L'),
+};
+
+export class EmergencyCash extends /* @__PURE__ */ transaction({
+  amount: Amount,
+  ownAccount: Account,
+  pin: 'string',
+  referenceId: 'string',
+}) {}
+
+export class AppleEncryptedPassRequest extends /* @__PURE__ */ record({
+  certificateLeaf: 'string',
+  certificateSubCA: 'string',
+  nonce: 'string',
+  nonceSignature: 'string',
+}) {}
+
+export class AppleEncryptedPassData extends /* @__PURE__ */ record({
+  activationData: 'string',
+  encryptedPassData: 'string',
+  wrappedKey: 'string',
+}) {}
+
+export class DebitCardActivate extends /* @__PURE__ */ openTransaction({
+  card: DebitCard,
+}) {}
+
+export class DebitCardFreeze extends /* @__PURE__ */ openRecord({
+  card: DebitCard,
+  reason: 'string',
+}) {}
+
+export const DebitCardFreezeEnums = {
+  Reason: /* @__PURE__ */ constants('FREEZE', 'UNFREEZE'),
+};

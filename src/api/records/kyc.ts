@@ -1,0 +1,257 @@
+import { constants } from '#core/records/constants';
+import { openRecord, record, transaction } from '#core/records/record';
+import { TermsConditionsVersionId } from './shared';
+
+export class KYCEducationAndWorkDto extends /* @__PURE__ */ record({
+  academicQualification: 'string',
+  academicQualificationDesc: 'string',
+  additionalInfo: 'string',
+  additionalNumber: 'string',
+  cityCode: 'string',
+  dateOfJoining: 'string',
+  employerCode: 'string',
+  employerName: 'string',
+  employerStatus: 'string',
+  jobTitle: 'string',
+  occupationCode: 'string',
+  occupationDesc: 'string',
+  poBox: 'string',
+  postalCode: 'string',
+  regionCode: 'string',
+  workTelephone: 'string',
+}) {}
+
+export class KYCAdditionalIncomeSourceDto extends /* @__PURE__ */ record({
+  additionalIncomeInfo: 'string',
+  additionalIncomeInfoDesc: 'string',
+  additionalWork: 'string',
+  allowances: 'string',
+  bonus: 'string',
+  commission: 'string',
+  incomeInfo: 'string',
+  investmentIncome: 'string',
+  others: 'string',
+  othersIncomeInfo: 'string',
+  overTime: 'string',
+  rentIncome: 'string',
+  trade: 'string',
+}) {}
+
+export class KYCMainThreeCountriesDto extends /* @__PURE__ */ record({
+  country1: 'string',
+  country2: 'string',
+  country3: 'string',
+}) {}
+
+export class KYCSourceOfWealthDetailsDto extends /* @__PURE__ */ record({
+  additionalWealthDetails: 'string',
+  additionalWealthDetailsDesc: 'string',
+  additionalWealthInheritance: 'string',
+  additionalWealthInvestment: 'string',
+  additionalWealthNone: 'string',
+  additionalWealthOthers: 'string',
+  additionalWealthRealEstate: 'string',
+  additionalWealthTrade: 'string',
+  wealthLevel: 'string',
+  wealthLevelDesc: 'string',
+}) {}
+
+export class KYCfinancialDetailsDto extends /* @__PURE__ */ record({
+  additionalIncomeSource: KYCAdditionalIncomeSourceDto,
+  mainRevenueInfo: 'string',
+  mainRevenueInfoDesc: 'string',
+  mainThreeCountriesToTransferToAndFrom: KYCMainThreeCountriesDto,
+  none: 'string',
+  paymentMethod: 'string',
+  paymentMethodDesc: 'string',
+  proofOfAdditionalIncome: 'string',
+  proofOfMainIncome: 'string',
+  proofOfMainIncomeDesc: 'string',
+  sourceOfMainRevenue: 'string',
+  sourceOfMainRevenueDesc: 'string',
+  sourceOfWealthDetails: KYCSourceOfWealthDetailsDto,
+}) {}
+
+export class KYCHomeAddressDto extends /* @__PURE__ */ record({
+  city: 'string',
+  district: 'string',
+  homeCountry: 'string',
+  homeTelephone: 'string',
+  poBox: 'string',
+  postalCode: 'string',
+  street: 'string',
+  unitNumber: 'string',
+}) {}
+
+export class KYCNationalAddressDto extends /* @__PURE__ */ record({
+  additionalNumber: 'string',
+  basicNumber: 'string',
+  cityCode: 'string',
+  district: 'string',
+  postalCode: 'string',
+  regionCode: 'string',
+  street: 'string',
+  unitNumber: 'string',
+}) {}
+
+export class KYCPersonalInfoEducationDto extends /* @__PURE__ */ record({
+  countryOfBirth: 'string',
+  dateOfBirth: 'string',
+  disabilityType: 'string',
+  email: 'string',
+  expiryDate: 'string',
+  familyName: 'string',
+  familyNameEnglish: 'string',
+  firstName: 'string',
+  firstNameEnglish: 'string',
+  gender: 'string',
+  hasDisability: 'string',
+  idVerNum: 'string',
+  issueDate: 'string',
+  issuePlace: 'string',
+  maritalStatus: 'string',
+  maritalStatusDesc: 'string',
+  mobile: 'string',
+  nationality: 'string',
+  placeOfBirth: 'string',
+  promotionalMessages: 'string',
+  relationshipType: 'string',
+  residency: 'string',
+  residencyDesc: 'string',
+  secondName: 'string',
+  secondNameEnglish: 'string',
+  sponsorName: 'string',
+  thirdName: 'string',
+  thirdNameEnglish: 'string',
+}) {}
+
+export class CustomerKYCInformationDto extends /* @__PURE__ */ transaction({
+  cif: 'string',
+  educationAndWork: KYCEducationAndWorkDto,
+  familyNameRelation: 'string',
+  financialDetails: KYCfinancialDetailsDto,
+  homeCountryAddress: KYCHomeAddressDto,
+  idType: 'string',
+  kycFlag: 'string',
+  mobileNumberRelation: 'string',
+  nationalAddress: KYCNationalAddressDto,
+  personalInformation: KYCPersonalInfoEducationDto,
+}) {}
+
+export class CustomerFATCADetails extends /* @__PURE__ */ transaction({
+  atinNumber: 'string',
+  capacityOfSignature: 'string',
+  country1: 'string',
+  country2: 'string',
+  country3: 'string',
+  customerName: 'string',
+  customerNumber: 'string',
+  fatcaClass: 'string',
+  fatcaStatus: 'string',
+  function: 'string',
+  idNumber: 'string',
+  idType: 'string',
+  isDueDiligencePerformed: 'string',
+  lastAmendmentChannel: 'string',
+  lastAmendmentDate: 'string',
+  lastAmendmentUser: 'string',
+  lastObtainedInquiry: 'string',
+  ownerBirthCountry: 'string',
+  ownerBirthCountryDescription: 'string',
+  ownerNationality: 'string',
+  ownerNationalityDescription: 'string',
+  rmInquiryProvidedBy: 'string',
+  ssNumber: 'string',
+  taxIdNumber1: 'string',
+  taxIdNumber2: 'string',
+  taxIdNumber3: 'string',
+  taxResident: 'string',
+  usTIN: 'string',
+  usaCLN: 'string',
+  usaCLNSubmittingDate: 'string',
+  usaNationalityRenouncingDate: 'string',
+}) {}
+
+export const CustomerFATCADetailsEnums = {
+  TaxResident: /* @__PURE__ */ constants('YES', 'NO', 'I_REFUSE_TO_DISCLOSE'),
+};
+
+export class KycIdInformation extends /* @__PURE__ */ transaction({
+  birthDate: 'string',
+  birthDateHijri: 'string',
+  canUpdate: 'boolean',
+  customerCreationDate: 'string',
+  elmExpiryDate: 'string',
+  elmExpiryDateHijri: 'string',
+  expiryDate: 'string',
+  expiryDateHijri: 'string',
+  idExpiryMessage: 'string',
+  idIssuePlace: 'string',
+  idNumber: 'string',
+  idType: 'string',
+  idTypeDescription: 'string',
+  nationalityCode: 'string',
+  occupation: 'string',
+  occupationDescription: 'string',
+  termsId: TermsConditionsVersionId,
+}) {}
+
+/** The merged-bank screens read `KycIdInformation` instead, which has the birth dates. */
+export class KyCPartyInformation extends /* @__PURE__ */ record({
+  canUpdate: 'boolean',
+  customerIdNumberExpired: 'boolean',
+  idExpiryDateG: 'string',
+  idExpiryDateHijri: 'string',
+  idNumber: 'string',
+  idType: 'string',
+  idTypeDescription: 'string',
+  message: 'string',
+}) {}
+
+export class ExpiryDateNewerDto extends /* @__PURE__ */ record({
+  idExpiryDateNew: 'string',
+  message: 'string',
+  newIdExpiryDateHijri: 'string',
+  result: 'string',
+}) {}
+
+export class KycNotificationsResponse extends /* @__PURE__ */ record({
+  lblButton: 'string',
+  notifications: ['any'],
+  showKycUpdateButton: 'boolean',
+}) {}
+
+export class DependentInformation extends /* @__PURE__ */ record({
+  dateOfBirth: 'string',
+  dependentGender: 'string',
+  dependentId: 'string',
+  englishFirstName: 'string',
+  englishLastName: 'string',
+  englishSecondName: 'string',
+  englishThirdName: 'string',
+  familyName: 'string',
+  fatherName: 'string',
+  firstName: 'string',
+  grandName: 'string',
+  idExpiryDate: 'string',
+  kinshipDesc: 'string',
+}) {}
+
+export class CustomerFATCADetailsv extends /* @__PURE__ */ openRecord({}) {}
+
+export class CustomerHighRiskInd extends /* @__PURE__ */ openRecord({}) {}
+
+export class CustomerKYCUpdatableDto extends /* @__PURE__ */ openRecord({
+  updatable: 'boolean',
+}) {}
+
+export class DependentsRequest extends /* @__PURE__ */ openRecord({
+  iqama: 'string',
+}) {}
+
+export class KeyIntegerDescriptionResponse extends /* @__PURE__ */ openRecord({
+  description: 'string',
+  key: 'number',
+}) {}
+
+export class KeyNumberResponse extends /* @__PURE__ */ openRecord({}) {}
