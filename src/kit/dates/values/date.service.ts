@@ -1,5 +1,5 @@
 import { inject, Injectable, InjectionToken } from '@angular/core';
-import { QuiDate, QuiDateConverter, QuiDateSource, QuiGregorianDate, QuiUmmalquraDate } from './date';
+import { QuiCalendarType, QuiDate, QuiDateConverter, QuiDateSource, QuiGregorianDate, QuiUmmalquraDate } from './date';
 
 /** How the app writes dates. */
 export interface QuiDateConfig {
@@ -32,6 +32,11 @@ export class QuiDateService {
   /** Today without a source. */
   createUmmalquraDate(source?: QuiDateSource | null): QuiUmmalquraDate {
     return new QuiUmmalquraDate(this, source);
+  }
+
+  /** A date of the calendar that is named; today without a source. */
+  createDate(type: QuiCalendarType, source?: QuiDateSource | null): QuiDate {
+    return type === 'ummalqura' ? this.createUmmalquraDate(source) : this.createGregorianDate(source);
   }
 
   formatDate(date: QuiDate, converter: QuiDateConverter): string {

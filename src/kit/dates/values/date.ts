@@ -92,6 +92,11 @@ export abstract class QuiDate {
     );
   }
 
+  /** How many days the month has. */
+  getDaysInMonth(): number {
+    return this.calendar().daysInMonth(this.year, this.month);
+  }
+
   addDays(count: number): void {
     if (count) this.moveTo(this.dayNumber + count);
   }
@@ -167,6 +172,12 @@ export class QuiUmmalquraDate extends QuiDate {
   getQuiGregorianDate(): QuiGregorianDate {
     return new QuiGregorianDate(this.dateService, this);
   }
+}
+
+/** The same day in that calendar; a date that is in it already is returned as it is. */
+export function toCalendar(date: QuiDate, type: QuiCalendarType): QuiDate {
+  const Kind = type === 'ummalqura' ? QuiUmmalquraDate : QuiGregorianDate;
+  return date instanceof Kind ? date : new Kind(date.dateService, date);
 }
 
 /** A start and an end, either of which may be missing. */
