@@ -1,18 +1,9 @@
-/** Where the pointer was, and when. */
-export interface WheelSample {
-  y: number;
-  time: number;
-}
-
 const topSpeed = 30; // entries a second
 const braking = 8; // entries a second, each second
 
-/** The speed in entries a second at which the finger left the wheel; upwards turns it on. */
-export function releaseSpeed(samples: readonly WheelSample[], itemHeight: number): number {
-  const [earlier, later] = samples.slice(-2);
-  if (!later || later.y === earlier.y) return 0;
-  const speed = ((earlier.y - later.y) / itemHeight / (later.time - earlier.time)) * 1000;
-  return Math.max(-topSpeed, Math.min(topSpeed, speed));
+/** The speed of a wheel in entries a second, from that of the finger in pixels a millisecond; upwards turns it on. */
+export function wheelSpeed(velocityY: number, itemHeight: number): number {
+  return Math.max(-topSpeed, Math.min(topSpeed, (-velocityY * 1000) / itemHeight));
 }
 
 /** Where a wheel let go at that speed comes to rest, and after how many seconds. */

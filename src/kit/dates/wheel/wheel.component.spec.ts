@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 
 import { QuiIosSelectorComponent } from './wheel.component';
-import { fling, releaseSpeed } from './wheel-motion';
+import { fling, wheelSpeed } from './wheel-motion';
 
 const numbers = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, place) => ({ value: from + place, description: `<b>${from + place}` }));
@@ -86,15 +86,10 @@ describe('qui-ios-selector', () => {
 
 describe('the motion of a wheel', () => {
   it.each([
-    ['one touch', [[100, 0]], 0],
-    ['a rest', [[100, 0], [100, 10]], 0], // prettier-ignore
-    ['a slow push upwards', [[100, 0], [96, 10]], 10], // prettier-ignore
-    ['a wild push downwards', [[100, 0], [180, 10]], -30], // prettier-ignore
-    ['two places at one moment', [[100, 0], [90, 0]], 30], // prettier-ignore
-  ])('leaves the finger after %s at the right speed', (_case, points, speed) => {
-    const samples = points.map(([y, time]) => ({ y, time }));
-    expect(releaseSpeed(samples, 40)).toBe(speed);
-  });
+    ['at rest', 0, 0],
+    ['with a slow push upwards', -0.4, 10],
+    ['with a wild push downwards', 8, -30],
+  ])('is let go %s', (_case, velocity, speed) => expect(wheelSpeed(velocity, 40)).toBeCloseTo(speed));
 
   it.each([
     [0, 2.4, 2, 0],

@@ -4,6 +4,7 @@ import {
   DestroyRef,
   ElementRef,
   ViewEncapsulation,
+  afterNextRender,
   afterRenderEffect,
   computed,
   inject,
@@ -15,7 +16,9 @@ import {
   viewChild,
 } from '@angular/core';
 
-import { WheelSample, animate, fling, releaseSpeed, turnSeconds } from './wheel-motion';
+import { PointerGesture, recognisePointerGesture } from '#kit/services/pointer-gesture';
+
+import { animate, fling, turnSeconds, wheelSpeed } from './wheel-motion';
 
 /** One option of a wheel. Pickers may add fields of their own. */
 export interface QuiWheelItem<T = unknown> {
@@ -76,7 +79,8 @@ export class QuiIosSelectorComponent<T = unknown> {
   private drawnSource: readonly QuiWheelItem<T>[] = [];
   private drawnValue?: T | null;
   private stopAnimation?: () => void;
-  private drag?: { startY: number; startPosition: number; samples: WheelSample[]; pressed?: number };
+  private isDragged = false;
+  private isStoppedByPress = false;
 
   constructor() {
     afterRenderEffect(() => {
@@ -85,41 +89,46 @@ export class QuiIosSelectorComponent<T = unknown> {
       const value = this.selectedValue();
       untracked(() => this.follow(source, value));
     });
-    inject(DestroyRef).onDestroy(() => this.stop());
+    const destroyed = inject(DestroyRef);
+    afterNextRender(() => {
+      let start = 0;
+      const stopListening = recognisePointerGesture(this.wheel().nativeElement, {
+        axis: 'y',
+        threshold: 3,
+        touchAction: 'none',
+        press: () => this.press(),
+        start: () => {
+          this.isDragged = true;
+          start = this.position;
+        },
+        move: ({ deltaY }) => this.turn(start - deltaY / this.itemHeight()),
+        end: (gesture) => this.letGo(gesture),
+      });
+      destroyed.onDestroy(stopListening);
+    });
+    destroyed.onDestroy(() => this.stop());
   }
 
-  protected press(event: PointerEvent): void {
-    if (!this.source().length || !event.isPrimary) return;
-    event.preventDefault();
-    const wheel = this.wheel().nativeElement;
-    wheel.focus({ preventScroll: true });
-    wheel.setPointerCapture(event.pointerId);
-    const option = (event.target as Element).closest<HTMLElement>('[data-index]');
-    this.drag = {
-      startY: event.clientY,
-      startPosition: this.position,
-      samples: [{ y: event.clientY, time: event.timeStamp }],
-      // A press on a turning wheel only stops it.
-      pressed: option && !this.stopAnimation ? Number(option.dataset['index']) : undefined,
-    };
+  /** A finger on a turning wheel stops it. */
+  private press(): void {
+    this.isStoppedByPress = !!this.stopAnimation;
     this.stop();
   }
 
-  protected move({ clientY, timeStamp }: PointerEvent): void {
-    if (!this.drag) return;
-    const { samples, startY, startPosition } = this.drag;
-    this.drag.samples = [...samples, { y: clientY, time: timeStamp }].slice(-5);
-    if (Math.abs(clientY - startY) > 3) this.drag.pressed = undefined;
-    this.turn(startPosition + (startY - clientY) / this.itemHeight());
+  private letGo({ velocityY }: PointerGesture): void {
+    this.isDragged = false;
+    const { target, seconds } = fling(this.position, wheelSpeed(velocityY, this.itemHeight()));
+    this.animateTo(target, seconds, () => this.choose(target));
   }
 
+  /** Without a drag, a wheel that was stopped between two entries goes to the nearer one. */
   protected release(): void {
-    if (!this.drag) return;
-    const { samples, pressed } = this.drag;
-    this.drag = undefined;
-    if (pressed !== undefined) return this.turnTo(this.nearest(pressed));
-    const { target, seconds } = fling(this.position, releaseSpeed(samples, this.itemHeight()));
-    this.animateTo(target, seconds, () => this.choose(target));
+    if (!this.isDragged && this.isStoppedByPress) this.turnTo(Math.round(this.position));
+  }
+
+  protected pressOption(event: Event): void {
+    const option = (event.target as Element).closest<HTMLElement>('[data-index]');
+    if (option && !this.isStoppedByPress) this.turnTo(this.nearest(Number(option.dataset['index'])));
   }
 
   protected pressKey(event: KeyboardEvent): void {
@@ -153,7 +162,7 @@ export class QuiIosSelectorComponent<T = unknown> {
         ),
         isFirst,
       );
-    } else if (hasNewItems && !this.stopAnimation && !this.drag) {
+    } else if (hasNewItems && !this.stopAnimation && !this.isDragged) {
       const kept = source.findIndex((item) => item.value === value);
       this.turnTo(kept < 0 ? Math.floor(this.position) : kept, true);
     }
