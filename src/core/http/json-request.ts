@@ -1,3 +1,4 @@
+import type { RecordBase, RecordClass } from '../records/record-base';
 import {
   type HeaderMap,
   type ParamMap,
@@ -16,7 +17,7 @@ export interface ApiCallOptions {
   params?: ParamMap;
   query?: QueryMap;
   /** The record to send. */
-  body?: { json(): Record<string, unknown> };
+  body?: RecordBase;
 }
 
 /** Marks the call of a paged operation that follows a page link. */
@@ -58,8 +59,8 @@ export function jsonRequest(
 }
 
 /** For `map`: the records of an answer that is a list. */
-export function listOf<R>(Item: new (json?: object) => R): (answer: Response) => R[] {
-  return ({ json }) => json.map((item: object) => new Item(item));
+export function listOf<R extends RecordBase>(Item: RecordClass<R>): (answer: Response) => R[] {
+  return ({ json }) => json.map((item: unknown) => new Item(item));
 }
 
 /** For `map`: the file that a "blob" request brought. */

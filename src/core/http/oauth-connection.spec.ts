@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { HttpTestingController, provideHttpClientTesting, type TestRequest } from '@angular/common/http/testing';
 import { map, type Observable, of } from 'rxjs';
 
+import { openRecord } from '../records/record';
 import { Connection } from './connection';
 import { Interceptor } from './interceptor';
 import { jsonRequest } from './json-request';
@@ -9,6 +10,8 @@ import { OAuthToken } from './oauth-token';
 import { provideConnection } from './provide-connection';
 import type { Request } from './request';
 import type { Response } from './response';
+
+class Anything extends openRecord({}) {}
 
 const refreshUrl = '/api/public/v1/oauth/token';
 const tokenOf = (name: string) => ({
@@ -35,7 +38,7 @@ describe('the login token and its refresh', () => {
 
   /** Sends a request and writes down what comes of it. */
   function send(path: string, method: 'GET' | 'POST' = 'GET', body?: Record<string, unknown>) {
-    const request = jsonRequest(method, `/api${path}`, body ? { body: { json: () => body } } : {});
+    const request = jsonRequest(method, `/api${path}`, body ? { body: new Anything(body) } : {});
     const outcome: { answer?: Response; failure?: Response; ended?: boolean } = {};
     connection.request(request).subscribe({
       next: (answer) => (outcome.answer = answer),

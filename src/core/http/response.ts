@@ -41,9 +41,10 @@ export class Response {
   }
 }
 
-/** What the bank says about a failure; empty for a failure of another kind. */
+/** What the bank says about a failure; empty for a failure without a body. */
 export function errorBody(failure: unknown): ErrorBody {
-  return failure instanceof Response && isMap(failure.json) ? failure.json : {};
+  const { json } = Object(failure) as { json?: unknown };
+  return isMap(json) ? json : {};
 }
 
 function copyOf(value: unknown): unknown {

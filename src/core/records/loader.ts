@@ -1,0 +1,25 @@
+import { BehaviorSubject, Subscription } from 'rxjs';
+
+/** Tells whether work is under way. */
+export class Loader {
+  readonly isLoading$ = new BehaviorSubject(false);
+  private readonly pending: Subscription[] = [];
+
+  /** Busy until this subscription has ended, in whatever way. */
+  waitFor(subscription: Subscription): void {
+    if (!(subscription instanceof Subscription)) throw new TypeError(`${typeof subscription} isn't subscription type`);
+    this.pending.push(subscription);
+    this.refreshIsLoading();
+    subscription.add(() => this.removeLoading(subscription));
+  }
+
+  removeLoading(subscription: Subscription): void {
+    const index = this.pending.indexOf(subscription);
+    if (index >= 0) this.pending.splice(index, 1);
+    this.refreshIsLoading();
+  }
+
+  refreshIsLoading(): void {
+    this.isLoading$.next(this.pending.length > 0);
+  }
+}
