@@ -94,6 +94,11 @@ describe('a record', () => {
     });
   });
 
+  it('shows its values to whoever copies or compares it', () => {
+    expect({ ...new Money({ value: 1 }) }).toEqual({ currency: undefined, value: 1 });
+    expect(new Money({ value: 1 })).not.toEqual(new Money({ value: 2 }));
+  });
+
   it('may hold records of its own class', () => {
     const trouble = new Trouble({ cause: { cause: { message: 'root' } }, suppressed: [{ message: 'other' }] });
     expect(trouble.cause?.cause?.message).toBe('root');

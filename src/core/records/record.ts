@@ -46,7 +46,7 @@ type Given<T, F extends Fields> = T extends keyof Kinds
 type GivenValues<F extends Fields> = { readonly [K in keyof F]?: Given<F[K], F> | null };
 
 type RecordOf<F extends Fields> = new (values?: GivenValues<F> | null) => RecordBase & Values<F>;
-type OpenRecordOf<F extends Fields> = new (values?: object | null) => OpenRecordBase & Values<F>;
+type OpenRecordOf<F extends Fields> = new (values?: GivenValues<F> | null) => OpenRecordBase & Values<F>;
 
 const transactionFields = {
   alreadyExecuted: 'boolean',
