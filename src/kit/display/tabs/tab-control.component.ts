@@ -5,8 +5,8 @@ import {
   Injector,
   ViewEncapsulation,
   afterNextRender,
+  afterRenderEffect,
   contentChildren,
-  effect,
   inject,
   input,
   untracked,
@@ -74,7 +74,8 @@ export class QuiTabControlComponent {
   private activeItem?: QuiTabItemComponent;
 
   constructor() {
-    effect(() => {
+    // After the refresh, because tabs inside a loop or a condition get their values only during it.
+    afterRenderEffect(() => {
       const items = this.items();
       const active = items.filter((item) => item.active());
       untracked(() => this.keepOneActive(items, active));
