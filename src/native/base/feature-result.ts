@@ -24,9 +24,14 @@ export function successResult<Data>(operation: string, data: Data, message: unkn
   return { code: '200', operation, data, message };
 }
 
-/** The error as a failed result. One that is a failed result already stays as it is. */
-export function errorResult(operation: string, error: unknown): FeatureError {
-  return isFeatureError(error) ? error : { code: '500', operation, data: error, message: error };
+/** The result of an operation that failed with the error. */
+export function failureResult(operation: string, error: unknown): FeatureError {
+  return { code: '500', operation, data: error, message: error };
+}
+
+/** The error as a failed result; one that is a failed result already stays as it is. */
+export function asFeatureError(operation: string, error: unknown): FeatureError {
+  return isFeatureError(error) ? error : failureResult(operation, error);
 }
 
 /** Whether the value is the failed result of a device operation. */

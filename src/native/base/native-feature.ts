@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { Observable, Subscriber, TeardownLogic, catchError, defer, map, throwError } from 'rxjs';
 
 import type { NativePlugins } from '../native-host';
-import { FeatureError, FeatureResult, errorResult, successResult } from './feature-result';
+import { FeatureError, FeatureResult, asFeatureError, successResult } from './feature-result';
 import { findMember } from './global-tree';
 import { log } from './log';
 import { CallLines, PluginCall, answerOf } from './plugin-call';
@@ -81,7 +81,7 @@ export abstract class NativeFeature<Path extends keyof NativePlugins = keyof Nat
   ): Observable<Event> {
     return defer(() =>
       this.ensureSupportSync((plugin) => new Observable<Event>((subscriber) => work(plugin, subscriber))),
-    ).pipe(catchError((error: unknown) => throwError(() => errorResult(operation, error))));
+    ).pipe(catchError((error: unknown) => throwError(() => asFeatureError(operation, error))));
   }
 
   /** Hands the plugin to the work, or answers a stream that fails because the plugin is missing. */

@@ -1,6 +1,6 @@
 import { Observable, catchError, tap, throwError } from 'rxjs';
 
-import { errorResult } from './feature-result';
+import { asFeatureError } from './feature-result';
 import { LogLine, log, logError } from './log';
 
 /** Calls a plugin function. The plugin answers through one of the callbacks or with a promise. */
@@ -54,7 +54,7 @@ export function answerOf<Plugin, Answer>(
     }),
     catchError((error: unknown) => {
       if (lines.failed) logError([lines.failed, error]);
-      return throwError(() => errorResult(operation, error));
+      return throwError(() => asFeatureError(operation, error));
     }),
   );
 }
