@@ -56,6 +56,8 @@ export class QuiListItemComponent {
   readonly isDisabled = input(false, { transform: booleanAttribute });
 }
 
+// The compiler finds the parts of the list only where the list itself stands.
+export { QuiPressDirective };
 export const QuiListItemModule = [
   QuiListItemComponent,
   QuiListItemLeftIconDirective,

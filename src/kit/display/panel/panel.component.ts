@@ -63,4 +63,6 @@ export class QuiPanelComponent {
   }
 }
 
+// The compiler finds the parts of the list only where the list itself stands.
+export { QuiPressDirective };
 export const QuiPanelModule = [QuiPanelComponent, QuiPressDirective] as const;

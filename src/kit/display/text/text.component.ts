@@ -51,4 +51,6 @@ export class QuiTextComponent {
   );
 }
 
+// The compiler finds the parts of the list only where the list itself stands.
+export { QuiPressDirective };
 export const QuiTextModule = [QuiTextComponent, QuiPressDirective] as const;
