@@ -11,8 +11,8 @@ import { State } from './state';
 export type TransactionRecord = RecordBase & { id?: string; state?: string };
 export type Operation<R> = (options: ApiCallOptions) => Observable<R>;
 
-/** One try at a transaction, as far as it must be known again when its confirmation gets no answer. */
-export interface Try<R> {
+/** One attempt at a transaction, as far as it must be known again when its confirmation gets no answer. */
+export interface Attempt<R> {
   /** The store that the transaction is kept in. */
   store: object;
   /** What the transaction is created from; it tells another try from another transaction. */
@@ -43,7 +43,7 @@ export class LostAnswers {
   private readonly unsettled = new WeakMap<object, Unsettled>();
 
   /** For a failed confirmation: the record if the bank confirmed it all the same, else the failure. */
-  recover<R extends TransactionRecord>(failure: unknown, id: string, attempt: Try<R>): Observable<R> {
+  recover<R extends TransactionRecord>(failure: unknown, id: string, attempt: Attempt<R>): Observable<R> {
     const isRefused = failure instanceof Response && failure.status >= 400 && failure.status < 500;
     if (isRefused) return throwError(() => failure);
     this.unsettled.set(attempt.store, { id, content: contentOf(attempt.body), since: Date.now() });
@@ -56,7 +56,7 @@ export class LostAnswers {
   }
 
   /** Before a transaction is created: the finished record if an earlier try has gone through after all. */
-  findDone<R extends TransactionRecord>(attempt: Try<R>): Observable<R | undefined> {
+  findDone<R extends TransactionRecord>(attempt: Attempt<R>): Observable<R | undefined> {
     const earlier = this.unsettled.get(attempt.store);
     const isSame =
       earlier &&
@@ -67,7 +67,7 @@ export class LostAnswers {
   }
 
   /** The record if the transaction is done, nothing if it was not carried out. */
-  private lookUp<R extends TransactionRecord>(id: string, { read, store }: Try<R>): Observable<R | undefined> {
+  private lookUp<R extends TransactionRecord>(id: string, { read, store }: Attempt<R>): Observable<R | undefined> {
     return read({ params: { id } }).pipe(
       catchError(() => of(undefined)),
       map((record) => {
@@ -83,5 +83,7 @@ export class LostAnswers {
 
 /** Without encrypted texts: they differ at every try. */
 function contentOf(body: RecordBase): string {
-  return JSON.stringify(body.json(), (_name, value) => (/^\S{100,}$/.test(value) ? null : value));
+  return JSON.stringify(body.json(), (_name, value) =>
+    typeof value === 'string' && /^\S{100,}$/.test(value) ? null : value,
+  );
 }

@@ -2,13 +2,13 @@ import { inject, Injectable } from '@angular/core';
 import { catchError, concatMap, defer, EMPTY, finalize, map, Observable, of, tap, throwError } from 'rxjs';
 
 import type { Loader } from './loader';
-import { LostAnswers, type Operation, type TransactionRecord, type Try } from './lost-answer';
+import { type Attempt, LostAnswers, type Operation, type TransactionRecord } from './lost-answer';
 import { type MfaCheckResult, MfaService } from './mfa.service';
 import type { FacadeStore, ResponseStore } from './response-store';
 import { State } from './state';
 
 /** A two-phase call of a facade: the operations of one resource, what to send and where to keep the record. */
-export interface TwoPhaseCall<R> extends Try<R> {
+export interface TwoPhaseCall<R> extends Attempt<R> {
   post: Operation<R>;
   patch: Operation<R>;
   store: FacadeStore<R>;
@@ -50,7 +50,7 @@ export class TransactionalUtil {
     store: ResponseStore<R>,
     patch: Operation<R>,
     loader?: Loader,
-    attempt?: Try<R>,
+    attempt?: Attempt<R>,
   ): Observable<MfaCheckResult> {
     const setBusy = (isBusy: boolean) => loader?.isLoading$.next(isBusy);
     const keep = (record: R) => {
