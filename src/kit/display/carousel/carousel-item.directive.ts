@@ -1,0 +1,7 @@
+import { Directive, TemplateRef, inject } from '@angular/core';
+
+/** Marks a template as one slide of the carousel around it. */
+@Directive({ selector: '[quiCarouselItem]' })
+export class QuiCarouselItemDirective {
+  readonly template = inject<TemplateRef<unknown>>(TemplateRef);
+}
