@@ -5,4 +5,5 @@ export default {
   'qui-component.carousel.label-slide': '{{number}} of {{count}}',
   'qui-component.carousel.label-previous': 'Previous',
   'qui-component.carousel.label-next': 'Next',
+  'qui-component.qr.label': 'QR code',
 };

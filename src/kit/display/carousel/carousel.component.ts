@@ -149,4 +149,6 @@ export class QuiCarouselComponent {
   }
 }
 
+// The compiler finds the parts of the list only where the list itself stands.
+export { QuiCarouselItemDirective };
 export const QuiCarouselModule = [QuiCarouselComponent, QuiCarouselItemDirective] as const;

@@ -115,4 +115,6 @@ export class QuiTabControlComponent {
   }
 }
 
+// The compiler finds the parts of the list only where the list itself stands.
+export { QuiTabItemComponent };
 export const QuiTabsModule = [QuiTabControlComponent, QuiTabItemComponent] as const;
