@@ -23,12 +23,15 @@ export function toLatinDigits(text: string): string {
   return text.replace(/[\u0660-\u0669\u06F0-\u06F9]/g, (digit) => String(digit.charCodeAt(0) & 15));
 }
 
+/** The plus of a country code counts, whatever stands before it. */
+const fromPlus = (text: string) => toLatinDigits(text).replace(/^[^0-9+]+/, '');
+
 const digits = { convert: toLatinDigits, isDigits: true };
 
 /** In the order in which they decide a field's input type. */
 export const characterSets: Record<CharacterRule, CharacterSet> = {
   mfa: { ...digits, forbidden: /[^0-9]/g, inputType: 'mFA', keyboard: 'decimal' },
-  phoneNumber: { ...digits, forbidden: /(?!^\+)[^0-9]/g, inputType: 'phoneNumber', keyboard: 'tel' },
+  phoneNumber: { ...digits, convert: fromPlus, forbidden: /(?!^\+)[^0-9]/g, inputType: 'phoneNumber', keyboard: 'tel' },
   onlyNumbers: { ...digits, forbidden: /[^0-9]/g, inputType: 'onlyNumber', keyboard: 'decimal' },
   // Names and addresses pass this check too, so the blank between two words stays.
   alphaNumeric: { forbidden: /[^\p{L}\p{M}0-9 ]/gu, convert: toLatinDigits, inputType: 'alphaNumeric' },

@@ -55,9 +55,12 @@ export class QuiOtpFieldModel extends QuiDescribedFieldModel<string> {
   }
 
   /** That an empty code is needed says enough. */
-  override getErrorsToView(): ValidationErrors | null {
-    const errors = super.getErrorsToView();
-    return errors?.['required'] ? { ...errors, minLength: undefined } : errors;
+  override getErrorsToView(): ValidationErrors {
+    const errors = { ...super.getErrorsToView() };
+    if (errors['required']) {
+      delete errors['minLength'];
+    }
+    return errors;
   }
 
   /** The digits of a typed or pasted text. */

@@ -30,8 +30,9 @@ const lengthDetail = (requiredLength: number) => (text: string) => ({ requiredLe
 /** More digits than this can't be kept exactly in a number. */
 const exactDigits = 15;
 
+/** An amount that still ends with its point is on its way to the decimals. */
 function isAmount(text: string): boolean {
-  return /^\d+(\.\d+)?$/.test(text) && text.replace('.', '').replace(/^0+/, '').length <= exactDigits;
+  return /^\d+(\.\d*)?$/.test(text) && text.replace('.', '').replace(/^0+/, '').length <= exactDigits;
 }
 
 /** ISO 13616: the letters count from 10, and the whole number leaves 1 when it is divided by 97. */

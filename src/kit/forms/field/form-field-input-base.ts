@@ -1,0 +1,99 @@
+import { computed, contentChild, Directive, input, Signal, TemplateRef } from '@angular/core';
+
+import { QuiBaseFieldModel } from '../models/base-field.model';
+import { QuiDoubleInputFieldModel } from '../models/described-field.model';
+import { QuiBaseField } from './base-field';
+
+/**
+ * Where the label stands: inside the box, from where it makes room for the text ("floating"), always above the text
+ * ("default"), beside the value ("row"), or around the whole field, which is then one large label ("encompassed").
+ */
+export type QuiLabelType = 'floating' | 'default' | 'row' | 'encompassed';
+
+type Slot = TemplateRef<unknown> | undefined;
+
+/** A field that is drawn in the frame `qui-form-field-input-wrapper`. */
+@Directive({
+  host: {
+    class: 'qui-component qui-form-field',
+    '[class.isRequired]': 'isRequired()',
+    '[class.hasError]': 'hasError()',
+    '[class.hasSuccessUnvalidated]': 'hasSuccess()',
+    '[class.isDisabled]': 'isDisabled()',
+    '[class.isFocused]': 'isFocused()',
+    '[class.isEmpty]': 'isEmpty()',
+    '[class.hasPrevious]': '!!previous()',
+    '[class.hasIcon]': '!!previousInside()',
+    '[class.hasAfter]': '!!after()',
+    '[class.hasNavigation]': '!!afterInside()',
+    '[class.hasAfterLabel]': '!!afterLabel()',
+    '[class.hasDetailsTop]': '!!detailsTop()',
+    '[class.qui-form-field--filled]': "labelType() === 'encompassed'",
+    '[class.qui-form-field--floating]': 'isFloating()',
+    '[class.qui-form-field--row]': "labelType() === 'row'",
+    '[class.qui-form-field--primary]': "type() === 'primary'",
+    '[class.qui-form-field--secondary]': "type() === 'secondary'",
+  },
+})
+export abstract class QuiFormFieldInputBase<M extends QuiBaseFieldModel = QuiBaseFieldModel> extends QuiBaseField<M> {
+  readonly labelType = input<QuiLabelType>('floating');
+  readonly type = input<'primary' | 'secondary'>('primary');
+  readonly showErrorIcon = input(true);
+
+  // The slots: templates that stand directly inside the field's element, such as `<ng-template #afterInside>`.
+  /** Before the field. */
+  readonly previous = contentChild('previous', { read: TemplateRef, descendants: false });
+  /** Inside the box, before the text. */
+  readonly previousInside = contentChild('previousInside', { read: TemplateRef, descendants: false });
+  /** Beside the label. */
+  readonly afterLabel = contentChild('afterLabel', { read: TemplateRef, descendants: false });
+  /** Above the messages. */
+  readonly detailsTop = contentChild('detailsTop', { read: TemplateRef, descendants: false });
+  private readonly afterInsideSlot = contentChild('afterInside', { read: TemplateRef, descendants: false });
+  private readonly afterSlot = contentChild('after', { read: TemplateRef, descendants: false });
+
+  /** Inside the box, after the text. */
+  readonly afterInside = computed(() => this.afterInsideSlot() ?? this.getDefaultAfterInside());
+  /** Behind the field. */
+  readonly after = computed(() => this.afterSlot() ?? this.getDefaultAfter());
+
+  readonly isFloating = computed(() => this.labelType() === 'floating');
+  /** The label has made room: the text, or the placeholder while the customer is in the field, can be read. */
+  readonly isFloatingAnimated = computed(() => this.isFloating() && (this.isFocused() || !this.isEmpty()));
+
+  /** Puts the cursor into the field. */
+  override focus(): void {
+    this.host.querySelector<HTMLElement>('.qui-form-field__data')?.focus();
+  }
+
+  /** What a field shows where the screen places nothing of its own. */
+  protected getDefaultAfterInside(): Slot {
+    return undefined;
+  }
+  protected getDefaultAfter(): Slot {
+    return undefined;
+  }
+}
+
+/** Any field in the frame, whatever its model is. */
+export type QuiFramedField = Omit<QuiFormFieldInputBase, 'model'> & { readonly model: Signal<QuiBaseFieldModel> };
+
+/** A field with a "from" and a "to" input. A side without a label keeps its row, so that both boxes line up. */
+@Directive({
+  host: {
+    '[class.hasEmptyLabel]': 'hasEmptyLabel()',
+    '[class.hasEmptyLabelTo]': 'hasEmptyLabelTo()',
+    '[class.hasEmptyDescription]': 'hasEmptyDescription()',
+    '[class.hasEmptyDescriptionTo]': 'hasEmptyDescriptionTo()',
+  },
+})
+export abstract class QuiRangeFieldBase<
+  M extends QuiDoubleInputFieldModel = QuiDoubleInputFieldModel,
+> extends QuiFormFieldInputBase<M> {
+  readonly showTo = input(false);
+
+  readonly hasEmptyLabel = computed(() => !this.model().label && !!this.model().labelTo);
+  readonly hasEmptyLabelTo = computed(() => !!this.model().label && !this.model().labelTo);
+  readonly hasEmptyDescription = computed(() => !this.model().description && !!this.model().descriptionTo);
+  readonly hasEmptyDescriptionTo = computed(() => !!this.model().description && !this.model().descriptionTo);
+}

@@ -1,0 +1,76 @@
+import { NgTemplateOutlet } from '@angular/common';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  contentChild,
+  input,
+  TemplateRef,
+  ViewEncapsulation,
+} from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiIconComponent } from '#kit/shell/icon/icon.component';
+
+import { QuiErrorComponent } from '../../messages/error.component';
+import { QuiFormFieldSuccessComponent } from '../../messages/success.component';
+import { QuiDescribedFieldModel } from '../../models/described-field.model';
+import { QuiFramedField, QuiRangeFieldBase } from '../form-field-input-base';
+
+/**
+ * The frame of every field: label, box with its slots, help and messages. A field makes it the root of its view, hands
+ * itself over and draws its input in the template `#input` (and `#inputTo`, `#previousInput`).
+ */
+@Component({
+  selector: 'qui-form-field-input-wrapper',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  encapsulation: ViewEncapsulation.None,
+  imports: [NgTemplateOutlet, QuiErrorComponent, QuiFormFieldSuccessComponent, QuiIconComponent, TranslatePipe],
+  templateUrl: './input-wrapper.component.html',
+  styleUrl: './input-wrapper.component.scss',
+})
+export class QuiFormFieldInputWrapperComponent {
+  readonly field = input.required<QuiFramedField>();
+
+  protected readonly input = contentChild('input', { read: TemplateRef, descendants: false });
+  protected readonly inputTo = contentChild('inputTo', { read: TemplateRef, descendants: false });
+  protected readonly previousInput = contentChild('previousInput', { read: TemplateRef, descendants: false });
+
+  protected readonly isEncompassed = computed(() => this.field().labelType() === 'encompassed');
+  private readonly rangeField = computed(() => {
+    const field = this.field();
+    return field instanceof QuiRangeFieldBase ? field : undefined;
+  });
+
+  protected readonly from = computed(() => {
+    const range = this.rangeField();
+    const { id, label, description } = this.field().model() as QuiDescribedFieldModel;
+    return {
+      id,
+      className: 'qui-form-field__main--default',
+      label: range?.hasEmptyLabel() ? emptyText : label,
+      description: range?.hasEmptyDescription() ? emptyText : description,
+      input: this.input(),
+    };
+  });
+
+  /** The second box, which only range fields have. */
+  protected readonly to = computed(() => {
+    const range = this.rangeField();
+    if (!range) {
+      return undefined;
+    }
+    const { idTo, labelTo, descriptionTo } = range.model();
+    return {
+      id: idTo,
+      className: 'qui-form-field__main--to',
+      label: range.hasEmptyLabelTo() ? emptyText : labelTo,
+      description: range.hasEmptyDescriptionTo() ? emptyText : descriptionTo,
+      input: this.inputTo(),
+    };
+  });
+  protected readonly showTo = computed(() => !!this.rangeField()?.showTo());
+}
+
+/** Takes up the row of a missing label; the styles hide it. */
+const emptyText = 'Empty';

@@ -1,0 +1,110 @@
+import { TestBed } from '@angular/core/testing';
+
+import { provideTestTexts } from '#kit/testing/test-texts';
+
+import { QuiFormModel } from '../models/form.model';
+import { QuiValidators } from '../models/qui-validators';
+import { QuiTextFieldModel, QuiTextFieldModelParams } from '../models/text-field.model';
+import { pasteText, pressBackspace, typeText } from '../testing/typing';
+import { QuiTextFieldComponent } from './text-field.component';
+
+const { required, onlyNumbers, phoneNumber, noEmojis, iban, maxLength } = QuiValidators;
+
+describe('qui-text-field', () => {
+  function create(params: QuiTextFieldModelParams = {}, inputs: Record<string, unknown> = {}) {
+    TestBed.configureTestingModule({ providers: [provideTestTexts()] });
+    const model = new QuiTextFieldModel(params);
+    const fixture = TestBed.createComponent(QuiTextFieldComponent);
+    Object.entries({ ...inputs, model }).forEach(([name, value]) => fixture.componentRef.setInput(name, value));
+    fixture.detectChanges();
+    const host: HTMLElement = fixture.nativeElement;
+    const input = host.querySelector('input') as HTMLInputElement;
+    return { model, fixture, host, input, inputs: fixture.componentRef };
+  }
+
+  it.each<[string, QuiTextFieldModelParams, string, string, string]>([
+    ['letters among digits', { validators: [onlyNumbers] }, '1a٢3', '123', '123'],
+    ['emojis', { validators: [noEmojis] }, 'Hi👍!', 'Hi!', 'Hi!'],
+    ['more than fits', { validators: [onlyNumbers, maxLength(4)] }, '123456', '1234', '1234'],
+    ['an IBAN in small letters', { validators: [iban] }, 'sa442000', 'SA44 2000', 'SA442000'],
+  ])('keeps the rest when the customer types %s', (_case, params, typed, shown, value) => {
+    const { model, input } = create(params);
+    const heard: string[] = [];
+    model.valueChange$.subscribe((text) => heard.push(text));
+    typeText(input, typed);
+    expect([input.value, model.value]).toEqual([shown, value]);
+    expect(heard).toEqual([...new Set(heard)]);
+  });
+
+  it('takes a pasted number whole, although it is longer than the field before its blanks are gone', () => {
+    const { model, input } = create({ validators: [phoneNumber, maxLength(13)] });
+    pasteText(input, ' +966 (50) 123-4567 ');
+    expect(model.value).toBe('+966501234567');
+  });
+
+  it('keeps the cursor where the customer corrects', () => {
+    const { model, input } = create({ validators: [iban], defaultValue: 'SA4420000001' });
+    input.setSelectionRange(7, 7); // SA44 20|00 0001
+    typeText(input, '7');
+    expect([input.value, input.selectionStart]).toEqual(['SA44 2070 0000 1', 8]);
+    input.setSelectionRange(5, 5); // Backspace over the gap takes the 4 before it.
+    pressBackspace(input);
+    expect(model.value).toBe('SA4207000001');
+    expect(input.value.slice(0, input.selectionStart ?? 0)).toBe('SA4');
+  });
+
+  it('shows what a listener makes of the text at once', () => {
+    const { model, input } = create();
+    model.valueChange$.subscribe((text) => (model.value = text.toUpperCase()));
+    typeText(input, 'ab');
+    expect(input.value).toBe('AB');
+  });
+
+  it('groups a masked number and keeps its digits', () => {
+    const { model, input } = create({}, { mask: '0000 0000' });
+    typeText(input, '12a345678999');
+    expect([input.value, model.value]).toEqual(['1234 5678', '12345678']);
+  });
+
+  it('chooses keyboard and length by the validators, unless told otherwise', () => {
+    const { input, inputs, fixture, model } = create({ validators: [onlyNumbers, maxLength(20)] });
+    expect([input.inputMode, input.maxLength]).toEqual(['decimal', 20]);
+    inputs.setInput('inputMode', 'numeric');
+    model.validators = [phoneNumber];
+    fixture.detectChanges();
+    expect([input.inputMode, input.getAttribute('maxlength')]).toEqual(['numeric', null]);
+    inputs.setInput('inputMode', undefined);
+    fixture.detectChanges();
+    expect(input.inputMode).toBe('tel');
+  });
+
+  it('tells its errors once they are asked for, and names them for screen readers', () => {
+    const { model, host, input, fixture } = create({ label: 'Name', validators: [required] });
+    const refresh = () => (fixture.detectChanges(), host.textContent);
+    expect(host.classList).toContain('isRequired');
+    expect([host.classList.contains('hasError'), input.getAttribute('aria-invalid')]).toEqual([false, null]);
+    model.showErrorsInView();
+    expect(refresh()).toContain('This is required.');
+    expect([host.classList.contains('hasError'), input.getAttribute('aria-invalid')]).toEqual([true, 'true']);
+    const description = host.querySelector(`[id="${input.getAttribute('aria-describedby')}"]`);
+    expect(description?.textContent).toContain('This is required.');
+    model.value = 'Noura';
+    model.customErrors = ['Taken', 'Try noura.m'];
+    expect(refresh()).toMatch(/Taken.*Try noura.m/);
+    expect(refresh()).not.toContain('This is required.');
+  });
+
+  it('tells under the second field that a pair differs, with the form’s own message', () => {
+    const { model, host, fixture } = create();
+    const form = new QuiFormModel() as QuiFormModel & Record<string, unknown>;
+    Object.assign(form, { password: new QuiTextFieldModel({ defaultValue: 'abc' }), confirmPassword: model });
+    const customResourceKey = 'qui-component.form.error-passwords_doesnt_match';
+    form.init([
+      { type: 'error', function: QuiValidators.groupEquals('password', 'confirmPassword'), customResourceKey },
+    ]);
+    model.value = 'abd';
+    form.showErrorsInView();
+    fixture.detectChanges();
+    expect(host.textContent).toContain('The two passwords are not the same.');
+  });
+});

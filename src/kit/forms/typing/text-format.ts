@@ -1,0 +1,31 @@
+/** How a typed text becomes the one that is kept, and how that one is shown. */
+export interface QuiTextFormat {
+  /** What stays of a typed or pasted text. */
+  clean(text: string): string;
+  /** The kept text as it is read, such as an IBAN in groups of four. */
+  show?(text: string): string;
+  /** Characters that only the shown text has. */
+  separators?: RegExp;
+  /** What a typed character stands for: the comma of a keypad is a decimal point. */
+  typedAs?: Readonly<Record<string, string>>;
+  /** Reads a pasted text that is written in another way. */
+  paste?(text: string): string;
+}
+
+export const plainText: QuiTextFormat = { clean: (text) => text };
+
+/** Fills a mask such as "0000 0000": each 0 takes a digit, everything else stands as it is. */
+export function fillMask(digits: string, mask: string): string {
+  let used = 0;
+  let shown = '';
+  for (const character of mask) {
+    if (used === digits.length) {
+      break;
+    }
+    shown += character === '0' ? digits[used++] : character;
+  }
+  return shown;
+}
+
+/** "SA4420000001" as it is read: "SA44 2000 0001". */
+export const groupByFour = (text: string): string => text.replace(/(.{4})(?=.)/g, '$1 ');

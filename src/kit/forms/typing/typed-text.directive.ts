@@ -1,0 +1,108 @@
+import { Directive, effect, ElementRef, inject, input, untracked } from '@angular/core';
+import { ControlValueAccessor, NG_VALUE_ACCESSOR } from '@angular/forms';
+
+import { QuiTextFormat } from './text-format';
+
+/**
+ * An input that keeps only what belongs into it. Forbidden characters go before anybody hears of them, the kept text is
+ * shown in its groups, and the cursor stays where the customer types.
+ */
+@Directive({
+  selector: '[quiTypedText]',
+  host: { '(input)': 'type($event)', '(paste)': 'paste($event)', '(blur)': 'touched()' },
+  providers: [{ provide: NG_VALUE_ACCESSOR, useExisting: QuiTypedTextDirective, multi: true }],
+})
+export class QuiTypedTextDirective implements ControlValueAccessor {
+  private readonly element: HTMLInputElement = inject(ElementRef).nativeElement;
+  private text = '';
+  private report: (text: string) => void = () => undefined;
+  protected touched: () => void = () => undefined;
+
+  readonly format = input.required<QuiTextFormat>({ alias: 'quiTypedText' });
+
+  constructor() {
+    // The same text may read differently later, such as an amount when the customer has left the field.
+    effect(() => {
+      this.format();
+      untracked(() => this.refresh());
+    });
+  }
+
+  writeValue(value: unknown): void {
+    this.text = String(value ?? '');
+    this.refresh();
+  }
+  registerOnChange(report: (text: string) => void): void {
+    this.report = report;
+  }
+  registerOnTouched(touched: () => void): void {
+    this.touched = touched;
+  }
+  setDisabledState(isDisabled: boolean): void {
+    this.element.disabled = isDisabled;
+  }
+
+  protected type(event: Event): void {
+    const { data, inputType } = event as InputEvent;
+    const caret = this.element.selectionStart ?? this.element.value.length;
+    let before = this.element.value.slice(0, caret);
+    const after = this.element.value.slice(caret);
+    const meant = data && this.format().typedAs?.[data];
+    if (meant) {
+      before = before.slice(0, -data.length) + meant;
+    }
+    let text = this.format().clean(before + after);
+    if (text === this.text && inputType === 'deleteContentBackward' && this.format().separators) {
+      // Only the gap before a group went: the customer meant the character before it.
+      before = before.slice(0, -1);
+      text = this.format().clean(before + after);
+    }
+    this.replace(text, this.removeSeparators(after).length);
+  }
+
+  /** Done by hand: the browser cuts a text to the maximum length before its blanks and dashes are gone. */
+  protected paste(event: ClipboardEvent): void {
+    const pasted = event.clipboardData?.getData('text');
+    if (!pasted || this.element.readOnly) {
+      return;
+    }
+    event.preventDefault();
+    const { value, selectionStart, selectionEnd } = this.element;
+    const after = value.slice(selectionEnd ?? value.length);
+    const text = value.slice(0, selectionStart ?? value.length) + (this.format().paste?.(pasted) ?? pasted) + after;
+    this.replace(this.format().clean(text), this.removeSeparators(after).length);
+  }
+
+  /** Shows the text with the cursor before as many characters as stood behind it. */
+  private replace(text: string, countAfter: number): void {
+    const shown = this.show(text);
+    if (shown !== this.element.value) {
+      let caret = shown.length;
+      while (caret > 0 && this.removeSeparators(shown.slice(caret)).length < countAfter) {
+        caret--;
+      }
+      this.element.value = shown;
+      this.element.setSelectionRange(caret, caret);
+    }
+    if (text !== this.text) {
+      this.text = text;
+      this.report(text);
+    }
+  }
+
+  private refresh(): void {
+    const shown = this.show(this.text);
+    if (shown !== this.element.value) {
+      this.element.value = shown;
+    }
+  }
+
+  private show(text: string): string {
+    return this.format().show?.(text) ?? text;
+  }
+
+  private removeSeparators(text: string): string {
+    const { separators } = this.format();
+    return separators ? text.replace(separators, '') : text;
+  }
+}
