@@ -7,7 +7,7 @@ const controls = 'a[href], button, input, select, textarea, [tabindex]';
  * Kit elements that listen to `(click)` get it by themselves; other elements ask for it with `quiPress`.
  */
 @Directive({
-  selector: '[quiPress], qui-text[click], qui-panel[click], qui-list-item[click]',
+  selector: '[quiPress], qui-text[click], qui-icon[click], qui-panel[click], qui-list-item[click]',
   host: {
     class: 'qui-press',
     tabindex: '0',

@@ -9,6 +9,7 @@ import {
   input,
 } from '@angular/core';
 
+import { QuiPressDirective } from '../../display/press/press.directive';
 import { QuiIconRegistry } from './icon-registry';
 
 /** One icon by name, drawn in the colour of the text around it. */
@@ -20,11 +21,7 @@ import { QuiIconRegistry } from './icon-registry';
     class: 'qui-component qui-icon',
     '[class]': 'getIconClass()',
     '[style.background]': 'fillBg()',
-    '[attr.role]': "label() ? 'button' : null",
-    '[attr.tabindex]': 'label() ? 0 : null',
     '[attr.aria-label]': 'label()',
-    '(keydown.enter)': 'press($event)',
-    '(keydown.space)': 'press($event)',
   },
   template: '',
   styleUrl: './icon.component.scss',
@@ -37,7 +34,7 @@ export class QuiIconComponent {
   readonly icon = input<string>();
   /** A background behind the icon. */
   readonly fillBg = input<string>();
-  /** What the icon does, for screen readers and the keyboard. Give it to every icon that is tapped. */
+  /** What the icon does, said by screen readers. Every icon that is tapped needs one. */
   readonly label = input<string>();
 
   /** The class that names the icon, with " filled" while it has a background. */
@@ -56,12 +53,6 @@ export class QuiIconComponent {
     });
   }
 
-  protected press(event: Event): void {
-    if (!this.label()) return;
-    event.preventDefault();
-    this.host.click();
-  }
-
   private show(svg: SVGElement): void {
     // Some web views read a style sheet inside a copied picture only after its text has changed.
     for (const style of svg.querySelectorAll('style')) style.textContent += ' ';
@@ -70,5 +61,6 @@ export class QuiIconComponent {
   }
 }
 
-/** What a screen imports to show icons. */
-export const QuiIconsModule = [QuiIconComponent] as const;
+// The compiler finds the parts of the list only where the list itself stands.
+export { QuiPressDirective };
+export const QuiIconsModule = [QuiIconComponent, QuiPressDirective] as const;

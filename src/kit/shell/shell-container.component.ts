@@ -1,0 +1,41 @@
+import { CdkScrollable } from '@angular/cdk/scrolling';
+import { NgTemplateOutlet } from '@angular/common';
+import { ChangeDetectionStrategy, Component, TemplateRef, ViewEncapsulation, contentChild } from '@angular/core';
+
+/** An anchor below the scrolling content, found by its id. */
+@Component({
+  selector: 'qui-bottom-cta-area-container',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  host: { class: 'qui-component qui-bottom-cta-area-container' },
+  template: `<div id="qui-bottom-cta-area"></div>`,
+})
+export class QuiBottomCtaAreaContainerComponent {}
+
+/**
+ * The frame of a page: header, scrolling content, footer. Header and footer are the templates named
+ * `#quiShellHeaderTemplate` and `#quiShellFooterTemplate`, wherever they stand in the content.
+ */
+@Component({
+  selector: 'qui-shell-container',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  encapsulation: ViewEncapsulation.None,
+  imports: [CdkScrollable, NgTemplateOutlet, QuiBottomCtaAreaContainerComponent],
+  host: { class: 'qui-component qui-shell-container' },
+  template: `
+    @if (headerTemplate(); as template) {
+      <div class="qui-shell__header"><ng-container [ngTemplateOutlet]="template" /></div>
+    }
+    <div class="qui-shell__content" cdkScrollable><ng-content /></div>
+    <div class="qui-shell__bottom-cta-area"><qui-bottom-cta-area-container /></div>
+    @if (footerTemplate(); as template) {
+      <div class="qui-shell__footer"><ng-container [ngTemplateOutlet]="template" /></div>
+    }
+  `,
+  styleUrl: './shell-container.component.scss',
+})
+export class QuiShellContainerComponent {
+  protected readonly headerTemplate = contentChild<TemplateRef<void>>('quiShellHeaderTemplate');
+  protected readonly footerTemplate = contentChild<TemplateRef<void>>('quiShellFooterTemplate');
+}
+
+export const QuiShellModule = [QuiShellContainerComponent] as const;
