@@ -1,5 +1,11 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { RouterOutlet } from '@angular/router';
+
+import { Transition } from '#core/flows/flow-events';
+import { FlowManager } from '#core/flows/flow-manager';
+import { publicAuth } from '#features/public/auth/auth.flow-names';
+
+import { BackButton } from './start/back-button';
 
 /** The root of the app: one outlet that the flows fill. */
 @Component({
@@ -8,4 +14,9 @@ import { RouterOutlet } from '@angular/router';
   imports: [RouterOutlet],
   template: `<router-outlet />`,
 })
-export class AppComponent {}
+export class AppComponent {
+  constructor() {
+    inject(BackButton).registerWebBackButton();
+    void inject(FlowManager).startFlow(publicAuth.flowName, {}, { extras: { transition: Transition.Fade } });
+  }
+}

@@ -1,8 +1,31 @@
-import { ApplicationConfig, provideBrowserGlobalErrorListeners } from '@angular/core';
-import { provideRouter } from '@angular/router';
+import { ApplicationConfig, inject, provideBrowserGlobalErrorListeners } from '@angular/core';
+import { provideRouter, withDisabledInitialNavigation } from '@angular/router';
 
+import { FLOW_TEXTS_LOADER, type FlowTexts, provideFlowEngine } from '#core/flows/provide-flows';
+import { provideConnection } from '#core/http/provide-connection';
 import { provideKit } from '#kit/provide-kit';
+import { QuiTranslationService } from '#kit/services/translation.service';
+
+import { provideAppFlows } from './app.flows';
+import { routes } from './app.routes';
+import { provideStartUp } from './start/start-up';
 
 export const appConfig: ApplicationConfig = {
-  providers: [provideBrowserGlobalErrorListeners(), provideRouter([]), provideKit()],
+  providers: [
+    provideBrowserGlobalErrorListeners(),
+    // Only flows open pages: an address that was typed or reloaded opens nothing.
+    provideRouter(routes, withDisabledInitialNavigation()),
+    provideConnection(),
+    provideKit({ texts: [{ en: () => import('./texts/en'), ar: () => import('./texts/ar') }] }),
+    provideFlowEngine(),
+    {
+      provide: FLOW_TEXTS_LOADER,
+      useFactory: () => {
+        const translations = inject(QuiTranslationService);
+        return (texts: FlowTexts) => translations.addTexts(texts);
+      },
+    },
+    provideAppFlows(),
+    provideStartUp(),
+  ],
 };

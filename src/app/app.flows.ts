@@ -1,0 +1,4 @@
+import { provideAuthFlows } from '#features/public/auth/auth.flows';
+
+/** The flows of every feature, in the order of the alphabet. Only their names load at the start. */
+export const provideAppFlows = () => [provideAuthFlows()];

@@ -1,0 +1,25 @@
+import type { Routes } from '@angular/router';
+
+import { stayOnHistoryMove } from './start/back-button';
+
+/**
+ * Where the pages of each feature are mounted: a line for each module name of its flows, in the order of the alphabet.
+ * The private area with its own lines (`private/private.routes`) loads after the login.
+ */
+export const routes: Routes = [
+  { path: '', pathMatch: 'full', canActivate: [stayOnHistoryMove], children: [] },
+  {
+    path: 'public',
+    canActivate: [stayOnHistoryMove],
+    canActivateChild: [stayOnHistoryMove],
+    children: [
+      { path: 'auth', loadChildren: () => import('#features/public/auth/auth.routes').then((m) => m.authRoutes) },
+    ],
+  },
+  {
+    path: 'private',
+    canActivate: [stayOnHistoryMove],
+    canActivateChild: [stayOnHistoryMove],
+    loadChildren: () => import('./private/private.routes').then((m) => m.privateRoutes),
+  },
+];
