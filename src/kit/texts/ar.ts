@@ -39,6 +39,21 @@ const ar: Record<keyof typeof en, string> = {
   'qui-component.form.hide-text': 'إخفاء',
   'qui-component.form.choose-file': 'اختيار ملف',
   'qui-component.form.code-digit': 'الرقم {{position}} من {{length}}',
+  'qui-component.datepicker.label-clear': 'مسح',
+  'qui-component.datepicker.label-done': 'تم',
+  'qui-component.datepicker.label-gregorian': 'ميلادي',
+  'qui-component.datepicker.label-ummalqura': 'هجري',
+  'qui-component.datepicker.calendar': 'التقويم',
+  'qui-component.datepicker.next': 'التالي',
+  'qui-component.datepicker.previous': 'السابق',
+  'qui-component.datepicker.day': 'اليوم',
+  'qui-component.datepicker.month': 'الشهر',
+  'qui-component.datepicker.year': 'السنة',
+  'qui-component.datepicker.label-cancel': 'إلغاء',
+  'qui-component.datepicker.popup-from-label': 'من',
+  'qui-component.datepicker.popup-to-label': 'إلى',
+  'qui-component.datepicker.title': 'اختر تاريخًا',
+  'qui-component.datepicker.type': 'كتابة التاريخ',
 };
 
 export default ar;

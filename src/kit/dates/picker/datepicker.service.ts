@@ -1,0 +1,66 @@
+import { createFlexibleConnectedPositionStrategy, createRepositionScrollStrategy } from '@angular/cdk/overlay';
+import { Injectable, Injector, inject } from '@angular/core';
+import { filter, takeUntil } from 'rxjs';
+
+import { QuiDateFieldModel, QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
+
+import { QuiDate } from '../values/date';
+import { QuiPickerRef, openPicker, openPickerSheet } from './picker-ref';
+
+/** What a date field offers to its pickers. Calendar, bounds and the chosen days live in its model. */
+export interface QuiDatepickerOwner {
+  readonly model: QuiDateFieldModel | QuiDateRangeFieldModel;
+  /** The day on which a picker opens when nothing is chosen; today without it. */
+  readonly initialDate?: QuiDate | null;
+  /** What stands above the wheels while a range's start or its end is picked. */
+  readonly popupFromLabel?: string;
+  readonly popupToLabel?: string;
+  /** Closes the calendar in favour of the keyboard. */
+  type?(): void;
+}
+
+/** The height of all wheel pickers, above the phone's own bar. */
+export const wheelSheetHeight = 'calc(245px + env(safe-area-inset-bottom, 0px))';
+
+/** Opens one of the three datepickers for a date field. */
+@Injectable({ providedIn: 'root' })
+export class QuiDatepickerService {
+  private readonly injector = inject(Injector);
+
+  /** The calendar of phones: months to scroll through. */
+  show(owner: QuiDatepickerOwner): QuiPickerRef<QuiDatepickerOwner> {
+    const load = () => import('./mobile-calendar.component').then((file) => file.QuiMobileCalendarComponent);
+    return openPickerSheet(this.injector, owner, load, { backdropClass: 'qui-backdrop-datepicker' });
+  }
+
+  /** Three wheels for day, month and year. */
+  showIosDatepicker(owner: QuiDatepickerOwner): QuiPickerRef<QuiDatepickerOwner> {
+    const load = () => import('./wheel-datepicker.component').then((file) => file.QuiIosDatepickerModalComponent);
+    return openPickerSheet(this.injector, owner, load, {
+      backdropClass: 'qui-ios-backdrop-datepicker',
+      height: wheelSheetHeight,
+    });
+  }
+
+  /** A popup under the field, or above it where there is no room below. */
+  showDesktopDatepicker(owner: QuiDatepickerOwner, anchor: Element): QuiPickerRef<QuiDatepickerOwner> {
+    const load = () => import('./desktop-datepicker.component').then((file) => file.QuiDesktopDatepickerModalComponent);
+    const positionStrategy = createFlexibleConnectedPositionStrategy(this.injector, anchor)
+      .withPush(false)
+      .withPositions([
+        { originX: 'start', originY: 'bottom', overlayX: 'start', overlayY: 'top' },
+        { originX: 'start', originY: 'top', overlayX: 'start', overlayY: 'bottom' },
+      ]);
+    const scrollStrategy = createRepositionScrollStrategy(this.injector);
+    const ref = openPicker(this.injector, owner, load, { positionStrategy, scrollStrategy });
+    // The customer may go on typing in the field while the popup is open.
+    ref.overlayRef
+      .outsidePointerEvents()
+      .pipe(
+        filter(({ target }) => !anchor.contains(target as Node)),
+        takeUntil(ref.closed$),
+      )
+      .subscribe(() => ref.close());
+    return ref;
+  }
+}
