@@ -1,8 +1,47 @@
 import { Injectable, Type, inject } from '@angular/core';
 import { NEVER, Observable, concat, of } from 'rxjs';
 
+import { AppLinksService } from '../apps/app-links.service';
+import { AppRedirectFeature } from '../apps/app-redirect.feature';
+import { InterAppCommunicationService } from '../apps/inter-app-communication.service';
+import { AdjustService } from '../attribution/adjust.service';
+import { AugmentedRealityFeature } from '../augmented-reality/augmented-reality.feature';
+import { InAppBrowserService } from '../browsers/in-app-browser.service';
+import { SystemBrowserService } from '../browsers/system-browser.service';
+import { CameraService } from '../camera/camera.service';
+import { QrScannerService } from '../camera/qr-scanner.service';
+import { ClipboardService } from '../data/clipboard.service';
+import { ContactsService } from '../data/contacts.service';
+import { CookiesService } from '../data/cookies.service';
+import { GeofencesFeature } from '../data/geofences.feature';
+import { GeolocationFeature } from '../data/geolocation.feature';
+import { NativeStorageService } from '../data/native-storage.service';
+import { PermissionsService } from '../data/permissions.service';
+import { SqliteDatabaseFeature } from '../data/sqlite-database.feature';
 import { DeviceFeature } from '../device/device.feature';
+import { IRootFeature } from '../device/iroot.feature';
+import { NetworkInformationService } from '../device/network-information.service';
+import { ScreenOrientationFeature } from '../device/screen-orientation.feature';
+import { SiriShortcutsService } from '../device/siri-shortcuts.service';
 import { SplashScreenFeature } from '../device/splash-screen.feature';
+import { StatusBarFeature } from '../device/status-bar.feature';
+import { ThreeDeeTouchService } from '../device/three-dee-touch.service';
+import { FileManagerFeature } from '../files/file-manager.feature';
+import { FileOpenerFeature } from '../files/file-opener.feature';
+import { ScreenshotFeature } from '../files/screenshot.feature';
+import { ShareFeature } from '../files/share.feature';
+import { CountryNotificationsService } from '../notifications/country-notifications.service';
+import { LocalNotificationService } from '../notifications/local-notification.service';
+import { PushNotificationsFeature } from '../notifications/push-notifications.feature';
+import { RichPushNotificationsOrlaService } from '../notifications/rich-push-notifications-orla.service';
+import { FingerprintAioFeature } from '../security/fingerprint-aio.feature';
+import { SecureStorageFeature } from '../security/secure-storage.feature';
+import { SmsReadFeature } from '../security/sms-read.feature';
+import { SoftTokenWidgetFeature } from '../security/soft-token-widget.feature';
+import { SoftTokenFeature } from '../security/soft-token.feature';
+import { AppleWalletFeature } from '../wallet/apple-wallet.feature';
+import { PassesService } from '../wallet/passes.service';
+import { WatchConnectivityFeature } from '../wallet/watch-connectivity.feature';
 
 /** What the switchboard needs of a device feature. */
 interface MockableFeature {
@@ -12,7 +51,49 @@ interface MockableFeature {
 }
 
 /** Every device feature, in the order in which the mocks are switched. */
-const featureTypes: Type<MockableFeature>[] = [SplashScreenFeature, DeviceFeature];
+const featureTypes: Type<MockableFeature>[] = [
+  SplashScreenFeature,
+  PushNotificationsFeature,
+  ShareFeature,
+  SmsReadFeature,
+  FingerprintAioFeature,
+  SecureStorageFeature,
+  FileManagerFeature,
+  FileOpenerFeature,
+  StatusBarFeature,
+  AppleWalletFeature,
+  InAppBrowserService,
+  GeolocationFeature,
+  ScreenshotFeature,
+  ScreenOrientationFeature,
+  IRootFeature,
+  WatchConnectivityFeature,
+  AugmentedRealityFeature,
+  SoftTokenFeature,
+  DeviceFeature,
+  GeofencesFeature,
+  SqliteDatabaseFeature,
+  AppRedirectFeature,
+  SoftTokenWidgetFeature,
+  CountryNotificationsService,
+  CameraService,
+  QrScannerService,
+  ThreeDeeTouchService,
+  SystemBrowserService,
+  ContactsService,
+  NetworkInformationService,
+  SiriShortcutsService,
+  AdjustService,
+  ClipboardService,
+  RichPushNotificationsOrlaService,
+  LocalNotificationService,
+  InterAppCommunicationService,
+  PassesService,
+  AppLinksService,
+  CookiesService,
+  NativeStorageService,
+  PermissionsService,
+];
 
 export interface MocksAnswer {
   operation: 'activateMocks' | 'deactivateMocks';
