@@ -1,0 +1,167 @@
+import { HttpBackend, HttpClient } from '@angular/common/http';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  DestroyRef,
+  ElementRef,
+  ViewEncapsulation,
+  afterNextRender,
+  effect,
+  inject,
+  input,
+  linkedSignal,
+  output,
+  signal,
+  viewChild,
+} from '@angular/core';
+import type { Map as LeafletMap } from 'leaflet';
+import { firstValueFrom } from 'rxjs';
+
+import { QuiLanguageService } from '#kit/services/language.service';
+
+import { QUI_BRANCH_LOCATOR_CONFIG, QuiBranchMarker } from './branch-locator.config';
+import type { BranchMap, MapData } from './branch-map';
+import { QuiPosition, measureDistance, toKilometres } from './distance';
+
+/** A map of places around the customer. It needs no map service: land and cities come with the kit. */
+@Component({
+  selector: 'qui-branch-locator',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  encapsulation: ViewEncapsulation.None,
+  host: {
+    class: 'qui-component qui-branch-locator',
+    '[class.qui-branch-locator--background]': "branchLocatorType() === 'background'",
+  },
+  template: `<div #map class="qui-branch-locator__map" dir="ltr"></div>`,
+  styleUrl: './branch-locator.component.scss',
+})
+export class QuiBranchLocatorComponent<M extends QuiBranchMarker = QuiBranchMarker> {
+  private readonly config = inject(QUI_BRANCH_LOCATOR_CONFIG);
+  private readonly language = inject(QuiLanguageService);
+  private readonly http = new HttpClient(inject(HttpBackend));
+  private readonly destroyRef = inject(DestroyRef);
+
+  /** "background" lays the map behind the content of the page. */
+  readonly branchLocatorType = input<string>('default');
+  readonly zoom = input(14);
+  readonly markers = input<readonly M[]>([]);
+  /** Keeps the customer's sign where the customer walks. */
+  readonly livePosition = input(false);
+  readonly zoomControl = input(false);
+  /** Asks for the customer's position once and moves there. */
+  readonly goToUserPositionOnInit = input(true);
+  readonly mapLat = input<number>();
+  readonly mapLng = input<number>();
+  readonly minZoom = input<number>();
+  readonly maxZoom = input<number>();
+  /** Above this zoom level every place stands for itself. */
+  readonly maxClusterZoom = input<number>();
+  /** For maps of other services; this one has neither street views nor other kinds of map. */
+  readonly streetViewControl = input(false);
+  readonly mapTypeControl = input(false);
+  readonly mapStyles = input<readonly unknown[]>();
+
+  /** A place was pressed; its distance from the customer stands in it. */
+  readonly clickOnMarker = output<M>();
+  /** The web view cannot tell where the customer is. */
+  readonly errorNoGeolocation = output<void>();
+  readonly mapReady = output<LeafletMap>();
+
+  private readonly element = viewChild.required<ElementRef<HTMLElement>>('map');
+  private readonly view = signal<BranchMap | undefined>(undefined);
+  private readonly data = signal<MapData | undefined>(undefined);
+  private readonly zoomLevel = signal(0);
+  private readonly userPosition = signal<QuiPosition | undefined>(undefined);
+  private readonly centre = linkedSignal<QuiPosition | undefined>(() => {
+    const [lat, lng] = [this.mapLat(), this.mapLng()];
+    return lat === undefined || lng === undefined ? undefined : { lat, lng };
+  });
+
+  constructor() {
+    afterNextRender(() => {
+      this.findCustomer();
+      void this.load();
+    });
+    effect(() => {
+      const view = this.view();
+      view?.showPlaces(this.markers(), (place) => this.press(place as M));
+      if (!this.centre()) view?.showAllPlaces();
+    });
+    effect(() => {
+      const position = this.userPosition();
+      if (position) this.view()?.showCustomer(position);
+    });
+    effect(() => {
+      this.centre();
+      this.center();
+    });
+    effect(() => {
+      const data = this.data();
+      this.zoomLevel();
+      if (data) this.view()?.nameCities(data, this.language.currentLanguageCode);
+    });
+  }
+
+  /** Moves the map back to its centre. */
+  center(): void {
+    const centre = this.centre();
+    if (centre) this.view()?.moveTo(centre);
+  }
+
+  private async load(): Promise<void> {
+    const { BranchMap } = await import('./branch-map');
+    if (this.destroyRef.destroyed) return;
+    const element = this.element().nativeElement;
+    const view = new BranchMap(
+      element,
+      {
+        zoom: this.zoom(),
+        zoomControl: this.zoomControl(),
+        minZoom: this.minZoom(),
+        maxZoom: this.maxZoom(),
+        maxClusterZoom: this.maxClusterZoom(),
+      },
+      this.config,
+    );
+    view.map.on('zoomend', () => this.zoomLevel.set(view.map.getZoom()));
+    // A sheet that slides in gives the map its size late.
+    const sizes = new ResizeObserver(() => view.map.invalidateSize());
+    sizes.observe(element);
+    this.destroyRef.onDestroy(() => {
+      sizes.disconnect();
+      view.map.remove();
+    });
+    this.view.set(view);
+    this.mapReady.emit(view.map);
+
+    const data = await firstValueFrom(this.http.get<MapData>('assets/map/outlines.json'));
+    if (this.destroyRef.destroyed) return;
+    view.drawLand(data);
+    this.data.set(data);
+  }
+
+  private findCustomer(): void {
+    const { geolocation } = navigator as { geolocation?: Geolocation };
+    const read = ({ coords }: GeolocationPosition) => ({ lat: coords.latitude, lng: coords.longitude });
+    // A refusal changes nothing: the map stays where it is.
+    const ignore = () => undefined;
+    if (this.goToUserPositionOnInit()) {
+      if (!geolocation) this.errorNoGeolocation.emit();
+      geolocation?.getCurrentPosition((found) => {
+        this.userPosition.set(read(found));
+        this.centre.set(read(found));
+      }, ignore);
+    }
+    if (!this.livePosition() || !geolocation) return;
+    const watch = geolocation.watchPosition((found) => this.userPosition.set(read(found)), ignore);
+    this.destroyRef.onDestroy(() => geolocation.clearWatch(watch));
+  }
+
+  private press(place: M): void {
+    const position = this.userPosition();
+    place.distance = position ? toKilometres(measureDistance(place, position)) : null;
+    this.clickOnMarker.emit(place);
+  }
+}
+
+export const QuiBranchLocatorModule = [QuiBranchLocatorComponent] as const;
