@@ -11,28 +11,16 @@ import { ChangeDetectionStrategy, Component, ViewEncapsulation, computed, input 
     'aria-valuemin': '0',
     'aria-valuemax': '100',
     '[attr.aria-valuenow]': 'percent()',
+    '[attr.aria-label]': "label() || percent() + '%'",
   },
   template: `<div class="qui-progress-bar__progress" [style.width.%]="percent()"></div>`,
-  styles: `
-    .qui-progress-bar {
-      display: block;
-      block-size: 0.25rem;
-      border-radius: var(--radius-full);
-      background: var(--sand-200);
-      overflow: hidden;
-    }
-
-    .qui-progress-bar__progress {
-      block-size: 100%;
-      border-radius: inherit;
-      background: var(--sea-700);
-      transition: width var(--calm) var(--ease);
-    }
-  `,
+  styleUrl: './progress-bar.component.scss',
 })
 export class QuiProgressBarComponent {
   /** From 0 to 100; anything that is not a number counts as 0. */
   readonly progress = input<number>();
+  /** What the bar measures, for screen readers. */
+  readonly label = input<string>();
   protected readonly percent = computed(() => Math.min(100, Math.max(0, Number(this.progress()) || 0)));
 }
 
