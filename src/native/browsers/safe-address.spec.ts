@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 
-import { Window } from '../base/window';
+import { useHost } from '../testing/use-host';
 import { InAppBrowserService, InAppBrowserTarget } from './in-app-browser.service';
 import { SystemBrowserService } from './system-browser.service';
 
@@ -9,13 +9,11 @@ describe('addresses that leave the app', () => {
   const opened = vi.fn();
 
   beforeEach(() => {
-    for (const method of ['log', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => undefined);
     opened.mockClear();
-    const nativePlugins = {
+    useHost({
       inAppBrowser: { open: opened },
       systemBrowser: { open: (url: string, done: () => void) => (opened(url), done()) },
-    };
-    TestBed.configureTestingModule({ providers: [{ provide: Window, useValue: { nativePlugins } }] });
+    });
   });
 
   it.each([

@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 
-import { Window } from '../base/window';
 import type { DeviceFile, DeviceFolder, FilesPlugin } from '../native-host';
+import { useHost } from '../testing/use-host';
 import { FileManagerFeature } from './file-manager.feature';
 import { ShareFeature } from './share.feature';
 
@@ -49,11 +49,8 @@ describe('FileManagerFeature', () => {
   let fileManager: FileManagerFeature;
 
   beforeEach(() => {
-    for (const method of ['log', 'error'] as const) vi.spyOn(console, method).mockImplementation(() => undefined);
     files = new FakeFiles();
-    TestBed.configureTestingModule({
-      providers: [{ provide: Window, useValue: { nativePlugins: { files } } }],
-    });
+    useHost({ files });
     fileManager = TestBed.inject(FileManagerFeature);
   });
 

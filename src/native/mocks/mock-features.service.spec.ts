@@ -2,21 +2,14 @@ import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, isObservable } from 'rxjs';
 
 import { NativeFeature } from '../base/native-feature';
-import { Window } from '../base/window';
 import { ConnectionType, NetworkInformationService } from '../device/network-information.service';
+import { useHost } from '../testing/use-host';
 import { MockFeaturesService } from './mock-features.service';
 
-function setUp(host: Record<string, unknown> = {}) {
-  const window = Object.assign(new EventTarget(), host);
-  TestBed.configureTestingModule({ providers: [{ provide: Window, useValue: window }] });
-  return { window, mocks: TestBed.inject(MockFeaturesService) };
-}
-
 describe('MockFeaturesService', () => {
-  beforeEach(() => vi.spyOn(console, 'log').mockImplementation(() => undefined));
-
   it('gives every one of the 41 features a mock and leaves nothing behind', async () => {
-    const { window, mocks } = setUp();
+    const window = useHost();
+    const mocks = TestBed.inject(MockFeaturesService);
     const features = mocks.features as NativeFeature[];
     expect(new Set(features).size).toBe(41);
     const isThere = async (feature: NativeFeature) => {
@@ -33,7 +26,8 @@ describe('MockFeaturesService', () => {
 
   it('brings the objects of the web view back, also when the mocks were switched on twice', async () => {
     const geolocation = { getCurrentPosition: () => undefined };
-    const { window, mocks } = setUp({ navigator: { geolocation } });
+    const window = useHost(undefined, { navigator: { geolocation } });
+    const mocks = TestBed.inject(MockFeaturesService);
     mocks.activateMocks();
     const answer = await firstValueFrom(mocks.activateMocks());
     expect(answer).toEqual({
@@ -46,7 +40,8 @@ describe('MockFeaturesService', () => {
   });
 
   it('counts a browser as online until it says otherwise', () => {
-    const { window, mocks } = setUp();
+    const window = useHost();
+    const mocks = TestBed.inject(MockFeaturesService);
     const { isOnlineSubject$ } = TestBed.inject(NetworkInformationService);
     expect(isOnlineSubject$.value).toBe(false);
     mocks.activateMocks();
