@@ -43,8 +43,7 @@ export abstract class QuiFormFieldInputBase<M extends QuiBaseFieldModel = QuiBas
   // The slots: templates that stand directly inside the field's element, such as `<ng-template #afterInside>`.
   /** Before the field. */
   readonly previous = contentChild('previous', { read: TemplateRef, descendants: false });
-  /** Inside the box, before the text. */
-  readonly previousInside = contentChild('previousInside', { read: TemplateRef, descendants: false });
+  private readonly previousInsideSlot = contentChild('previousInside', { read: TemplateRef, descendants: false });
   /** Beside the label. */
   readonly afterLabel = contentChild('afterLabel', { read: TemplateRef, descendants: false });
   /** Above the messages. */
@@ -52,6 +51,8 @@ export abstract class QuiFormFieldInputBase<M extends QuiBaseFieldModel = QuiBas
   private readonly afterInsideSlot = contentChild('afterInside', { read: TemplateRef, descendants: false });
   private readonly afterSlot = contentChild('after', { read: TemplateRef, descendants: false });
 
+  /** Inside the box, before the text. */
+  readonly previousInside = computed(() => this.previousInsideSlot() ?? this.getDefaultPreviousInside());
   /** Inside the box, after the text. */
   readonly afterInside = computed(() => this.afterInsideSlot() ?? this.getDefaultAfterInside());
   /** Behind the field. */
@@ -67,6 +68,9 @@ export abstract class QuiFormFieldInputBase<M extends QuiBaseFieldModel = QuiBas
   }
 
   /** What a field shows where the screen places nothing of its own. */
+  protected getDefaultPreviousInside(): Slot {
+    return undefined;
+  }
   protected getDefaultAfterInside(): Slot {
     return undefined;
   }

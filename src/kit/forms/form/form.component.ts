@@ -27,9 +27,9 @@ export class QuiFormComponent {
   // eslint-disable-next-line @angular-eslint/no-output-native -- screens listen to it by this name
   readonly submit = output<void>();
 
-  /** Once for each press: a key that is held down must not send twice. */
+  /** Once for each press: a key that is held down must not send twice, and one that pressed an icon was not meant. */
   protected onEnter(event: Event): void {
-    if (!(event as KeyboardEvent).repeat) {
+    if (!(event as KeyboardEvent).repeat && !event.defaultPrevented) {
       this.submit.emit();
     }
   }

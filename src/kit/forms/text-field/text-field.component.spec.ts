@@ -1,10 +1,7 @@
-import { TestBed } from '@angular/core/testing';
-
-import { provideTestTexts } from '#kit/testing/test-texts';
-
 import { QuiFormModel } from '../models/form.model';
 import { QuiValidators } from '../models/qui-validators';
 import { QuiTextFieldModel, QuiTextFieldModelParams } from '../models/text-field.model';
+import { createField } from '../testing/create-field';
 import { pasteText, pressBackspace, typeText } from '../testing/typing';
 import { QuiTextFieldComponent } from './text-field.component';
 
@@ -12,14 +9,8 @@ const { required, onlyNumbers, phoneNumber, noEmojis, iban, maxLength } = QuiVal
 
 describe('qui-text-field', () => {
   function create(params: QuiTextFieldModelParams = {}, inputs: Record<string, unknown> = {}) {
-    TestBed.configureTestingModule({ providers: [provideTestTexts()] });
     const model = new QuiTextFieldModel(params);
-    const fixture = TestBed.createComponent(QuiTextFieldComponent);
-    Object.entries({ ...inputs, model }).forEach(([name, value]) => fixture.componentRef.setInput(name, value));
-    fixture.detectChanges();
-    const host: HTMLElement = fixture.nativeElement;
-    const input = host.querySelector('input') as HTMLInputElement;
-    return { model, fixture, host, input, inputs: fixture.componentRef };
+    return { model, ...createField(QuiTextFieldComponent, { ...inputs, model }) };
   }
 
   it.each<[string, QuiTextFieldModelParams, string, string, string]>([
@@ -67,14 +58,12 @@ describe('qui-text-field', () => {
   });
 
   it('chooses keyboard and length by the validators, unless told otherwise', () => {
-    const { input, inputs, fixture, model } = create({ validators: [onlyNumbers, maxLength(20)] });
+    const { input, set, model } = create({ validators: [onlyNumbers, maxLength(20)] });
     expect([input.inputMode, input.maxLength]).toEqual(['decimal', 20]);
-    inputs.setInput('inputMode', 'numeric');
     model.validators = [phoneNumber];
-    fixture.detectChanges();
+    set({ inputMode: 'numeric' });
     expect([input.inputMode, input.getAttribute('maxlength')]).toEqual(['numeric', null]);
-    inputs.setInput('inputMode', undefined);
-    fixture.detectChanges();
+    set({ inputMode: undefined });
     expect(input.inputMode).toBe('tel');
   });
 

@@ -27,7 +27,7 @@ import { QuiFramedField, QuiRangeFieldBase } from '../form-field-input-base';
   encapsulation: ViewEncapsulation.None,
   imports: [NgTemplateOutlet, QuiErrorComponent, QuiFormFieldSuccessComponent, QuiIconComponent, TranslatePipe],
   templateUrl: './input-wrapper.component.html',
-  styleUrl: './input-wrapper.component.scss',
+  styleUrl: '../form-field.scss',
 })
 export class QuiFormFieldInputWrapperComponent {
   readonly field = input.required<QuiFramedField>();
