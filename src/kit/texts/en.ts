@@ -1,6 +1,7 @@
 /** Texts of the kit's own elements. */
 export default {
   'qui-component.close': 'Close',
+  'qui-component.dialog': 'Dialog',
   'qui-component.stepper.label-of': 'of',
   'qui-component.carousel.label-slide': '{{number}} of {{count}}',
   'qui-component.carousel.label-previous': 'Previous',

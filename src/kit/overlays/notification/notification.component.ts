@@ -1,0 +1,98 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  DestroyRef,
+  ElementRef,
+  ViewEncapsulation,
+  afterNextRender,
+  computed,
+  inject,
+  input,
+  output,
+} from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { PointerGesture, recognisePointerGesture } from '../../services/pointer-gesture';
+import { QuiIconComponent } from '../../shell/icon/icon.component';
+import { QuiNotificationData, QuiNotificationType } from './notification.types';
+
+const stateClasses: Record<QuiNotificationType, string> = {
+  [QuiNotificationType.Info]: 'hasInfo',
+  [QuiNotificationType.Success]: 'hasSuccess',
+  [QuiNotificationType.Disclaimer]: 'hasDisclaimer',
+  [QuiNotificationType.Danger]: 'hasError',
+};
+/** Pixels and pixels per millisecond beyond which a notice is let go. */
+const farAway = 120;
+const flick = 0.4;
+
+/** One notice. It goes by itself after its time, and waits while a finger, the mouse or the focus rests on it. */
+@Component({
+  selector: 'qui-notification',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  encapsulation: ViewEncapsulation.None,
+  imports: [QuiIconComponent, TranslatePipe],
+  host: {
+    class: 'qui-component qui-notification',
+    '[class]': 'stateClass()',
+    '[attr.role]': "notification().type === 'danger' ? 'alert' : 'status'",
+    '(pointerenter)': 'stopTimer()',
+    '(pointerleave)': 'startTimer()',
+    '(focusin)': 'stopTimer()',
+    '(focusout)': 'startTimer()',
+  },
+  templateUrl: './notification.component.html',
+  styleUrl: './notification.component.scss',
+})
+export class QuiNotificationComponent {
+  private readonly host: HTMLElement = inject(ElementRef).nativeElement;
+  private readonly destroyRef = inject(DestroyRef);
+  private timer?: ReturnType<typeof setTimeout>;
+
+  readonly notification = input.required<QuiNotificationData>();
+  readonly closed = output<void>();
+
+  protected readonly stateClass = computed(() => stateClasses[this.notification().type]);
+
+  constructor() {
+    afterNextRender(() => {
+      this.startTimer();
+      if (this.notification().isClosable) this.followFinger();
+      if (this.notification().type === QuiNotificationType.Disclaimer) this.makeRoomForBand();
+    });
+    this.destroyRef.onDestroy(() => this.stopTimer());
+  }
+
+  protected startTimer(): void {
+    const { isAlwaysOpen, fadeDuration } = this.notification();
+    this.stopTimer();
+    if (!isAlwaysOpen && fadeDuration) this.timer = setTimeout(() => this.closed.emit(), fadeDuration);
+  }
+
+  protected stopTimer(): void {
+    clearTimeout(this.timer);
+  }
+
+  private followFinger(): void {
+    const { swipeToClose, panToClose } = this.notification();
+    const isLetGo = ({ deltaX, velocityX, cancelled }: PointerGesture) =>
+      !cancelled && ((swipeToClose && Math.abs(velocityX) > flick) || (panToClose && Math.abs(deltaX) > farAway));
+    const stop = recognisePointerGesture(this.host, {
+      axis: 'x',
+      canStart: () => swipeToClose || panToClose,
+      move: ({ deltaX }) => (this.host.style.translate = `${deltaX}px`),
+      end: (gesture) => {
+        if (isLetGo(gesture)) this.closed.emit();
+        else this.host.style.translate = '';
+      },
+    });
+    this.destroyRef.onDestroy(stop);
+  }
+
+  /** A band at the foot of the screen stays for long: the page ends above it, so that it hides no button. */
+  private makeRoomForBand(): void {
+    const { style } = this.host.ownerDocument.body;
+    style.setProperty('--notice-band', `${this.host.offsetHeight}px`);
+    this.destroyRef.onDestroy(() => style.removeProperty('--notice-band'));
+  }
+}

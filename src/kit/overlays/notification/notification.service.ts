@@ -1,0 +1,145 @@
+import {
+  ApplicationRef,
+  ComponentRef,
+  DOCUMENT,
+  EnvironmentInjector,
+  Injectable,
+  computed,
+  createComponent,
+  inject,
+  inputBinding,
+  outputBinding,
+} from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { BehaviorSubject } from 'rxjs';
+
+import { QuiLanguageService } from '../../services/language.service';
+import { QuiNotificationContainerComponent } from './notification-container.component';
+import {
+  QUI_NOTIFICATION_CONFIG,
+  QuiNotificationConfig,
+  QuiNotificationData,
+  QuiNotificationLevel,
+  QuiNotificationOptions,
+  QuiNotificationRef,
+  QuiNotificationType,
+} from './notification.types';
+
+const defaults: QuiNotificationConfig = {
+  position: { horizontal: 'Center', vertical: 'Top' },
+  overlaySettings: { minWidth: '100%' },
+  limit: -5,
+  behavior: 'list',
+  animations: { fadeIn: 280, fadeOut: 160 },
+  swipeToClose: true,
+  panToClose: true,
+};
+
+const durations: Partial<Record<QuiNotificationLevel, number>> = {
+  [QuiNotificationLevel.Long]: 10_000,
+  [QuiNotificationLevel.Normal]: 7_000,
+  [QuiNotificationLevel.Trivial]: 4_000,
+};
+
+const logos: Record<QuiNotificationType, string> = {
+  [QuiNotificationType.Info]: 'infoCircle',
+  [QuiNotificationType.Success]: 'checkCircle',
+  [QuiNotificationType.Disclaimer]: 'exclamationTriangle',
+  [QuiNotificationType.Danger]: 'bell',
+};
+
+/** Shows short messages above everything else, also above open sheets and dialogs. */
+@Injectable({ providedIn: 'root' })
+export class QuiNotificationService {
+  private readonly document = inject(DOCUMENT);
+  private readonly application = inject(ApplicationRef);
+  private readonly environmentInjector = inject(EnvironmentInjector);
+  private readonly languages = inject(QuiLanguageService);
+  private readonly config: QuiNotificationConfig = { ...defaults, ...inject(QUI_NOTIFICATION_CONFIG) };
+  private readonly stack = new BehaviorSubject<readonly QuiNotificationData[]>([]);
+  private readonly notifications = toSignal(this.stack, { requireSync: true });
+  private readonly shown = computed(() => this.notifications().slice(this.config.limit));
+  private open?: QuiNotificationRef;
+  private nextId = 0;
+
+  /** The notices on the stack, oldest first. */
+  readonly notifications$ = this.stack.asObservable();
+
+  info(options: QuiNotificationOptions): QuiNotificationRef {
+    return this.show(QuiNotificationType.Info, options);
+  }
+
+  success(options: QuiNotificationOptions): QuiNotificationRef {
+    return this.show(QuiNotificationType.Success, options);
+  }
+
+  disclaimer(options: QuiNotificationOptions): QuiNotificationRef {
+    return this.show(QuiNotificationType.Disclaimer, options);
+  }
+
+  danger(options: QuiNotificationOptions): QuiNotificationRef {
+    return this.show(QuiNotificationType.Danger, options);
+  }
+
+  hideAllNotifications(): void {
+    this.open?.close();
+  }
+
+  remove({ id }: Pick<QuiNotificationData, 'id'>): void {
+    this.stack.next(this.stack.value.filter((notification) => notification.id !== id));
+  }
+
+  private show(type: QuiNotificationType, options: QuiNotificationOptions): QuiNotificationRef {
+    const { level = QuiNotificationLevel.Trivial, isClosable, isAlwaysOpen = false, logo, ...texts } = options;
+    const { animations, swipeToClose, panToClose } = this.config;
+    const notification: QuiNotificationData = {
+      ...texts,
+      id: this.nextId++,
+      type,
+      isClosable: typeof isClosable === 'boolean' ? isClosable : true,
+      isAlwaysOpen,
+      logo: logo ?? logos[type],
+      fadeDuration: durations[level],
+      animations,
+      swipeToClose,
+      panToClose,
+    };
+    this.open ??= this.openStack();
+    this.stack.next([...this.stack.value, notification]);
+    return this.open;
+  }
+
+  /**
+   * The stack has an element of its own rather than a layer among the sheets: it lies above all of them whatever opens
+   * first, and the start of the app needs no overlay code to report an error.
+   */
+  private openStack(): QuiNotificationRef {
+    const container = createComponent(QuiNotificationContainerComponent, {
+      environmentInjector: this.environmentInjector,
+      bindings: [
+        inputBinding('notifications', this.shown),
+        inputBinding('config', () => this.config),
+        outputBinding<QuiNotificationData>('closed', (notification) => this.remove(notification)),
+      ],
+    });
+    const element: HTMLElement = container.location.nativeElement;
+    element.dir = this.languages.currentLanguage.isRtl ? 'rtl' : 'ltr';
+    this.application.attachView(container.hostView);
+    this.document.body.append(element);
+    return this.createRef(container, element);
+  }
+
+  private createRef(container: ComponentRef<unknown>, element: HTMLElement): QuiNotificationRef {
+    return {
+      close: () => {
+        if (!element.isConnected) return;
+        this.stack.next([]);
+        this.open = undefined;
+        container.destroy();
+        element.remove();
+      },
+      isVisible: () => element.isConnected,
+      getPosition: () => (element.isConnected ? element.getBoundingClientRect() : undefined),
+    };
+  }
+}

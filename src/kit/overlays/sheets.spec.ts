@@ -1,0 +1,124 @@
+import { ChangeDetectionStrategy, Component, TemplateRef, viewChild } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { Router, provideRouter } from '@angular/router';
+
+import { provideTestTexts } from '../testing/test-texts';
+import { QuiHubService } from './hub/hub.service';
+import { QuiHubConfig } from './hub/hub.types';
+import { QuiModalService } from './modal/modal.service';
+import { QuiModalCloseIconPosition, QuiModalConfig, QuiModalSize } from './modal/modal.types';
+
+@Component({
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `<button>Open</button><ng-template #sheet><h2>Filter</h2></ng-template>`,
+})
+class PageComponent {
+  readonly sheet = viewChild.required<TemplateRef<unknown>>('sheet');
+}
+
+const setUp = async () => {
+  TestBed.configureTestingModule({
+    providers: [provideTestTexts(), provideRouter([{ path: '**', component: PageComponent }])],
+  });
+  const fixture = TestBed.createComponent(PageComponent);
+  document.body.append(fixture.nativeElement);
+  await fixture.whenStable();
+  const opener = (fixture.nativeElement as HTMLElement).querySelector('button')!;
+  opener.focus();
+  const find = (selector: string) => document.querySelector<HTMLElement>(`.cdk-overlay-container ${selector}`);
+  return { fixture, template: fixture.componentInstance.sheet(), opener, find };
+};
+const press = (key: string) => document.body.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true }));
+
+describe('QuiHubService', () => {
+  const open = async (...configs: QuiHubConfig[]) => {
+    const page = await setUp();
+    const hubs = configs.map((config) => TestBed.inject(QuiHubService).open(page.template, config));
+    await page.fixture.whenStable();
+    return { ...page, hubs, areVisible: () => hubs.map((hub) => hub.isVisible()) };
+  };
+
+  it('closes its hubs when the page changes, except those that are to stay', async () => {
+    const { hubs, areVisible } = await open({}, {}, {}, { closeOnNavigation: false });
+    const closed = vi.fn();
+    hubs[0].closeHub$.subscribe(closed);
+    hubs[1].close();
+    expect(areVisible()).toEqual([true, false, true, true]);
+    await TestBed.inject(Router).navigateByUrl('/next');
+    expect(areVisible()).toEqual([false, false, false, true]);
+    hubs[0].close();
+    expect(closed).toHaveBeenCalledTimes(1);
+    hubs[3].close();
+  });
+
+  it('takes the focus, names the sheet after its heading and gives the focus back', async () => {
+    const { hubs, opener, find } = await open({});
+    expect(document.activeElement).toBe(find('.qui-hub'));
+    expect(find('.qui-hub')!.getAttribute('aria-label')).toBe('Filter');
+    expect(opener.closest('[inert]')).not.toBeNull();
+    hubs[0].close();
+    expect(opener.closest('[inert]')).toBeNull();
+    expect(document.activeElement).toBe(opener);
+  });
+
+  it.each([
+    ['closes', {}, false],
+    ['stays, where only the app may close it,', { disableClose: true }, true],
+  ])('%s at the Escape key and a tap beside it', async (_case, config, stays) => {
+    const { hubs, find, areVisible } = await open(config, config);
+    press('Escape');
+    expect(areVisible()).toEqual([true, stays]);
+    find('.qui-hub__overlay-back-drop')!.click();
+    expect(areVisible()).toEqual([stays, stays]);
+    hubs.forEach((hub) => hub.close());
+  });
+
+  it('refuses anything but a template', async () => {
+    await setUp();
+    expect(() => TestBed.inject(QuiHubService).open({} as TemplateRef<unknown>)).toThrow('Invalid parameters');
+  });
+});
+
+describe('QuiModalService', () => {
+  const open = async (options: Partial<QuiModalConfig>) => {
+    const page = await setUp();
+    const modals = TestBed.inject(QuiModalService);
+    const modal = modals.open({ template: page.template, ...options });
+    let count = 0;
+    modals.modalOpened$.subscribe((opened) => (count = opened.length));
+    await page.fixture.whenStable();
+    return { ...page, modal, count: () => count };
+  };
+
+  it.each<[string, Partial<QuiModalConfig>, boolean, string]>([
+    ['its defaults', {}, true, 'width-full'],
+    ['no header', { showHeader: false }, false, 'width-full'],
+    ['a hidden icon', { iconClosePosition: QuiModalCloseIconPosition.Hidden }, false, 'width-full'],
+    ['another size', { size: QuiModalSize.size500 }, true, 'width-500'],
+  ])('draws a dialog with %s', async (_case, options, hasIcon, width) => {
+    const { modal, find } = await open(options);
+    expect(find('.qui-modal__close') !== null).toBe(hasIcon);
+    expect(find('.qui-modal__container')!.className).toContain(width);
+    expect(find('qui-modal')!.classList.contains('qui-modal--full-size')).toBe(width === 'width-full');
+    modal.close();
+  });
+
+  it('announces once that it closes, whichever way, and leaves the list of open modals', async () => {
+    const { modal, count, find } = await open({ closeOnBackdropClicked: true });
+    const closed = vi.fn();
+    modal.closeModal$.subscribe(closed);
+    expect(count()).toBe(1);
+    find('.qui-modal__backdrop--event')!.click();
+    modal.closeModalWithAnimation();
+    modal.close();
+    expect([closed.mock.calls.length, count(), modal.isVisible()]).toEqual([1, 0, false]);
+  });
+
+  it('stays when nothing on it lets the customer close it', async () => {
+    const { modal, find } = await open({ showHeader: false });
+    press('Escape');
+    expect(find('.qui-modal__backdrop--event')).toBeNull();
+    expect(modal.isVisible()).toBe(true);
+    modal.close();
+  });
+});
