@@ -11,6 +11,15 @@ const ar: Record<keyof typeof en, string> = {
   'common.error_message.no_matches_found': 'لا توجد نتائج مطابقة لبحثك.',
   'common.error_message.try_again': 'حدث خطأ ما. يرجى المحاولة مرة أخرى.',
   'common.error_message.unexpected': 'حدث خطأ غير متوقع.',
+  'common.validators.card_number': 'يرجى التحقق من رقم البطاقة: أحد الأرقام خاطئ أو ناقص.',
+  'common.validators.english_alphabetic': 'حرف إنجليزي واحد على الأقل',
+  'common.validators.invalid_email': 'يرجى التحقق من البريد الإلكتروني.',
+  'common.validators.max_length': '8 أحرف على الأكثر',
+  'common.validators.min_length': '6 أحرف على الأقل',
+  'common.validators.national_id': 'يرجى التحقق من رقم الهوية: يتكون من 10 أرقام ويبدأ بـ 1 أو 2.',
+  'common.validators.numeric_character': 'رقم واحد على الأقل',
+  'common.validators.special_characters': 'أحرف إنجليزية وأرقام فقط',
+  'common.validators.username_numbers_english_characters': 'أحرف إنجليزية وأرقام وعلامة _ فقط',
 };
 
 export default ar;

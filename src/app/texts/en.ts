@@ -9,4 +9,13 @@ export default {
   'common.error_message.no_matches_found': 'Nothing matches your search.',
   'common.error_message.try_again': 'Something went wrong. Please try again.',
   'common.error_message.unexpected': 'Something unexpected happened.',
+  'common.validators.card_number': 'Please check the card number: a digit is wrong or missing.',
+  'common.validators.english_alphabetic': 'At least one English letter',
+  'common.validators.invalid_email': 'Please check the e-mail address.',
+  'common.validators.max_length': 'At most 8 characters',
+  'common.validators.min_length': 'At least 6 characters',
+  'common.validators.national_id': 'Please check the id: it has 10 digits and begins with 1 or 2.',
+  'common.validators.numeric_character': 'At least one number',
+  'common.validators.special_characters': 'Only English letters and numbers',
+  'common.validators.username_numbers_english_characters': 'Only English letters, numbers and _',
 };

@@ -1,0 +1,11 @@
+export const publicOnboarding = {
+  moduleName: 'public/onboarding',
+  flowName: 'onboarding',
+  steps: {
+    success: 'success',
+    join: 'join',
+    createUser: 'createUser',
+    setPhoneBankingPin: 'setPhoneBankingPin',
+    userCreated: 'userCreated',
+  },
+} as const;
