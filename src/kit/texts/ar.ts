@@ -53,6 +53,9 @@ const ar: Record<keyof typeof en, string> = {
   'qui-component.datepicker.label-cancel': 'إلغاء',
   'qui-component.datepicker.popup-from-label': 'من',
   'qui-component.datepicker.popup-to-label': 'إلى',
+  'qui-component.select.search': 'بحث',
+  'qui-component.select.none': 'بدون',
+  'qui-component.select.no-match': 'لا توجد نتائج مطابقة لبحثك.',
   'qui-component.datepicker.title': 'اختر تاريخًا',
   'qui-component.datepicker.type': 'كتابة التاريخ',
 };

@@ -52,6 +52,9 @@ export default {
   'qui-component.datepicker.label-cancel': 'Cancel',
   'qui-component.datepicker.popup-from-label': 'From',
   'qui-component.datepicker.popup-to-label': 'To',
+  'qui-component.select.search': 'Search',
+  'qui-component.select.none': 'None',
+  'qui-component.select.no-match': 'Nothing matches your search.',
   'qui-component.datepicker.title': 'Choose a date',
   'qui-component.datepicker.type': 'Type the date',
 };

@@ -1,6 +1,6 @@
 import { Directive, ElementRef, Injector, afterNextRender, computed, inject, signal } from '@angular/core';
 
-import { QuiPickerRef } from '../picker/picker-ref';
+import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
 import type { QuiDatepickerOwner } from '../picker/datepicker.service';
 import { QuiDate, QuiDateStruct, toCalendar } from '../values/date';
 import { QuiDateService } from '../values/date.service';

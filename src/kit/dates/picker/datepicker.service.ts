@@ -1,11 +1,10 @@
-import { createFlexibleConnectedPositionStrategy, createRepositionScrollStrategy } from '@angular/cdk/overlay';
 import { Injectable, Injector, inject } from '@angular/core';
-import { filter, takeUntil } from 'rxjs';
 
 import { QuiDateFieldModel, QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
 
 import { QuiDate } from '../values/date';
-import { QuiPickerRef, openPicker, openPickerSheet } from './picker-ref';
+import { openPickerPopup, openPickerSheet } from '#kit/overlays/picker/open-picker';
+import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
 
 /** What a date field offers to its pickers. Calendar, bounds and the chosen days live in its model. */
 export interface QuiDatepickerOwner {
@@ -45,22 +44,6 @@ export class QuiDatepickerService {
   /** A popup under the field, or above it where there is no room below. */
   showDesktopDatepicker(owner: QuiDatepickerOwner, anchor: Element): QuiPickerRef<QuiDatepickerOwner> {
     const load = () => import('./desktop-datepicker.component').then((file) => file.QuiDesktopDatepickerModalComponent);
-    const positionStrategy = createFlexibleConnectedPositionStrategy(this.injector, anchor)
-      .withPush(false)
-      .withPositions([
-        { originX: 'start', originY: 'bottom', overlayX: 'start', overlayY: 'top' },
-        { originX: 'start', originY: 'top', overlayX: 'start', overlayY: 'bottom' },
-      ]);
-    const scrollStrategy = createRepositionScrollStrategy(this.injector);
-    const ref = openPicker(this.injector, owner, load, { positionStrategy, scrollStrategy });
-    // The customer may go on typing in the field while the popup is open.
-    ref.overlayRef
-      .outsidePointerEvents()
-      .pipe(
-        filter(({ target }) => !anchor.contains(target as Node)),
-        takeUntil(ref.closed$),
-      )
-      .subscribe(() => ref.close());
-    return ref;
+    return openPickerPopup(this.injector, owner, load, anchor);
   }
 }

@@ -14,6 +14,7 @@ import {
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonComponent } from '#kit/display/button/button.component';
+import { QuiPickerHeaderComponent } from '#kit/overlays/picker/picker-header.component';
 import { QuiIconComponent } from '#kit/shell/icon/icon.component';
 
 import { CalendarMonth } from '../calendar/calendar-month';
@@ -38,6 +39,7 @@ const pause = 1000;
     QuiCalendarTypeComponent,
     QuiIconComponent,
     QuiMonthGridComponent,
+    QuiPickerHeaderComponent,
     TranslatePipe,
   ],
   host: { class: 'qui-component qui-datepicker-modal' },

@@ -19,7 +19,7 @@ import { QuiDateService } from '../values/date.service';
 import { DateWheels, createDateWheels } from '../wheel/date-wheels';
 import { QuiIosSelectorComponent } from '../wheel/wheel.component';
 import type { QuiDatepickerOwner } from './datepicker.service';
-import { QuiPickerRef } from './picker-ref';
+import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
 import { QuiWheelSheetComponent } from './wheel-sheet.component';
 
 /** Picks a date with three wheels; for a range first its start, then its end. */

@@ -11,7 +11,7 @@ import {
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiPickerRef } from './picker-ref';
+import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
 
 /** The sheet around the wheels of a picker: Cancel and Done above them. */
 @Component({
