@@ -16,7 +16,12 @@ export const appConfig: ApplicationConfig = {
     // Only flows open pages: an address that was typed or reloaded opens nothing.
     provideRouter(routes, withDisabledInitialNavigation()),
     provideConnection(),
-    provideKit({ texts: [{ en: () => import('./texts/en'), ar: () => import('./texts/ar') }] }),
+    provideKit({
+      texts: [
+        { en: () => import('./texts/en'), ar: () => import('./texts/ar') },
+        { en: () => import('#shared/texts/en'), ar: () => import('#shared/texts/ar') },
+      ],
+    }),
     provideFlowEngine(),
     {
       provide: FLOW_TEXTS_LOADER,

@@ -4,6 +4,7 @@ const ar: Record<keyof typeof en, string> = {
   'common.at': 'في',
   'common.error_message.unsettled_transaction':
     'لم يصلنا ردّ البنك، وربما نُفّذت العملية بالفعل. حاول مرة أخرى: سنتحقق أولاً ولن نرسل أي شيء مرتين.',
+  'common.buttons.back': 'رجوع',
   'common.buttons.cancel': 'إلغاء',
   'common.buttons.continue': 'متابعة',
   'common.buttons.done': 'تم',

@@ -1,0 +1,22 @@
+import { ChangeDetectionStrategy, Component, computed, input, ViewEncapsulation } from '@angular/core';
+
+import { initialsOf } from './initials';
+
+/** Stands where a biller or supplier has no logo. */
+@Component({
+  selector: 'app-initials-icon, app-first-initials-characters',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  encapsulation: ViewEncapsulation.None,
+  host: { class: 'app-initials', 'aria-hidden': 'true' },
+  template: '{{ initials() }}',
+  styleUrl: './initials.component.scss',
+})
+export class InitialsIconComponent {
+  readonly fullName = input<string | null>();
+  readonly numberOfInitials = input<number | string>(2);
+
+  protected readonly initials = computed(() => initialsOf(this.fullName(), Number(this.numberOfInitials())));
+}
+
+export { InitialsIconComponent as FirstInitialsCharactersComponent };
+export const InitialsIconModule = [InitialsIconComponent] as const;
