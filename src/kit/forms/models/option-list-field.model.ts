@@ -6,7 +6,8 @@ import { deepEqual } from './deep-equal';
 import { QuiDescribedFieldModel, QuiDescribedFieldModelParams } from './described-field.model';
 
 export type QuiOptions<TItem> = readonly TItem[] | Observable<readonly TItem[]>;
-export type QuiOptionGetter<TItem, TResult> = (item: TItem) => TResult;
+/** Typed as a method, so that a field takes the models of all kinds of options. */
+export type QuiOptionGetter<TItem, TResult> = { get(item: TItem): TResult }['get'];
 
 export interface QuiOptionListFieldModelParams<TItem, TValue> extends QuiDescribedFieldModelParams<TValue | undefined> {
   data?: QuiOptions<TItem>;
@@ -22,15 +23,17 @@ export const optionMember =
 
 /** A choice from a list of options. */
 export abstract class QuiOptionListFieldModel<TItem, TValue> extends QuiDescribedFieldModel<TValue | undefined> {
-  /** The option lists given so far, the newest at the end; none before the first `setData`. */
-  readonly dataChange$ = new BehaviorSubject<Observable<readonly TItem[]> | undefined>(undefined);
+  // Of unknown options, so that a field takes the models of all kinds of them.
+  private readonly lists = new BehaviorSubject<Observable<readonly unknown[]> | undefined>(undefined);
+  /** The current option list, then every other one that is set; none before the first `setData`. */
+  readonly dataChange$ = this.lists as Observable<Observable<readonly TItem[]> | undefined>;
   private readonly getValue = signal<QuiOptionGetter<TItem, TValue>>(optionMember('value'));
   private readonly getText = signal<QuiOptionGetter<TItem, string>>(optionMember('text'));
 
   constructor(params: QuiOptionListFieldModelParams<TItem, TValue> = {}) {
     super(params);
     if (params.data) {
-      this.dataChange$.next(this.toOptionStream(params.data));
+      this.lists.next(this.toOptionStream(params.data));
     }
     this.getValue.set(params.valueGetter ?? optionMember('value'));
     this.getText.set(params.textGetter ?? optionMember('text'));
@@ -38,12 +41,12 @@ export abstract class QuiOptionListFieldModel<TItem, TValue> extends QuiDescribe
 
   /** The options as they are now. */
   get data$(): Observable<readonly TItem[]> {
-    return this.dataChange$.value ?? EMPTY;
+    return (this.lists.value ?? EMPTY) as Observable<readonly TItem[]>;
   }
 
   /** Replaces the options; the value stays. */
   setData(data: QuiOptions<TItem>): void {
-    this.dataChange$.next(this.toOptionStream(data));
+    this.lists.next(this.toOptionStream(data));
     this.modelIsChanged();
   }
 

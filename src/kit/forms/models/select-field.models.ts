@@ -67,7 +67,7 @@ export class QuiDropdownFieldModel<TItem = unknown, TValue = unknown> extends Qu
 }
 
 /** The name of the member to search, or a function that finds the matching options. */
-export type QuiSearchBy<TItem> = string | ((items: readonly TItem[], text: string) => readonly TItem[]);
+export type QuiSearchBy<TItem> = string | { find(items: readonly TItem[], text: string): readonly TItem[] }['find'];
 
 export interface QuiAutocompleteFieldModelParams<TItem, TValue> extends QuiSelectFieldModelParams<TItem, TValue> {
   emptyText?: Followed<string>;
