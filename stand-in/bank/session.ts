@@ -91,6 +91,9 @@ export function checkLogin(request: Request, _response: Response, next: NextFunc
   if (request.path.startsWith('/private') && login?.level === 'open') {
     throw new BankError(403, 'CODE_OUTSTANDING', 'The login code has not been given yet.');
   }
+  if (request.path.startsWith('/private') && login?.person.dormant && request.path !== '/private/v1/users') {
+    throw new BankError(403, 'DORMANT', 'This account has to be activated first.');
+  }
   request.login = login;
   next();
 }

@@ -1,0 +1,32 @@
+import { Router } from 'express';
+
+import { customer } from '../bank/session.ts';
+import { rememberedFor } from '../bank/state.ts';
+import type { Person } from '../data/people.ts';
+
+/** How far a customer of the merged bank has come with bringing everything over. */
+const stepsOf = rememberedFor((owner: Person) => {
+  const isDone = owner.merged !== 'from-tundra';
+  return {
+    tundraCustomer: owner.merged === 'from-tundra',
+    tundraOrlaCustomer: owner.merged === 'member',
+    accountsDone: isDone,
+    accountsStandingDone: null,
+    beneficiariesDone: isDone,
+    cardsDone: isDone,
+    legalStatusValid: true,
+    onboardingDone: isDone,
+    shortCif: owner.cif,
+    standingDone: isDone,
+  };
+});
+
+const resource = '/private/v1/online_account_opening';
+
+export const mergedBankRoutes = Router()
+  .get(`${resource}/check_tundra_step`, (request, response) => void response.json(stepsOf(customer(request))))
+  .post(`${resource}/save_tundra_step`, (request, response) => {
+    const done = Object.entries(request.body as object).filter(([, value]) => value === true);
+    Object.assign(stepsOf(customer(request)), Object.fromEntries(done));
+    response.json({});
+  });
