@@ -16,3 +16,38 @@ export function createLayer(injector: Injector, config: OverlayConfig = {}): Ove
     ...config,
   });
 }
+
+/**
+ * Closes a layer: it is gone at once, with its components. A picture of it plays the way out, so that nothing disappears
+ * in a blink and nobody has to wait for an animation.
+ */
+export function closeLayer(overlay: OverlayRef): void {
+  leaveImageBehind(overlay);
+  overlay.dispose();
+}
+
+function leaveImageBehind({ hostElement, backdropElement }: OverlayRef): void {
+  const layer = hostElement.parentElement;
+  if (!layer || !hostElement.getAnimations) return;
+  const image = hostElement.ownerDocument.createElement('div');
+  image.className = 'qui-leaving';
+  image.inert = true;
+  if (backdropElement) image.append(backdropElement.cloneNode());
+  image.append(hostElement.cloneNode(true));
+  // A second element with the same id or radio name would disturb the page.
+  for (const element of image.querySelectorAll('[id], [name]')) {
+    element.removeAttribute('id');
+    element.removeAttribute('name');
+  }
+  layer.append(image);
+  restoreScrolling(hostElement, image.lastElementChild!);
+  const animations = image.getAnimations({ subtree: true });
+  void Promise.allSettled(animations.map(({ finished }) => finished)).then(() => image.remove());
+}
+
+function restoreScrolling(from: Element, to: Element): void {
+  const copies = to.querySelectorAll('*');
+  for (const [index, element] of from.querySelectorAll('*').entries()) {
+    if (element.scrollTop) copies[index].scrollTop = element.scrollTop;
+  }
+}

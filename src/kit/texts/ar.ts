@@ -3,6 +3,7 @@ import type en from './en';
 const ar: Record<keyof typeof en, string> = {
   'qui-component.close': 'إغلاق',
   'qui-component.dialog': 'نافذة',
+  'qui-component.loading': 'جارٍ التحميل',
   'qui-component.stepper.label-of': 'من',
   'qui-component.carousel.label-slide': '{{number}} من {{count}}',
   'qui-component.carousel.label-previous': 'السابق',

@@ -2,6 +2,7 @@
 export default {
   'qui-component.close': 'Close',
   'qui-component.dialog': 'Dialog',
+  'qui-component.loading': 'Loading',
   'qui-component.stepper.label-of': 'of',
   'qui-component.carousel.label-slide': '{{number}} of {{count}}',
   'qui-component.carousel.label-previous': 'Previous',
