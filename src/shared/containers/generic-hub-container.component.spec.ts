@@ -1,0 +1,84 @@
+import { ChangeDetectionStrategy, Component, signal, viewChild } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { provideHttpClientTesting } from '@angular/common/http/testing';
+
+import { provideTestTexts } from '#kit/testing/test-texts';
+
+import { GenericHubContainerComponent } from './generic-hub-container.component';
+
+@Component({
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericHubContainerComponent],
+  template: `
+    @if (hasHub()) {
+      <app-generic-hub-container
+        class="qui-hub--autocomplete background-none"
+        headerContentLeft="Cancel"
+        [headerTitle]="title()"
+        [showHeader]="true"
+        (close)="told.push('close')"
+        (next)="told.push('next')"
+        (open)="told.push('open')"
+      >
+        <p>Choose a purpose</p>
+      </app-generic-hub-container>
+    }
+  `,
+})
+class PageComponent {
+  readonly hub = viewChild.required(GenericHubContainerComponent);
+  readonly hasHub = signal(true);
+  readonly title = signal<string | undefined>('Purpose');
+  readonly told: string[] = [];
+}
+
+describe('a sheet of a page', () => {
+  const sheets = () => document.querySelectorAll('.qui-hub:not(.qui-leaving *)');
+  const create = async () => {
+    TestBed.configureTestingModule({ providers: [provideTestTexts(), provideHttpClientTesting()] });
+    const fixture = TestBed.createComponent(PageComponent);
+    await fixture.whenStable();
+    return { fixture, page: fixture.componentInstance };
+  };
+
+  it('leaves nothing open when it was opened by a double tap', async () => {
+    const { fixture, page } = await create();
+    page.hub().openHub();
+    page.hub().openHub();
+    await fixture.whenStable();
+    expect([sheets().length, sheets()[0].textContent]).toEqual([1, expect.stringContaining('Choose a purpose')]);
+    page.hub().closeHub();
+    expect(sheets()).toHaveLength(0);
+    expect(page.told).toEqual(['open', 'open', 'close']);
+    page.hub().closeHub();
+  });
+
+  it('looks as its element says, unless it is opened with other settings', async () => {
+    const { fixture, page } = await create();
+    page.hub().openHub({ customOverlayClass: 'darker' });
+    await fixture.whenStable();
+    expect(sheets()[0].classList).toContain('qui-hub--autocomplete');
+    expect(document.querySelector('.cdk-overlay-backdrop')?.className).toMatch(/darker(?!.*background-none)/);
+  });
+
+  it('hears the empty right end of its header, with a title and without', async () => {
+    const { fixture, page } = await create();
+    page.hub().openHub();
+    for (const title of ['Purpose', undefined]) {
+      page.title.set(title);
+      await fixture.whenStable();
+      const row = sheets()[0].querySelector('.qui-form-layout')!;
+      expect(row.children).toHaveLength(title ? 3 : 2);
+      (row.lastElementChild as HTMLElement).click();
+    }
+    expect(page.told).toEqual(['open', 'next', 'next']);
+  });
+
+  it('goes with its page', async () => {
+    const { fixture, page } = await create();
+    page.hub().openHub();
+    page.hasHub.set(false);
+    await fixture.whenStable();
+    expect(sheets()).toHaveLength(0);
+  });
+});
