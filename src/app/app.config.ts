@@ -4,10 +4,15 @@ import { provideRouter, withDisabledInitialNavigation } from '@angular/router';
 import { FLOW_TEXTS_LOADER, type FlowTexts, provideFlowEngine } from '#core/flows/provide-flows';
 import { provideConnection } from '#core/http/provide-connection';
 import { provideKit } from '#kit/provide-kit';
+import { QuiStorageService, QuiTranslateService } from '#kit/services/provider-slots';
 import { QuiTranslationService } from '#kit/services/translation.service';
 
 import { provideAppFlows } from './app.flows';
 import { routes } from './app.routes';
+import { AppStoreService } from './labels/app-store.service';
+import { AppTranslationsLoader } from './labels/app-translations-loader';
+import { provideInterceptors } from './requests/provide-interceptors';
+import { settings } from './settings';
 import { provideStartUp } from './start/start-up';
 
 export const appConfig: ApplicationConfig = {
@@ -15,7 +20,10 @@ export const appConfig: ApplicationConfig = {
     provideBrowserGlobalErrorListeners(),
     // Only flows open pages: an address that was typed or reloaded opens nothing.
     provideRouter(routes, withDisabledInitialNavigation()),
-    provideConnection(),
+    provideConnection({ baseUrl: settings.baseUrl }),
+    provideInterceptors(),
+    { provide: QuiStorageService, useExisting: AppStoreService },
+    { provide: QuiTranslateService, useExisting: AppTranslationsLoader },
     provideKit({
       texts: [
         { en: () => import('./texts/en'), ar: () => import('./texts/ar') },

@@ -33,6 +33,12 @@ export function bankLogin(api: ApiPrefix): OAuthConfig {
         return `${api.prefix}/public/logout`;
       },
     },
-    preventRefreshTokenUrls: ['/public/v1/oauth/token', '/public/logout', '/login/mfa', '/public/v1/applications'],
+    preventRefreshTokenUrls: [
+      '/public/v1/oauth/token',
+      '/public/logout',
+      '/login/mfa',
+      '/public/v1/applications',
+      '/public/v1/labels',
+    ],
   };
 }

@@ -1,4 +1,16 @@
-import { AsyncSubject, catchError, concatMap, defer, EMPTY, finalize, map, Observable, tap, throwError } from 'rxjs';
+import {
+  AsyncSubject,
+  catchError,
+  concatMap,
+  defer,
+  EMPTY,
+  filter,
+  finalize,
+  map,
+  Observable,
+  tap,
+  throwError,
+} from 'rxjs';
 
 import { Connection } from './connection';
 import type { Driver } from './driver';
@@ -39,8 +51,11 @@ export class OAuthConnection extends Connection {
         if (status === OAuthToken.EXPIRED) return throwError(() => sessionExpired(request));
         if (status === OAuthToken.REFRESH) return this.sendAfterRefresh(request, sessionExpired(request), session);
       }
+      // What was asked in one session must not reach the next customer, neither as data nor as a failure.
+      const isWanted = () => session === this.token.session || this.needsNoToken(request);
       return this.driverRequest(request).pipe(
-        catchError((failure) => this.recover(failure, { request, asBuilt, session })),
+        catchError((failure) => (isWanted() ? this.recover(failure, { request, asBuilt, session }) : EMPTY)),
+        filter(isWanted),
         finalize(() => {
           // A slow logout must not end the session of the next customer.
           if (request.url === this.config.endpoints.logout && session === this.token.session) this.token.reset();
@@ -122,8 +137,6 @@ export class OAuthConnection extends Connection {
     if (!(failure instanceof Response) || failure.status !== 401 || this.needsNoToken(request)) {
       return throwError(() => failure);
     }
-    // Somebody may have logged in again meanwhile: a refusal from before must not end the new session.
-    if (session !== this.token.session) return EMPTY;
     if (this.token.status === OAuthToken.EXPIRED) return throwError(() => failure);
 
     const sentWith = failure.request.headers['Authorization'];

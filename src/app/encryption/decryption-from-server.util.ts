@@ -1,0 +1,52 @@
+import { Injectable } from '@angular/core';
+import type { JSEncrypt } from 'jsencrypt';
+
+const KEY_BITS = '1024';
+
+/** Reads what the bank encrypted for this run of the app. Call `prepare` first: making the keys takes a moment. */
+@Injectable({ providedIn: 'root' })
+export class DecryptionFromServerUtil {
+  private privateKey?: string;
+  private preparation?: Promise<void>;
+  private generated!: JSEncrypt;
+  private cipher!: JSEncrypt;
+
+  /** Makes the key pair of this run. It travels nowhere but, its public half, to the bank. */
+  prepare(): Promise<void> {
+    this.preparation ??= this.makeKeys();
+    return this.preparation;
+  }
+
+  /** The generated pair as PEM texts. */
+  getKeys(): { public: string; private: string } {
+    return { public: this.generated.getPublicKey(), private: this.generated.getPrivateKey() };
+  }
+
+  /** The key that the bank must encrypt with, as PEM text. */
+  getPublicKey(): string {
+    return this.cipher.getPublicKey();
+  }
+
+  /** Takes a private key (PEM) in place of the generated pair. */
+  setPrivateKey(key: string): void {
+    if (this.privateKey) {
+      console.warn('A private key has already been set, and will be replaced by the new one.');
+    }
+    this.privateKey = key;
+    this.cipher.setPrivateKey(key);
+  }
+
+  /** The plain text, or false or null when the text was not encrypted for this app. */
+  decrypt(encrypted: string): string | false | null {
+    return this.cipher.decrypt(encrypted);
+  }
+
+  private async makeKeys(): Promise<void> {
+    const { JSEncrypt } = await import('jsencrypt');
+    const generated = new JSEncrypt({ default_key_size: KEY_BITS });
+    await new Promise<void>((resolve) => generated.getKey(resolve));
+    this.generated = generated;
+    this.cipher = new JSEncrypt();
+    this.cipher.setPrivateKey(generated.getPrivateKey());
+  }
+}

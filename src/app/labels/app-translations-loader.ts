@@ -1,0 +1,23 @@
+import { inject, Injectable } from '@angular/core';
+import { filter, map, type Observable, switchMap, take } from 'rxjs';
+
+import { type QuiServerTranslations, QuiTranslateService } from '#kit/services/provider-slots';
+
+import { AppInitService } from '../start/app-init.service';
+import { LabelsFacade } from './labels.facade';
+
+/** Asks the bank for the labels of a language as soon as its address is known. */
+@Injectable({ providedIn: 'root' })
+export class AppTranslationsLoader extends QuiTranslateService {
+  private readonly init = inject(AppInitService);
+  private readonly labels = inject(LabelsFacade);
+
+  override getTranslations({ language, etag }: { language: string; etag?: string }): Observable<QuiServerTranslations> {
+    return this.init.initialized$.pipe(
+      filter(Boolean),
+      take(1),
+      switchMap(() => this.labels.loadLabels(language, etag)),
+      map(({ etag, labels }) => ({ language, translations: labels, etag })),
+    );
+  }
+}
