@@ -118,6 +118,7 @@ const icons = {
   wallet: 'wallet',
   'wallet-fill': 'wallet-fill',
   card: 'credit-card',
+  'credit-card': 'credit-card',
   'card-fill': 'credit-card-fill',
   cards: 'cards',
   'card-holder': 'cardholder',

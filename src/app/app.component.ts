@@ -3,6 +3,7 @@ import { RouterOutlet } from '@angular/router';
 
 import { Transition } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
+import { playground } from '#features/playground/playground.flow-names';
 import { publicAuth } from '#features/public/auth/auth.flow-names';
 
 import { BackButton } from './start/back-button';
@@ -17,6 +18,9 @@ import { BackButton } from './start/back-button';
 export class AppComponent {
   constructor() {
     inject(BackButton).registerWebBackButton();
-    void inject(FlowManager).startFlow(publicAuth.flowName, {}, { extras: { transition: Transition.Fade } });
+    // The showcase is the one part of the app that has an address to type.
+    const isShowcase = location.pathname.startsWith(`/${playground.moduleName}`);
+    const { flowName } = isShowcase ? playground : publicAuth;
+    void inject(FlowManager).startFlow(flowName, {}, { extras: { transition: Transition.Fade } });
   }
 }

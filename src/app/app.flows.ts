@@ -1,4 +1,5 @@
+import { providePlaygroundFlows } from '#features/playground/playground.flows';
 import { provideAuthFlows } from '#features/public/auth/auth.flows';
 
 /** The flows of every feature, in the order of the alphabet. Only their names load at the start. */
-export const provideAppFlows = () => [provideAuthFlows()];
+export const provideAppFlows = () => [provideAuthFlows(), providePlaygroundFlows()];

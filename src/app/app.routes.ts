@@ -9,6 +9,12 @@ import { stayOnHistoryMove } from './start/back-button';
 export const routes: Routes = [
   { path: '', pathMatch: 'full', canActivate: [stayOnHistoryMove], children: [] },
   {
+    path: 'playground',
+    canActivate: [stayOnHistoryMove],
+    canActivateChild: [stayOnHistoryMove],
+    loadChildren: () => import('#features/playground/playground.routes').then((m) => m.playgroundRoutes),
+  },
+  {
     path: 'public',
     canActivate: [stayOnHistoryMove],
     canActivateChild: [stayOnHistoryMove],

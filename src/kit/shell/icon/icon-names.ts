@@ -11,18 +11,18 @@ calendar-fill calendar-plus camera camera-fill car car-fill card card-fill card-
 cars-fill cart cart-fill charity chart chart-bar chart-line chart-pie chat check check-circle
 check-circle-fill checkmark chevron-down chevron-left chevron-right chevron-up clear clear-fill
 clipboard clock clock-fill cloud-slash coffee cog cog-fill coins coins-fill collapse-arrows compass
-contactless copy copy-doc devices download download-alt drag edit education electricity ellipsis
-ellipsis-vertical envelope exchange exclamation-circle exclamation-circle-fill exclamation-triangle
-exclamationmark-triangle-fill expand-arrows expiration external-link eye eye-alter eye-slash
-eye-slash-alter face-id family feedback file file-pdf file-plus file-text file-text-fill filter
-finger-id fingerprint folder food gallery game gas-pump gift gift-fill globe gold government grid
-grid-fill handshake headset health heart heart-fill history home home-alt hourglass house
-house-fill id-card id-card-fill image image-fill income info-circle info-circle-fill invoice
-invoice-fill key keyboard language lifepreserver lifepreserver-fill lightbulb lightbulb-fill link
-list location lock lock-fill lock-open lock-open-fill log-out login logout mail map map-pin
-map-pin-fill menu minus minus-circle minus-circle-fill mobile mobile-alt mobile-fill money moon
-mosque multiply outcome package palette paperclip password pause pencil pencil-fill
-pencilandoutline percent phone phone-arrow-down phone-fill phone2 piggy-bank pin play
+contactless copy copy-doc credit-card devices download download-alt drag edit education electricity
+ellipsis ellipsis-vertical envelope exchange exclamation-circle exclamation-circle-fill
+exclamation-triangle exclamationmark-triangle-fill expand-arrows expiration external-link eye
+eye-alter eye-slash eye-slash-alter face-id family feedback file file-pdf file-plus file-text
+file-text-fill filter finger-id fingerprint folder food gallery game gas-pump gift gift-fill globe
+gold government grid grid-fill handshake headset health heart heart-fill history home home-alt
+hourglass house house-fill id-card id-card-fill image image-fill income info-circle
+info-circle-fill invoice invoice-fill key keyboard language lifepreserver lifepreserver-fill
+lightbulb lightbulb-fill link list location lock lock-fill lock-open lock-open-fill log-out login
+logout mail map map-pin map-pin-fill menu minus minus-circle minus-circle-fill mobile mobile-alt
+mobile-fill money moon mosque multiply outcome package palette paperclip password pause pencil
+pencil-fill pencilandoutline percent phone phone-arrow-down phone-fill phone2 piggy-bank pin play
 play-rectangle-fill plus plus-circle plus-circle-fill print qr qr-code question-circle
 questionmark-circle receipt receipt-fill refresh refresh-circle register request requests rocket
 savings scales scan seal-check search settings share share-icon shield shield-check

@@ -1,0 +1,5 @@
+export const playground = {
+  moduleName: 'playground',
+  flowName: 'playground',
+  steps: { components: 'components', features: 'features', native: 'native' },
+} as const;
