@@ -73,6 +73,12 @@ describe('QuiHubService', () => {
     hubs.forEach((hub) => hub.close());
   });
 
+  it('takes several classes of the caller', async () => {
+    const { hubs, find } = await open({ customHubClass: 'qui-hub--no-padding qui-hub--autocomplete' });
+    expect(find('.qui-hub')!.classList).toContain('qui-hub--no-padding');
+    hubs[0].close();
+  });
+
   it('refuses anything but a template', async () => {
     await setUp();
     expect(() => TestBed.inject(QuiHubService).open({} as TemplateRef<unknown>)).toThrow('Invalid parameters');

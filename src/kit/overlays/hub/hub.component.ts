@@ -33,7 +33,7 @@ const flick = 0.5;
     <div
       #sheet
       quiDialog
-      [class]="['qui-hub', fromTop() ? 'qui-hub--from-top' : '', config().customHubClass ?? '']"
+      [class]="['qui-hub', fromTop() ? 'qui-hub--from-top' : '', config().customHubClass ?? ''].join(' ')"
       [style.--hub-top]="toLength(config().top, 'px')"
       [style.block-size]="toLength(config().height, '%')"
     >
