@@ -19,7 +19,7 @@ const SHOWN_MS = 3000;
   encapsulation: ViewEncapsulation.None,
   imports: [QuiFooterModule, QuiMobileHeaderModule, QuiShellModule, QuiTextModule],
   templateUrl: './loader-verification.component.html',
-  styleUrls: ['../../kit/display/classes/loading.scss', './loader-verification.component.scss'],
+  styleUrl: './loader-verification.component.scss',
 })
 export class LoaderVerificationComponent {
   /** The address of a picture. */
