@@ -37,6 +37,19 @@ export abstract class QuiBaseField<M extends QuiBaseFieldModel> {
   }
 }
 
+/** A field that wears its state as classes. */
+@Directive({
+  host: {
+    '[class.isRequired]': 'isRequired()',
+    '[class.hasError]': 'hasError()',
+    '[class.hasSuccessUnvalidated]': 'hasSuccess()',
+    '[class.isDisabled]': 'isDisabled()',
+    '[class.isFocused]': 'isFocused()',
+    '[class.isEmpty]': 'isEmpty()',
+  },
+})
+export abstract class QuiFormFieldBase<M extends QuiBaseFieldModel> extends QuiBaseField<M> {}
+
 /** Any field, whatever its model is. */
 export type QuiAnyField = Omit<QuiBaseField<QuiBaseFieldModel>, 'model'> & {
   readonly model: Signal<QuiBaseFieldModel>;

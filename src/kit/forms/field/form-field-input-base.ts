@@ -2,7 +2,7 @@ import { computed, contentChild, Directive, input, Signal, TemplateRef } from '@
 
 import { QuiBaseFieldModel } from '../models/base-field.model';
 import { QuiDoubleInputFieldModel } from '../models/described-field.model';
-import { QuiBaseField } from './base-field';
+import { QuiFormFieldBase } from './base-field';
 
 /**
  * Where the label stands: inside the box, from where it makes room for the text ("floating"), always above the text
@@ -16,12 +16,6 @@ type Slot = TemplateRef<unknown> | undefined;
 @Directive({
   host: {
     class: 'qui-component qui-form-field',
-    '[class.isRequired]': 'isRequired()',
-    '[class.hasError]': 'hasError()',
-    '[class.hasSuccessUnvalidated]': 'hasSuccess()',
-    '[class.isDisabled]': 'isDisabled()',
-    '[class.isFocused]': 'isFocused()',
-    '[class.isEmpty]': 'isEmpty()',
     '[class.hasPrevious]': '!!previous()',
     '[class.hasIcon]': '!!previousInside()',
     '[class.hasAfter]': '!!after()',
@@ -35,7 +29,9 @@ type Slot = TemplateRef<unknown> | undefined;
     '[class.qui-form-field--secondary]': "type() === 'secondary'",
   },
 })
-export abstract class QuiFormFieldInputBase<M extends QuiBaseFieldModel = QuiBaseFieldModel> extends QuiBaseField<M> {
+export abstract class QuiFormFieldInputBase<
+  M extends QuiBaseFieldModel = QuiBaseFieldModel,
+> extends QuiFormFieldBase<M> {
   readonly labelType = input<QuiLabelType>('floating');
   readonly type = input<'primary' | 'secondary'>('primary');
   readonly showErrorIcon = input(true);

@@ -1,20 +1,16 @@
 import { Directive, input, output } from '@angular/core';
 
-import { QuiBaseField } from '../field/base-field';
+import { QuiFormFieldBase } from '../field/base-field';
 import { QuiTextFieldModel } from '../models/text-field.model';
 
 /** The large fields of the public pages. They draw their box themselves, with the placeholder as its label. */
 @Directive({
   host: {
     class: 'qui-component qui-form-field qui-form-field--floating qui-public-field',
-    '[class.hasError]': 'hasError()',
-    '[class.isDisabled]': 'isDisabled()',
-    '[class.isFocused]': 'isFocused()',
-    '[class.isEmpty]': 'isEmpty()',
     '[class.qui-public-field--unlabeled]': '!model().label',
   },
 })
-export abstract class QuiPublicFieldBase<M extends QuiTextFieldModel> extends QuiBaseField<M> {
+export abstract class QuiPublicFieldBase<M extends QuiTextFieldModel> extends QuiFormFieldBase<M> {
   /** An icon before the text. */
   readonly icon = input<string>();
 

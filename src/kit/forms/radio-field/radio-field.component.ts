@@ -14,12 +14,12 @@ import { QuiBaseField } from '../field/base-field';
 import { QuiLabelComponent } from '../field/label.component';
 import { QuiErrorComponent } from '../messages/error.component';
 import { QuiRadioFieldModel } from '../models/radio-field.model';
-import { optionsOf } from './options-of';
+import { watchOptions } from '../select/watch-options';
 
 /** What the radio group and the toggle have in common. */
 @Directive()
 export abstract class QuiRadioFieldBase extends QuiBaseField<QuiRadioFieldModel<unknown, unknown>> {
-  protected readonly items = optionsOf(this.model);
+  protected readonly items = watchOptions(this.model);
 
   override focus(): void {
     const inputs = this.listInputs();
