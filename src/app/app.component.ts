@@ -5,6 +5,7 @@ import { Transition } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
 import { playground } from '#features/playground/playground.flow-names';
 import { publicAuth } from '#features/public/auth/auth.flow-names';
+import { QuiPageTransitionDirective } from '#kit/shell/page-transition.directive';
 
 import { BackButton } from './start/back-button';
 
@@ -12,7 +13,7 @@ import { BackButton } from './start/back-button';
 @Component({
   selector: 'app-root',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [RouterOutlet],
+  imports: [RouterOutlet, QuiPageTransitionDirective],
   template: `<router-outlet />`,
 })
 export class AppComponent {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { ApplicationInitStatus, ChangeDetectionStrategy, Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { Observable, Subject, of } from 'rxjs';
@@ -53,63 +53,61 @@ describe('translations', () => {
     });
     const texts = TestBed.inject(QuiTranslationService);
     const languages = TestBed.inject(QuiLanguageService);
-    await settle();
+    await TestBed.inject(ApplicationInitStatus).donePromise;
     const fixture = TestBed.createComponent(GreetingComponent);
-    const shown = async () => {
-      await settle();
-      await fixture.whenStable();
-      return (fixture.nativeElement as HTMLElement).textContent;
-    };
-    return { storage, server, texts, languages, shown };
+    const expectText = (text: string) =>
+      vi.waitFor(async () => {
+        await fixture.whenStable();
+        expect((fixture.nativeElement as HTMLElement).textContent).toBe(text);
+      });
+    return { storage, server, texts, languages, expectText };
   };
-  const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
   it('shows the built-in texts before any server has answered, also a label beside its sub-labels', async () => {
-    const { languages, shown } = await setUp();
-    expect(await shown()).toBe('Hello|Noura');
+    const { languages, expectText } = await setUp();
+    await expectText('Hello|Noura');
     languages.currentLanguageCode = 'ar';
-    expect(await shown()).toBe('مرحبا|نورة');
+    await expectText('مرحبا|نورة');
   });
 
   it('asks once for the start language, shows the labels and keeps them with their version', async () => {
-    const { storage, server, shown } = await setUp();
+    const { storage, server, expectText } = await setUp();
     expect(server.questions).toMatchObject([{ language: 'en', etag: undefined }]);
     const answer = { language: 'en', translations: [label('greeting', 'Good day')], etag: 'v2' };
     server.questions[0].answer.next(answer);
-    expect(await shown()).toBe('Good day|Noura');
+    await expectText('Good day|Noura');
     expect(storage.items.get('translation-en')).toEqual(answer);
   });
 
   it('shows the kept labels at once, and an empty answer leaves them alone', async () => {
     const kept = { language: 'en', translations: [label('greeting', 'Welcome')], etag: 'v1' };
-    const { storage, server, shown } = await setUp(kept);
-    expect(await shown()).toBe('Welcome|Noura');
+    const { storage, server, expectText } = await setUp(kept);
+    await expectText('Welcome|Noura');
     expect(server.questions[0].etag).toBe('v1');
     server.questions[0].answer.next({ language: 'en', translations: [], etag: 'v2' });
-    expect(await shown()).toBe('Welcome|Noura');
+    await expectText('Welcome|Noura');
     expect(storage.items.get('translation-en')).toBe(kept);
   });
 
   it('never lets a slow answer for the other language onto the screen', async () => {
-    const { server, languages, shown } = await setUp();
+    const { server, languages, expectText } = await setUp();
     languages.currentLanguageCode = 'ar';
-    await settle();
     const [english, arabic] = server.questions;
     arabic.answer.next({ language: 'ar', translations: [label('greeting', 'أهلا')] });
     english.answer.next({ language: 'en', translations: [label('greeting', 'Good day')] });
-    expect(await shown()).toBe('أهلا|نورة');
+    await expectText('أهلا|نورة');
     languages.currentLanguageCode = 'en';
-    expect(await shown()).toBe('Good day|Noura');
+    await expectText('Good day|Noura');
   });
 
   it('lets texts that come with a feature only fill what is missing, in both languages', async () => {
-    const { texts, languages, shown } = await setUp();
+    const { texts, languages, expectText } = await setUp();
     const read = (key: string) => TestBed.inject(TranslateService).instant(key);
     await texts.addTexts(tables({ greeting: 'Hi', 'feature.pay': 'Pay' }, { greeting: 'هلا', 'feature.pay': 'ادفع' }));
-    expect(await shown()).toBe('Hello|Noura');
+    await expectText('Hello|Noura');
     expect(read('feature.pay')).toBe('Pay');
     languages.currentLanguageCode = 'ar';
-    expect(await shown()).toBe('مرحبا|نورة');
+    await expectText('مرحبا|نورة');
     expect(read('feature.pay')).toBe('ادفع');
   });
 });

@@ -1,0 +1,37 @@
+import { Directive, ElementRef, Injector, afterNextRender, inject } from '@angular/core';
+
+import { QuiRouteAnimationService } from '../services/route-animation.service';
+
+/**
+ * Lets the pages of an outlet come in with the transition of their flow, and takes the focus to the new page's heading.
+ * Only the new page moves, so nothing has to be waited for and every tap reaches it.
+ */
+@Directive({ selector: 'router-outlet', host: { '(activate)': 'enter()' } })
+export class QuiPageTransitionDirective {
+  private readonly outlet: HTMLElement = inject(ElementRef).nativeElement;
+  private readonly routeAnimation = inject(QuiRouteAnimationService);
+  private readonly injector = inject(Injector);
+
+  protected enter(): void {
+    const page = this.outlet.nextElementSibling;
+    if (!(page instanceof HTMLElement)) return;
+    afterNextRender({ write: () => focusHeading(page) }, { injector: this.injector });
+    // The first page of an area comes in with the area.
+    if (this.outlet.closest('[data-entering]')) return;
+    page.dataset['entering'] = this.routeAnimation.getTransition();
+    const animations = page.getAnimations?.() ?? [];
+    void Promise.allSettled(animations.map(({ finished }) => finished)).then(() => delete page.dataset['entering']);
+  }
+}
+
+/** A screen reader starts to read where the focus is; after a change of page that would be nowhere. */
+function focusHeading(page: HTMLElement): void {
+  const { activeElement, body } = page.ownerDocument;
+  if (activeElement && activeElement !== body) return;
+  for (const target of [page.querySelector<HTMLElement>('h1, h2, h3'), page]) {
+    if (target && page.ownerDocument.activeElement === body) {
+      target.tabIndex = -1;
+      target.focus({ preventScroll: true });
+    }
+  }
+}
