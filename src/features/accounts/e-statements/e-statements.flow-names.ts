@@ -1,0 +1,5 @@
+export const privateEStatements = {
+  moduleName: 'private/eStatements',
+  flowName: 'eStatements',
+  steps: { eStatements: 'eStatements' },
+} as const;

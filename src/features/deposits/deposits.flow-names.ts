@@ -1,0 +1,12 @@
+export const timeDeposit = {
+  moduleName: 'private/timeDeposit',
+  flowName: 'timeDeposit',
+  steps: { timeDepositAccounts: 'timeDepositAccounts', archive: 'archive' },
+} as const;
+
+/** Accounts whose proceeds go to charity. */
+export const beneva = {
+  moduleName: 'private/beneva',
+  flowName: 'beneva',
+  steps: { benevaAccounts: 'benevaAccounts', archive: 'archive' },
+} as const;
