@@ -1,27 +1,43 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { RouterOutlet } from '@angular/router';
 
-import { Transition } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
-import { playground } from '#features/playground/playground.flow-names';
-import { publicAuth } from '#features/public/auth/auth.flow-names';
+import { LoginFacade } from '#features/public/auth/login.facade';
 import { QuiPageTransitionDirective } from '#kit/shell/page-transition.directive';
 
+import { Logout } from './session/logout';
+import { SessionEnd } from './session/session-end';
+import { SessionExpiryComponent } from './session/session-expiry.component';
 import { BackButton } from './start/back-button';
+import { FirstFlow } from './start/first-flow';
 
-/** The root of the app: one outlet that the flows fill. */
+/** The root of the app: one outlet that the flows fill, and what must be able to show on every page. */
 @Component({
   selector: 'app-root',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [RouterOutlet, QuiPageTransitionDirective],
-  template: `<router-outlet />`,
+  imports: [QuiPageTransitionDirective, RouterOutlet, SessionExpiryComponent],
+  template: `
+    @defer (when login.state === 'loggedIn') {
+      <app-session-expiry />
+    }
+    <router-outlet />
+  `,
 })
 export class AppComponent {
+  private readonly flowManager = inject(FlowManager);
+  protected readonly login = inject(LoginFacade);
+
   constructor() {
-    inject(BackButton).registerWebBackButton();
-    // The showcase is the one part of the app that has an address to type.
-    const isShowcase = location.pathname.startsWith(`/${playground.moduleName}`);
-    const { flowName } = isShowcase ? playground : publicAuth;
-    void inject(FlowManager).startFlow(flowName, {}, { extras: { transition: Transition.Fade } });
+    const logout = inject(Logout);
+    inject(BackButton).register();
+    inject(SessionEnd).ended$.subscribe((reason) => {
+      // Whoever logs out resets the flows; a session that ends by itself has nobody else for it.
+      if (reason !== 'logout' && this.isPrivateFlowOpen) void logout.returnToLogin();
+    });
+    void inject(FirstFlow).start();
+  }
+
+  private get isPrivateFlowOpen(): boolean {
+    return this.flowManager.flowStack.some(({ instance }) => instance.module.startsWith('private'));
   }
 }

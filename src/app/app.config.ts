@@ -1,4 +1,4 @@
-import { ApplicationConfig, inject, provideBrowserGlobalErrorListeners } from '@angular/core';
+import { ApplicationConfig, ErrorHandler, inject, provideBrowserGlobalErrorListeners } from '@angular/core';
 import { provideRouter, withDisabledInitialNavigation } from '@angular/router';
 
 import { FLOW_TEXTS_LOADER, type FlowTexts, provideFlowEngine } from '#core/flows/provide-flows';
@@ -9,6 +9,7 @@ import { QuiTranslationService } from '#kit/services/translation.service';
 
 import { provideAppFlows } from './app.flows';
 import { routes } from './app.routes';
+import { AppErrorHandler } from './errors/app-error-handler';
 import { AppStoreService } from './labels/app-store.service';
 import { AppTranslationsLoader } from './labels/app-translations-loader';
 import { provideInterceptors } from './requests/provide-interceptors';
@@ -18,6 +19,7 @@ import { provideStartUp } from './start/start-up';
 export const appConfig: ApplicationConfig = {
   providers: [
     provideBrowserGlobalErrorListeners(),
+    { provide: ErrorHandler, useClass: AppErrorHandler },
     // Only flows open pages: an address that was typed or reloaded opens nothing.
     provideRouter(routes, withDisabledInitialNavigation()),
     provideConnection({ baseUrl: settings.baseUrl }),

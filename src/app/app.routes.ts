@@ -1,5 +1,6 @@
 import type { Routes } from '@angular/router';
 
+import { loggedIn } from './session/logged-in.guard';
 import { stayOnHistoryMove } from './start/back-button';
 
 /**
@@ -20,12 +21,16 @@ export const routes: Routes = [
     canActivateChild: [stayOnHistoryMove],
     children: [
       { path: 'auth', loadChildren: () => import('#features/public/auth/auth.routes').then((m) => m.authRoutes) },
+      {
+        path: 'noNetwork',
+        loadChildren: () => import('./errors/no-network/no-network.routes').then((m) => m.noNetworkRoutes),
+      },
     ],
   },
   {
     path: 'private',
-    canActivate: [stayOnHistoryMove],
-    canActivateChild: [stayOnHistoryMove],
+    canActivate: [stayOnHistoryMove, loggedIn],
+    canActivateChild: [stayOnHistoryMove, loggedIn],
     loadChildren: () => import('./private/private.routes').then((m) => m.privateRoutes),
   },
 ];

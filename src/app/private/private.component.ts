@@ -1,13 +1,19 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { RouterOutlet } from '@angular/router';
 
+import { QuiMobileHeaderService, QuiMobileHeaderType } from '#kit/shell/mobile-header.service';
 import { QuiPageTransitionDirective } from '#kit/shell/page-transition.directive';
+import { QuiShellModule } from '#kit/shell/shell-container.component';
 
 /** The frame of every page after the login. */
 @Component({
   selector: 'app-private',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [RouterOutlet, QuiPageTransitionDirective],
-  template: `<router-outlet />`,
+  imports: [QuiPageTransitionDirective, QuiShellModule, RouterOutlet],
+  template: `<qui-shell-container><router-outlet /></qui-shell-container>`,
 })
-export class PrivateComponent {}
+export class PrivateComponent {
+  constructor() {
+    inject(QuiMobileHeaderService).setType(QuiMobileHeaderType.Default);
+  }
+}

@@ -1,21 +1,45 @@
 import { Location } from '@angular/common';
-import { inject, Injectable } from '@angular/core';
+import { DOCUMENT, inject, Injectable } from '@angular/core';
 import { type CanActivateFn, NavigationCancel, NavigationSkipped, NavigationStart, Router } from '@angular/router';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
+import { publicAuth } from '#features/public/auth/auth.flow-names';
+import { findMember } from '#native/base/global-tree';
+import { Window } from '#native/base/window';
+import { AppDeviceService } from '#native/device/app-device.service';
+import { backButtonEvent, bridgeName, type NativeBridge } from '#native/native-host';
 
 /** Keeps the page when the browser's own history moves: only flows change pages. */
 export const stayOnHistoryMove: CanActivateFn = () => inject(Router).currentNavigation()?.trigger !== 'popstate';
 
-/** Turns the browser's back button into the event "back" of the current flow. */
+/** Turns the back button of the phone, or that of the browser, into the event "back" of the current flow. */
 @Injectable({ providedIn: 'root' })
 export class BackButton {
+  private readonly device = inject(AppDeviceService);
+  private readonly document = inject(DOCUMENT);
   private readonly flowManager = inject(FlowManager);
   private readonly location = inject(Location);
   private readonly router = inject(Router);
+  private readonly window = inject(Window);
 
-  registerWebBackButton(): void {
+  register(): void {
+    if (this.device.isNative) this.registerNativeBackButton();
+    else this.registerWebBackButton();
+  }
+
+  private registerNativeBackButton(): void {
+    this.document.addEventListener(backButtonEvent, (event) => {
+      event.preventDefault();
+      const flow = this.flowManager.getCurrentFlow();
+      if (flow?.name === publicAuth.flowName && flow.step === publicAuth.steps.login) {
+        (findMember(this.window, bridgeName) as NativeBridge).exitApp();
+      }
+      this.goBack();
+    });
+  }
+
+  private registerWebBackButton(): void {
     let move: number | undefined;
     this.router.events.subscribe((event) => {
       if (event instanceof NavigationStart && event.navigationTrigger === 'popstate') {
@@ -28,7 +52,9 @@ export class BackButton {
     });
   }
 
+  /** The dashboard is home: there is nothing behind it but the login. */
   private goBack(): void {
-    if (this.flowManager.getCurrentFlow()?.name !== 'dashboard') this.flowManager.sendEvent({ name: FlowEvents.Back });
+    const flow = this.flowManager.getCurrentFlow();
+    if (flow && flow.name !== 'dashboard') this.flowManager.sendEvent({ name: FlowEvents.Back });
   }
 }

@@ -21,6 +21,15 @@ const ar: Record<keyof typeof en, string> = {
   'common.validators.numeric_character': 'رقم واحد على الأقل',
   'common.validators.special_characters': 'أحرف إنجليزية وأرقام فقط',
   'common.validators.username_numbers_english_characters': 'أحرف إنجليزية وأرقام وعلامة _ فقط',
+  'common.error_message.not_encrypted':
+    'تعذّر إرسال هذه البيانات بأمان، فلم يُرسل أي شيء. يرجى مراجعة ما كتبته والمحاولة مرة أخرى.',
+  'common.retry': 'حاول مرة أخرى',
+  'common.session_expire.pop_up_title': 'هل ما زلت هنا؟',
+  'common.session_expire.pop_up_subtitle': 'حفاظًا على أموالك سنسجّل خروجك خلال {{seconds}} ثانية.',
+  'no_network.check_connection': 'يرجى التحقق من اتصالك. سنتابع فور عودة الاتصال.',
+  'no_network.no_network_found': 'أنت غير متصل بالإنترنت',
+  'private.dashboard.logout.button': 'تسجيل الخروج',
+  'public.errors.unexpected_error_message': 'حدث خطأ ما',
 };
 
 export default ar;

@@ -19,4 +19,13 @@ export default {
   'common.validators.numeric_character': 'At least one number',
   'common.validators.special_characters': 'Only English letters and numbers',
   'common.validators.username_numbers_english_characters': 'Only English letters, numbers and _',
+  'common.error_message.not_encrypted':
+    'This could not be sent safely, so nothing was sent. Please check what you typed and try again.',
+  'common.retry': 'Try again',
+  'common.session_expire.pop_up_title': 'Are you still there?',
+  'common.session_expire.pop_up_subtitle': 'To keep your money safe, we will log you out in {{seconds}} seconds.',
+  'no_network.check_connection': 'Please check your connection. We will go on as soon as you are back online.',
+  'no_network.no_network_found': 'You are offline',
+  'private.dashboard.logout.button': 'Log out',
+  'public.errors.unexpected_error_message': 'Something went wrong',
 };

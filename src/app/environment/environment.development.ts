@@ -1,4 +1,4 @@
-import type { Environment } from './environment';
+import type { Environment } from './environment.types';
 
 export const environment: Environment = {
   name: 'dev',
@@ -8,6 +8,3 @@ export const environment: Environment = {
   allowExportLabels: true,
   errorMonitoring: true,
 };
-
-export const SIT_ENVIRONMENT = 'sit';
-export const QA_ENVIROMENT = 'qa';

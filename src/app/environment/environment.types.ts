@@ -1,18 +1,9 @@
-/** Which build this is and which aids for developers it carries. `ng serve` takes `environment.development` instead. */
-export const environment: Environment = {
-  name: 'prod',
-  production: true,
-  apiConfigurable: false,
-  playground: false,
-  allowExportLabels: false,
-  errorMonitoring: false,
-};
-
+/** Which build this is, and which aids for developers and testers it carries. */
 export interface Environment {
-  /** "sit" and "qa" show a few extra controls for testers. */
+  /** "sit" and "qa" show a few extra controls. */
   readonly name: string;
   readonly production: boolean;
-  /** Whether a tester may point the app at another API. */
+  /** Whether the app can be pointed at another API. */
   readonly apiConfigurable: boolean;
   /** Whether the component showcase can be opened. */
   readonly playground: boolean;

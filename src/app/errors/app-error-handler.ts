@@ -1,0 +1,70 @@
+import { type ErrorHandler, inject, Injectable, Injector } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+
+import type { ErrorBody } from '#core/http/response';
+import { LoginFacade } from '#features/public/auth/login.facade';
+
+import { environment } from '../environment/environment';
+import { AppErrorMonitoringService } from './app-error-monitoring.service';
+import { forConsole } from './describe-error';
+import { NoNetworkService } from './no-network/no-network.service';
+
+const loadNotices = () => import('#core/ui/notification.service').then((m) => m.NotificationService);
+
+/** Codes that say nothing to a customer; the message does. */
+const wordlessCodes = ['mwexception', 'exception'];
+
+/** Decides what becomes of every error that no screen handles: the end of the session, a page, a notice or nothing. */
+@Injectable()
+export class AppErrorHandler implements ErrorHandler {
+  // Nearly everything needs the error handler, so it can ask for others only when an error comes.
+  private readonly injector = inject(Injector);
+  private readonly told = new WeakSet<object>();
+
+  handleError(error: unknown): void {
+    const failure = (Object(error) as { rejection?: unknown }).rejection ?? error;
+    // One failure may arrive on several roads; the customer hears of it once.
+    if (failure instanceof Object) {
+      if (this.told.has(failure)) return;
+      this.told.add(failure);
+    }
+    try {
+      this.decide(failure);
+      this.injector.get(AppErrorMonitoringService).addError(failure);
+    } catch (fault) {
+      console.error(fault);
+    }
+    if (!isLateChange(failure)) console.error(forConsole(failure));
+  }
+
+  /** Shows what the bank says about a failure. */
+  throwToastError({ code, message }: ErrorBody): void {
+    const unexpected = 'public.errors.unexpected_error_message';
+    const title = code || (this.injector.get(TranslateService).instant(unexpected) as string);
+    const notice = { title: wordlessCodes.includes(title) ? undefined : title, description: message ?? '' };
+    void loadNotices().then((NotificationService) => this.injector.get(NotificationService).danger(notice));
+  }
+
+  private decide(failure: unknown): void {
+    const { status, json } = Object(failure) as Failure;
+    // A page that is being drawn must not change under its own hands.
+    setTimeout(() => {
+      if (status === 401) this.injector.get(LoginFacade).clearLoginData();
+      else if (json?.defaultPrevented === false)
+        this.injector.get(NoNetworkService).checkConnectionAndRaiseError({ json });
+      else if (json) this.throwToastError(json);
+    });
+  }
+}
+
+/** A refused request, or one that got no answer: then the body says whether anybody has dealt with that. */
+interface Failure {
+  status?: number;
+  json?: ErrorBody & { defaultPrevented?: boolean };
+}
+
+/** The framework's complaint about a value that changed while it was shown, which only developers get. */
+const isLateChange = (failure: unknown): boolean =>
+  !environment.production && /^(NG0100: )?ExpressionChangedAfterItHasBeenChecked/.test(messageOf(failure));
+
+const messageOf = (failure: unknown): string => String((Object(failure) as { message?: unknown }).message ?? '');

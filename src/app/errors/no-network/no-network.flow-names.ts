@@ -1,0 +1,5 @@
+export const noNetworkError = {
+  moduleName: 'public/noNetwork',
+  flowName: 'nonetwork',
+  steps: { nonetwork: 'nonetwork' },
+} as const;

@@ -1,0 +1,74 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  effect,
+  inject,
+  type TemplateRef,
+  viewChild,
+} from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiModalService } from '#kit/overlays/modal/modal.service';
+import { QuiModalCloseIconPosition, type QuiModalRef } from '#kit/overlays/modal/modal.types';
+import { ModalComponent } from '#shared/results/modal.component';
+
+import { ApplicationFacade } from '../application/application.facade';
+import { InactivityTimer, WARNING_SECONDS } from './inactivity-timer';
+import { Logout } from './logout';
+import { SessionEnd } from './session-end';
+
+/** Warns a customer who does nothing that the session is about to end, and closes what is open when it has ended. */
+@Component({
+  selector: 'app-session-expiry',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [ModalComponent, TranslatePipe],
+  template: `
+    <ng-template #warning>
+      <app-modal
+        icon="clock"
+        [title]="'common.session_expire.pop_up_title' | translate"
+        [subtitle]="'common.session_expire.pop_up_subtitle' | translate: { seconds: secondsLeft() }"
+        [actionButtonText]="'common.buttons.continue' | translate"
+        [rejectButtonText]="'private.dashboard.logout.button' | translate"
+        (action)="stay()"
+        (close)="logout.logOut()"
+      />
+    </ng-template>
+  `,
+})
+export class SessionExpiryComponent {
+  private readonly application = inject(ApplicationFacade);
+  private readonly modals = inject(QuiModalService);
+  protected readonly logout = inject(Logout);
+
+  private readonly warning = viewChild.required<TemplateRef<unknown>>('warning');
+  protected readonly secondsLeft = toSignal(inject(InactivityTimer).countdown.current$);
+  private readonly isEnding = computed(() => (this.secondsLeft() ?? Infinity) <= WARNING_SECONDS);
+  private modal?: QuiModalRef;
+
+  constructor() {
+    effect(() => {
+      this.modal?.close();
+      this.modal = this.isEnding() ? this.openWarning() : undefined;
+    });
+    inject(SessionEnd).ended$.subscribe(() => this.closeAll());
+  }
+
+  /** Any answer of the bank gives the customer the whole time again; this one also keeps the bank's side awake. */
+  protected stay(): void {
+    this.application.refreshApplication().catch(() => undefined);
+  }
+
+  private openWarning(): QuiModalRef {
+    return this.modals.open({ template: this.warning(), iconClosePosition: QuiModalCloseIconPosition.Hidden });
+  }
+
+  /** Dialogs outlive their pages, and they may show what belongs to the customer. */
+  private closeAll(): void {
+    let open: readonly QuiModalRef[] = [];
+    this.modals.modalOpened$.subscribe((modals) => (open = modals)).unsubscribe();
+    for (const modal of open) modal.close();
+  }
+}

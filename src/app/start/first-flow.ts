@@ -1,0 +1,56 @@
+import { ErrorHandler, inject, Injectable } from '@angular/core';
+import { firstValueFrom, take } from 'rxjs';
+
+import { Transition } from '#core/flows/flow-events';
+import { FlowManager } from '#core/flows/flow-manager';
+import { playground } from '#features/playground/playground.flow-names';
+import { publicAuth } from '#features/public/auth/auth.flow-names';
+import { publicErrors } from '#features/public/errors/errors.flow-names';
+import { DeviceFeature } from '#native/device/device.feature';
+import { IRootFeature } from '#native/device/iroot.feature';
+import { ScreenOrientationFeature } from '#native/device/screen-orientation.feature';
+
+const fade = { extras: { transition: Transition.Fade } };
+
+/** Decides what the customer sees first. */
+@Injectable({ providedIn: 'root' })
+export class FirstFlow {
+  private readonly device = inject(DeviceFeature);
+  private readonly errorHandler = inject(ErrorHandler);
+  private readonly flowManager = inject(FlowManager);
+  private readonly orientation = inject(ScreenOrientationFeature);
+  private readonly rootDetection = inject(IRootFeature);
+
+  /** A phone whose protection was removed gets the page that says so, and nothing else. */
+  async start(): Promise<void> {
+    if (await this.isRooted()) {
+      const { flowName, steps } = publicErrors;
+      await this.flowManager.startFlow(flowName, { step: steps.rootedPhone }, fade);
+      return;
+    }
+    if (this.rootDetection.isSupported() && this.device.isSupported()) {
+      this.device
+        .getPlatform()
+        .pipe(take(1))
+        .subscribe((platform) => this.prepare(platform));
+    }
+    // In a browser the showcase has an address to type; it is the one part of the app that does.
+    const isShowcase = location.pathname.startsWith(`/${playground.moduleName}`);
+    await this.flowManager.startFlow((isShowcase ? playground : publicAuth).flowName, {}, fade);
+  }
+
+  /** A check that fails is like one that the phone doesn't have: nobody is locked out by it. */
+  private async isRooted(): Promise<boolean> {
+    if (!this.rootDetection.isSupported()) return false;
+    return firstValueFrom(this.rootDetection.isRooted()).catch((error: unknown) => {
+      this.errorHandler.handleError(error);
+      return false;
+    });
+  }
+
+  private prepare(platform: string): void {
+    if (platform.toLowerCase() !== 'android') return;
+    if (this.orientation.isSupported()) this.orientation.lock('portrait-primary').subscribe();
+    else console.log('[SCREEN_ORIENTATION] Fetaure not supported');
+  }
+}
