@@ -1,5 +1,6 @@
 import { Directive, ElementRef, Injector, afterNextRender, computed, inject, signal } from '@angular/core';
 
+import { QuiLanguageService } from '#kit/services/language.service';
 import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
 import type { QuiDatepickerOwner } from '../picker/datepicker.service';
 import { QuiDate, QuiDateStruct, toCalendar } from '../values/date';
@@ -12,6 +13,7 @@ import { DayPicking } from './day-picking';
 @Directive()
 export abstract class QuiCalendarPicker {
   private readonly injector = inject(Injector);
+  private readonly languages = inject(QuiLanguageService);
   private readonly element: HTMLElement = inject(ElementRef).nativeElement;
   protected readonly names = inject(QuiCalendarNames);
   protected readonly quiDateService = inject(QuiDateService);
@@ -64,7 +66,7 @@ export abstract class QuiCalendarPicker {
   }
 
   private getTarget(event: KeyboardEvent, day: QuiDate): QuiDate | undefined {
-    const forward = this.ref.overlayRef.getDirection() === 'rtl' ? -1 : 1;
+    const forward = this.languages.currentLanguage.isRtl ? -1 : 1;
     const steps: Partial<Record<string, number>> = {
       ArrowLeft: -forward,
       ArrowRight: forward,

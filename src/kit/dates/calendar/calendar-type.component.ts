@@ -17,16 +17,16 @@ import { QuiCalendarType } from '../values/date';
       role="radiogroup"
       [attr.aria-label]="'qui-component.datepicker.calendar' | translate"
     >
-      @for (type of types; track type) {
+      @for (calendar of calendars; track calendar.type) {
         <label class="qui-calendar-type__option">
           <input
             type="radio"
             class="qui-calendar-type__input"
             [name]="model().id + '-calendar'"
-            [checked]="model().calendarType === type"
-            (change)="choose(type)"
+            [checked]="model().calendarType === calendar.type"
+            (change)="choose(calendar.type)"
           />
-          {{ 'qui-component.datepicker.label-' + type | translate }}
+          {{ calendar.label | translate }}
         </label>
       }
     </div>
@@ -37,7 +37,10 @@ export class QuiCalendarTypeComponent {
   readonly model = input.required<QuiDateFieldModel | QuiDateRangeFieldModel>();
   readonly changed = output<QuiCalendarType>();
 
-  protected readonly types: readonly QuiCalendarType[] = ['gregorian', 'ummalqura'];
+  protected readonly calendars: readonly { type: QuiCalendarType; label: string }[] = [
+    { type: 'gregorian', label: 'qui-component.datepicker.label-gregorian' },
+    { type: 'ummalqura', label: 'qui-component.datepicker.label-ummalqura' },
+  ];
 
   protected choose(type: QuiCalendarType): void {
     const model = this.model();

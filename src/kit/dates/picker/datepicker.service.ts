@@ -29,14 +29,19 @@ export class QuiDatepickerService {
   /** The calendar of phones: months to scroll through. */
   show(owner: QuiDatepickerOwner): QuiPickerRef<QuiDatepickerOwner> {
     const load = () => import('./mobile-calendar.component').then((file) => file.QuiMobileCalendarComponent);
-    return openPickerSheet(this.injector, owner, load, { backdropClass: 'qui-backdrop-datepicker' });
+    return openPickerSheet(this.injector, owner, load, {
+      customOverlayClass: 'qui-backdrop-datepicker',
+      customHubClass: 'qui-hub--no-padding',
+      height: 90,
+    });
   }
 
   /** Three wheels for day, month and year. */
   showIosDatepicker(owner: QuiDatepickerOwner): QuiPickerRef<QuiDatepickerOwner> {
     const load = () => import('./wheel-datepicker.component').then((file) => file.QuiIosDatepickerModalComponent);
     return openPickerSheet(this.injector, owner, load, {
-      backdropClass: 'qui-ios-backdrop-datepicker',
+      customOverlayClass: 'qui-ios-backdrop-datepicker',
+      customHubClass: 'qui-hub--no-padding',
       height: wheelSheetHeight,
     });
   }

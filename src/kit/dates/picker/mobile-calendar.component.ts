@@ -1,4 +1,3 @@
-import { A11yModule } from '@angular/cdk/a11y';
 import {
   ChangeDetectionStrategy,
   Component,
@@ -34,7 +33,6 @@ const pause = 1000;
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
   imports: [
-    A11yModule,
     QuiButtonComponent,
     QuiCalendarTypeComponent,
     QuiIconComponent,
@@ -114,7 +112,7 @@ export class QuiMobileCalendarComponent extends QuiCalendarPicker {
     }
     setTimeout(() => {
       this.isScrolling = false;
-      if (this.ref.isShown()) this.loadMore();
+      if (this.ref.isOpen()) this.loadMore();
     }, pause);
   }
 

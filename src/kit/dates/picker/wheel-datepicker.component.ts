@@ -28,7 +28,7 @@ import { QuiWheelSheetComponent } from './wheel-sheet.component';
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
   imports: [QuiCalendarTypeComponent, QuiIosSelectorComponent, QuiWheelSheetComponent, TranslatePipe],
-  host: { class: 'qui-component qui-ios-datepicker-modal', style: 'display: contents' },
+  host: { class: 'qui-component qui-ios-datepicker-modal' },
   templateUrl: './wheel-datepicker.component.html',
 })
 export class QuiIosDatepickerModalComponent {

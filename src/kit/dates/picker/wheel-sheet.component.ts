@@ -1,4 +1,3 @@
-import { A11yModule } from '@angular/cdk/a11y';
 import {
   ChangeDetectionStrategy,
   Component,
@@ -18,23 +17,13 @@ import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
   selector: 'qui-wheel-sheet',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [A11yModule, TranslatePipe],
+  imports: [TranslatePipe],
   host: { class: 'qui-wheel-sheet' },
   template: `
-    <section
-      #content
-      class="qui-wheel-sheet__content"
-      role="dialog"
-      aria-modal="true"
-      cdkTrapFocus
-      cdkTrapFocusAutoCapture
-      [class]="block() + '__content'"
-      [class.qui-wheel-sheet__content--in]="ref.isShown()"
-      [attr.aria-label]="label()"
-    >
-      @if (heading(); as heading) {
-        <p class="qui-wheel-sheet__heading" aria-live="polite">{{ heading }}</p>
-      }
+    <section #content class="qui-wheel-sheet__content" [class]="block() + '__content'">
+      <h2 class="qui-wheel-sheet__title" aria-live="polite">
+        {{ label() }}
+      </h2>
       <div class="qui-wheel-sheet__bar" [class]="block() + '__btn-bar'">
         <button type="button" class="qui-wheel-sheet__button" [class]="block() + '__cancel'" (click)="ref.close()">
           {{ 'qui-component.' + texts() + '.label-cancel' | translate }}
@@ -62,10 +51,8 @@ export class QuiWheelSheetComponent {
   readonly block = input.required<string>();
   /** Whose texts the buttons carry. */
   readonly texts = input.required<'datepicker' | 'timepicker' | 'date-time-picker'>();
-  /** What is picked, for screen readers. */
-  readonly label = input<string>();
-  /** What stands above the buttons. */
-  readonly heading = input<string>();
+  /** What is picked. */
+  readonly label = input.required<string>();
   readonly allowDone = input(false);
   readonly done = output<void>();
 
@@ -73,9 +60,8 @@ export class QuiWheelSheetComponent {
 
   /** Comes up anew, to show that the next value is asked for. */
   riseAgain(): void {
-    const panel = this.content().nativeElement;
-    const { animationDuration, animationTimingFunction } = getComputedStyle(panel);
-    const duration = parseFloat(animationDuration) * 1000;
-    panel.animate?.([{ transform: 'translateY(100%)' }, {}], { duration, easing: animationTimingFunction });
+    const content = this.content().nativeElement;
+    if (matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    content.animate([{ opacity: 0, transform: 'translateY(3rem)' }, {}], { duration: 280, easing: 'ease-out' });
   }
 }

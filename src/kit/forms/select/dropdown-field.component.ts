@@ -68,7 +68,7 @@ export class QuiDropdownFieldComponent<TItem, TValue> extends QuiFormFieldInputB
   private readonly itemTemplate = contentChild('itemTemplate', { read: TemplateRef, descendants: false });
 
   private readonly list = signal<QuiPickerRef | undefined>(undefined);
-  protected readonly isOpen = computed(() => !!this.list()?.isShown());
+  protected readonly isOpen = computed(() => !!this.list()?.isOpen());
   protected readonly listId = computed(() => `${this.model().id}-list`);
 
   private readonly options = watchOptions(this.model);

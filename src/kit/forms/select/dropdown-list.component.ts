@@ -1,13 +1,15 @@
-import { A11yModule, ActiveDescendantKeyManager } from '@angular/cdk/a11y';
+import { ActiveDescendantKeyManager } from '@angular/cdk/a11y';
 import {
   ChangeDetectionStrategy,
   Component,
+  ElementRef,
   Injector,
   ViewEncapsulation,
   afterNextRender,
   computed,
   inject,
   signal,
+  viewChild,
   viewChildren,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -27,7 +29,7 @@ import { watchOptions } from './watch-options';
   selector: 'qui-dropdown-list',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [A11yModule, QuiDropdownFieldOptionComponent, QuiIconComponent, QuiPickerHeaderComponent, TranslatePipe],
+  imports: [QuiDropdownFieldOptionComponent, QuiIconComponent, QuiPickerHeaderComponent, TranslatePipe],
   host: { class: 'qui-component qui-dropdown-list', '[class.qui-dropdown-list--sheet]': 'data.isSheet' },
   templateUrl: './dropdown-list.component.html',
   styleUrl: './dropdown-list.component.scss',
@@ -47,6 +49,7 @@ export class QuiDropdownListComponent {
   });
   protected readonly canBeEmptied = computed(() => this.model.nullable && !this.searchInput());
 
+  private readonly list = viewChild.required<ElementRef<HTMLElement>>('list');
   private readonly options = viewChildren(QuiDropdownFieldOptionComponent);
   private readonly keys = new ActiveDescendantKeyManager(this.options, this.injector)
     .withWrap()
@@ -59,6 +62,7 @@ export class QuiDropdownListComponent {
     afterNextRender(() => {
       const chosen = this.options().findIndex((option) => option.isActive());
       this.keys.setActiveItem(Math.max(0, chosen));
+      this.list().nativeElement.focus({ preventScroll: true });
     });
   }
 

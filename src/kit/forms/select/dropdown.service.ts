@@ -27,7 +27,11 @@ export class QuiDropdownService {
     const data = { ...field, isSheet: !this.platform.isDesktop() };
     const load = () => import('./dropdown-list.component').then((file) => file.QuiDropdownListComponent);
     return data.isSheet
-      ? openPickerSheet(this.injector, data, load, { backdropClass: 'qui-backdrop-dropdown' })
+      ? openPickerSheet(this.injector, data, load, {
+          customOverlayClass: 'qui-backdrop-dropdown',
+          customHubClass: `qui-hub--no-padding ${field.fieldModel.searchable ? 'qui-hub--autocomplete' : ''}`,
+          top: '44px',
+        })
       : openPickerPopup(this.injector, data, load, origin, { width: origin.clientWidth });
   }
 }

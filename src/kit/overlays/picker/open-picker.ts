@@ -1,33 +1,69 @@
 import {
   OverlayConfig,
   createFlexibleConnectedPositionStrategy,
-  createGlobalPositionStrategy,
   createRepositionScrollStrategy,
 } from '@angular/cdk/overlay';
 import { ComponentPortal } from '@angular/cdk/portal';
-import { Injector, Type } from '@angular/core';
+import { NgComponentOutlet } from '@angular/common';
+import {
+  ApplicationRef,
+  ChangeDetectionStrategy,
+  Component,
+  EnvironmentInjector,
+  Injector,
+  TemplateRef,
+  Type,
+  createComponent,
+  input,
+  inputBinding,
+  viewChild,
+} from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
 import { EMPTY, filter, merge, takeUntil } from 'rxjs';
 
+import { QuiHubService } from '../hub/hub.service';
+import { QuiHubConfig } from '../hub/hub.types';
 import { createLayer } from '../overlay-layer';
 import { QuiPickerRef } from './picker-ref';
 
 /** Fetches the code of a picker when it is first needed. */
 export type PickerLoader = () => Promise<Type<unknown>>;
 
-/** The time in which a sheet goes down again; the style sheets know it as "--calm". */
-const sheetLeavingTime = 280;
+/** Hubs show templates: this one holds a picker. */
+@Component({
+  selector: 'qui-picker-template',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [NgComponentOutlet],
+  template: `<ng-template><ng-container *ngComponentOutlet="picker(); injector: injector()" /></ng-template>`,
+})
+class PickerTemplateComponent {
+  readonly picker = input.required<Type<unknown>>();
+  readonly injector = input.required<Injector>();
+  readonly template = viewChild.required(TemplateRef);
+}
 
-/** Opens a picker as a sheet that comes up from the bottom, over a backdrop. */
+/** Opens a picker in a hub, which comes up from the bottom and closes in all the ways of a hub. */
 export function openPickerSheet<T>(
   injector: Injector,
   owner: T,
   load: PickerLoader,
-  config: OverlayConfig,
+  config: QuiHubConfig,
 ): QuiPickerRef<T> {
-  const positionStrategy = createGlobalPositionStrategy(injector).bottom('0').centerHorizontally();
-  const sheet = { positionStrategy, hasBackdrop: true, width: '100%', maxWidth: '30rem', ...config };
-  return openPicker(injector, owner, load, sheet, sheetLeavingTime);
+  return openPicker(injector, owner, load, (ref, picker, pickerInjector) => {
+    const app = injector.get(ApplicationRef);
+    const holder = createComponent(PickerTemplateComponent, {
+      environmentInjector: injector.get(EnvironmentInjector),
+      bindings: [inputBinding('picker', () => picker), inputBinding('injector', () => pickerInjector)],
+    });
+    app.attachView(holder.hostView);
+    holder.changeDetectorRef.detectChanges();
+    const hub = injector.get(QuiHubService).open(holder.instance.template(), config);
+    hub.closeHub$.subscribe(() => ref.close());
+    ref.closed$.subscribe(() => {
+      hub.close();
+      holder.destroy();
+    });
+  });
 }
 
 /** Opens a picker under its field, or above it where there is no room below. It goes along when the page scrolls. */
@@ -38,44 +74,38 @@ export function openPickerPopup<T>(
   field: Element,
   config: OverlayConfig = {},
 ): QuiPickerRef<T> {
-  const positionStrategy = createFlexibleConnectedPositionStrategy(injector, field)
-    .withPush(false)
-    .withPositions([
-      { originX: 'start', originY: 'bottom', overlayX: 'start', overlayY: 'top' },
-      { originX: 'start', originY: 'top', overlayX: 'start', overlayY: 'bottom' },
-    ]);
-  const scrollStrategy = createRepositionScrollStrategy(injector);
-  const ref = openPicker(injector, owner, load, { positionStrategy, scrollStrategy, ...config });
-  // A press beside it closes it, but the customer may go on in the field.
-  ref.overlayRef
-    .outsidePointerEvents()
-    .pipe(
-      filter(({ target }) => !field.contains(target as Node)),
-      takeUntil(ref.closed$),
-    )
-    .subscribe(() => ref.close());
-  return ref;
+  return openPicker(injector, owner, load, (ref, picker, pickerInjector) => {
+    const positionStrategy = createFlexibleConnectedPositionStrategy(injector, field)
+      .withPush(false)
+      .withPositions([
+        { originX: 'start', originY: 'bottom', overlayX: 'start', overlayY: 'top' },
+        { originX: 'start', originY: 'top', overlayX: 'start', overlayY: 'bottom' },
+      ]);
+    const scrollStrategy = createRepositionScrollStrategy(injector);
+    const layer = createLayer(injector, { positionStrategy, scrollStrategy, ...config });
+    layer.attach(new ComponentPortal(picker, null, pickerInjector));
+    ref.closed$.subscribe(() => layer.dispose());
+
+    // A press beside it closes it, but the customer may go on in the field.
+    const presses$ = layer.outsidePointerEvents().pipe(filter(({ target }) => !field.contains(target as Node)));
+    const escape$ = layer.keydownEvents().pipe(filter(({ key }) => key === 'Escape'));
+    const navigation$ = injector.get(Router, null)?.events.pipe(filter((event) => event instanceof NavigationStart));
+    merge(presses$, escape$, navigation$ ?? EMPTY)
+      .pipe(takeUntil(ref.closed$))
+      .subscribe(() => ref.close());
+  });
 }
 
-/** A tap on the backdrop, Escape and a change of page close every picker. */
 function openPicker<T>(
   injector: Injector,
   owner: T,
   load: PickerLoader,
-  config: OverlayConfig,
-  leavingTime = 0,
+  show: (ref: QuiPickerRef<T>, picker: Type<unknown>, pickerInjector: Injector) => void,
 ): QuiPickerRef<T> {
-  const layer = createLayer(injector, config);
-  const ref = new QuiPickerRef(owner, layer, leavingTime);
-  const navigation$ = injector.get(Router, null)?.events.pipe(filter((event) => event instanceof NavigationStart));
-  const escape$ = layer.keydownEvents().pipe(filter(({ key }) => key === 'Escape'));
-  merge(layer.backdropClick(), escape$, navigation$ ?? EMPTY)
-    .pipe(takeUntil(ref.closed$))
-    .subscribe(() => ref.close());
-
+  const ref = new QuiPickerRef(owner);
   const pickerInjector = Injector.create({ parent: injector, providers: [{ provide: QuiPickerRef, useValue: ref }] });
   load().then(
-    (component) => ref.isShown() && layer.attach(new ComponentPortal(component, null, pickerInjector)),
+    (picker) => ref.isOpen() && show(ref, picker, pickerInjector),
     (error) => {
       ref.close();
       throw error;

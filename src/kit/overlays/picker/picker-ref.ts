@@ -1,33 +1,20 @@
-import { OverlayRef } from '@angular/cdk/overlay';
 import { signal } from '@angular/core';
-import { Subject } from 'rxjs';
+import { ReplaySubject } from 'rxjs';
 
 /** The handle of an open picker. The picker finds in it for whom it picks. */
 export class QuiPickerRef<T = unknown> {
-  private readonly closes = new Subject<void>();
-  private readonly shown = signal(true);
-  /** Tells once that the picker closes. */
+  private readonly closes = new ReplaySubject<void>(1);
+  private readonly open = signal(true);
+  /** Tells once that the picker is closed. */
   readonly closed$ = this.closes.asObservable();
-  /** False from the moment when the picker begins to leave. */
-  readonly isShown = this.shown.asReadonly();
+  readonly isOpen = this.open.asReadonly();
 
-  constructor(
-    readonly owner: T,
-    readonly overlayRef: OverlayRef,
-    private readonly leavingTime: number,
-  ) {}
+  constructor(readonly owner: T) {}
 
-  /** Lets the picker leave, then removes it. The page can be used at once. */
   close(): void {
-    if (!this.shown()) return;
-    this.shown.set(false);
+    if (!this.open()) return;
+    this.open.set(false);
     this.closes.next();
     this.closes.complete();
-    this.overlayRef.detachBackdrop();
-    setTimeout(() => this.overlayRef.dispose(), this.leavingTime);
-  }
-
-  isVisible(): boolean {
-    return this.shown() && !!this.overlayRef.overlayElement;
   }
 }
