@@ -20,8 +20,8 @@ export class QuiDialogDirective {
     });
     afterEveryRender({
       read: () => {
-        const heading = this.host.querySelector(headings)?.textContent?.trim();
-        this.name.set(heading || this.translate.instant('qui-component.dialog'));
+        const texts = [...this.host.querySelectorAll(headings)].map(({ textContent }) => textContent?.trim());
+        this.name.set(texts.find(Boolean) ?? this.translate.instant('qui-component.dialog'));
       },
     });
   }
