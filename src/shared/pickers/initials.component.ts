@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, ViewEncapsulation } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 
 import { initialsOf } from './initials';
 
@@ -6,10 +6,8 @@ import { initialsOf } from './initials';
 @Component({
   selector: 'app-initials-icon, app-first-initials-characters',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  encapsulation: ViewEncapsulation.None,
-  host: { class: 'app-initials', 'aria-hidden': 'true' },
+  host: { class: 'qui-letter-icon', 'aria-hidden': 'true' },
   template: '{{ initials() }}',
-  styleUrl: './initials.component.scss',
 })
 export class InitialsIconComponent {
   readonly fullName = input<string | null>();

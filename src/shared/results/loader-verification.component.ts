@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input, ViewEncapsulation } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { timer } from 'rxjs';
 
@@ -16,7 +16,6 @@ const SHOWN_MS = 3000;
 @Component({
   selector: 'app-loader-verification',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  encapsulation: ViewEncapsulation.None,
   imports: [QuiFooterModule, QuiMobileHeaderModule, QuiShellModule, QuiTextModule],
   templateUrl: './loader-verification.component.html',
   styleUrl: './loader-verification.component.scss',

@@ -20,6 +20,9 @@ import { PanelExampleComponent } from '../../examples/panel-example.component';
 import { ProgressBarExampleComponent } from '../../examples/progress-bar-example.component';
 import { SearchExampleComponent } from '../../examples/search-example.component';
 import { SeparatorExampleComponent } from '../../examples/separator-example.component';
+import { RatingExampleComponent } from '../../examples/rating-example.component';
+import { SharedResultsExampleComponent } from '../../examples/shared-results-example.component';
+import { SharedSheetsExampleComponent } from '../../examples/shared-sheets-example.component';
 import { SquaredIconExampleComponent } from '../../examples/squared-icon-example.component';
 import { StepperExampleComponent } from '../../examples/stepper-example.component';
 import { SubfooterExampleComponent } from '../../examples/subfooter-example.component';
@@ -45,10 +48,14 @@ export const sections: { name: string; example: Type<unknown> }[] = [
   { name: 'loading', example: LoadingExampleComponent },
   { name: 'panel', example: PanelExampleComponent },
   { name: 'pbar', example: ProgressBarExampleComponent },
+  { name: 'rating', example: RatingExampleComponent },
   { name: 'searchcomp', example: SearchExampleComponent },
   { name: 'separator', example: SeparatorExampleComponent },
   { name: 'squaredicon', example: SquaredIconExampleComponent },
   { name: 'stepper', example: StepperExampleComponent },
   { name: 'subfooter', example: SubfooterExampleComponent },
   { name: 'tabs', example: TabsExampleComponent },
+  // What features share
+  { name: 'sharedsheets', example: SharedSheetsExampleComponent },
+  { name: 'sharedresults', example: SharedResultsExampleComponent },
 ];

@@ -1,0 +1,134 @@
+import { ChangeDetectionStrategy, Component, inject, signal, type TemplateRef, viewChild } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { QuiModalService } from '#kit/overlays/modal/modal.service';
+import type { QuiModalRef } from '#kit/overlays/modal/modal.types';
+import { FooterDashboardComponent } from '#shared/results/footer-dashboard.component';
+import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ModalComponent } from '#shared/results/modal.component';
+
+/** Result pages and the modals that features share. */
+@Component({
+  selector: 'app-shared-results-example',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    FooterDashboardComponent,
+    GenericInfoModalComponent,
+    GenericResultPageComponent,
+    ModalComponent,
+    QuiButtonModule,
+    QuiSeparatorModule,
+    QuiTextModule,
+    TranslatePipe,
+  ],
+  template: `
+    <qui-text color="secondary" fontSize="xxs">{{ 'playground.shared.result-page' | translate }}</qui-text>
+    <qui-button
+      type="full"
+      typeStyle="secondary"
+      [text]="'playground.shared.result-done' | translate"
+      (execute)="page.set('checkmark')"
+    />
+    <qui-separator type="empty" size="100" />
+    <qui-button
+      type="full"
+      typeStyle="secondary"
+      [text]="'playground.shared.result-safe' | translate"
+      (execute)="page.set('lock')"
+    />
+    <qui-separator type="empty" />
+    <qui-text color="secondary" fontSize="xxs">{{ 'playground.shared.info-modal' | translate }}</qui-text>
+    <qui-button
+      type="full"
+      typeStyle="secondary"
+      [text]="'playground.shared.open' | translate"
+      (execute)="info.open()"
+    />
+    <qui-separator type="empty" />
+    <qui-text color="secondary" fontSize="xxs">{{ 'playground.shared.choice-modal' | translate }}</qui-text>
+    <qui-button
+      type="full"
+      typeStyle="secondary"
+      [text]="'playground.shared.open' | translate"
+      (execute)="openChoice()"
+    />
+    <qui-separator type="empty" />
+    <qui-text color="secondary" fontSize="xxs">{{ 'playground.shared.footer' | translate }}</qui-text>
+    <app-footer-dashboard-component />
+
+    @if (page(); as icon) {
+      <div class="app-shared-results-example__page">
+        <app-generic-result-page
+          [title]="'playground.shared.sent' | translate"
+          [desc]="'playground.shared.sent-text' | translate"
+          [iconType]="icon"
+          (done)="page.set(undefined)"
+        >
+          <ng-template #actionTemplate>
+            <qui-button
+              type="full"
+              typeStyle="primary"
+              [text]="'playground.shared.share-receipt' | translate"
+              (execute)="page.set(undefined)"
+            />
+          </ng-template>
+        </app-generic-result-page>
+      </div>
+    }
+    <app-generic-info-modal
+      #info
+      [title]="'playground.shared.card' | translate"
+      [subtitle]="'playground.shared.card-text' | translate"
+      icon="check-circle"
+    >
+      <ng-template #buttonsTemplate>
+        <qui-button
+          type="full"
+          typeStyle="primary"
+          [text]="'common.buttons.done' | translate"
+          (execute)="info.close()"
+        />
+      </ng-template>
+    </app-generic-info-modal>
+    <ng-template #choice>
+      <app-modal
+        icon="exclamation-circle"
+        [title]="'playground.shared.stop' | translate"
+        [subtitle]="'playground.shared.stop-text' | translate"
+        [actionButtonText]="'playground.shared.stop-card' | translate"
+        [rejectButtonText]="'playground.shared.keep' | translate"
+        [hasStyleError]="true"
+        (action)="modal?.close()"
+        (close)="modal?.close()"
+      />
+    </ng-template>
+  `,
+  styles: `
+    .app-shared-results-example__page {
+      position: fixed;
+      inset: 0;
+      z-index: 1;
+    }
+  `,
+})
+export class SharedResultsExampleComponent {
+  private readonly modalService = inject(QuiModalService);
+  private readonly choice = viewChild.required<TemplateRef<unknown>>('choice');
+
+  protected readonly page = signal<'checkmark' | 'lock' | undefined>(undefined);
+  protected modal?: QuiModalRef;
+
+  protected openChoice(): void {
+    this.modal = this.modalService.open({
+      title: '',
+      showHeader: false,
+      template: this.choice(),
+      customModalClass: 'qui-modal--error',
+      closeOnBackdropClicked: true,
+    });
+  }
+}
