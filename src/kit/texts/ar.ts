@@ -39,7 +39,7 @@ const ar: Record<keyof typeof en, string> = {
   'qui-component.form.range-to': 'إلى',
   'qui-component.form.show-text': 'إظهار',
   'qui-component.form.hide-text': 'إخفاء',
-  'qui-component.form.choose-file': 'اختيار ملف',
+  'qui-component.form.slider': 'اختر قيمة',
   'qui-component.form.code-digit': 'الرقم {{position}} من {{length}}',
   'qui-component.datepicker.label-clear': 'مسح',
   'qui-component.datepicker.label-done': 'تم',

@@ -38,7 +38,7 @@ export default {
   'qui-component.form.range-to': 'to',
   'qui-component.form.show-text': 'Show',
   'qui-component.form.hide-text': 'Hide',
-  'qui-component.form.choose-file': 'Choose a file',
+  'qui-component.form.slider': 'Choose a value',
   'qui-component.form.code-digit': 'Digit {{position}} of {{length}}',
   'qui-component.datepicker.label-clear': 'Clear',
   'qui-component.datepicker.label-done': 'Done',
