@@ -74,6 +74,10 @@ export class NewAccountOpeningRequest extends /* @__PURE__ */ transaction({
   showCopySignature: 'boolean',
 }) {}
 
+export class BalanceVisibility extends /* @__PURE__ */ record({
+  hidden: 'boolean',
+}) {}
+
 export class BenevaAccountDetails extends /* @__PURE__ */ record({
   accountNumber: 'string',
   amountAtMaturity: Amount,

@@ -1,0 +1,43 @@
+import { constants } from '#core/records/constants';
+
+/** The ids of menu options that open no flow of their own, by area, screen and group. */
+export const MenuOptionIds = {
+  Dashboard: {
+    /** What a customer of the merged bank can bring over. */
+    Tundra: constants(
+      'ActivateAccount',
+      'ActivateCard',
+      'ActivateBeneficiary',
+      'ActivateStandingOrder',
+      'CommonCustomerMandatory',
+    ),
+    Footer: constants('Accounts', 'Transfers', 'Payments', 'Cards', 'Settings'),
+  },
+  Accounts: {
+    Dashboard: {
+      Buttons: constants('Transfers', 'Cards'),
+      HubOptions: constants(
+        'HideBalance',
+        'EditName',
+        'CopyDetails',
+        'ShowTransferButton',
+        'ShowCardsButton',
+        'ShowMoreActionsButton',
+      ),
+    },
+    Details: {
+      Transactions: { TransactionCancel: constants('Swift', 'Sarie') },
+    },
+    Cards: {
+      Pin: constants('ViewDebitPin', 'ViewPrepaidPin', 'ChangeDebitPin', 'ChangePrepaidPin'),
+      ViewCard: constants('ViewDebit', 'ViewPrepaid'),
+      ViewDetails: constants('ViewDebitDetails', 'ViewPrepaidDetails'),
+    },
+  },
+  Settings: {
+    Panel2: { E_services: { Veltra_token: constants('Activate', 'Change', 'Delete') } },
+  },
+} as const;
+
+/** The one option that only some phones know. */
+export const ADD_TO_APPLE_WALLET = 'add_to_apple_wallet';

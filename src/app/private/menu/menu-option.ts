@@ -1,0 +1,20 @@
+/** Something that a screen offers, and the codes that the customer needs for it. An empty list asks for none. */
+export interface MenuOption {
+  readonly icon: string;
+  /** The key of its text; empty where the screen draws its own. */
+  readonly text: string;
+  /** What it opens: the name of a flow, a step or an event, or one of `MenuOptionIds`. */
+  readonly id: string;
+  /** The customer must hold all of them. */
+  readonly hasRoles: readonly string[];
+  /** One of these, or one of `parentHasAnyRoles`. */
+  readonly hasAnyRoles: readonly string[];
+  /** The same for the product or screen that the option belongs to. */
+  readonly parentHasRoles: readonly string[];
+  readonly parentHasAnyRoles: readonly string[];
+}
+
+/** An option that asks for no more than the given codes. */
+export function menuOption(option: Partial<MenuOption> & Pick<MenuOption, 'id'>): MenuOption {
+  return { icon: '', text: '', hasRoles: [], hasAnyRoles: [], parentHasRoles: [], parentHasAnyRoles: [], ...option };
+}
