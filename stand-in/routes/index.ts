@@ -1,5 +1,7 @@
 import type { Router } from 'express';
 
+import { accountTransactionRoutes } from './account-transactions.ts';
+import { accountRoutes } from './accounts.ts';
 import { applicationRoutes } from './application.ts';
 import { labelRoutes } from './labels.ts';
 import { loginRoutes } from './login.ts';
@@ -7,10 +9,14 @@ import { mergedBankRoutes } from './merged-bank.ts';
 import { pushRoutes } from './push.ts';
 import { registrationRoutes } from './registration.ts';
 import { secondFactorRoutes } from './second-factor.ts';
+import { standingOrderRoutes } from './standing-orders.ts';
 import { userRoutes } from './users.ts';
 
 /** Every family of resources that the bank answers. */
 export const routes: Router[] = [
+  // Its paths with a word in place of an account's id come first.
+  accountTransactionRoutes,
+  accountRoutes,
   applicationRoutes,
   labelRoutes,
   loginRoutes,
@@ -18,5 +24,6 @@ export const routes: Router[] = [
   pushRoutes,
   registrationRoutes,
   secondFactorRoutes,
+  standingOrderRoutes,
   userRoutes,
 ];

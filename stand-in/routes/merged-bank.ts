@@ -29,4 +29,7 @@ export const mergedBankRoutes = Router()
     const done = Object.entries(request.body as object).filter(([, value]) => value === true);
     Object.assign(stepsOf(customer(request)), Object.fromEntries(done));
     response.json({});
-  });
+  })
+  .get('/private/v1/tundra_accounts', (_request, response) => void response.json([]))
+  .get('/private/v2/open_account/check_pep_status', (_request, response) => void response.json({ text: 'CLEARED' }))
+  .get('/private/v1/hasORLAProducts', (_request, response) => void response.json(true));

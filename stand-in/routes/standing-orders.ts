@@ -1,0 +1,45 @@
+import { type Request, Router } from 'express';
+
+import { inLanguageOf } from '../bank/language.ts';
+import { money } from '../bank/money.ts';
+import { sendPdf } from '../bank/pdf.ts';
+import type { BankAccount, StandingOrder } from '../data/accounts.ts';
+import { accountJson, accountOf } from './accounts.ts';
+
+function orderJson(request: Request, account: BankAccount, { id, to, value, templateId }: StandingOrder) {
+  const year = new Date().getFullYear();
+  return {
+    id,
+    fromAccount: accountJson(request, account),
+    toAccount: { nickName: inLanguageOf(request, to) },
+    amount: money(value, account.currency),
+    startDate: `${year}-12-0${id + 1}`,
+    endDate: `${year + 1}-12-0${id + 1}`,
+    frequencyDescription: inLanguageOf(request, ['Every month', 'كل شهر']),
+    referenceNumber: `SO${1000 + id}`,
+    templateId,
+  };
+}
+
+export const standingOrderRoutes = Router()
+  .get('/private/v3/accounts/:id/standingorders', (request, response) => {
+    const account = accountOf(request);
+    const inState = (state: StandingOrder['state']) =>
+      account.standingOrders
+        .filter((order) => order.state === state)
+        .map((order) => orderJson(request, account, order));
+    response.json({
+      active: inState('active'),
+      inactive: inState('inactive'),
+      tundraInactive: inState('tundraInactive'),
+    });
+  })
+  .post('/private/v1/accounts/standingorders/schedule/pdf', (request, response) => {
+    const { referenceNumber, amount, startDate, frequencyDescription } = request.body;
+    sendPdf(response, 'Standing order', {
+      Reference: referenceNumber,
+      Amount: amount?.customDisplay,
+      'Next payment': startDate,
+      Frequency: frequencyDescription,
+    });
+  });
