@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import type { JSEncrypt } from 'jsencrypt';
 
-const KEY_BITS = '1024';
+const KEY_BITS = 1024;
 
 /** Reads what the bank encrypted for this run of the app. Call `prepare` first: making the keys takes a moment. */
 @Injectable({ providedIn: 'root' })
@@ -43,10 +43,28 @@ export class DecryptionFromServerUtil {
 
   private async makeKeys(): Promise<void> {
     const { JSEncrypt } = await import('jsencrypt');
-    const generated = new JSEncrypt({ default_key_size: KEY_BITS });
-    await new Promise<void>((resolve) => generated.getKey(resolve));
-    this.generated = generated;
+    this.generated = new JSEncrypt({ default_key_size: String(KEY_BITS) });
+    const key = await makePrivateKey();
+    if (key) this.generated.setPrivateKey(key);
+    else await new Promise<void>((resolve) => this.generated.getKey(resolve));
     this.cipher = new JSEncrypt();
-    this.cipher.setPrivateKey(generated.getPrivateKey());
+    this.cipher.setPrivateKey(this.generated.getPrivateKey());
+  }
+}
+
+/** The phone makes a key in no time, the library needs a second or two. Pages without a secure origin have only that. */
+async function makePrivateKey(): Promise<string | undefined> {
+  const kind = {
+    name: 'RSA-OAEP',
+    hash: 'SHA-256',
+    modulusLength: KEY_BITS,
+    publicExponent: new Uint8Array([1, 0, 1]),
+  };
+  try {
+    const { privateKey } = await crypto.subtle.generateKey(kind, true, ['encrypt', 'decrypt']);
+    const bytes = new Uint8Array(await crypto.subtle.exportKey('pkcs8', privateKey));
+    return btoa(String.fromCharCode(...bytes));
+  } catch {
+    return undefined;
   }
 }

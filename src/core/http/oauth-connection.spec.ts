@@ -102,8 +102,8 @@ describe('the login token and its refresh', () => {
   });
 
   it('keeps the new session when answers of the old one arrive late', () => {
-    const [slow, waiting] = [send('/slow'), send('/waiting')];
-    const refusedLate = expect1('/slow');
+    const [slow, waiting, balance, broken] = ['/slow', '/waiting', '/balance', '/broken'].map((path) => send(path));
+    const [refusedLate, balanceLate, brokenLate] = ['/slow', '/balance', '/broken'].map(expect1);
     refuse(expect1('/waiting'));
     const refresh = bank.expectOne(refreshUrl);
     const logout = send('/public/logout');
@@ -111,10 +111,12 @@ describe('the login token and its refresh', () => {
     token.parse(tokenOf('next'));
 
     refuse(refusedLate);
+    balanceLate.flush({ balance: 5 });
+    brokenLate.flush({}, { status: 500, statusText: 'Broken' });
     refresh.flush(tokenOf('renewed for the customer before'));
     expect1('/public/logout').flush({});
     expect(token.access_token).toBe('next');
-    expect([slow, waiting]).toEqual([{ ended: true }, { ended: true }]);
+    expect([slow, waiting, balance, broken]).toEqual(Array(4).fill({ ended: true }));
     expect(logout.answer?.status).toBe(200);
   });
 

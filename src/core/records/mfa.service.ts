@@ -1,19 +1,7 @@
 import { Injectable } from '@angular/core';
-import {
-  BehaviorSubject,
-  defer,
-  finalize,
-  map,
-  type Observable,
-  of,
-  Subject,
-  Subscription,
-  take,
-  takeWhile,
-  tap,
-  timer,
-} from 'rxjs';
+import { BehaviorSubject, defer, finalize, map, type Observable, of, Subject, Subscription, take, tap } from 'rxjs';
 
+import { countdown } from './countdown';
 import { State } from './state';
 
 /** What became of the second factor. A caller goes on when `isSuccessMfa` is true. */
@@ -79,12 +67,7 @@ export class MfaService {
   initCountdown(seconds: number): void {
     this.secondsLeft.next(undefined);
     this.stopCountdown();
-    this.ticking = timer(0, 1000)
-      .pipe(
-        map((passed) => seconds - passed),
-        takeWhile((left) => left >= 0),
-      )
-      .subscribe((left) => this.secondsLeft.next(left));
+    this.ticking = countdown(seconds).subscribe((left) => this.secondsLeft.next(left));
   }
   /** Leaves the last value as it is. */
   stopCountdown(): void {
