@@ -54,9 +54,18 @@ export class QuiRowComponent {
 /** A column: its width by name, or in twelfths of the row for each width of the screen. */
 @Directive({
   selector: '[quiCol], [quiColXs], [quiColMd], [quiColLg], [quiColXl]',
-  host: { '[class]': 'classes()' },
+  host: {
+    '[class]': 'classes()',
+    '[style.--col-xs]': 'toNumber(quiColXs())',
+    '[style.--col-md]': 'toNumber(quiColMd())',
+    '[style.--col-lg]': 'toNumber(quiColLg())',
+    '[style.--col-xl]': 'toNumber(quiColXl())',
+    '[style.order]': 'toNumber(quiColOrder())',
+  },
 })
 export class QuiColDirective {
+  protected readonly toNumber = toNumber;
+
   readonly quiCol = input<ColumnWidth | ''>();
   readonly quiColXs = input<number | string>();
   readonly quiColMd = input<number | string>();
@@ -78,10 +87,16 @@ export class QuiColDirective {
   );
 }
 
-/** The classes for a number, of which the last ends in it; none for a text that does not start with one. */
-function numbered(value: number | string | undefined, ...names: string[]): string[] {
+/** The number at the start of a text, or nothing. */
+function toNumber(value: number | string | undefined): number | null {
   const number = parseInt(String(value), 10);
-  return Number.isNaN(number) ? [] : [...names.slice(0, -1), `${names.at(-1)}${number}`];
+  return Number.isNaN(number) ? null : number;
+}
+
+/** The classes for a number, of which the last ends in it. */
+function numbered(value: number | string | undefined, ...names: string[]): string[] {
+  const number = toNumber(value);
+  return number === null ? [] : [...names.slice(0, -1), `${names.at(-1)}${number}`];
 }
 
 export const QuiGridModule = [QuiContainerComponent, QuiRowComponent, QuiColDirective] as const;
