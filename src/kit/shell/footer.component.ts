@@ -15,7 +15,7 @@ import {
   encapsulation: ViewEncapsulation.None,
   imports: [NgTemplateOutlet],
   template: `
-    <footer class="qui-footer">
+    <footer class="qui-footer" role="group">
       <div class="qui-footer__claim">
         <div class="qui-footer__content">
           @for (template of templates(); track template) {

@@ -1,6 +1,9 @@
 import { CdkScrollable } from '@angular/cdk/scrolling';
 import { NgTemplateOutlet } from '@angular/common';
 import { ChangeDetectionStrategy, Component, TemplateRef, ViewEncapsulation, contentChild } from '@angular/core';
+import { RouterOutlet } from '@angular/router';
+
+import { QuiScrollRegionDirective } from '../layout/scroll-region.directive';
 
 /** An anchor below the scrolling content, found by its id. */
 @Component({
@@ -19,13 +22,15 @@ export class QuiBottomCtaAreaContainerComponent {}
   selector: 'qui-shell-container',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [CdkScrollable, NgTemplateOutlet, QuiBottomCtaAreaContainerComponent],
+  imports: [CdkScrollable, NgTemplateOutlet, QuiBottomCtaAreaContainerComponent, QuiScrollRegionDirective],
   host: { class: 'qui-component qui-shell-container' },
   template: `
     @if (headerTemplate(); as template) {
       <div class="qui-shell__header"><ng-container [ngTemplateOutlet]="template" /></div>
     }
-    <div class="qui-shell__content" cdkScrollable><ng-content /></div>
+    <div class="qui-shell__content" cdkScrollable quiScrollRegion [attr.role]="outlet() ? null : 'main'">
+      <ng-content />
+    </div>
     <div class="qui-shell__bottom-cta-area"><qui-bottom-cta-area-container /></div>
     @if (footerTemplate(); as template) {
       <div class="qui-shell__footer"><ng-container [ngTemplateOutlet]="template" /></div>
@@ -34,6 +39,8 @@ export class QuiBottomCtaAreaContainerComponent {}
   styleUrl: './shell-container.component.scss',
 })
 export class QuiShellContainerComponent {
+  /** The frame of an area leaves it to the pages inside to be what is read first. */
+  protected readonly outlet = contentChild(RouterOutlet);
   protected readonly headerTemplate = contentChild<TemplateRef<void>>('quiShellHeaderTemplate');
   protected readonly footerTemplate = contentChild<TemplateRef<void>>('quiShellFooterTemplate');
 }

@@ -14,6 +14,7 @@ import {
   viewChild,
 } from '@angular/core';
 
+import { QuiScrollRegionDirective } from '../../layout/scroll-region.directive';
 import { PointerGesture, recognisePointerGesture } from '../../services/pointer-gesture';
 import { QuiDialogDirective } from '../dialog.directive';
 import { QuiHubConfig, QuiHubDirection } from './hub.types';
@@ -27,7 +28,7 @@ const flick = 0.5;
   selector: 'qui-hub',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [NgTemplateOutlet, QuiDialogDirective],
+  imports: [NgTemplateOutlet, QuiDialogDirective, QuiScrollRegionDirective],
   host: { class: 'qui-component' },
   template: `
     <div
@@ -43,7 +44,7 @@ const flick = 0.5;
       @if (config().headerTemplate; as header) {
         <div class="qui-hub__header"><ng-container [ngTemplateOutlet]="header" /></div>
       }
-      <div class="qui-hub__content"><ng-container [ngTemplateOutlet]="template()" /></div>
+      <div class="qui-hub__content" quiScrollRegion><ng-container [ngTemplateOutlet]="template()" /></div>
     </div>
   `,
   styleUrl: './hub.component.scss',

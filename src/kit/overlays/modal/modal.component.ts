@@ -2,6 +2,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import { ChangeDetectionStrategy, Component, ViewEncapsulation, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
+import { QuiScrollRegionDirective } from '../../layout/scroll-region.directive';
 import { QuiIconComponent } from '../../shell/icon/icon.component';
 import { QuiDialogDirective } from '../dialog.directive';
 import { QuiModalCloseIconPosition, QuiModalConfig, QuiModalSize } from './modal.types';
@@ -11,7 +12,7 @@ import { QuiModalCloseIconPosition, QuiModalConfig, QuiModalSize } from './modal
   selector: 'qui-modal',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [NgTemplateOutlet, QuiDialogDirective, QuiIconComponent, TranslatePipe],
+  imports: [NgTemplateOutlet, QuiDialogDirective, QuiIconComponent, QuiScrollRegionDirective, TranslatePipe],
   host: {
     class: 'qui-modal',
     '[class]': 'config().customModalClass ?? ""',
