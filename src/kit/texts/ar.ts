@@ -57,6 +57,7 @@ const ar: Record<keyof typeof en, string> = {
   'qui-component.select.search': 'بحث',
   'qui-component.select.none': 'بدون',
   'qui-component.select.no-match': 'لا توجد نتائج مطابقة لبحثك.',
+  'qui-component.datepicker.placeholder': 'يوم/شهر/سنة',
   'qui-component.datepicker.title': 'اختر تاريخًا',
   'qui-component.datepicker.type': 'كتابة التاريخ',
 };

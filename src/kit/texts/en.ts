@@ -56,6 +56,7 @@ export default {
   'qui-component.select.search': 'Search',
   'qui-component.select.none': 'None',
   'qui-component.select.no-match': 'Nothing matches your search.',
+  'qui-component.datepicker.placeholder': 'DD/MM/YYYY',
   'qui-component.datepicker.title': 'Choose a date',
   'qui-component.datepicker.type': 'Type the date',
 };

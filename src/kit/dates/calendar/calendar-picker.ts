@@ -54,9 +54,11 @@ export abstract class QuiCalendarPicker {
     const day = this.limit(target);
     this.focusedDay.set(day.dayNumber);
     this.reveal(day);
-    afterNextRender(() => this.element.querySelector<HTMLElement>(`[data-day="${day.dayNumber}"]`)?.focus(), {
-      injector: this.injector,
-    });
+    afterNextRender(() => this.focusDay(), { injector: this.injector });
+  }
+
+  protected focusDay(): void {
+    this.element.querySelector<HTMLElement>(`[data-day="${this.focusedDay()}"]`)?.focus();
   }
 
   private createDay(dayNumber: number): QuiDate {

@@ -5,6 +5,7 @@ import { QuiDateFieldModel, QuiDateRangeFieldModel } from '#kit/forms/models/dat
 import { QuiDate } from '../values/date';
 import { openPickerPopup, openPickerSheet } from '#kit/overlays/picker/open-picker';
 import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
+import { QuiPlatformService } from '#kit/services/platform.service';
 
 /** What a date field offers to its pickers. Calendar, bounds and the chosen days live in its model. */
 export interface QuiDatepickerOwner {
@@ -14,8 +15,10 @@ export interface QuiDatepickerOwner {
   /** What stands above the wheels while a range's start or its end is picked. */
   readonly popupFromLabel?: string;
   readonly popupToLabel?: string;
-  /** Closes the calendar in favour of the keyboard. */
+  /** Leaves the calendar for the keyboard. */
   type?(): void;
+  /** Whether a popup takes the focus from the field. */
+  readonly givesFocus?: boolean;
 }
 
 /** The height of all wheel pickers, above the phone's own bar. */
@@ -25,6 +28,13 @@ export const wheelSheetHeight = 'calc(245px + env(safe-area-inset-bottom, 0px))'
 @Injectable({ providedIn: 'root' })
 export class QuiDatepickerService {
   private readonly injector = inject(Injector);
+  private readonly platform = inject(QuiPlatformService);
+
+  /** The picker that fits the field and the device: the wheels where the field asks for them, else a calendar. */
+  open(owner: QuiDatepickerOwner, field: Element, inputType?: string): QuiPickerRef<QuiDatepickerOwner> {
+    if (inputType === 'iOS') return this.showIosDatepicker(owner);
+    return this.platform.isDesktop() ? this.showDesktopDatepicker(owner, field) : this.show(owner);
+  }
 
   /** The calendar of phones: months to scroll through. */
   show(owner: QuiDatepickerOwner): QuiPickerRef<QuiDatepickerOwner> {

@@ -2,6 +2,7 @@ import {
   ChangeDetectionStrategy,
   Component,
   ViewEncapsulation,
+  afterNextRender,
   computed,
   effect,
   signal,
@@ -72,6 +73,7 @@ export class QuiDesktopDatepickerModalComponent extends QuiCalendarPicker {
 
   constructor() {
     super();
+    if (this.owner.givesFocus) afterNextRender(() => this.focusDay());
     let isOpening = true;
     effect(() => {
       const day = this.picking.from() ?? this.picking.to();
