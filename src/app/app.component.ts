@@ -1,31 +1,39 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { RouterOutlet } from '@angular/router';
 
 import { FlowManager } from '#core/flows/flow-manager';
 import { LoginFacade } from '#features/public/auth/login.facade';
 import { QuiPageTransitionDirective } from '#kit/shell/page-transition.directive';
 
+import { ApplicationFacade } from './application/application.facade';
 import { Logout } from './session/logout';
 import { SessionEnd } from './session/session-end';
 import { SessionExpiryComponent } from './session/session-expiry.component';
 import { BackButton } from './start/back-button';
 import { FirstFlow } from './start/first-flow';
+import { EnforceUpgradeComponent } from './upgrade/enforce-upgrade.component';
 
 /** The root of the app: one outlet that the flows fill, and what must be able to show on every page. */
 @Component({
   selector: 'app-root',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuiPageTransitionDirective, RouterOutlet, SessionExpiryComponent],
+  imports: [EnforceUpgradeComponent, QuiPageTransitionDirective, RouterOutlet, SessionExpiryComponent],
   template: `
     @defer (when login.state === 'loggedIn') {
       <app-session-expiry />
+    }
+    @defer (when hasVersionRules()) {
+      <app-enforce-upgrade />
     }
     <router-outlet />
   `,
 })
 export class AppComponent {
   private readonly flowManager = inject(FlowManager);
+  private readonly loginParams = toSignal(inject(ApplicationFacade).appLoginParams.current$);
   protected readonly login = inject(LoginFacade);
+  protected readonly hasVersionRules = computed(() => !!this.loginParams()?.enforceUpgrade?.length);
 
   constructor() {
     const logout = inject(Logout);

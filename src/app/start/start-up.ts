@@ -1,28 +1,46 @@
-import { EnvironmentProviders, inject, makeEnvironmentProviders, provideAppInitializer } from '@angular/core';
+import { EnvironmentProviders, inject, Injector, makeEnvironmentProviders, provideAppInitializer } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 
 import { QuiPlatformService } from '#kit/services/platform.service';
 import { AppDeviceService } from '#native/device/app-device.service';
+import { DeviceFeature } from '#native/device/device.feature';
 import { SplashScreenFeature } from '#native/device/splash-screen.feature';
 
+import { DeviceInfoFacade } from '../application/device-info.facade';
+import { environment } from '../environment/environment';
+import { settings } from '../settings';
 import { AppInitService } from './app-init.service';
 
-/** Everything that must be ready before the first page: the phone's plugins or, in a browser, their mocks. */
+/** Everything that must be ready before the first page: the phone's plugins or, in a browser, their mocks; the API. */
 export const provideStartUp = (): EnvironmentProviders =>
   makeEnvironmentProviders([
     provideAppInitializer(async () => {
       const init = inject(AppInitService);
-      await prepareDevice(inject(QuiPlatformService), inject(AppDeviceService), inject(SplashScreenFeature));
+      const injector = inject(Injector);
+      await Promise.all([prepareDevice(injector), environment.apiConfigurable && chooseApi(injector)]);
       init.setAsInitialized();
     }),
   ]);
 
-async function prepareDevice(
-  platform: QuiPlatformService,
-  device: AppDeviceService,
-  splashScreen: SplashScreenFeature,
-): Promise<void> {
+async function prepareDevice(injector: Injector): Promise<void> {
+  const [platform, device] = [injector.get(QuiPlatformService), injector.get(AppDeviceService)];
   platform.setPlatformType('mobile');
   await (device.isNative ? platform.deviceReady() : firstValueFrom(device.activateMocks()));
-  splashScreen.hide().subscribe({ error: () => undefined }); // a phone without a splash screen has nothing to hide
+  // A phone without a splash screen has nothing to hide, one that does not tell its name gets no upgrade message.
+  const ignore = { error: () => undefined };
+  injector.get(SplashScreenFeature).hide().subscribe(ignore);
+  const next = (deviceOS: string) =>
+    (injector.get(DeviceInfoFacade).device = { deviceOS, isIOS: deviceOS.toLowerCase() === 'ios' });
+  injector
+    .get(DeviceFeature)
+    .getPlatform()
+    .subscribe({ ...ignore, next });
+}
+
+async function chooseApi(injector: Injector): Promise<void> {
+  const { ApiConfigurationFacade } = await import('../configuration/api-configuration.facade');
+  const { apiConfigurations: configurations, apiOfEnvironment } = settings;
+  const defaultId = apiOfEnvironment[environment.name] ?? configurations[1].id;
+  const defaultApiConfiguration = configurations.find(({ id }) => id === defaultId) ?? configurations[1];
+  await injector.get(ApiConfigurationFacade).configure({ configurations, defaultApiConfiguration });
 }

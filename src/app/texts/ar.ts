@@ -28,8 +28,8 @@ const ar: Record<keyof typeof en, string> = {
   'common.session_expire.pop_up_subtitle': 'حفاظًا على أموالك سنسجّل خروجك خلال {{seconds}} ثانية.',
   'no_network.check_connection': 'يرجى التحقق من اتصالك. سنتابع فور عودة الاتصال.',
   'no_network.no_network_found': 'أنت غير متصل بالإنترنت',
-  'private.dashboard.logout.button': 'تسجيل الخروج',
   'public.errors.unexpected_error_message': 'حدث خطأ ما',
+  'public.enforceUpgrade.upgrade': 'احصل على الإصدار الجديد',
 };
 
 export default ar;

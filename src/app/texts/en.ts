@@ -26,6 +26,6 @@ export default {
   'common.session_expire.pop_up_subtitle': 'To keep your money safe, we will log you out in {{seconds}} seconds.',
   'no_network.check_connection': 'Please check your connection. We will go on as soon as you are back online.',
   'no_network.no_network_found': 'You are offline',
-  'private.dashboard.logout.button': 'Log out',
   'public.errors.unexpected_error_message': 'Something went wrong',
+  'public.enforceUpgrade.upgrade': 'Get the new version',
 };

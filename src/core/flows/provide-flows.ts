@@ -39,6 +39,11 @@ export const FLOW_TEXTS_LOADER = new InjectionToken<(texts: FlowTexts) => Promis
   factory: () => () => Promise.resolve(),
 });
 
+/** The texts of all flows, by module, for whoever needs them in one piece. */
+export const FLOW_TEXT_TABLES = new InjectionToken<readonly { moduleName: string; locales: FlowTexts }[]>(
+  'FLOW_TEXT_TABLES',
+);
+
 /** How long a flow waits for its texts before it starts without them. */
 const TEXTS_PATIENCE_MS = 5000;
 
@@ -58,7 +63,7 @@ export function provideFlows(
   { flowName, moduleName }: FlowNames,
   { load, texts }: { load: () => Promise<new () => FlowBase>; texts?: FlowTexts },
 ): EnvironmentProviders {
-  return provideEnvironmentInitializer(() => {
+  const register = provideEnvironmentInitializer(() => {
     const injector = inject(EnvironmentInjector);
     let flow: FlowBase | undefined;
     const loadFlow = async () => {
@@ -68,6 +73,8 @@ export function provideFlows(
     const loadWithTexts = async () => (await Promise.all([flow ?? loadFlow(), texts && loadTexts(injector, texts)]))[0];
     inject(FlowManager).registerFlows([{ name: flowName, load: loadWithTexts }], moduleName);
   });
+  const tables = texts ? [{ provide: FLOW_TEXT_TABLES, multi: true, useValue: { moduleName, locales: texts } }] : [];
+  return makeEnvironmentProviders([register, tables]);
 }
 
 /** The routes of a flow's pages, below its module name. Each page is fetched when it is first shown. */

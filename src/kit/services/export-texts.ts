@@ -12,7 +12,8 @@ export async function exportDefaultLocales(bundles: readonly QuiLocaleBundle[]):
   for (const code of codes) {
     const tables = await Promise.all(bundles.map(async ({ locales }) => (await locales[code]?.())?.default ?? {}));
     const lines = tables.flatMap((table) => Object.entries(table)).map(([key, text]) => `${key}=${text}`);
-    saveFile(`labels-${code}.properties`, lines.join('\n'));
+    // Parts that share their texts would bring them twice.
+    saveFile(`labels-${code}.properties`, [...new Set(lines)].join('\n'));
   }
 }
 
