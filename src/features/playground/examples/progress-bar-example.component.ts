@@ -10,7 +10,7 @@ import { QuiProgressBarModule } from '#kit/shell/progress-bar.component';
   imports: [QuiProgressBarModule, QuiTextModule, TranslatePipe],
   template: `
     <p class="c-playground-subtitle">
-      {{ 'playground.progress.bar' | translate }}{{ 'playground.progress.bottom' | translate }}
+      {{ 'playground.progress.bar' | translate }} {{ 'playground.progress.bottom' | translate }}
     </p>
     <div class="qui-progress-bar__contain--bottom">
       <qui-progress-bar [progress]="25" />
@@ -29,7 +29,7 @@ import { QuiProgressBarModule } from '#kit/shell/progress-bar.component';
     </div>
     @for (block of blocks; track block.name) {
       <p class="c-playground-subtitle">
-        {{ 'playground.progress.bar' | translate }}{{ 'playground.progress.' + block.name | translate }}
+        {{ 'playground.progress.bar' | translate }} {{ 'playground.progress.' + block.name | translate }}
       </p>
       <div class="qui-progress-bar__contain--top {{ block.classes }}">
         <div class="qui-progress-bar__data">
@@ -44,7 +44,7 @@ import { QuiProgressBarModule } from '#kit/shell/progress-bar.component';
     }
     @for (look of looks; track look) {
       <p class="c-playground-subtitle">
-        {{ 'playground.progress.bar' | translate }}{{ 'playground.progress.' + look | translate }}
+        {{ 'playground.progress.bar' | translate }} {{ 'playground.progress.' + look | translate }}
       </p>
       <qui-progress-bar [class]="'qui-progress-bar--' + look" [progress]="75" />
     }

@@ -71,6 +71,7 @@ export type CardLayout = 'A' | 'B' | 'C' | 'D';
     }
 
     .number {
+      align-self: flex-start;
       font-size: 1.35em;
       letter-spacing: 0.06em;
     }

@@ -19,6 +19,7 @@ import { firstValueFrom } from 'rxjs';
 
 import { QuiLanguageService } from '#kit/services/language.service';
 
+import { watchSize } from '../size/watch-size';
 import { QUI_BRANCH_LOCATOR_CONFIG, QuiBranchMarker } from './branch-locator.config';
 import type { BranchMap, MapData } from './branch-map';
 import { QuiPosition, measureDistance, toKilometres } from './distance';
@@ -67,6 +68,7 @@ export class QuiBranchLocatorComponent<M extends QuiBranchMarker = QuiBranchMark
   readonly errorNoGeolocation = output<void>();
   readonly mapReady = output<LeafletMap>();
 
+  private loading?: Promise<void>;
   private readonly element = viewChild.required<ElementRef<HTMLElement>>('map');
   private readonly view = signal<BranchMap | undefined>(undefined);
   private readonly data = signal<MapData | undefined>(undefined);
@@ -80,7 +82,9 @@ export class QuiBranchLocatorComponent<M extends QuiBranchMarker = QuiBranchMark
   constructor() {
     afterNextRender(() => {
       this.findCustomer();
-      void this.load();
+      // Not before it is seen: a map in a closed sheet has no size that it could fill.
+      const stop = watchSize(this.element().nativeElement, () => this.fill());
+      this.destroyRef.onDestroy(stop);
     });
     effect(() => {
       const view = this.view();
@@ -108,12 +112,16 @@ export class QuiBranchLocatorComponent<M extends QuiBranchMarker = QuiBranchMark
     if (centre) this.view()?.moveTo(centre);
   }
 
+  private fill(): void {
+    this.loading ??= this.load();
+    this.view()?.map.invalidateSize();
+  }
+
   private async load(): Promise<void> {
     const { BranchMap } = await import('./branch-map');
     if (this.destroyRef.destroyed) return;
-    const element = this.element().nativeElement;
     const view = new BranchMap(
-      element,
+      this.element().nativeElement,
       {
         zoom: this.zoom(),
         zoomControl: this.zoomControl(),
@@ -124,13 +132,7 @@ export class QuiBranchLocatorComponent<M extends QuiBranchMarker = QuiBranchMark
       this.config,
     );
     view.map.on('zoomend', () => this.zoomLevel.set(view.map.getZoom()));
-    // A sheet that slides in gives the map its size late.
-    const sizes = new ResizeObserver(() => view.map.invalidateSize());
-    sizes.observe(element);
-    this.destroyRef.onDestroy(() => {
-      sizes.disconnect();
-      view.map.remove();
-    });
+    this.destroyRef.onDestroy(() => view.map.remove());
     this.view.set(view);
     this.mapReady.emit(view.map);
 

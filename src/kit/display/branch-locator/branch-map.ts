@@ -78,7 +78,11 @@ export class BranchMap {
     this.cities.clearLayers();
     for (const { names, lat, lng, zoom } of cities) {
       if (zoom > this.map.getZoom()) continue;
-      const icon = new DivIcon({ className: 'qui-branch-locator__city', html: names[language], iconSize: [0, 0] });
+      const icon = new DivIcon({
+        className: 'qui-branch-locator__city',
+        html: `<span>${names[language]}</span>`,
+        iconSize: [0, 0],
+      });
       new Marker([lat, lng], { icon, interactive: false, keyboard: false, zIndexOffset: -1000 }).addTo(this.cities);
     }
   }
@@ -131,12 +135,10 @@ export class BranchMap {
 
   private createClusterIcon(count: number): DivIcon {
     const { clusterImagePath } = this.config;
-    const picture = clusterImagePath ? ` style="background-image: url('${encodeURI(clusterImagePath)}1.png')"` : '';
-    return new DivIcon({
-      className: 'qui-branch-locator__cluster',
-      html: `<span${picture}>${count}</span>`,
-      iconSize: [48, 48],
-    });
+    const html = document.createElement('span');
+    html.textContent = String(count);
+    if (clusterImagePath) html.style.background = `url("${clusterImagePath}1.png") center / contain no-repeat`;
+    return new DivIcon({ className: 'qui-branch-locator__cluster', html, iconSize: [48, 48] });
   }
 }
 

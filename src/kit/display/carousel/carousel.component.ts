@@ -40,6 +40,7 @@ const FLICK = 0.4;
     '[style.--qui-carousel-slide]': "slideSizePercent() + '%'",
     '[style.--qui-carousel-gutter]': "gutterSlide() + 'px'",
     '[style.--qui-carousel-index]': 'selected()',
+    '[style.--qui-carousel-count]': 'slides().length',
   },
   templateUrl: './carousel.component.html',
   styleUrl: './carousel.component.scss',

@@ -20,6 +20,7 @@ import {
 import { QuiLanguage, QuiLanguageService } from '#kit/services/language.service';
 import { PointerGesture, recognisePointerGesture } from '#kit/services/pointer-gesture';
 
+import { watchSize } from '../size/watch-size';
 import { QuiSwipeDirection, QuiSwipePosition, findNextPosition, isInSwipeArea } from './swipe-rules';
 
 /** A row that is swiped aside to reveal what can be done with it. */
@@ -78,15 +79,22 @@ export class QuiSwipeContainerComponent {
         end: (gesture) => this.finishDrag(gesture),
       });
       destroyRef.onDestroy(stop);
+      // A row that was drawn while its page was hidden, or a phone that is turned, changes all widths.
+      const stopWatching = watchSize(this.host, () => this.place(this.current(), true));
+      destroyRef.onDestroy(stopWatching);
     });
   }
 
   protected moveTo(position: QuiSwipePosition, isImmediate = false): void {
+    this.place(position, isImmediate);
+    this.current.set(position);
+    this.positionChange.emit(position);
+  }
+
+  private place(position: QuiSwipePosition, isImmediate: boolean): void {
     const [left, right] = [this.left().nativeElement.offsetWidth, this.right().nativeElement.offsetWidth];
     const offset = { closed: left, swipedLeft: left + right, swipedRight: 0 }[position];
     this.scrollTo(this.isRtl ? -offset : offset, isImmediate);
-    this.current.set(position);
-    this.positionChange.emit(position);
   }
 
   private get isRtl(): boolean {
