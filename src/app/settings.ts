@@ -76,6 +76,9 @@ export const settings = {
     ios: 'https://apps.apple.com/app/id0000000000',
   } as Readonly<Record<string, string>>,
 
+  /** The bank's app that makes codes: its URL scheme on iOS and its package on Android. */
+  softTokenApp: { ios: 'orlatoken://', android: 'com.orla.softtoken' },
+
   phoneLines: {
     lease: '920000000',
   },

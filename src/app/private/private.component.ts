@@ -4,13 +4,14 @@ import { RouterOutlet } from '@angular/router';
 import { QuiMobileHeaderService, QuiMobileHeaderType } from '#kit/shell/mobile-header.service';
 import { QuiPageTransitionDirective } from '#kit/shell/page-transition.directive';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
+import { MfaComponent } from '#shared/second-factor/mfa.component';
 
 /** The frame of every page after the login. */
 @Component({
   selector: 'app-private',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuiPageTransitionDirective, QuiShellModule, RouterOutlet],
-  template: `<qui-shell-container><router-outlet /></qui-shell-container>`,
+  imports: [MfaComponent, QuiPageTransitionDirective, QuiShellModule, RouterOutlet],
+  template: `<qui-shell-container><router-outlet /><app-mfa /></qui-shell-container>`,
 })
 export class PrivateComponent {
   constructor() {

@@ -5,7 +5,6 @@ const ar: Record<keyof typeof en, string> = {
   'common.pictures.identity_verified': 'تم التحقق من الهوية',
   'components.rating.label': 'التقييم',
   'components.rating.star': '{{star}} من {{count}} نجوم',
-  'private.dashboard.logout.button': 'تسجيل الخروج',
   'private.dashboard.unavailable_in_fast_login.title': 'تتطلب هذه الخدمة تسجيل دخول كاملاً',
   'private.dashboard.unavailable_in_fast_login.description':
     'لقد سجّلت الدخول بالبطاقة ورقمها السري. سجّل الخروج ثم عد باسم المستخدم وكلمة المرور.',
@@ -26,7 +25,7 @@ const ar: Record<keyof typeof en, string> = {
   'public.auth.components.otp.sms.cancel.continue': 'متابعة',
   'public.auth.components.otp.token.titleView': 'التأكيد برمز الأمان',
   'public.auth.components.otp.token.subtitle': 'أدخل الرمز المكوّن من 6 أرقام الظاهر في تطبيق رمز الأمان.',
-  'public.auth.components.otp.token.sendButton': 'إرسال رسالة نصية بدلاً من ذلك',
+  'public.auth.components.otp.token.sendButton': 'إرسال رسالة نصية',
   'public.auth.pages.otp.validateSms.error': 'تعذّر تأكيد الرمز المرسل في الرسالة النصية.',
   'public.auth.pages.otp.validateToken.error': 'تعذّر تأكيد رمز الأمان من التطبيق.',
   'private.mfa.not_loaded': 'تعذّر طلب رمز التأكيد.',

@@ -4,7 +4,6 @@ export default {
   'common.pictures.identity_verified': 'Identity Verified',
   'components.rating.label': 'Rating',
   'components.rating.star': '{{star}} of {{count}} stars',
-  'private.dashboard.logout.button': 'Log out',
   'private.dashboard.unavailable_in_fast_login.title': 'This needs a full login',
   'private.dashboard.unavailable_in_fast_login.description':
     'You are logged in with a card and its PIN. Log out, then come back with your user name and password.',

@@ -276,6 +276,8 @@ const ar: Record<keyof typeof en, string> = {
   'playground.shared.stop': 'هل تريد إيقاف هذه البطاقة؟',
   'playground.shared.stop-card': 'إيقاف البطاقة',
   'playground.shared.stop-text': 'لن يمكن استخدامها مرة أخرى.',
+  'playground.shared.code-hint': 'الرمز الصحيح هو 1234',
+  'playground.section.sharedcode': 'التأكيد برمز',
 };
 
 export default ar;

@@ -277,4 +277,6 @@ export default {
   'playground.shared.stop': 'Stop this card?',
   'playground.shared.stop-card': 'Stop the card',
   'playground.shared.stop-text': 'It cannot be used again.',
+  'playground.shared.code-hint': '1234 is the right code',
+  'playground.section.sharedcode': 'Confirm with a code',
 };

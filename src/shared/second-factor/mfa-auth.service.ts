@@ -1,0 +1,64 @@
+import { ErrorHandler, inject, Injectable } from '@angular/core';
+import { catchError, map, type Observable, of } from 'rxjs';
+
+import type { MfaEx } from '#api/records/second-factor';
+import { MfaStateUpdate, MfaStateUpdateEnums } from '#api/records/second-factor';
+import { AppService } from '#app/application/app.service';
+import type { Response } from '#core/http/response';
+import { loadInto } from '#core/records/load-into';
+import { Loader } from '#core/records/loader';
+import { FacadeStore } from '#core/records/response-store';
+
+import { MfaAuthApi } from './mfa-auth.api';
+
+class MfaAuthState {
+  readonly mfaResponse = new FacadeStore<MfaEx>();
+  readonly loader = new Loader();
+}
+
+/** Which second factors the bank takes for the pending transaction, and the way to give one. */
+@Injectable({ providedIn: 'root' })
+export class MfaAuthService {
+  private readonly api = inject(MfaAuthApi);
+  private readonly appService = inject(AppService);
+  private readonly errorHandler = inject(ErrorHandler);
+  private state = new MfaAuthState();
+
+  get mfaResponse() {
+    return this.state.mfaResponse.toSecureResponse();
+  }
+  get hasSmsOtp$(): Observable<boolean> {
+    return this.mfaResponse.valueNotNull$.pipe(map(({ allowedTypes }) => !!allowedTypes?.includes('OTP')));
+  }
+  get mobileNumber$(): Observable<string | undefined> {
+    return this.mfaResponse.valueNotNull$.pipe(map(({ mobileSelected }) => mobileSelected));
+  }
+
+  reset(): void {
+    this.state = new MfaAuthState();
+  }
+
+  loadMfa(): void {
+    loadInto(this.state.mfaResponse, this.api.getMfaAuth(), this.state.loader);
+  }
+
+  /** Ends without a value that means anything when the bank accepts the code, and fails when it doesn't. */
+  validateMfa(type: string, value: string): Observable<void> {
+    const body = new MfaStateUpdate({ state: MfaStateUpdateEnums.State.VALIDATED, type, value });
+    return this.api.patchMfaAuth({ body }).pipe(map(() => undefined));
+  }
+
+  /** Tells whether the bank sends a code. */
+  requestSMS(): Observable<boolean> {
+    this.appService.forceRefreshApplication();
+    const body = new MfaStateUpdate({ state: MfaStateUpdateEnums.State.SENT, type: 'OTP' });
+    return this.api.patchMfaAuth({ body }).pipe(
+      map(() => true),
+      catchError((failure: Response) => {
+        // Nobody else would hear that the session is lost.
+        if (failure.status === 401) this.errorHandler.handleError(failure);
+        return of(false);
+      }),
+    );
+  }
+}

@@ -1,0 +1,199 @@
+import { provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { config, NEVER, type Observable, of, Subject, throwError } from 'rxjs';
+
+import { MfaEx, type MfaStateUpdate } from '#api/records/second-factor';
+import { AppService } from '#app/application/app.service';
+import { FlowManager } from '#core/flows/flow-manager';
+import { MfaService } from '#core/records/mfa.service';
+import { NotificationService } from '#core/ui/notification.service';
+import { LoginFacade } from '#features/public/auth/login.facade';
+import { provideTestTexts } from '#kit/testing/test-texts';
+
+import { MfaComponent } from './mfa.component';
+import { MfaAuthApi } from './mfa-auth.api';
+import { SoftTokenApp, tokenCodeIn } from './soft-token-app';
+
+type Answer = Observable<unknown>;
+
+describe('the second factor of a transaction', () => {
+  const sent: (string | undefined)[] = [];
+  const told: (string | undefined)[] = [];
+  const tokenCodes = new Subject<string>();
+  const launch = vi.fn(() => NEVER);
+  let hooks: ((event: object) => unknown)[];
+  let answers: { get: Answer; sms: Answer; check: Answer };
+
+  const sheet = () => document.querySelector<HTMLElement>('.qui-hub:not(.qui-leaving *)');
+  const boxes = () => [...(sheet()?.querySelectorAll<HTMLInputElement>('.qui-otp-field__input') ?? [])];
+  const press = (text: string) => {
+    const buttons = [...document.querySelectorAll<HTMLElement>('.cdk-overlay-container [role=button], button')];
+    // The topmost: what lies below cannot be pressed.
+    buttons
+      .reverse()
+      .find((button) => button.textContent?.includes(text) && !button.closest('.qui-leaving'))
+      ?.click();
+  };
+
+  async function create({ type = 'OTP', hasSoftToken = true } = {}) {
+    answers = { get: of(new MfaEx({ type, allowedTypes: ['OTP', 'TOKEN'] })), sms: of({}), check: of({}) };
+    const flowManager = {
+      addHook: (_event: string, _type: string, hook: (event: object) => unknown) => hooks.push(hook),
+      removeHook: () => undefined,
+      resetFlowStack: vi.fn(),
+    };
+    const patchMfaAuth = ({ body }: { body: MfaStateUpdate }) => {
+      sent.push([body.state, body.type, body.value].filter(Boolean).join(' '));
+      return body.state === 'SENT' ? answers.sms : answers.check;
+    };
+    TestBed.configureTestingModule({
+      providers: [
+        provideTestTexts(),
+        provideHttpClientTesting(),
+        { provide: FlowManager, useValue: flowManager },
+        { provide: LoginFacade, useValue: { loginData: { hasSoftToken }, doLogout: () => Promise.resolve() } },
+        { provide: MfaAuthApi, useValue: { getMfaAuth: () => answers.get, patchMfaAuth } },
+        { provide: NotificationService, useValue: { danger: ({ title }: { title?: string }) => told.push(title) } },
+        { provide: SoftTokenApp, useValue: { code$: tokenCodes, launch } },
+      ],
+    });
+    TestBed.inject(AppService).setMFACooldown(60_000);
+    const fixture = TestBed.createComponent(MfaComponent);
+    const results: boolean[] = [];
+    const ask = async () => {
+      const mfaService = TestBed.inject(MfaService);
+      mfaService.checkMfa({ state: 'MFA' }).subscribe(({ isSuccessMfa }) => results.push(isSuccessMfa));
+      await fixture.whenStable();
+    };
+    const type4 = async (code: string) => {
+      for (const digit of code) {
+        const box = document.activeElement as HTMLInputElement;
+        box.value = digit;
+        box.dispatchEvent(new InputEvent('input', { data: digit, inputType: 'insertText', bubbles: true }));
+      }
+      await fixture.whenStable();
+    };
+    await fixture.whenStable();
+    return { fixture, results, ask, type: type4, flowManager };
+  }
+
+  beforeEach(() => {
+    sent.length = told.length = 0;
+    hooks = [];
+    launch.mockClear();
+  });
+  afterEach(() => {
+    config.onUnhandledError = null;
+    TestBed.inject(MfaService).cancelMfa();
+  });
+
+  it('sends an SMS, checks the code once and lets the transaction go on', async () => {
+    const { ask, type, results } = await create();
+    await ask();
+    const check = new Subject<object>();
+    answers.check = check;
+    await type('1234');
+    boxes()[3].dispatchEvent(new InputEvent('input', { data: '4', bubbles: true }));
+    expect(sent).toEqual(['SENT OTP', 'VALIDATED OTP 1234']);
+    check.next({});
+    await vi.waitFor(() => expect(results).toEqual([true]));
+    expect(sheet()).toBeNull();
+  });
+
+  it('starts anew after a wrong code, and the next transaction hears nothing of it', async () => {
+    const { ask, type, results, fixture } = await create();
+    await ask();
+    answers.check = throwError(() => ({ status: 400, json: { message: 'Wrong!', details: [{ code: '77' }] } }));
+    await type('9999');
+    expect(sheet()!.textContent).toContain('Wrong!');
+    await vi.waitFor(() => expect(boxes().map(({ value }) => value)).toEqual(['', '', '', '']));
+    answers.check = of({});
+    await type('1234');
+    await vi.waitFor(() => expect(results).toEqual([true]));
+    await ask();
+    await fixture.whenStable();
+    expect(sheet()!.textContent).not.toContain('Wrong!');
+  });
+
+  it.each([
+    ['status 401', { status: 401 }],
+    ['the detail 401', { status: 400, json: { details: [{ code: '5' }, { code: '401' }] } }],
+  ])('gives the transaction up when the session is lost (%s)', async (_case, failure) => {
+    const { ask, type, results, flowManager } = await create();
+    await ask();
+    answers.check = throwError(() => failure);
+    await type('9999');
+    await vi.waitFor(() => expect(flowManager.resetFlowStack).toHaveBeenCalled());
+    expect([results, sheet()]).toEqual([[false], null]);
+  });
+
+  it('asks before "back" gives up, and asks again for the next transaction', async () => {
+    const { ask, results, fixture } = await create();
+    expect(hooks[0]({})).toBeFalsy();
+    await ask();
+    expect(hooks[0]({})).toBe(true);
+    await fixture.whenStable();
+    expect(results).toEqual([]);
+    press('common.buttons.cancel');
+    await fixture.whenStable();
+    expect([results, sheet(), document.querySelector('.qui-modal:not(.qui-leaving *)')]).toEqual([[false], null, null]);
+    await ask();
+    expect(sheet()).not.toBeNull();
+  });
+
+  it('offers another SMS at once when none could be sent', async () => {
+    const { ask, fixture } = await create();
+    answers.sms = throwError(() => ({ status: 500 }));
+    await ask();
+    await vi.waitFor(() => expect(sheet()!.textContent).toContain('sms.sendButton'));
+    expect(told).toEqual(['common.error_message.try_again']);
+    answers.sms = of({});
+    press('sms.sendButton');
+    await fixture.whenStable();
+    expect(sent).toEqual(['SENT OTP', 'SENT OTP']);
+  });
+
+  it('takes a code from the token app only while it asks for one', async () => {
+    const { ask, fixture, results } = await create();
+    await ask();
+    tokenCodes.next('654321');
+    press('sms.switch_token');
+    await fixture.whenStable();
+    expect([launch.mock.calls.length, boxes().length, sent]).toEqual([1, 6, ['SENT OTP']]);
+    tokenCodes.next('123456');
+    await vi.waitFor(() => expect(results).toEqual([true]));
+    expect(sent.at(-1)).toBe('VALIDATED TOKEN 123456');
+  });
+
+  it.each([
+    ['TOKEN', [], 6],
+    ['IVR', [], 4],
+    ['CARRIER_PIGEON', ['SENT OTP'], 4],
+  ])('begins with what the bank proposes: %s', async (type, requests, digits) => {
+    const { ask } = await create({ type });
+    await ask();
+    expect([sent, boxes().length]).toEqual([requests, digits]);
+  });
+
+  it('can ask the bank again when it did not answer', async () => {
+    const { ask, fixture } = await create();
+    const { get } = answers;
+    // The app's error handler tells of it.
+    config.onUnhandledError = () => undefined;
+    answers.get = throwError(() => ({ status: 500 }));
+    await ask();
+    answers.get = get;
+    press('common.retry');
+    await fixture.whenStable();
+    expect(sent).toEqual(['SENT OTP']);
+  });
+});
+
+it.each([
+  ['orla://x?SECURITY_CODE=12-34-56', '123456'],
+  ['SECURITY_CODE=12-34-5', undefined],
+  ['SECURITY_CODE=abcdef', undefined],
+  ['a=b&SECURITY_CODE=123456', undefined],
+  ['CODE=123456', undefined],
+  [undefined, undefined],
+])('reads the code in "%s"', (message, code) => expect(tokenCodeIn(message)).toBe(code));
