@@ -1,5 +1,6 @@
-import { Directive, input } from '@angular/core';
+import { computed, Directive, input } from '@angular/core';
 
+import { QuiEntryFieldModel } from '../models/described-field.model';
 import { QuiAnyField } from './base-field';
 
 /** Ties the element that is typed in or tapped to its field's label, errors and help. */
@@ -7,6 +8,7 @@ import { QuiAnyField } from './base-field';
   selector: '[quiFieldControl]',
   host: {
     '[id]': 'field().model().id',
+    '[attr.aria-label]': 'name()',
     '[attr.aria-required]': 'field().isRequired() || null',
     '[attr.aria-invalid]': 'field().hasError() || null',
     '[attr.aria-describedby]': 'field().detailsId()',
@@ -14,4 +16,10 @@ import { QuiAnyField } from './base-field';
 })
 export class QuiFieldControlDirective {
   readonly field = input.required<QuiAnyField>({ alias: 'quiFieldControl' });
+
+  /** A field without a label is known by its placeholder. */
+  protected readonly name = computed(() => {
+    const { label, placeholder } = this.field().model() as Partial<QuiEntryFieldModel>;
+    return label ? null : placeholder || null;
+  });
 }

@@ -1,4 +1,4 @@
-import { signal, untracked, WritableSignal } from '@angular/core';
+import { computed, signal, untracked, WritableSignal } from '@angular/core';
 import { FormControl, ValidationErrors } from '@angular/forms';
 import { isObservable, map, Observable, Subject, takeUntil } from 'rxjs';
 
@@ -42,6 +42,11 @@ export abstract class QuiBaseFieldModel<T = unknown> {
 
   private readonly labelText = signal('');
   private readonly entries = signal<readonly QuiValidatorEntry[]>([]);
+  private readonly allEntries = computed(() => {
+    const given = this.entries();
+    const isNew = (added: QuiValidatorEntry) => !given.some((entry) => entry.function === added.function);
+    return [...given, ...this.getOwnValidators().filter(isNew)];
+  });
   private readonly screenErrors = signal<string | readonly string[] | undefined>(undefined);
   private readonly showsErrors = signal(false);
   /** Counts the changes of the control, which keeps its state outside signals. */
@@ -169,9 +174,7 @@ export abstract class QuiBaseFieldModel<T = unknown> {
 
   /** All entries that check the field: those of the screen, then those that the kind adds. */
   getModelValidators(): readonly QuiValidatorEntry[] {
-    const given = this.validators;
-    const isNew = (added: QuiValidatorEntry) => !given.some((entry) => entry.function === added.function);
-    return [...given, ...this.getOwnValidators().filter(isNew)];
+    return this.allEntries();
   }
 
   /** Puts a new list on the control at once. */

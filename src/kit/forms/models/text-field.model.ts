@@ -1,3 +1,4 @@
+import { computed } from '@angular/core';
 import { distinctUntilChanged, filter, Observable } from 'rxjs';
 
 import { CharacterRule, characterSets, keepAllowed, QuiInputType, removeForbidden, toLatinDigits } from './characters';
@@ -11,26 +12,30 @@ const characterRules = Object.keys(characterSets) as CharacterRule[];
 
 /** A typed text. Its validators also decide the keyboard and the characters that the field takes. */
 export class QuiTextFieldModel extends QuiEntryFieldModel<string> {
+  private readonly sets = computed(() =>
+    characterRules.filter((rule) => this.includeValidator(rule)).map((rule) => characterSets[rule]),
+  );
+
   /** Each new text once, and none that still holds characters which the field is about to remove. */
   override get valueChange$(): Observable<string> {
     // An IBAN that a screen sets may have blanks; they count as part of it.
-    const sets = () => this.getCharacterSets().filter((set) => set !== characterSets.iban);
-    const isClean = (text: string) => sets().every((set) => removeForbidden(text, set) === text);
+    const isClean = (text: string) =>
+      this.sets().every((set) => set === characterSets.iban || removeForbidden(text, set) === text);
     return super.valueChange$.pipe(filter(isClean), distinctUntilChanged());
   }
 
   get inputType(): QuiInputType {
-    return this.getCharacterSets().find(({ inputType }) => inputType)?.inputType ?? 'default';
+    return this.sets().find(({ inputType }) => inputType)?.inputType ?? 'default';
   }
 
   /** The keyboard that fits the characters; none stands for the phone's own. */
   get keyboard(): string | null {
-    return this.getCharacterSets().find(({ keyboard }) => keyboard)?.keyboard ?? null;
+    return this.sets().find(({ keyboard }) => keyboard)?.keyboard ?? null;
   }
 
   /** Whether the text is digits, read from left to right on every page. */
   get isDigits(): boolean {
-    return this.getCharacterSets().some(({ isDigits }) => isDigits);
+    return this.sets().some(({ isDigits }) => isDigits);
   }
 
   /** The length that the input stops at, if there is one. */
@@ -58,7 +63,7 @@ export class QuiTextFieldModel extends QuiEntryFieldModel<string> {
 
   /** What the field keeps of a typed or pasted text. */
   clean(text: string): string {
-    return this.getCharacterSets().reduce(keepAllowed, text);
+    return this.sets().reduce(keepAllowed, text);
   }
 
   override setValidators(validators: readonly QuiValidator[]): void {
@@ -75,10 +80,6 @@ export class QuiTextFieldModel extends QuiEntryFieldModel<string> {
 
   protected override fromControl(value: unknown): string {
     return (value as string | null) ?? '';
-  }
-
-  private getCharacterSets() {
-    return characterRules.filter((rule) => this.includeValidator(rule)).map((rule) => characterSets[rule]);
   }
 }
 

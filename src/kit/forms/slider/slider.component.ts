@@ -15,7 +15,6 @@ import {
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiFormFieldBase } from '../field/base-field';
-import { QuiFieldControlDirective } from '../field/field-control.directive';
 import { QuiLabelComponent } from '../field/label.component';
 import { QuiSliderFieldModel } from '../models/slider-field.model';
 
@@ -30,7 +29,7 @@ const mostTicks = 40;
   selector: 'qui-slider',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [NgTemplateOutlet, QuiFieldControlDirective, QuiLabelComponent, TranslatePipe],
+  imports: [NgTemplateOutlet, QuiLabelComponent, TranslatePipe],
   host: { class: 'qui-component qui-slider', '[style.--qui-slider-progress]': 'progress()' },
   templateUrl: './slider.component.html',
   styleUrl: './slider.component.scss',
