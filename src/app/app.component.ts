@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, Injector } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { RouterOutlet } from '@angular/router';
 
@@ -7,6 +7,7 @@ import { LoginFacade } from '#features/public/auth/login.facade';
 import { QuiPageTransitionDirective } from '#kit/shell/page-transition.directive';
 
 import { ApplicationFacade } from './application/application.facade';
+import { listenToLinks } from './links/provide-links';
 import { Logout } from './session/logout';
 import { SessionEnd } from './session/session-end';
 import { SessionExpiryComponent } from './session/session-expiry.component';
@@ -42,6 +43,7 @@ export class AppComponent {
       // Whoever logs out resets the flows; a session that ends by itself has nobody else for it.
       if (reason !== 'logout' && this.isPrivateFlowOpen) void logout.returnToLogin();
     });
+    listenToLinks(inject(Injector));
     void inject(FirstFlow).start();
   }
 

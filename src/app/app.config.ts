@@ -12,6 +12,7 @@ import { routes } from './app.routes';
 import { AppErrorHandler } from './errors/app-error-handler';
 import { AppStoreService } from './labels/app-store.service';
 import { AppTranslationsLoader } from './labels/app-translations-loader';
+import { provideLinks } from './links/provide-links';
 import { provideInterceptors } from './requests/provide-interceptors';
 import { settings } from './settings';
 import { provideStartUp } from './start/start-up';
@@ -41,6 +42,7 @@ export const appConfig: ApplicationConfig = {
       },
     },
     provideAppFlows(),
+    provideLinks(),
     provideStartUp(),
   ],
 };

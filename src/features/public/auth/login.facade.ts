@@ -14,6 +14,7 @@ import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { MfaService } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';
+import type { AppLinkPayload } from '#features/accounts/dashboard.types';
 
 import { LoggedUserPrivateApi } from './api/logged-user-private.api';
 import { LoginAuthApi } from './api/login-auth.api';
@@ -26,12 +27,6 @@ import { type CardCredentials, cardLogin, fullLogin, type LoginCredentials } fro
 
 /** `codeOpen`: the password was right, the one-time code is still owed. */
 export type LoginState = 'none' | 'codeOpen' | 'loggedIn';
-
-/** A flow that a link from outside asked for while nobody was logged in. */
-export interface CommunicationPayload {
-  appLink: string;
-  appLinkData: Record<string, string>;
-}
 
 /** A bank that does not answer must not keep anybody from logging out. */
 const LOGOUT_PATIENCE_MS = 5000;
@@ -63,8 +58,8 @@ export class LoginFacade {
   isFastLogin = false;
   /** The user name of the last try to log in. */
   selectedUserName?: string;
-  /** Waits for the next login, which takes it. */
-  communicationPayload: CommunicationPayload | null = null;
+  /** A flow that a link from outside asked for; the next login takes it. */
+  communicationPayload: AppLinkPayload | null = null;
   /** Whether the customer has just set a phone-banking PIN. */
   showHub = false;
 

@@ -1,0 +1,97 @@
+import { TestBed } from '@angular/core/testing';
+import { BehaviorSubject } from 'rxjs';
+
+import { provideFlows } from '#core/flows/provide-flows';
+import { FlowHarness, provideTestEngine, quietFlow, settleFlows } from '#core/flows/testing/flow-harness';
+import { provideConnection } from '#core/http/provide-connection';
+import { LoginFacade } from '#features/public/auth/login.facade';
+
+import { SiriShortcutsHandler } from '../private/links/siri-shortcuts.handler';
+import { AppLinksHandler } from './app-links.handler';
+
+const modules = {
+  auth: 'public/auth',
+  dashboard: 'private/dashboard',
+  transfers: 'private/transfers',
+  'credit-cards': 'private/creditCards',
+  playground: 'playground',
+};
+
+describe('what opens the app from outside', () => {
+  const logged$ = new BehaviorSubject(false);
+  const login = {
+    communicationPayload: null as unknown,
+    logged: {
+      value$: logged$,
+      get value() {
+        return logged$.value;
+      },
+    },
+  };
+  let app: FlowHarness;
+
+  beforeEach(async () => {
+    vi.spyOn(console, 'log').mockImplementation(() => undefined);
+    logged$.next(false);
+    login.communicationPayload = null;
+    const flows = Object.entries(modules).map(([flowName, moduleName]) =>
+      provideFlows({ flowName, moduleName, steps: {} }, { load: () => Promise.resolve(quietFlow(flowName, 'first')) }),
+    );
+    TestBed.configureTestingModule({
+      providers: [provideTestEngine(), provideConnection(), flows, { provide: LoginFacade, useValue: login }],
+    });
+    app = new FlowHarness();
+    await app.manager.startFlow('auth');
+  });
+
+  const logIn = async () => {
+    logged$.next(true);
+    await app.manager.startFlow('dashboard');
+    await settleFlows();
+  };
+  const open = (url?: string) => TestBed.inject(AppLinksHandler).setAppLinksCallback({ url });
+
+  it('opens a flow with what the link says, after the login at the earliest', async () => {
+    await open('https://app.orla.example/open/transfers?step=amount&accountId=7');
+    const appLinkData = { step: 'amount', type: '', accountId: '7', cardId: '' };
+    expect(app.stack).toEqual(['auth']);
+    expect(login.communicationPayload).toEqual({ appLink: 'transfers', appLinkData });
+
+    await logIn();
+    await open('https://app.orla.example/open/transfers?step=amount&accountId=7');
+    expect(app.stack).toEqual(['auth', 'dashboard', 'transfers']);
+    expect(app.data).toMatchObject(appLinkData);
+  });
+
+  it.each([undefined, 'orla://playground', 'orla://auth', 'orla://constructor', 'https://app.orla.example/open/'])(
+    'opens nothing for %s',
+    async (url) => {
+      await open(url);
+      await logIn();
+      await open(url);
+      expect(app.stack).toEqual(['auth', 'dashboard']);
+      expect(login.communicationPayload).toBeNull();
+    },
+  );
+
+  const say = async (persistentIdentifier: string, type: string) => {
+    const shortcutInfo = { persistentIdentifier, title: '', userInfo: { type } };
+    TestBed.inject(SiriShortcutsHandler).activateSiriShortcut({ shortcutInfo });
+    await settleFlows();
+  };
+
+  it('does the newest voice shortcut above the dashboard, once, so that a logout leads to the login', async () => {
+    await say('transfers', 'transfers');
+    await say('credit_cards', 'credit-cards');
+    await logIn();
+    expect(app.stack).toEqual(['auth', 'dashboard', 'credit-cards']);
+
+    await say('transfers', 'transfers');
+    expect(app.stack).toEqual(['auth', 'dashboard', 'transfers']);
+    await say('account_summary', 'dashboard');
+    expect(app.stack).toEqual(['auth', 'dashboard']);
+
+    await app.manager.resetFlowStack();
+    expect(app.stack).toEqual(['auth']);
+  });
+});

@@ -1,0 +1,36 @@
+import { inject, Injectable, Injector } from '@angular/core';
+
+import { FlowManager } from '#core/flows/flow-manager';
+import type { AppLinkPayload } from '#features/accounts/dashboard.types';
+import { LoginFacade } from '#features/public/auth/login.facade';
+
+/** What links, notices and voice shortcuts may open. */
+@Injectable({ providedIn: 'root' })
+export class OpenFromOutside {
+  private readonly flowManager = inject(FlowManager);
+  private readonly injector = inject(Injector);
+  private readonly loginFacade = inject(LoginFacade);
+
+  /** Only the private area opens from outside: it is behind the login. */
+  isAllowed(flowName: string): boolean {
+    return !!this.flowManager.flowMap.get(flowName)?.module.startsWith('private');
+  }
+
+  /** Whether the flow may open now; else it is kept for the next login. */
+  mayOpen(payload: AppLinkPayload): boolean {
+    if (!this.isAllowed(payload.appLink)) return false;
+    if (this.loginFacade.logged.value) return true;
+    this.loginFacade.communicationPayload = payload;
+    return false;
+  }
+
+  async open(payload: AppLinkPayload): Promise<void> {
+    if (!this.mayOpen(payload)) return;
+    if (this.flowManager.getCurrentFlow()?.name !== payload.appLink) {
+      await this.flowManager.startFlow(payload.appLink, { ...payload.appLinkData });
+      return;
+    }
+    const { tellDashboard } = await import('../private/links/tell-dashboard');
+    tellDashboard(this.injector, payload);
+  }
+}

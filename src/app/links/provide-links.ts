@@ -1,0 +1,34 @@
+import { type EnvironmentProviders, inject, Injector, makeEnvironmentProviders } from '@angular/core';
+
+import { SiriShortcutsService } from '#native/device/siri-shortcuts.service';
+import { MAY_START_FLOW, type NoticeFlow } from '#native/notifications/notification-slots';
+
+import { AppLinksHandler } from './app-links.handler';
+import { OpenFromOutside } from './open-from-outside';
+
+/** Tapped notices follow the rules of links. */
+export const provideLinks = (): EnvironmentProviders =>
+  makeEnvironmentProviders([
+    {
+      provide: MAY_START_FLOW,
+      useFactory: () => {
+        const outside = inject(OpenFromOutside);
+        return (flow: NoticeFlow) => outside.mayOpen(flow);
+      },
+    },
+  ]);
+
+/** Listens to everything on the phone that may open a part of the app. */
+export function listenToLinks(injector: Injector): void {
+  injector.get(AppLinksHandler).registerAppLinksCallback();
+  injector
+    .get(SiriShortcutsService)
+    .onActivated()
+    .subscribe({
+      next: async (activation) => {
+        const { SiriShortcutsHandler } = await import('../private/links/siri-shortcuts.handler');
+        injector.get(SiriShortcutsHandler).activateSiriShortcut(activation);
+      },
+      error: () => undefined, // a phone without a voice assistant
+    });
+}

@@ -1,0 +1,82 @@
+import { inject, Injectable } from '@angular/core';
+import { NavigationEnd, Router } from '@angular/router';
+import { filter, firstValueFrom, merge, Subscription, take } from 'rxjs';
+
+import { Transition } from '#core/flows/flow-events';
+import { FlowManager } from '#core/flows/flow-manager';
+import { AccountsFacade } from '#features/accounts/accounts.facade';
+import { privateAccounts } from '#features/accounts/accounts.flow-names';
+import { DashboardFacade } from '#features/accounts/dashboard.facade';
+import { privateDashboard } from '#features/accounts/dashboard.flow-names';
+import { LoginFacade } from '#features/public/auth/login.facade';
+import type { VoiceShortcut } from '#native/native-host';
+
+import { OpenFromOutside } from '../../links/open-from-outside';
+
+/** Does what the customer asked for by voice, as soon as the dashboard is there. */
+@Injectable({ providedIn: 'root' })
+export class SiriShortcutsHandler {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly flowManager = inject(FlowManager);
+  private readonly dashboardFacade = inject(DashboardFacade);
+  private readonly loginFacade = inject(LoginFacade);
+  private readonly outside = inject(OpenFromOutside);
+  private readonly router = inject(Router);
+  private waiting = Subscription.EMPTY;
+
+  /** Of several shortcuts that wait for the login only the newest counts. */
+  activateSiriShortcut(activation?: { shortcutInfo?: VoiceShortcut }): void {
+    const shortcut = activation?.shortcutInfo;
+    if (!shortcut || !this.outside.isAllowed(shortcut.userInfo.type)) return;
+    this.waiting.unsubscribe();
+    const isHome = () => !!this.loginFacade.logged.value && this.isOpen(privateDashboard.flowName);
+    const pageShown$ = this.router.events.pipe(filter((event) => event instanceof NavigationEnd));
+    this.waiting = merge(this.loginFacade.logged.value$, pageShown$)
+      .pipe(filter(isHome), take(1))
+      .subscribe(() => void this.perform(shortcut));
+  }
+
+  private async perform({ persistentIdentifier, userInfo: { type, data } }: VoiceShortcut): Promise<void> {
+    const appLinkData = { step: data?.step };
+    switch (persistentIdentifier) {
+      case 'account_summary':
+        await this.returnTo(type);
+        return this.dashboardFacade.setCommunicationPayload({ appLink: type, appLinkData });
+      case 'credit_cards':
+      case 'transfers':
+      case 'sadad_payments':
+        return this.replaceBy(type, appLinkData);
+      case 'account_details':
+        await this.selectPrimaryAccount();
+        await this.replaceBy(type, {}, Transition.Forward);
+        return this.flowManager.sendEvent({ name: privateAccounts.steps.details });
+    }
+  }
+
+  private isOpen(flowName: string): boolean {
+    return this.flowManager.flowStack.some(({ name }) => name === flowName);
+  }
+
+  /** Closes what lies above the flow, and never the dashboard itself: the login page is behind it. */
+  private async returnTo(flowName: string): Promise<void> {
+    const goals = [flowName, privateDashboard.flowName];
+    for (let flow = this.flowManager.getCurrentFlow(); flow && !goals.includes(flow.name);) {
+      console.log(flow.name);
+      if (!(await this.flowManager.finishFlow(flow))) return;
+      flow = this.flowManager.getCurrentFlow();
+    }
+  }
+
+  private async replaceBy(flowName: string, data: object, transition?: Transition): Promise<void> {
+    const current = this.flowManager.getCurrentFlow()?.name;
+    if (current === flowName) return;
+    const finish = current !== privateDashboard.flowName;
+    await this.flowManager.startFlow(flowName, data, { finish, extras: { transition } });
+  }
+
+  private async selectPrimaryAccount(): Promise<void> {
+    const accounts = await firstValueFrom(this.accountsFacade.getAccounts());
+    const primary = accounts.find((account) => account.primary);
+    if (primary) this.accountsFacade.selectedAccount = primary;
+  }
+}
