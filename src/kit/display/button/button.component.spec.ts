@@ -1,4 +1,8 @@
 import { TestBed } from '@angular/core/testing';
+import { Subject } from 'rxjs';
+
+import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
+import { provideTestTexts } from '#kit/testing/test-texts';
 
 import { QuiButtonComponent, QuiButtonExecute } from './button.component';
 
@@ -42,5 +46,19 @@ describe('qui-button', () => {
     expect(first.type).toBe('button');
     expect(first.id).toMatch(/^quiButton_.+/);
     expect(second.id).not.toBe(first.id);
+  });
+
+  it('shows the loader in the place of its icon while work is in progress', async () => {
+    TestBed.configureTestingModule({ providers: [provideTestTexts()] });
+    const { button, set } = create({ icon: 'bell', withLoader: true });
+    const icons = () =>
+      [...button.querySelectorAll('qui-icon')].map((icon) => icon.className.match(/qui-icon-\w+/)?.[0]);
+    await vi.waitFor(() => expect(button.querySelector('qui-loader-container')).not.toBeNull());
+    expect(icons()).toEqual(['qui-icon-bell']);
+    const work = new Subject<void>().subscribe();
+    TestBed.inject(QuiLoaderService).waitFor(work);
+    set({});
+    expect(icons()).toEqual(['qui-icon-spinner']);
+    work.unsubscribe();
   });
 });

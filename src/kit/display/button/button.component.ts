@@ -10,6 +10,8 @@ import {
 
 import { QuiIconComponent } from '#kit/shell/icon/icon.component';
 
+import { QuiButtonLoaderComponent } from './button-loader.component';
+
 /** What a press of a button tells: the id of the button and the click. */
 export interface QuiButtonExecute {
   id: string;
@@ -23,7 +25,7 @@ const newButtonId = (): string => `quiButton_${Math.random().toString(36).slice(
   selector: 'qui-button',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [QuiIconComponent],
+  imports: [QuiButtonLoaderComponent, QuiIconComponent],
   host: {
     class: 'qui-component qui-button',
     '[class.qui-button--wide]': "type() === 'full' || type() === 'block'",
