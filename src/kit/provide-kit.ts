@@ -1,4 +1,5 @@
 import { EnvironmentProviders, makeEnvironmentProviders } from '@angular/core';
+import { REMOVE_STYLES_ON_COMPONENT_DESTROY } from '@angular/platform-browser';
 
 import { TextTables, provideKitTranslations } from './services/translation.service';
 import { QuiIconFile, provideKitIcons } from './shell/icon/icon-registry';
@@ -12,4 +13,9 @@ export interface KitConfig {
 
 /** Sets up the kit for the whole app. */
 export const provideKit = ({ texts = [], icons = [] }: KitConfig = {}): EnvironmentProviders =>
-  makeEnvironmentProviders([provideKitTranslations(...texts), provideKitIcons(icons)]);
+  makeEnvironmentProviders([
+    provideKitTranslations(...texts),
+    provideKitIcons(icons),
+    // What slides or fades away is no component any more, and must keep its looks until it is out of sight.
+    { provide: REMOVE_STYLES_ON_COMPONENT_DESTROY, useValue: false },
+  ]);

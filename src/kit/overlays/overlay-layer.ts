@@ -41,7 +41,10 @@ function leaveImageBehind({ hostElement, backdropElement }: OverlayRef): void {
   }
   layer.append(image);
   restoreScrolling(hostElement, image.lastElementChild!);
-  const animations = image.getAnimations({ subtree: true });
+  // The shimmer of a skeleton would keep the picture for ever.
+  const animations = image
+    .getAnimations({ subtree: true })
+    .filter(({ effect }) => Number.isFinite(effect?.getComputedTiming().endTime));
   void Promise.allSettled(animations.map(({ finished }) => finished)).then(() => image.remove());
 }
 
