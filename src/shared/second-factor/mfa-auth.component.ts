@@ -135,6 +135,9 @@ export class MfaAuthComponent {
     const method = this.selectedMethod();
     if (this.isChecking || !method) return;
     this.isChecking = true;
+    // What was said of the last code must not stand beside this one.
+    this.notifications.hideAllNotifications();
+    this.wrongMessage.set('');
     const { value } = method === 'TOKEN' ? this.form.tokenCode : this.form.otpCode;
     this.whileBusy(this.mfaAuth.validateMfa(method, value)).subscribe({
       next: () => this.showMark('right', () => this.mfaService.successMfa()),

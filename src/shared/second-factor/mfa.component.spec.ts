@@ -53,7 +53,13 @@ describe('the second factor of a transaction', () => {
         { provide: FlowManager, useValue: flowManager },
         { provide: LoginFacade, useValue: { loginData: { hasSoftToken }, doLogout: () => Promise.resolve() } },
         { provide: MfaAuthApi, useValue: { getMfaAuth: () => answers.get, patchMfaAuth } },
-        { provide: NotificationService, useValue: { danger: ({ title }: { title?: string }) => told.push(title) } },
+        {
+          provide: NotificationService,
+          useValue: {
+            danger: ({ title }: { title?: string }) => told.push(title),
+            hideAllNotifications: () => (told.length = 0),
+          },
+        },
         { provide: SoftTokenApp, useValue: { code$: tokenCodes, launch } },
       ],
     });
