@@ -1,7 +1,13 @@
+import { provideDashboardFlows } from '#features/accounts/dashboard.flows';
 import { providePlaygroundFlows } from '#features/playground/playground.flows';
 import { provideAuthFlows } from '#features/public/auth/auth.flows';
 
 import { provideNoNetworkFlow } from './errors/no-network/no-network.flows';
 
 /** The flows of every feature, in the order of the alphabet. Only their names load at the start. */
-export const provideAppFlows = () => [provideAuthFlows(), provideNoNetworkFlow(), providePlaygroundFlows()];
+export const provideAppFlows = () => [
+  provideAuthFlows(),
+  provideDashboardFlows(),
+  provideNoNetworkFlow(),
+  providePlaygroundFlows(),
+];

@@ -88,6 +88,12 @@ export class CncRegistration extends /* @__PURE__ */ transaction({
   userAgent: 'string',
 }) {}
 
+/** The new push token of a phone, and the one it replaces. */
+export class SavePush extends /* @__PURE__ */ record({
+  oldPushId: 'string',
+  pushId: 'string',
+}) {}
+
 export class DeviceRest extends /* @__PURE__ */ record({
   active: 'boolean',
   activeSince: 'string',

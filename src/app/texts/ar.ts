@@ -12,6 +12,8 @@ const ar: Record<keyof typeof en, string> = {
   'common.error_message.no_matches_found': 'لا توجد نتائج مطابقة لبحثك.',
   'common.error_message.try_again': 'حدث خطأ ما. يرجى المحاولة مرة أخرى.',
   'common.error_message.unexpected': 'حدث خطأ غير متوقع.',
+  'common.urls.apple_store': 'https://orla.example/veltra-mobile/ios',
+  'common.urls.play_store': 'https://orla.example/veltra-mobile/android',
   'common.validators.card_number': 'يرجى التحقق من رقم البطاقة: أحد الأرقام خاطئ أو ناقص.',
   'common.validators.english_alphabetic': 'حرف إنجليزي واحد على الأقل',
   'common.validators.invalid_email': 'يرجى التحقق من البريد الإلكتروني.',
@@ -28,8 +30,11 @@ const ar: Record<keyof typeof en, string> = {
   'common.session_expire.pop_up_subtitle': 'حفاظًا على أموالك سنسجّل خروجك خلال {{seconds}} ثانية.',
   'no_network.check_connection': 'يرجى التحقق من اتصالك. سنتابع فور عودة الاتصال.',
   'no_network.no_network_found': 'أنت غير متصل بالإنترنت',
+  'private.dashboard.logout.button': 'تسجيل الخروج',
   'public.errors.unexpected_error_message': 'حدث خطأ ما',
   'public.enforceUpgrade.upgrade': 'احصل على الإصدار الجديد',
+  'push.notifications.errorcontentpresent': 'تعذّر عرض هذه الرسالة.',
+  'push.notifications.inactive': 'انتهى هذا العرض.',
 };
 
 export default ar;

@@ -10,6 +10,8 @@ export default {
   'common.error_message.no_matches_found': 'Nothing matches your search.',
   'common.error_message.try_again': 'Something went wrong. Please try again.',
   'common.error_message.unexpected': 'Something unexpected happened.',
+  'common.urls.apple_store': 'https://orla.example/veltra-mobile/ios',
+  'common.urls.play_store': 'https://orla.example/veltra-mobile/android',
   'common.validators.card_number': 'Please check the card number: a digit is wrong or missing.',
   'common.validators.english_alphabetic': 'At least one English letter',
   'common.validators.invalid_email': 'Please check the e-mail address.',
@@ -26,6 +28,9 @@ export default {
   'common.session_expire.pop_up_subtitle': 'To keep your money safe, we will log you out in {{seconds}} seconds.',
   'no_network.check_connection': 'Please check your connection. We will go on as soon as you are back online.',
   'no_network.no_network_found': 'You are offline',
+  'private.dashboard.logout.button': 'Log out',
   'public.errors.unexpected_error_message': 'Something went wrong',
   'public.enforceUpgrade.upgrade': 'Get the new version',
+  'push.notifications.errorcontentpresent': 'We could not show this message.',
+  'push.notifications.inactive': 'This offer has ended.',
 };

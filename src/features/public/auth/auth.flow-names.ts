@@ -3,5 +3,14 @@ export const publicAuth = {
   flowName: 'auth',
   steps: {
     login: 'login',
+    mfa: 'mfa',
+    terms: 'terms',
+    returnLogin: 'returnLogin',
+    fastLogin: 'fastLogin',
+    fastLoginBlocked: 'fastLoginBlocked',
+    enterIqama: 'enterIqama',
+    downloadVeltraMobile: 'downloadVeltraMobile',
+    redirectToSignup: 'redirectToSignup',
+    redirectToLogin: 'redirectToLogin',
   },
 } as const;

@@ -1,9 +1,179 @@
-import { Flow, FlowBase } from '#core/flows/flow-base';
+import { inject } from '@angular/core';
 
+import { Flow, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import type { StartFlowOptions } from '#core/flows/flow-manager';
+import { privateDashboard } from '#features/accounts/dashboard.flow-names';
+import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
+
+import { publicInactiveAccount, somethingWentWrong } from '../errors/errors.flow-names';
+import { publicForgotCredentials } from '../forgot-credentials/forgot-credentials.flow-names';
+import { publicOnboarding } from '../onboarding/onboarding.flow-names';
+import { resetPassword } from '../reset-password/reset-password.flow-names';
+import { publicSignup } from '../signup/signup.flow-names';
 import { publicAuth } from './auth.flow-names';
+import { LoginFacade } from './login.facade';
 
 const { flowName, steps } = publicAuth;
 
-/** The bottom of every run: the customer logs in here and comes back here. */
+// Made anew each time: a flow that starts may change its transition.
+const by = (transition: Transition) => ({ extras: { transition } });
+
+/**
+ * The bottom of every run: the customer logs in here and comes back here, whatever lay above. It never finishes.
+ * An event named after another flow starts that flow.
+ */
 @Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
-export class PublicAuthFlow extends FlowBase {}
+export class PublicAuthFlow extends FlowBase {
+  private readonly loginFacade = inject(LoginFacade);
+
+  loginProcess({ name }: FlowEvent): void {
+    switch (name) {
+      case steps.mfa:
+        return this.handleLogin();
+      case privateDashboard.flowName:
+        return this.handleLoginComplete(by(Transition.Fade));
+      case privateMuraRewards.flowName:
+        return void this.startFlow(name, {}, by(Transition.Fade));
+      case steps.returnLogin:
+        return void this.startStep(name);
+      case steps.fastLogin:
+      case steps.enterIqama:
+      case steps.downloadVeltraMobile:
+        return void this.startStep(name, by(Transition.Forward));
+      case publicForgotCredentials.flowName:
+      case publicSignup.flowName:
+      case publicOnboarding.flowName:
+      case publicInactiveAccount.flowName:
+        return void this.startFlow(name);
+      case resetPassword.steps.reset:
+        return void this.startFlow(resetPassword.flowName);
+      case somethingWentWrong.steps.error:
+        return void this.startFlow(somethingWentWrong.flowName);
+    }
+  }
+
+  returnLoginProcess({ name }: FlowEvent): void {
+    switch (name) {
+      case steps.mfa:
+        return this.handleLogin();
+      case steps.terms:
+        return this.handleMFA();
+      case FlowEvents.Confirm:
+        return void this.recoverPassword();
+      case steps.returnLogin:
+      case steps.login:
+        return void this.startStep(name);
+      case steps.fastLogin:
+        return void this.startStep(name, by(Transition.Forward));
+      case somethingWentWrong.steps.error:
+        return void this.startFlow(somethingWentWrong.flowName);
+    }
+  }
+
+  mfaProcess({ name }: FlowEvent): void {
+    switch (name) {
+      case steps.terms:
+        return this.handleMFA();
+      case FlowEvents.Back:
+        return void this.startStep(steps.login, by(Transition.Back));
+    }
+  }
+
+  termsProcess({ name }: FlowEvent): void {
+    switch (name) {
+      case FlowEvents.Confirm:
+        return this.handleLoginComplete();
+      case FlowEvents.Back:
+        this.loginFacade.clearLoginData(); // without the terms there is no login
+        return void this.startStep(steps.login, by(Transition.Back));
+    }
+  }
+
+  fastLoginProcess({ name }: FlowEvent): void {
+    switch (name) {
+      case FlowEvents.Back:
+        return void this.returnToRecovery();
+      case steps.login:
+      case steps.fastLoginBlocked:
+        return void this.startStep(name);
+      case FlowEvents.Confirm:
+        return this.handleLoginComplete();
+    }
+  }
+
+  fastLoginBlockedProcess({ name }: FlowEvent): void {
+    if (name !== FlowEvents.Confirm) return;
+    // Three wrong PINs lead here: only somebody who is logged in may go on.
+    if (this.loginFacade.logged.value) return this.handleLoginComplete();
+    void this.startStep(steps.login, by(Transition.Back));
+  }
+
+  enterIqamaProcess({ name }: FlowEvent): void {
+    switch (name) {
+      case FlowEvents.Back:
+        return void this.startStep(steps.login, by(Transition.Back));
+      case steps.redirectToSignup:
+      case steps.downloadVeltraMobile:
+      case steps.redirectToLogin:
+        return void this.startStep(name, by(Transition.Forward));
+      case publicOnboarding.flowName:
+      case publicInactiveAccount.flowName:
+        return void this.startFlow(name);
+      case somethingWentWrong.steps.error:
+        return void this.startFlow(somethingWentWrong.flowName);
+    }
+  }
+
+  downloadVeltraMobileProcess({ name }: FlowEvent): void {
+    if (name === steps.login) void this.startStep(name, by(Transition.Back));
+  }
+
+  redirectToSignupProcess({ name }: FlowEvent): void {
+    if (name === publicSignup.flowName) void this.startFlow(name);
+    if (name === steps.login) void this.startStep(name, by(Transition.Back));
+  }
+
+  redirectToLoginProcess({ name }: FlowEvent): void {
+    if (name === steps.login) void this.startStep(name, by(Transition.Back));
+  }
+
+  /** Whatever step it was left at, the next customer begins at the login. */
+  override async resume(data: FlowData): Promise<FlowAnswer> {
+    await super.resume(data);
+    return { name: steps.login, data };
+  }
+
+  private handleLogin(): void {
+    if (this.loginFacade.requiredMFA) return void this.startStep(steps.mfa, by(Transition.Forward));
+    this.handleMFA();
+  }
+
+  private handleMFA(): void {
+    if (this.loginFacade.termsAccepted) return this.handleLoginComplete();
+    void this.startStep(steps.terms, by(Transition.Forward));
+  }
+
+  private handleLoginComplete(options?: StartFlowOptions): void {
+    void this.startDashboardFlow(options);
+  }
+
+  /** A link that waited for the login opens above the dashboard, once. */
+  private async startDashboardFlow(options?: StartFlowOptions): Promise<void> {
+    const { appLink, appLinkData = {} } = this.loginFacade.communicationPayload ?? {};
+    this.loginFacade.communicationPayload = null;
+    if (!appLink) return void (await this.startFlow(privateDashboard.flowName, {}, options));
+    await this.startFlow(privateDashboard.flowName, appLinkData, options);
+    if (appLink !== privateDashboard.flowName) await this.flowManager.startFlow(appLink, appLinkData, options);
+  }
+
+  private async recoverPassword(): Promise<void> {
+    const isStarted = await this.startFlow(publicForgotCredentials.flowName);
+    if (isStarted) this.flowManager.sendEvent({ name: FlowEvents.Next, data: { flowName: steps.returnLogin } });
+  }
+
+  private async returnToRecovery(): Promise<void> {
+    await this.startStep(steps.login);
+    await this.startFlow(publicForgotCredentials.flowName, {}, by(Transition.Back));
+  }
+}

@@ -4,7 +4,7 @@ import { defer, lastValueFrom, type Observable, of, tap, timeout } from 'rxjs';
 import type { LoginTokenRequest, ValidateLoginResponse } from '#api/records/login';
 import { OtpRequest } from '#api/records/otp';
 import { SendOTPRequest } from '#api/records/services-and-search';
-import type { PrivateUser } from '#api/records/users';
+import { PrivateUser } from '#api/records/users';
 import { AppService } from '#app/application/app.service';
 import { ApplicationFacade } from '#app/application/application.facade';
 import { InactivityTimer } from '#app/session/inactivity-timer';
@@ -128,10 +128,13 @@ export class LoginFacade {
       if (this.code.isWaiting) return of({});
       this.appService.forceRefreshApplication();
       const body = new SendOTPRequest({ international: false, purpose: 'LOGIN' });
-      return this.loginApi
-        .postMfa({ body })
-        .pipe(tap(() => this.code.start(Math.floor((this.appService.getMFACoodolwn() ?? 0) / 1000))));
+      return this.loginApi.postMfa({ body }).pipe(tap(() => this.startMfaCountdown()));
     });
+  }
+
+  /** A code has just been sent, here or by the request of another journey: the next one has to wait. */
+  startMfaCountdown(): void {
+    this.code.start(Math.floor((this.appService.getMFACoodolwn() ?? 0) / 1000));
   }
 
   /** Checks the login code. `type` is "OTP" or "TOKEN"; the right code completes the login. */
@@ -143,6 +146,15 @@ export class LoginFacade {
   /** Another journey asks for codes of its own: the countdown of the last one does not count there. */
   forgetMfa(): void {
     this.code.forget();
+  }
+
+  /** Takes the terms that the customer has just accepted to the bank. */
+  acceptTerms(): Observable<unknown> {
+    return this.loginApi
+      .postTerms()
+      .pipe(
+        tap(() => this.userData.set(new PrivateUser({ ...this.userData.value?.json(), termsAndConditions: false }))),
+      );
   }
 
   getUsersData(): void {

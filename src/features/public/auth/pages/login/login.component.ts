@@ -1,61 +1,154 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { switchMap } from 'rxjs';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  ErrorHandler,
+  inject,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { catchError, finalize, forkJoin, map, type Observable, of, take } from 'rxjs';
 
 import { ApplicationFacade } from '#app/application/application.facade';
-import { errorBody } from '#core/http/response';
-import { QuiButtonComponent } from '#kit/display/button/button.component';
-import { QuiShellContainerComponent } from '#kit/shell/shell-container.component';
+import { AppStoreService } from '#app/labels/app-store.service';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { errorBody, type Response } from '#core/http/response';
+import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
+import { FingerprintFacade } from '#features/settings/fingerprint.facade';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { QuiFormModule } from '#kit/forms/form/form.component';
+import { QuiPublicPasswordFieldModule } from '#kit/forms/public-fields/public-password-field.component';
+import { QuiPublicTextFieldModule } from '#kit/forms/public-fields/public-text-field.component';
+import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
+import { QuiFooterModule } from '#kit/shell/footer.component';
+import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
+import { QuiMobileHeaderService, QuiMobileHeaderType } from '#kit/shell/mobile-header.service';
+import { QuiShellModule } from '#kit/shell/shell-container.component';
 
+import { publicForgotCredentials } from '../../../forgot-credentials/forgot-credentials.flow-names';
+import { resetPassword } from '../../../reset-password/reset-password.flow-names';
+import { publicAuth } from '../../auth.flow-names';
+import { countFailure, type LoginAttempts } from '../../login-attempts';
+import { LoginContinuationComponent } from '../../login-continuation.component';
+import { LoginFormModel } from '../../login-form.model';
 import { LoginFacade } from '../../login.facade';
+import { SwitchLanguageComponent } from '../../switch-language.component';
 
-/** The shortest road to a session: name, password, code. */
+/** Codes with which the bank refuses a user name or a password; no other failure counts as a try. */
+const WRONG_CREDENTIALS = ['mwexception', 'exception'];
+
+/** The first page that a customer sees: user name and password. */
 @Component({
   selector: 'app-login',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [FormsModule, QuiButtonComponent, QuiShellContainerComponent],
-  template: `
-    <qui-shell-container class="qui-shell-container--public">
-      <h1>Orla</h1>
-      @if (login.state === 'loggedIn') {
-        <p>{{ login.userDataResponse.value?.fullName ?? 'Welcome' }}</p>
-        <qui-button type="full" text="Log out" (execute)="login.doLogout()" />
-      } @else if (login.state === 'codeOpen') {
-        <p>Code sent to {{ login.loginData?.smsOtpPhoneMasked }}</p>
-        <input aria-label="Code" [(ngModel)]="code" />
-        <qui-button type="full" text="Confirm" (execute)="confirm()" />
-      } @else {
-        <input aria-label="User name" [(ngModel)]="username" />
-        <input aria-label="Password" type="password" [(ngModel)]="password" />
-        <qui-button type="full" text="Log in" (execute)="start()" />
-      }
-      <p role="alert">{{ problem() }}</p>
-    </qui-shell-container>
-  `,
+  imports: [
+    LoginContinuationComponent,
+    QuiButtonModule,
+    QuiFooterModule,
+    QuiFormLayoutModule,
+    QuiFormModule,
+    QuiMobileHeaderModule,
+    QuiPublicPasswordFieldModule,
+    QuiPublicTextFieldModule,
+    QuiShellModule,
+    QuiTextModule,
+    SwitchLanguageComponent,
+    TranslatePipe,
+  ],
+  providers: [BusyIndicatorService],
+  templateUrl: './login.component.html',
+  styleUrl: './login.component.scss',
 })
 export class LoginComponent {
-  protected readonly login = inject(LoginFacade);
-  protected readonly username = signal('');
-  protected readonly password = signal('');
-  protected readonly code = signal('');
-  protected readonly problem = signal('');
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly errorHandler = inject(ErrorHandler);
+  private readonly fingerprintFacade = inject(FingerprintFacade);
+  private readonly loginFacade = inject(LoginFacade);
+  private readonly store = inject(AppStoreService);
+  protected readonly busyIndicator = inject(BusyIndicatorService);
+  private readonly continuation = viewChild.required(LoginContinuationComponent);
+
+  protected readonly form = new LoginFormModel(inject(TranslateService));
+  /** False until it is clear that this phone remembers nobody: whom it remembers sees another page. */
+  protected readonly isShown = signal(false);
+  /** Wrong passwords in a row for the same user name. */
+  protected readonly attempts = signal(0);
+  protected readonly isUnanswered = signal(false);
+  protected readonly problem = computed(() => {
+    if (this.isUnanswered()) return 'public.auth.components.loginCTA.noAnswer';
+    if (this.attempts() === 1) return 'public.auth.components.loginCTA.youHave2MoreTries';
+    return this.attempts() === 2 ? 'public.auth.components.loginCTA.youHave1MoreTry' : undefined;
+  });
 
   constructor() {
+    inject(QuiMobileHeaderService).setType(QuiMobileHeaderType.Transparent);
     inject(ApplicationFacade).ensureApplicationLoaded();
-  }
-
-  protected start(): void {
-    this.problem.set('');
-    this.login
-      .doLogin({ username: this.username(), password: this.password() })
-      .pipe(switchMap(() => this.login.getMfa()))
-      .subscribe({ error: (failure) => this.problem.set(errorBody(failure).message ?? 'Please try again.') });
-  }
-
-  protected confirm(): void {
-    this.login.doMfa('OTP', this.code()).subscribe({
-      next: () => this.login.getUsersData(),
-      error: (failure) => this.problem.set(errorBody(failure).message ?? 'Please try again.'),
+    // A phone that does not say its name can log in too.
+    this.fingerprintFacade.loadLoginData().subscribe({ error: () => undefined });
+    forkJoin([this.read<string>('username'), this.read<boolean>('currentDeviceBiometric')])
+      .pipe(takeUntilDestroyed())
+      .subscribe(([username, isBiometric]) => {
+        if (username || isBiometric) this.activeFlow.sendEvent({ name: publicAuth.steps.returnLogin });
+        else this.isShown.set(true);
+      });
+    this.read<string>('onboarding-complete-true').subscribe((newUsername) => {
+      if (newUsername) this.form.username.value = newUsername;
     });
+  }
+
+  protected doLogin(): void {
+    this.form.showErrorsInView();
+    if (!this.form.getValid() || this.busyIndicator.isBusy()) return;
+    this.busyIndicator.addBusyIndicator('doLogin');
+    this.isUnanswered.set(false);
+    const uuid = this.fingerprintFacade.deviceUUID.value;
+    this.loginFacade
+      .doLogin({ ...this.form.getValues(), uuid })
+      .pipe(
+        takeUntilDestroyed(this.destroyRef),
+        finalize(() => this.busyIndicator.removeBusyIndicator('doLogin')),
+      )
+      .subscribe({
+        next: (answer) => {
+          this.attempts.set(0);
+          this.store.setItem('loginAttempts', null);
+          this.continuation().goOn(answer);
+        },
+        error: (failure: Response) => this.handleErrorResponse(failure),
+      });
+  }
+
+  protected toForgotCredentials(): void {
+    this.activeFlow.sendEvent({ name: publicForgotCredentials.flowName });
+  }
+
+  protected goToEnterIqama(): void {
+    this.activeFlow.sendEvent({ name: publicAuth.steps.enterIqama });
+  }
+
+  private handleErrorResponse(failure: Response): void {
+    if (!WRONG_CREDENTIALS.includes(errorBody(failure).code ?? '')) {
+      this.isUnanswered.set(failure.status === 0);
+      return this.errorHandler.handleError(failure);
+    }
+    this.read<LoginAttempts>('loginAttempts').subscribe((known) => {
+      const { attempts, record } = countFailure(known, this.form.username.value);
+      this.attempts.set(attempts);
+      if (attempts === 3) this.activeFlow.sendEvent({ name: resetPassword.steps.reset });
+      else this.store.setItem('loginAttempts', record);
+    });
+  }
+
+  private read<T>(key: string): Observable<T | null> {
+    return this.store.getItem<T>(key).pipe(
+      take(1),
+      map((value) => value ?? null),
+      catchError(() => of(null)), // a storage that cannot be read keeps nobody from logging in
+    );
   }
 }

@@ -1,0 +1,40 @@
+import type { TranslateService } from '@ngx-translate/core';
+
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiPasswordFieldModel, QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+
+import { passwordRules, typedPasswordRules, typedUsernameRules, usernameRules } from '../credential-rules';
+
+/** User name and password. That one is missing is only said once its field is left. */
+export class LoginFormModel extends QuiFormModel {
+  readonly username: QuiTextFieldModel;
+  readonly password: QuiPasswordFieldModel;
+
+  constructor(translate: TranslateService) {
+    super();
+    const username$ = translate.stream('public.auth.components.fullLogin.inputs.username.placeholder');
+    const password$ = translate.stream('public.auth.components.fullLogin.inputs.password.placeholder');
+    this.username = new QuiTextFieldModel({
+      ...{ id: 'username', label: username$, placeholder: username$ },
+      ...{ defaultValue: '', validators: usernameRules },
+    });
+    this.password = new QuiPasswordFieldModel({
+      ...{ id: 'password', label: password$, placeholder: password$ },
+      ...{ defaultValue: '', validators: passwordRules },
+    });
+    this.init();
+  }
+
+  fillUsernameValidators(): void {
+    this.username.validators = usernameRules;
+  }
+  deleteRequiredUsernameValidators(): void {
+    this.username.validators = typedUsernameRules;
+  }
+  fillPasswordValidators(): void {
+    this.password.validators = passwordRules;
+  }
+  deleteRequiredPasswordValidators(): void {
+    this.password.validators = typedPasswordRules;
+  }
+}

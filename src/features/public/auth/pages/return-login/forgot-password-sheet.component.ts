@@ -1,0 +1,84 @@
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, viewChild } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { concatMap, finalize } from 'rxjs';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
+import { NotificationService } from '#core/ui/notification.service';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { QuiFormModule } from '#kit/forms/form/form.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
+import { CommonFacade } from '#shared/common/common.facade';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+
+import { ForgotCredentialsFacade } from '../../../forgot-credentials/forgot-credentials.facade';
+import { NationalIdFormModel } from '../../../national-id-form.model';
+import { publicAuth } from '../../auth.flow-names';
+
+/** Asks whose password is to be replaced, and leads there. */
+@Component({
+  selector: 'app-forgot-password-sheet',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    GenericHubContainerComponent,
+    QuiButtonModule,
+    QuiFormLayoutModule,
+    QuiFormModule,
+    QuiTextFieldModule,
+    QuiTextModule,
+    TranslatePipe,
+  ],
+  providers: [BusyIndicatorService],
+  templateUrl: './forgot-password-sheet.component.html',
+  styleUrl: './forgot-password-sheet.component.scss',
+})
+export class ForgotPasswordSheetComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly commonFacade = inject(CommonFacade);
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly facade = inject(ForgotCredentialsFacade);
+  private readonly notifications = inject(NotificationService);
+  private readonly translate = inject(TranslateService);
+  protected readonly busyIndicator = inject(BusyIndicatorService);
+  protected readonly hub = viewChild.required(GenericHubContainerComponent);
+
+  protected readonly form = new NationalIdFormModel(this.translate);
+
+  open(): void {
+    this.hub().openHub();
+  }
+
+  protected verifyCredentials(): void {
+    this.form.showErrorsInView();
+    if (!this.form.getValid() || this.busyIndicator.isBusy()) return;
+    const id = this.form.nationalID.value;
+    this.busyIndicator.addBusyIndicator('verifyCredentials');
+    this.commonFacade
+      .getNewReference$()
+      .pipe(
+        concatMap(({ enrollmentReference }) => this.facade.checkNationalId(id, enrollmentReference)),
+        takeUntilDestroyed(this.destroyRef),
+        finalize(() => this.busyIndicator.removeBusyIndicator('verifyCredentials')),
+      )
+      .subscribe(({ alreadyRegistered }) => {
+        if (!alreadyRegistered) return this.tellUnknown();
+        this.facade.setNationalId(id);
+        this.hub().closeHub();
+        this.activeFlow.sendEvent({ name: FlowEvents.Confirm });
+      });
+  }
+
+  protected toFastLogin(): void {
+    this.hub().closeHub();
+    this.activeFlow.sendEvent({ name: publicAuth.steps.fastLogin });
+  }
+
+  private tellUnknown(): void {
+    const description = this.translate.instant('public.auth.common.errors.alreadyNotRegistered');
+    this.notifications.danger({ description });
+  }
+}

@@ -1,0 +1,132 @@
+import { TitleCasePipe } from '@angular/common';
+import { ChangeDetectionStrategy, Component, DestroyRef, ErrorHandler, inject, signal, viewChild } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { concatMap, finalize, forkJoin, take } from 'rxjs';
+
+import { LoginTokenRequestEnums } from '#api/records/login';
+import { ApplicationFacade } from '#app/application/application.facade';
+import { AppStoreService } from '#app/labels/app-store.service';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
+import { FingerprintFacade } from '#features/settings/fingerprint.facade';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { QuiFormModule } from '#kit/forms/form/form.component';
+import { QuiPublicPasswordFieldModule } from '#kit/forms/public-fields/public-password-field.component';
+import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
+import { QuiShellModule } from '#kit/shell/shell-container.component';
+import { AppDeviceService } from '#native/device/app-device.service';
+import { FingerprintAioFeature } from '#native/security/fingerprint-aio.feature';
+
+import { publicAuth } from '../../auth.flow-names';
+import { LoginContinuationComponent } from '../../login-continuation.component';
+import { LoginFormModel } from '../../login-form.model';
+import { LoginFacade } from '../../login.facade';
+import type { LoginCredentials } from '../../login-requests';
+import { ForgotPasswordSheetComponent } from './forgot-password-sheet.component';
+import { LanguageQuestionComponent } from './language-question.component';
+
+/** The login of a customer whom this phone remembers: only the password is asked, or a finger or the face. */
+@Component({
+  selector: 'app-auth-return-login-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    ForgotPasswordSheetComponent,
+    LanguageQuestionComponent,
+    LoginContinuationComponent,
+    QuiButtonModule,
+    QuiFormLayoutModule,
+    QuiFormModule,
+    QuiIconsModule,
+    QuiMobileHeaderModule,
+    QuiPublicPasswordFieldModule,
+    QuiShellModule,
+    QuiTextModule,
+    TitleCasePipe,
+    TranslatePipe,
+  ],
+  providers: [BusyIndicatorService],
+  templateUrl: './return-login.component.html',
+  styleUrl: './return-login.component.scss',
+})
+export class ReturnLoginComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly biometrics = inject(FingerprintAioFeature);
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly device = inject(AppDeviceService);
+  private readonly errorHandler = inject(ErrorHandler);
+  private readonly fingerprintFacade = inject(FingerprintFacade);
+  private readonly loginFacade = inject(LoginFacade);
+  private readonly store = inject(AppStoreService);
+  protected readonly busyIndicator = inject(BusyIndicatorService);
+  private readonly continuation = viewChild.required(LoginContinuationComponent);
+
+  protected readonly form = new LoginFormModel(inject(TranslateService));
+  protected readonly fullName = signal('');
+  protected readonly fingerToken = signal('');
+
+  constructor() {
+    inject(ApplicationFacade).ensureApplicationLoaded();
+    this.fingerprintFacade.loadLoginData().subscribe({ error: () => undefined });
+    const read = (key: string) => this.store.getItem<string>(key).pipe(take(1));
+    forkJoin([read('username'), read('fullName'), read('fingerToken')])
+      .pipe(takeUntilDestroyed())
+      .subscribe(([username, fullName, fingerToken]) => {
+        if (!username) return this.checkIdentityUser();
+        this.form.username.value = username;
+        this.fullName.set(fullName ?? '');
+        this.fingerToken.set(fingerToken ?? '');
+      });
+  }
+
+  protected doLogin(): void {
+    this.form.showErrorsInView();
+    if (this.form.getValid()) this.logIn(this.form.getValues());
+  }
+
+  /** The phone's own prompt, then the token that the bank gave this phone. */
+  protected doBiometric(): void {
+    if (this.busyIndicator.isBusy()) return;
+    this.biometrics
+      .isAvailable()
+      .pipe(
+        concatMap(() => this.biometrics.requestBiometrics({ disableBackup: !this.device.isAndroid() })),
+        takeUntilDestroyed(this.destroyRef),
+      )
+      .subscribe({
+        next: () =>
+          this.logIn({
+            username: this.form.username.value,
+            password: '',
+            uuid: this.fingerprintFacade.deviceUUID.value,
+            fingerToken: this.fingerToken(),
+            type: LoginTokenRequestEnums.Type.FINGERPRINT,
+          }),
+        error: ({ code, message }) => console.log('[BIOMETRICS]', code, message), // the password is always there
+      });
+  }
+
+  /** Somebody else has the phone: it forgets whom it remembered. */
+  protected checkIdentityUser(): void {
+    for (const key of ['username', 'firstName', 'fullName', 'currentDeviceBiometric']) this.store.removeItem(key);
+    this.activeFlow.sendEvent({ name: publicAuth.steps.login });
+  }
+
+  private logIn(credentials: LoginCredentials): void {
+    if (this.busyIndicator.isBusy()) return;
+    this.busyIndicator.addBusyIndicator('doLogin');
+    this.loginFacade
+      .doLogin(credentials)
+      .pipe(
+        takeUntilDestroyed(this.destroyRef),
+        finalize(() => this.busyIndicator.removeBusyIndicator('doLogin')),
+      )
+      .subscribe({
+        next: (answer) => this.continuation().goOn(answer),
+        error: (failure) => this.errorHandler.handleError(failure),
+      });
+  }
+}
