@@ -26,6 +26,7 @@ import { QuiFramedField, QuiRangeFieldBase } from '../form-field-input-base';
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
   imports: [NgTemplateOutlet, QuiErrorComponent, QuiFormFieldSuccessComponent, QuiIconComponent, TranslatePipe],
+  host: { '(click)': 'passOn($event)' },
   templateUrl: './input-wrapper.component.html',
   styleUrl: '../form-field.scss',
 })
@@ -70,6 +71,13 @@ export class QuiFormFieldInputWrapperComponent {
     };
   });
   protected readonly showTo = computed(() => !!this.rangeField()?.showTo());
+
+  /** The browser repeats a tap on the label as a tap on its input: a screen hears of it once. */
+  protected passOn(event: Event): void {
+    const target = event.target as Element;
+    const control = target.closest('label')?.control;
+    if (control && !control.contains(target)) event.stopPropagation();
+  }
 }
 
 /** Takes up the row of a missing label; the styles hide it. */
