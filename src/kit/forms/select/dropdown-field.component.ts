@@ -18,7 +18,7 @@ import { QuiFormFieldInputBase } from '../field/form-field-input-base';
 import { QuiFormFieldInputWrapperComponent } from '../field/input-wrapper/input-wrapper.component';
 import { QuiDropdownFieldModel } from '../models/select-field.models';
 import { QuiDropdownService } from './dropdown.service';
-import { watchOptions } from './watch-options';
+import { watchOptions, watchSelectedItem } from './watch-options';
 
 /** One choice from a list that opens with a tap anywhere on the field. */
 @Component({
@@ -72,10 +72,7 @@ export class QuiDropdownFieldComponent<TItem, TValue> extends QuiFormFieldInputB
   protected readonly listId = computed(() => `${this.model().id}-list`);
 
   private readonly options = watchOptions(this.model);
-  private readonly selectedItem = computed(() => {
-    const model = this.model();
-    return this.options().find((item) => model.areEquals(model.resolveValue(item), model.value));
-  });
+  private readonly selectedItem = watchSelectedItem(this.model, this.options);
   protected readonly shownText = computed(() => {
     const model = this.model();
     const item = this.selectedItem();
@@ -88,7 +85,7 @@ export class QuiDropdownFieldComponent<TItem, TValue> extends QuiFormFieldInputB
   open(): void {
     if (this.isOpen() || this.isDisabled() || !this.options().length) return;
     const fieldModel = this.model() as unknown as QuiDropdownFieldModel;
-    const data = { fieldModel, listId: this.listId(), itemTemplate: this.itemTemplate() };
+    const data = { fieldModel, options: this.options, listId: this.listId(), itemTemplate: this.itemTemplate() };
     const box = this.host.querySelector('.qui-form-field__main') ?? this.host;
     this.list.set(this.quiDropdownService.show(data, box));
   }

@@ -22,7 +22,6 @@ import { includesText } from './autocomplete-filter.pipe';
 import { QuiDropdownFieldOptionComponent } from './dropdown-option.component';
 import type { QuiDropdownData } from './dropdown.service';
 import { groupOptions } from './option-groups';
-import { watchOptions } from './watch-options';
 
 /** The open list of a drop-down field. The focus stays on the list or its search box; the keyboard moves a mark. */
 @Component({
@@ -41,10 +40,9 @@ export class QuiDropdownListComponent {
   protected readonly model = this.data.fieldModel;
 
   protected readonly searchInput = signal('');
-  private readonly items = watchOptions(signal(this.model));
   protected readonly groups = computed(() => {
     const text = this.searchInput();
-    const items = this.items().filter((item) => includesText(this.model.resolveText(item), text));
+    const items = this.data.options().filter((item) => includesText(this.model.resolveText(item), text));
     return groupOptions(items, (item) => this.model.resolveGroup(item));
   });
   protected readonly canBeEmptied = computed(() => this.model.nullable && !this.searchInput());

@@ -1,4 +1,4 @@
-import { Injectable, Injector, TemplateRef, inject } from '@angular/core';
+import { Injectable, Injector, Signal, TemplateRef, inject } from '@angular/core';
 
 import { openPickerPopup, openPickerSheet } from '#kit/overlays/picker/open-picker';
 import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
@@ -9,6 +9,8 @@ import { QuiDropdownFieldModel } from '../models/select-field.models';
 /** What a drop-down field hands to its open list. */
 export interface QuiDropdownData {
   readonly fieldModel: QuiDropdownFieldModel;
+  /** The options as they are now; a stream of them may cost a request each time it is followed. */
+  readonly options: Signal<readonly unknown[]>;
   /** The id of the list, by which the field names it for screen readers. */
   readonly listId: string;
   /** Draws an option; without it the list shows the option's text. */

@@ -1,7 +1,7 @@
-import { Signal, effect, signal, untracked } from '@angular/core';
+import { Signal, computed, effect, signal, untracked } from '@angular/core';
 import { of, switchMap } from 'rxjs';
 
-import { QuiOptionListFieldModel } from '../models/option-list-field.model';
+import { QuiOptionListFieldModel, QuiSelectFieldModel } from '../models/option-list-field.model';
 
 /** The options of a field as they are now, whichever list or stream its model was given last. */
 export function watchOptions<TItem>(
@@ -14,4 +14,15 @@ export function watchOptions<TItem>(
     onCleanup(() => subscription.unsubscribe());
   });
   return options.asReadonly();
+}
+
+/** The option whose value has the same content as the field's. */
+export function watchSelectedItem<TItem, TValue>(
+  model: Signal<QuiSelectFieldModel<TItem, TValue>>,
+  options: Signal<readonly TItem[]>,
+): Signal<TItem | undefined> {
+  return computed(() => {
+    const { value } = model();
+    return options().find((item) => model().areEquals(model().resolveValue(item), value));
+  });
 }
