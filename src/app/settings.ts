@@ -79,6 +79,11 @@ export const settings = {
   /** The bank's app that makes codes: its URL scheme on iOS and its package on Android. */
   softTokenApp: { ios: 'orlatoken://', android: 'com.orla.softtoken' },
 
+  /** Pages outside the app. */
+  pages: {
+    beta: 'https://www.orla.example/mobile/beta',
+  },
+
   phoneLines: {
     lease: '920000000',
   },

@@ -31,5 +31,5 @@ export const mergedBankRoutes = Router()
     response.json({});
   })
   .get('/private/v1/tundra_accounts', (_request, response) => void response.json([]))
-  .get('/private/v2/open_account/check_pep_status', (_request, response) => void response.json({ text: 'CLEARED' }))
+  .get('/private/v2/open_account/check_pep_status', (_request, response) => void response.json({ text: 'APPROVED' }))
   .get('/private/v1/hasORLAProducts', (_request, response) => void response.json(true));

@@ -181,6 +181,12 @@ export class AccountsFacade {
     return answer.asObservable();
   }
 
+  /** Asks for both lists at once: whichever comes first is shown. */
+  reloadAccounts(): void {
+    this.getAccountsAll();
+    this.getAccounts().subscribe({ error: () => undefined }); // the other list tells of a failure
+  }
+
   /** The details of an account, without an id those of the selected one. */
   getAccountDetails(id = this.selectedAccount?.id): Observable<AccountDetail> {
     return this.accountsApi.getAccountsPrivateById({ params: { id: id as number } });

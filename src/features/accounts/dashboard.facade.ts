@@ -19,6 +19,7 @@ class DashboardFacadeState {
   foot: string = MenuOptionIds.Dashboard.Footer.Accounts;
   lastFoot?: string;
   isSearchOn = false;
+  isMoving = false;
   readonly communicationPayload = new FacadeStore<AppLinkPayload>();
   readonly appLinkData = new FacadeStore<AppLinkData>();
   readonly oaoTundraStepRestResponse = new FacadeStore<OaoTundraStepRest>();
@@ -61,6 +62,14 @@ export class DashboardFacade {
   }
   set isSearchOn(isSearchOn: boolean) {
     this.state.isSearchOn = isSearchOn;
+  }
+
+  /** Whether the customer was seen bringing things over from the merged bank. */
+  get isMoving(): boolean {
+    return this.state.isMoving;
+  }
+  set isMoving(isMoving: boolean) {
+    this.state.isMoving = isMoving;
   }
 
   /** A link that waits for the dashboard. */

@@ -2,9 +2,8 @@ import { flowRoutes } from '#core/flows/provide-flows';
 
 import { privateDashboard } from './dashboard.flow-names';
 
-const dashboard = () => import('./pages/dashboard/dashboard.component').then((m) => m.DashboardComponent);
-
 export const dashboardRoutes = flowRoutes(privateDashboard, {
-  dashboard,
-  comingSoon: dashboard,
+  dashboard: () => import('./pages/dashboard/dashboard-view.component').then((m) => m.DashboardViewComponent),
+  comingSoon: () =>
+    import('./pages/coming-soon/dashboard-coming-soon-view.component').then((m) => m.DashboardComingSoonViewComponent),
 });

@@ -4,7 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { QuiFooterModule } from '#kit/shell/footer.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
-/** The foot of private pages that offer nothing but the way out. The screen logs the customer out. */
+/** The foot of private pages: what the screen places here, and the way out. The screen logs the customer out. */
 @Component({
   selector: 'app-footer-dashboard-component',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -12,6 +12,7 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
   template: `
     <qui-footer class="qui-footer--private qui-footer--icons-with-text">
       <ng-template #centerFooterTemplate>
+        <ng-content />
         <button type="button" class="qui-footer__picker-item" (click)="logout.emit()">
           <span class="qui-footer__icon-holder">
             <qui-icon icon="logout" />

@@ -3,6 +3,12 @@ import type en from './en';
 const ar: Record<keyof typeof en, string> = {
   'common.pictures.success': 'تمت العملية بنجاح',
   'common.pictures.identity_verified': 'تم التحقق من الهوية',
+  'common.units.riyal': 'ر.س',
+  'common.units.gram': 'غ',
+  'common.amount_hidden': 'مبلغ مخفي',
+  'components.edit_account_name.label': 'اسم الحساب',
+  'private.comingSoon.page.title': 'قريباً',
+  'private.comingSoon.page.subtitle': 'ما زلنا نعمل على هذه الخدمة، وستكون متاحة قريباً.',
   'components.rating.label': 'التقييم',
   'components.rating.star': '{{star}} من {{count}} نجوم',
   'private.dashboard.unavailable_in_fast_login.title': 'تتطلب هذه الخدمة تسجيل دخول كاملاً',

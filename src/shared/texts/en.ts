@@ -2,6 +2,12 @@
 export default {
   'common.pictures.success': 'Success',
   'common.pictures.identity_verified': 'Identity Verified',
+  'common.units.riyal': 'SAR',
+  'common.units.gram': 'g',
+  'common.amount_hidden': 'Hidden amount',
+  'components.edit_account_name.label': 'Name of the account',
+  'private.comingSoon.page.title': 'Coming soon',
+  'private.comingSoon.page.subtitle': 'We are still working on this. It will be here before long.',
   'components.rating.label': 'Rating',
   'components.rating.star': '{{star}} of {{count}} stars',
   'private.dashboard.unavailable_in_fast_login.title': 'This needs a full login',

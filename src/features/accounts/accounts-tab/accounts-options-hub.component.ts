@@ -1,0 +1,45 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import type { MenuOption } from '#app/private/menu/menu-option';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+
+/** What can be done with one account: the inside of a sheet. */
+@Component({
+  selector: 'app-accounts-options-hub-component',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [QuiButtonModule, QuiIconsModule, TranslatePipe],
+  template: `
+    <div class="options">
+      <h2 class="name">{{ selectedAccountNickname() }}</h2>
+      @for (option of hubOptions(); track option.id) {
+        <button
+          type="button"
+          class="option"
+          [attr.data-test]="'account-option-' + option.id"
+          (click)="optionClicked.emit(option.id)"
+        >
+          {{ option.text | translate }}
+          <qui-icon [icon]="option.icon" />
+        </button>
+      }
+    </div>
+    <qui-button
+      class="cancel"
+      type="full"
+      typeStyle="secondary"
+      [text]="'common.buttons.cancel' | translate"
+      (execute)="clickClose.emit()"
+    />
+  `,
+  styleUrl: './accounts-options-hub.component.scss',
+})
+export class AccountsOptionsHubComponent {
+  readonly selectedAccountNickname = input<string>();
+  readonly hubOptions = input<readonly MenuOption[]>([]);
+
+  /** The id of the option that was chosen. */
+  readonly optionClicked = output<string>();
+  readonly clickClose = output();
+}

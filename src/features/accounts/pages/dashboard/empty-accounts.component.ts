@@ -1,0 +1,62 @@
+import { ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { ActivateAccountFacade } from '#features/merged-bank/activate-account.facade';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+
+/** The dashboard of a customer who has no account yet. */
+@Component({
+  selector: 'app-empty-accounts',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericInfoModalComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    <h2>{{ 'private.dashboard.hey_name' | translate: { name: name() } }}</h2>
+    <p>{{ 'private.dashboard.without_account.accounts' | translate }}</p>
+    @if (canActivate() && isActivated() === false) {
+      <qui-button
+        type="full"
+        typeStyle="tertiary"
+        leftIcon="lock-fill"
+        [text]="'private.dashboard.buttons.activateAccount' | translate"
+        (execute)="confirmation.open()"
+      />
+    }
+    <app-generic-info-modal
+      #confirmation
+      icon="lock-fill"
+      [title]="'private.dashboard.activate_account_confirmation.title' | translate"
+      [subtitle]="'private.dashboard.activate_account_confirmation.subtitle' | translate"
+    >
+      <ng-template #buttonsTemplate>
+        <qui-button
+          type="full"
+          typeStyle="primary"
+          [text]="'private.dashboard.activate_account_confirmation.buttons.activate_account' | translate"
+          (execute)="confirmation.close(); activate.emit()"
+        />
+        <qui-button type="full" [text]="'common.buttons.cancel' | translate" (execute)="confirmation.close()" />
+      </ng-template>
+    </app-generic-info-modal>
+  `,
+  styles: `
+    :host {
+      display: grid;
+      gap: var(--space-4);
+      padding: var(--space-6) var(--space-5);
+      border-radius: var(--radius-l);
+      background: var(--sand-0);
+      box-shadow: var(--shadow-1);
+    }
+  `,
+})
+export class EmptyAccountsComponent {
+  readonly name = input<string>();
+  /** Whether the bank offers the customer a first account here. */
+  readonly canActivate = input(false);
+
+  readonly activate = output();
+
+  protected readonly isActivated = toSignal(inject(ActivateAccountFacade).getIsAccountActivated());
+}

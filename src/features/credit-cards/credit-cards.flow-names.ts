@@ -1,0 +1,26 @@
+/** The customer's credit cards. */
+export const privateCreditCards = {
+  moduleName: 'private/creditCards',
+  flowName: 'creditCards',
+  steps: {},
+} as const;
+
+export const privateApplyCreditCard = {
+  moduleName: 'private/applyCreditCard',
+  flowName: 'applyCreditCard',
+  steps: {
+    accountSelection: 'accountSelection',
+    cardSelection: 'cardSelection',
+    information: 'information',
+    informationRejection: 'informationRejection',
+    insurance: 'insurance',
+    paymentMethod: 'paymentMethod',
+    selectName: 'selectName',
+    setupPin: 'setupPin',
+    reEnterPin: 'reEnterPin',
+    print: 'print',
+    delivery: 'delivery',
+    reviewDetails: 'reviewDetails',
+    confirmation: 'confirmation',
+  },
+} as const;

@@ -1,0 +1,5 @@
+export const privateVeltraTakaful = {
+  moduleName: 'private/veltra-takaful',
+  flowName: 'veltra-takaful',
+  steps: { contractDetails: 'contractDetails', transactions: 'transactions', statements: 'statements' },
+} as const;

@@ -1,0 +1,62 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  DestroyRef,
+  effect,
+  inject,
+  input,
+  output,
+  untracked,
+} from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { finalize } from 'rxjs';
+
+import { AccountsFacade } from '#features/accounts/accounts.facade';
+import { QuiFormModule } from '#kit/forms/form/form.component';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+
+/** Gives the selected account another name. The sheet around it has the button that calls `submitNewAccountName`. */
+@Component({
+  selector: 'app-edit-account-name-component',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [QuiFormModule, QuiTextFieldModule],
+  template: `<qui-form (submit)="submitNewAccountName()"><qui-text-field [model]="name" /></qui-form>`,
+})
+export class EditAccountNameComponent {
+  private readonly accountsFacade = inject(AccountsFacade);
+
+  /** The longest name. */
+  readonly tbMaxLength = input(30);
+
+  /** Whether the name can be stored. */
+  readonly isEditFormValid = output<boolean>();
+  /** The new name was stored. */
+  // eslint-disable-next-line @angular-eslint/no-output-native -- screens know it by this name
+  readonly submit = output();
+
+  protected readonly name = new QuiTextFieldModel({
+    label: inject(TranslateService).instant('components.edit_account_name.label') as string,
+    defaultValue: this.accountsFacade.selectedAccount?.nickName ?? '',
+  });
+  private isSaving = false;
+
+  constructor() {
+    effect(() => {
+      const validators = [QuiValidators.pattern(/\S/), QuiValidators.maxLength(this.tbMaxLength())];
+      untracked(() => this.name.setValidators(validators));
+    });
+    effect(() => this.isEditFormValid.emit(this.name.getValid()));
+    inject(DestroyRef).onDestroy(() => this.name.dispose());
+  }
+
+  submitNewAccountName(): void {
+    if (this.isSaving || !this.name.getValid()) return;
+    this.isSaving = true;
+    this.accountsFacade
+      .updateNickname(this.name.value.trim())
+      .pipe(finalize(() => (this.isSaving = false)))
+      .subscribe(() => this.submit.emit());
+  }
+}
