@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, input, output, viewChild, ViewEncapsulation } from '@angular/core';
 
 import { QuiFormFieldBase } from '../field/base-field';
-import { QuiErrorComponent } from '../messages/error.component';
+import { QuiFieldMessagesComponent } from '../messages/field-messages.component';
 import { QuiOtpFieldModel } from '../models/code-field.model';
 import { QuiCodeBoxesComponent } from './code-boxes.component';
 
@@ -12,7 +12,7 @@ export type QuiOtpState = 'DEFAULT' | 'ERROR' | 'VALIDATED';
   selector: 'qui-otp-field',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [QuiCodeBoxesComponent, QuiErrorComponent],
+  imports: [QuiCodeBoxesComponent, QuiFieldMessagesComponent],
   host: {
     class: 'qui-component qui-otp-field',
     '[class.qui-otp-field--primary]': "type() === 'primary'",
@@ -30,12 +30,7 @@ export type QuiOtpState = 'DEFAULT' | 'ERROR' | 'VALIDATED';
       (completed)="otpComplete.emit()"
     />
     <div aria-live="polite" [id]="detailsId()">
-      <qui-error
-        [validationErrors]="model().getErrorsToView()"
-        [customErrors]="model().customErrors"
-        [validationList]="getValidationList('error')"
-        [showIcon]="true"
-      />
+      <qui-field-messages [field]="this" />
     </div>
   `,
   styleUrl: './otp-field.component.scss',

@@ -1,15 +1,10 @@
-import { computed, signal, untracked, WritableSignal } from '@angular/core';
+import { computed, signal, untracked } from '@angular/core';
 import { FormControl, ValidationErrors } from '@angular/forms';
-import { isObservable, map, Observable, Subject, takeUntil } from 'rxjs';
+import { map, Observable, takeUntil } from 'rxjs';
 
+import { AnnouncingModel, Followed } from './announcing-model';
 import type { QuiFormModel } from './form.model';
 import { QuiValidator, QuiValidatorEntry, toValidatorEntries, toValidatorFns } from './validation';
-
-/** A value, or a stream that is followed until the model is disposed. */
-export type Followed<V> = V | Observable<V>;
-
-/** Names what changed; most changes carry nothing. */
-export type QuiModelChange = Record<string, unknown>;
 
 export interface QuiFieldModelParams<T> {
   id?: string;
@@ -29,16 +24,11 @@ export const createFieldId = () => `field_id_${Math.random().toString(36).slice(
  * Its constructor runs before a subclass has fields of its own, so it calls nothing that a subclass can replace:
  * the control, with its first value and its checks, is made when it is first asked for.
  */
-export abstract class QuiBaseFieldModel<T = unknown> {
+export abstract class QuiBaseFieldModel<T = unknown> extends AnnouncingModel {
   readonly id: string;
   readonly defaultValue: T | undefined;
   /** The form whose group holds the field. */
   parent?: QuiFormModel;
-
-  private readonly disposed = new Subject<void>();
-  private readonly modelChanges = new Subject<QuiModelChange | undefined>();
-  readonly dispose$ = this.disposed.asObservable();
-  readonly modelChange$ = this.modelChanges.asObservable();
 
   private readonly labelText = signal('');
   private readonly entries = signal<readonly QuiValidatorEntry[]>([]);
@@ -49,18 +39,17 @@ export abstract class QuiBaseFieldModel<T = unknown> {
   });
   private readonly screenErrors = signal<string | readonly string[] | undefined>(undefined);
   private readonly showsErrors = signal(false);
-  /** Counts the changes of the control, which keeps its state outside signals. */
-  private readonly revision = signal(0);
   private ownControl?: FormControl;
   private first: { value: T | undefined; disabled: boolean };
 
   constructor(params: QuiFieldModelParams<T> = {}) {
+    super();
     this.id = params.id ?? createFieldId();
     this.defaultValue = params.defaultValue;
     this.first = { value: params.defaultValue, disabled: !!params.disabled };
     this.entries.set(toValidatorEntries(params.validators));
     this.follow(params.label, this.labelText);
-    params.value$?.pipe(takeUntil(this.disposed)).subscribe((value) => {
+    params.value$?.pipe(takeUntil(this.dispose$)).subscribe((value) => {
       if (this.ownControl) {
         this.value = value;
       } else {
@@ -201,17 +190,6 @@ export abstract class QuiBaseFieldModel<T = unknown> {
     this.change(this.showsErrors, false);
   }
 
-  /** Ends every stream that was given as a parameter. */
-  dispose(): void {
-    this.disposed.next();
-    this.disposed.complete();
-  }
-
-  modelIsChanged(change?: QuiModelChange): void {
-    this.refreshViews();
-    this.modelChanges.next(change);
-  }
-
   /** What the field holds when nothing is entered. */
   protected abstract get emptyValue(): T;
 
@@ -234,20 +212,6 @@ export abstract class QuiBaseFieldModel<T = unknown> {
     this.modelIsChanged();
   }
 
-  protected change<V>(state: WritableSignal<V>, value: V, change?: QuiModelChange): void {
-    state.set(value);
-    this.modelIsChanged(change);
-  }
-
-  /** Takes a parameter over: a value once, a stream with everything that it emits. */
-  protected follow<V>(param: Followed<V> | undefined, state: WritableSignal<V>): void {
-    if (isObservable(param)) {
-      param.pipe(takeUntil(this.disposed)).subscribe((value) => this.change(state, value));
-    } else if (param !== undefined) {
-      state.set(param);
-    }
-  }
-
   private createControl(): FormControl {
     const value = this.toControl(this.first.value);
     const control = new FormControl(
@@ -259,13 +223,10 @@ export abstract class QuiBaseFieldModel<T = unknown> {
     return control;
   }
 
+  /** The control keeps its state outside signals. */
   private watchControl(): FormControl {
-    this.revision();
+    this.trackViews();
     return this.control;
-  }
-
-  private refreshViews(): void {
-    untracked(() => this.revision.update((count) => count + 1));
   }
 
   /** An empty field has its own message; that it differs from its pair needs no second one. */

@@ -1,6 +1,7 @@
 import { signal } from '@angular/core';
 
-import { Followed, QuiBaseFieldModel, QuiFieldModelParams } from './base-field.model';
+import { Followed } from './announcing-model';
+import { QuiBaseFieldModel, QuiFieldModelParams } from './base-field.model';
 
 export interface QuiCheckboxFieldModelParams extends QuiFieldModelParams<boolean> {
   secondaryLabel?: Followed<string>;

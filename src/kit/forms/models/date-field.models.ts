@@ -9,7 +9,7 @@ import {
   QuiUmmalquraDate,
 } from '#kit/dates/values/date';
 
-import { Followed } from './base-field.model';
+import { Followed } from './announcing-model';
 import { QuiDoubleInputFieldModel, QuiDoubleInputFieldModelParams } from './described-field.model';
 import { toCalendar } from './to-calendar';
 

@@ -1,6 +1,7 @@
 import { signal } from '@angular/core';
 
-import { createFieldId, Followed, QuiBaseFieldModel, QuiFieldModelParams } from './base-field.model';
+import { Followed } from './announcing-model';
+import { createFieldId, QuiBaseFieldModel, QuiFieldModelParams } from './base-field.model';
 
 export interface QuiDescribedFieldModelParams<T> extends QuiFieldModelParams<T> {
   description?: Followed<string>;

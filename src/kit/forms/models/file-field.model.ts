@@ -1,6 +1,6 @@
 import { signal } from '@angular/core';
 
-import { Followed } from './base-field.model';
+import { Followed } from './announcing-model';
 import { QuiEntryFieldModel, QuiEntryFieldModelParams } from './described-field.model';
 
 export interface QuiFileFieldModelParams extends QuiEntryFieldModelParams<File | null> {

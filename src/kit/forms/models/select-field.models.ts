@@ -1,7 +1,7 @@
 import { signal } from '@angular/core';
 import { Observable, Subject } from 'rxjs';
 
-import { Followed } from './base-field.model';
+import { Followed } from './announcing-model';
 import { QuiSelectFieldModel, QuiSelectFieldModelParams } from './option-list-field.model';
 
 export interface QuiDropdownFieldModelParams<TItem, TValue> extends QuiSelectFieldModelParams<TItem, TValue> {

@@ -4,8 +4,7 @@ import { ReactiveFormsModule } from '@angular/forms';
 import { QuiIconComponent } from '#kit/shell/icon/icon.component';
 
 import { QuiFieldControlDirective } from '../field/field-control.directive';
-import { QuiErrorComponent } from '../messages/error.component';
-import { QuiFormFieldSuccessComponent } from '../messages/success.component';
+import { QuiFieldMessagesComponent } from '../messages/field-messages.component';
 import { QuiTextFieldModel } from '../models/text-field.model';
 import { QuiPublicFieldBase } from './public-field-base';
 
@@ -14,13 +13,7 @@ import { QuiPublicFieldBase } from './public-field-base';
   selector: 'qui-public-text-field',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [
-    QuiErrorComponent,
-    QuiFieldControlDirective,
-    QuiFormFieldSuccessComponent,
-    QuiIconComponent,
-    ReactiveFormsModule,
-  ],
+  imports: [QuiFieldControlDirective, QuiFieldMessagesComponent, QuiIconComponent, ReactiveFormsModule],
   host: { class: 'qui-public-text-field' },
   templateUrl: './public-text-field.component.html',
   styleUrls: ['../field/form-field.scss', './public-field.scss'],

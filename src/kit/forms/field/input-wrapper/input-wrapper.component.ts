@@ -12,8 +12,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiIconComponent } from '#kit/shell/icon/icon.component';
 
-import { QuiErrorComponent } from '../../messages/error.component';
-import { QuiFormFieldSuccessComponent } from '../../messages/success.component';
+import { QuiFieldMessagesComponent } from '../../messages/field-messages.component';
 import { QuiDescribedFieldModel } from '../../models/described-field.model';
 import { QuiFramedField, QuiRangeFieldBase } from '../form-field-input-base';
 
@@ -25,7 +24,7 @@ import { QuiFramedField, QuiRangeFieldBase } from '../form-field-input-base';
   selector: 'qui-form-field-input-wrapper',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [NgTemplateOutlet, QuiErrorComponent, QuiFormFieldSuccessComponent, QuiIconComponent, TranslatePipe],
+  imports: [NgTemplateOutlet, QuiFieldMessagesComponent, QuiIconComponent, TranslatePipe],
   host: { '(click)': 'passOn($event)' },
   templateUrl: './input-wrapper.component.html',
   styleUrl: '../form-field.scss',
