@@ -15,6 +15,8 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 export class GenericHeaderWithTitleComponent {
   /** The left action; without it there is a chevron. */
   readonly headerContentLeft = input<string>();
+  /** False leaves the left end empty, for sheets that close with their right action or a swipe. */
+  readonly hasBack = input(true);
   readonly headerContentRight = input<string>();
   readonly headerTitle = input<string>();
   /** False takes the colour from the right action. It still reports: the screen says what is missing. */

@@ -16,6 +16,7 @@ const ar: Record<keyof typeof en, string> = {
     'لقد سجّلت الدخول بالبطاقة ورقمها السري. سجّل الخروج ثم عد باسم المستخدم وكلمة المرور.',
   'private.dashboard.unavailable_in_fast_login.login': 'تسجيل الخروج والدخول من جديد',
   'components.cardListHub.balance': 'الرصيد',
+  'components.cardListHub.empty': 'لا يوجد حساب للاختيار.',
   'file_input.camera': 'التقاط صورة',
   'file_input.gallery': 'اختيار من معرض الصور',
   'file_input.files': 'اختيار ملف',

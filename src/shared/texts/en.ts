@@ -15,6 +15,7 @@ export default {
     'You are logged in with a card and its PIN. Log out, then come back with your user name and password.',
   'private.dashboard.unavailable_in_fast_login.login': 'Log out and log in again',
   'components.cardListHub.balance': 'Balance',
+  'components.cardListHub.empty': 'There is no account to choose.',
   'file_input.camera': 'Take a photo',
   'file_input.gallery': 'Choose from the gallery',
   'file_input.files': 'Choose a file',

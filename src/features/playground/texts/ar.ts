@@ -278,6 +278,10 @@ const ar: Record<keyof typeof en, string> = {
   'playground.shared.stop-text': 'لن يمكن استخدامها مرة أخرى.',
   'playground.shared.code-hint': 'الرمز الصحيح هو 1234',
   'playground.section.sharedcode': 'التأكيد برمز',
+  'playground.shared.accounts': 'الحسابات',
+  'playground.shared.savings': 'حساب التوفير',
+  'playground.shared.choose-account': 'اختر حساباً',
+  'playground.section.sharedaccounts': 'اختيار حساب',
 };
 
 export default ar;

@@ -279,4 +279,8 @@ export default {
   'playground.shared.stop-text': 'It cannot be used again.',
   'playground.shared.code-hint': '1234 is the right code',
   'playground.section.sharedcode': 'Confirm with a code',
+  'playground.shared.accounts': 'Accounts',
+  'playground.shared.savings': 'Savings',
+  'playground.shared.choose-account': 'Choose an account',
+  'playground.section.sharedaccounts': 'Choice of an account',
 };

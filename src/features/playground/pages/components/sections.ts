@@ -21,6 +21,7 @@ import { ProgressBarExampleComponent } from '../../examples/progress-bar-example
 import { SearchExampleComponent } from '../../examples/search-example.component';
 import { SeparatorExampleComponent } from '../../examples/separator-example.component';
 import { RatingExampleComponent } from '../../examples/rating-example.component';
+import { SharedAccountsExampleComponent } from '../../examples/shared-accounts-example.component';
 import { SharedCodeExampleComponent } from '../../examples/shared-code-example.component';
 import { SharedResultsExampleComponent } from '../../examples/shared-results-example.component';
 import { SharedSheetsExampleComponent } from '../../examples/shared-sheets-example.component';
@@ -60,4 +61,5 @@ export const sections: { name: string; example: Type<unknown> }[] = [
   { name: 'sharedsheets', example: SharedSheetsExampleComponent },
   { name: 'sharedresults', example: SharedResultsExampleComponent },
   { name: 'sharedcode', example: SharedCodeExampleComponent },
+  { name: 'sharedaccounts', example: SharedAccountsExampleComponent },
 ];
