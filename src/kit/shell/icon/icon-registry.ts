@@ -10,6 +10,7 @@ import {
 import { DomSanitizer, SafeResourceUrl } from '@angular/platform-browser';
 import { Observable, finalize, map, of, share, throwError } from 'rxjs';
 
+import { canonicalIconName } from './icon-name';
 import { ICON_NAMES } from './icon-names';
 
 /** An icon of the app: its name in templates and the address of its SVG file. */
@@ -29,13 +30,6 @@ const APP_ICONS = new InjectionToken<readonly QuiIconFile[]>('app icons', { fact
 export const provideKitIcons = (icons: readonly QuiIconFile[]): EnvironmentProviders =>
   makeEnvironmentProviders([{ provide: APP_ICONS, useValue: icons }]);
 
-/** "infoCircle", "info-circle" and "i-info-circle" all name the same icon. */
-const canonicalName = (name: string): string =>
-  name
-    .replace(/([a-z\d])([A-Z])/g, '$1-$2')
-    .replace(/^i-/, '')
-    .toLowerCase();
-
 /** Knows the SVG file of every icon, loads each once and hands out copies. */
 @Injectable({ providedIn: 'root' })
 export class QuiIconRegistry {
@@ -52,12 +46,12 @@ export class QuiIconRegistry {
 
   /** Registers an icon or replaces it; the address must be marked as trusted. */
   addSvgIcon(name: string, url: SafeResourceUrl): void {
-    this.entries.set(canonicalName(name), { url });
+    this.entries.set(canonicalIconName(name), { url });
   }
 
   /** A copy of the icon that the caller may change; fails for a name that nobody registered. */
   getSvgIcon(name: string): Observable<SVGElement> {
-    const entry = this.entries.get(canonicalName(name));
+    const entry = this.entries.get(canonicalIconName(name));
     return entry
       ? this.getSvgFromConfig(entry)
       : throwError(() => new Error(`Unable to find icon with the name "${name}"`));
