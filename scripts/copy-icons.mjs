@@ -226,6 +226,8 @@ const icons = {
   'video-fill-badge-checkmark': 'video-camera-fill',
   feedback: 'megaphone-simple',
   smiley: 'smiley',
+  'smiley-meh': 'smiley-meh',
+  'smiley-sad': 'smiley-sad',
   // time and place
   calendar: 'calendar-blank',
   'calendar-fill': 'calendar-blank-fill',

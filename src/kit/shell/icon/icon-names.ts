@@ -26,12 +26,13 @@ pencil-fill pencilandoutline percent phone phone-arrow-down phone-fill phone2 pi
 play-rectangle-fill plus plus-circle plus-circle-fill print qr qr-code question-circle
 questionmark-circle receipt receipt-fill refresh refresh-circle register request requests rocket
 savings scales scan seal-check search settings share share-icon shield shield-check
-shield-check-fill shield-exclamation shield-fill shop shop-fill signature sim-card smiley snowflake
-sort sparkles spinner stack stack-badge-plus stack-bagde stack-bagde-fill stamp star star-fill
-star-outline steering-wheel stop summary sun television thumbs-down thumbs-up ticket time time-path
-timer times times-circle times-circle-fill tools touch-id traffic transfer transfer-fill
-transfermoney trash trash-circle trash-fill tray tray-arrow-down tray-arrow-up trays-fill
-trend-down trend-up trophy truck truck-fill umbrella umbrella-fill undo upload user user-alt
-user-check user-circle user-circle-fill user-fill user-minus user-plus users users-fill vault video
-video-fill video-fill-badge-checkmark wallet wallet-fill water wifi wifi-slash work
+shield-check-fill shield-exclamation shield-fill shop shop-fill signature sim-card smiley
+smiley-meh smiley-sad snowflake sort sparkles spinner stack stack-badge-plus stack-bagde
+stack-bagde-fill stamp star star-fill star-outline steering-wheel stop summary sun television
+thumbs-down thumbs-up ticket time time-path timer times times-circle times-circle-fill tools
+touch-id traffic transfer transfer-fill transfermoney trash trash-circle trash-fill tray
+tray-arrow-down tray-arrow-up trays-fill trend-down trend-up trophy truck truck-fill umbrella
+umbrella-fill undo upload user user-alt user-check user-circle user-circle-fill user-fill
+user-minus user-plus users users-fill vault video video-fill video-fill-badge-checkmark wallet
+wallet-fill water wifi wifi-slash work
 `;

@@ -7,8 +7,13 @@ import { BadgeExampleComponent } from '../../examples/badge-example.component';
 import { BoxedExampleComponent } from '../../examples/boxed-example.component';
 import { ButtonsExampleComponent } from '../../examples/buttons-example.component';
 import { CarouselExampleComponent } from '../../examples/carousel-example.component';
+import { CheckboxExampleComponent } from '../../examples/checkbox-example.component';
 import { ContextualLinkExampleComponent } from '../../examples/contextual-link-example.component';
+import { DatepickerExampleComponent } from '../../examples/datepicker-example.component';
+import { DropdownExampleComponent } from '../../examples/dropdown-example.component';
+import { FileUploadExampleComponent } from '../../examples/file-upload-example.component';
 import { FooterExampleComponent } from '../../examples/footer-example.component';
+import { FormFieldsExampleComponent } from '../../examples/form-fields-example.component';
 import { HeaderExampleComponent } from '../../examples/header-example.component';
 import { HeadingsExampleComponent } from '../../examples/headings-example.component';
 import { ImagesExampleComponent } from '../../examples/images-example.component';
@@ -16,19 +21,31 @@ import { LayoutFooterExampleComponent } from '../../examples/layout-footer-examp
 import { ListExampleComponent } from '../../examples/list-example.component';
 import { ListsExampleComponent } from '../../examples/lists-example.component';
 import { LoadingExampleComponent } from '../../examples/loading-example.component';
+import { ModalExampleComponent } from '../../examples/modal-example.component';
+import { NotificationExampleComponent } from '../../examples/notification-example.component';
+import { OtpFieldExampleComponent } from '../../examples/otp-field-example.component';
+import { PanelCollapsibleExampleComponent } from '../../examples/panel-collapsible-example.component';
 import { PanelExampleComponent } from '../../examples/panel-example.component';
+import { PasswordExampleComponent } from '../../examples/password-example.component';
+import { PinCodeExampleComponent } from '../../examples/pin-code-example.component';
 import { ProgressBarExampleComponent } from '../../examples/progress-bar-example.component';
+import { RadioExampleComponent } from '../../examples/radio-example.component';
+import { RatingExampleComponent } from '../../examples/rating-example.component';
 import { SearchExampleComponent } from '../../examples/search-example.component';
 import { SeparatorExampleComponent } from '../../examples/separator-example.component';
-import { RatingExampleComponent } from '../../examples/rating-example.component';
 import { SharedAccountsExampleComponent } from '../../examples/shared-accounts-example.component';
 import { SharedCodeExampleComponent } from '../../examples/shared-code-example.component';
 import { SharedResultsExampleComponent } from '../../examples/shared-results-example.component';
 import { SharedSheetsExampleComponent } from '../../examples/shared-sheets-example.component';
+import { SliderExampleComponent } from '../../examples/slider-example.component';
 import { SquaredIconExampleComponent } from '../../examples/squared-icon-example.component';
 import { StepperExampleComponent } from '../../examples/stepper-example.component';
 import { SubfooterExampleComponent } from '../../examples/subfooter-example.component';
 import { TabsExampleComponent } from '../../examples/tabs-example.component';
+import { TermsExampleComponent } from '../../examples/terms-example.component';
+import { TextViewerExampleComponent } from '../../examples/text-viewer-example.component';
+import { TextViewerFieldExampleComponent } from '../../examples/text-viewer-field-example.component';
+import { TextareaExampleComponent } from '../../examples/textarea-example.component';
 
 /** The sections of the components view; a name is also the last part of the title's text key. */
 export const sections: { name: string; example: Type<unknown> }[] = [
@@ -38,9 +55,14 @@ export const sections: { name: string; example: Type<unknown> }[] = [
   { name: 'boxed', example: BoxedExampleComponent },
   { name: 'buttons', example: ButtonsExampleComponent },
   { name: 'carousel', example: CarouselExampleComponent },
+  { name: 'checkbox', example: CheckboxExampleComponent },
   { name: 'contextuallink', example: ContextualLinkExampleComponent },
   { name: 'creditcards', example: AccountCardExampleComponent },
+  { name: 'datepicker', example: DatepickerExampleComponent },
+  { name: 'dropdown', example: DropdownExampleComponent },
+  { name: 'fileupload', example: FileUploadExampleComponent },
   { name: 'footer', example: FooterExampleComponent },
+  { name: 'formfield', example: FormFieldsExampleComponent },
   { name: 'header', example: HeaderExampleComponent },
   { name: 'heading', example: HeadingsExampleComponent },
   { name: 'images', example: ImagesExampleComponent },
@@ -48,15 +70,27 @@ export const sections: { name: string; example: Type<unknown> }[] = [
   { name: 'lists', example: ListsExampleComponent },
   { name: 'listitems', example: ListExampleComponent },
   { name: 'loading', example: LoadingExampleComponent },
+  { name: 'modals', example: ModalExampleComponent },
+  { name: 'notification', example: NotificationExampleComponent },
+  { name: 'otp', example: OtpFieldExampleComponent },
   { name: 'panel', example: PanelExampleComponent },
+  { name: 'password', example: PasswordExampleComponent },
   { name: 'pbar', example: ProgressBarExampleComponent },
+  { name: 'pcollapsible', example: PanelCollapsibleExampleComponent },
+  { name: 'pincode', example: PinCodeExampleComponent },
+  { name: 'radio', example: RadioExampleComponent },
   { name: 'rating', example: RatingExampleComponent },
   { name: 'searchcomp', example: SearchExampleComponent },
   { name: 'separator', example: SeparatorExampleComponent },
+  { name: 'slider', example: SliderExampleComponent },
   { name: 'squaredicon', example: SquaredIconExampleComponent },
   { name: 'stepper', example: StepperExampleComponent },
   { name: 'subfooter', example: SubfooterExampleComponent },
   { name: 'tabs', example: TabsExampleComponent },
+  { name: 'terms', example: TermsExampleComponent },
+  { name: 'textareafield', example: TextareaExampleComponent },
+  { name: 'textviewer', example: TextViewerExampleComponent },
+  { name: 'textviewerfield', example: TextViewerFieldExampleComponent },
   // What features share
   { name: 'sharedsheets', example: SharedSheetsExampleComponent },
   { name: 'sharedresults', example: SharedResultsExampleComponent },
