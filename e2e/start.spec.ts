@@ -1,6 +1,103 @@
-import { expect, test } from './bank';
+import type { Page } from '@playwright/test';
 
-test('the app opens', async ({ page }) => {
+import { type Bank, expect, test } from './bank';
+
+const loginPage = (page: Page) => page.locator('app-login');
+const notices = (page: Page) => page.locator('.qui-notification');
+const speak = (page: Page, language: string) =>
+  page.addInitScript((code) => localStorage.setItem('qui-language', code), language);
+/** Nothing more happens after a start once the phone was idle for a while. */
+const settle = (page: Page) => page.waitForTimeout(1500);
+
+for (const language of ['en', 'ar']) {
+  test(`a cold start asks the bank for what it needs, once (${language})`, async ({ page, bank }) => {
+    await speak(page, language);
+    await page.goto('/');
+    await expect(loginPage(page)).toBeVisible();
+    await settle(page);
+    const asked = (await bank.log()).map(({ path }) => path);
+    expect(asked.sort()).toEqual(['/public/v1/applications', '/public/v1/labels']);
+    await expect(notices(page)).toHaveCount(0);
+    await expect(page.locator('html')).toHaveAttribute('lang', language);
+
+    // The second start knows the labels and only asks whether they have changed.
+    await page.reload();
+    await expect(loginPage(page)).toBeVisible();
+    await expect.poll(async () => (await bank.log('GET', '/public/v1/labels')).at(-1)?.status).toBe(304);
+  });
+}
+
+const everything = { path: '/*', times: 50 };
+const troubles: [string, Parameters<Bank['faults']>[0], number][] = [
+  ['is down', { ...everything, drop: true }, 0],
+  ['is slow', { ...everything, delayMs: 8000 }, 0],
+  ['is broken', { path: '/public/v1/applications', status: 500 }, 1],
+];
+for (const [trouble, fault, notice] of troubles) {
+  test(`the login page comes although the bank ${trouble}`, async ({ page, bank }) => {
+    await bank.faults(fault);
+    await page.goto('/');
+    await expect(loginPage(page)).toBeVisible({ timeout: 4000 });
+    await settle(page);
+    await expect(notices(page)).toHaveCount(notice);
+  });
+}
+
+test('the login page comes although the phone cannot read what it stored', async ({ page }) => {
+  await page.addInitScript(() => {
+    const { getItem } = Storage.prototype;
+    Storage.prototype.getItem = function (key) {
+      if (key.startsWith('orla/')) throw new Error('storage is broken');
+      return getItem.call(this, key);
+    };
+  });
   await page.goto('/');
-  await expect(page.locator('app-root')).toBeAttached();
+  await expect(loginPage(page)).toBeVisible();
+});
+
+test('the back button of the browser never leaves the first page', async ({ page }) => {
+  await page.goto('/');
+  await expect(loginPage(page)).toBeVisible();
+  for (let times = 0; times < 5; times++) {
+    await page.evaluate(() => history.back());
+    await page.waitForTimeout(100);
+  }
+  await expect(loginPage(page)).toBeVisible();
+  await expect(page).toHaveURL(/auth-login$/);
+});
+
+test('an address of the private area opens the login page and asks for nothing private', async ({ page, bank }) => {
+  await page.goto('/private/accounts/accounts-details');
+  await expect(loginPage(page)).toBeVisible();
+  expect(await bank.log(undefined, /^\/private/)).toEqual([]);
+});
+
+test('a lost connection says so, and the app goes on by itself', async ({ page, context }) => {
+  await page.goto('/');
+  await expect(loginPage(page)).toBeVisible();
+  await settle(page);
+  await context.setOffline(true);
+  await page.evaluate(() => document.querySelector<HTMLElement>('app-login qui-button button')!.click());
+  await expect(page.locator('app-no-network-view img')).toBeVisible();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(notices(page)).toHaveCount(1);
+  await context.setOffline(false);
+  await expect(loginPage(page)).toBeVisible();
+});
+
+test('an app that is too old leads to the store and nowhere else', async ({ page, bank }) => {
+  const minimum = {
+    platformId: 'ANDROID',
+    minimunVersionLM: '99.0.0',
+    titleEn: 'Time for an update',
+    messageEn: 'New',
+  };
+  await bank.settings({ application: { enforceUpgrade: [minimum] } });
+  await page.goto('/');
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Time for an update');
+  await page.keyboard.press('Escape');
+  await expect(dialog.getByRole('button')).toHaveCount(1);
+  await dialog.getByRole('button', { name: 'Get the new version' }).click();
+  await expect(dialog).toHaveCount(0);
 });

@@ -7,6 +7,7 @@ import { LoginFacade } from '#features/public/auth/login.facade';
 import { QuiPageTransitionDirective } from '#kit/shell/page-transition.directive';
 
 import { ApplicationFacade } from './application/application.facade';
+import { prepareNoNetworkPage } from './errors/no-network/prepare-no-network';
 import { listenToLinks } from './links/provide-links';
 import { Logout } from './session/logout';
 import { SessionEnd } from './session/session-end';
@@ -44,7 +45,9 @@ export class AppComponent {
       if (reason !== 'logout' && this.isPrivateFlowOpen) void logout.returnToLogin();
     });
     listenToLinks(inject(Injector));
-    void inject(FirstFlow).start();
+    void inject(FirstFlow)
+      .start()
+      .then(() => prepareNoNetworkPage(this.flowManager));
   }
 
   private get isPrivateFlowOpen(): boolean {

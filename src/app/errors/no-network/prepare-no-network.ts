@@ -1,0 +1,13 @@
+import type { FlowManager } from '#core/flows/flow-manager';
+import { whenIdle } from '#core/flows/when-idle';
+
+import { noNetworkError } from './no-network.flow-names';
+
+/** Fetches the page about a lost connection while there is one. */
+export async function prepareNoNetworkPage(flowManager: FlowManager): Promise<void> {
+  await whenIdle();
+  const parts = [import('./no-network.routes'), import('./no-network-view.component')];
+  const [, view] = await Promise.allSettled(parts);
+  if (view.status === 'fulfilled') new Image().src = 'assets/images/lumen/no_network_found.svg';
+  await flowManager.preloadFlows([noNetworkError.flowName]);
+}
