@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type Bank, expect, test } from './bank';
+import { enterPassword } from './log-in';
 
 const loginPage = (page: Page) => page.locator('app-login');
 const notices = (page: Page) => page.locator('.qui-notification');
@@ -77,7 +78,7 @@ test('a lost connection says so, and the app goes on by itself', async ({ page, 
   await expect(loginPage(page)).toBeVisible();
   await settle(page);
   await context.setOffline(true);
-  await page.evaluate(() => document.querySelector<HTMLElement>('app-login qui-button button')!.click());
+  await enterPassword(page, 'amal_01');
   await expect(page.locator('app-no-network-view img')).toBeVisible();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(notices(page)).toHaveCount(1);

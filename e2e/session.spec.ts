@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './bank';
+import { enterCode, enterPassword, logIn } from './log-in';
+
+const loginPage = (page: Page) => page.locator('app-login');
+const dashboard = (page: Page) => page.locator('app-dashboard-view');
+const logOut = (page: Page) => page.getByRole('button', { name: 'Log out' }).click();
+
+/** The login page, and nothing of the customer who was here. */
+async function expectLoggedOut(page: Page): Promise<void> {
+  await expect(loginPage(page)).toBeVisible();
+  await expect(dashboard(page)).toHaveCount(0);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.locator('body')).not.toContainText('Amal');
+}
+
+test('a session that the bank refuses ends at the login page, and logging in again works at once', async ({
+  page,
+  bank,
+}) => {
+  await page.goto('/');
+  await enterPassword(page, 'amal_01');
+  await expect(page.locator('app-otp-component')).toBeVisible();
+  await bank.faults(
+    { path: '/private/v1/accountsAll', status: 401 },
+    { path: '/private/v1/accounts', status: 401 },
+    { method: 'POST', path: '/public/v1/oauth/token', status: 401 },
+  );
+  await enterCode(page, '1234');
+  await expect.poll(async () => (await bank.log('POST', '/public/v1/oauth/token')).at(-1)?.status).toBe(401);
+  await expectLoggedOut(page);
+  await expect(page.locator('.qui-notification')).toHaveCount(0);
+
+  await enterPassword(page, 'basim02');
+  await expect(dashboard(page)).toContainText('Basim');
+});
+
+test('logging out works without the bank, and the next customer starts afresh', async ({ page, bank }) => {
+  await logIn(page);
+  await bank.faults({ path: '/public/logout', drop: true });
+  await logOut(page);
+  await expectLoggedOut(page);
+
+  const before = (await bank.log()).length;
+  await enterPassword(page, 'basim02');
+  await expect(dashboard(page)).toContainText('Basim');
+  const [first] = (await bank.log()).slice(before);
+  expect(first.headers).not.toHaveProperty('authorization');
+  expect(first.headers).not.toHaveProperty('x-mfa-token');
+});
+
+test('a customer who does nothing is warned, may stay, and is logged out in the end', async ({ page }) => {
+  await page.clock.install();
+  await logIn(page);
+  await page.clock.fastForward('09:31');
+  const warning = page.getByRole('dialog');
+  await expect(warning).toContainText('Are you still there?');
+  await warning.getByRole('button', { name: 'Continue' }).click();
+  await expect(warning).toHaveCount(0);
+
+  await page.clock.fastForward('09:31');
+  await expect(warning).toBeVisible();
+  await page.clock.fastForward('00:30');
+  await expectLoggedOut(page);
+});
+
+test('a reload of a private page asks for the login', async ({ page, bank }) => {
+  await logIn(page);
+  const before = (await bank.log(undefined, /^\/private/)).length;
+  await page.reload();
+  await expectLoggedOut(page);
+  expect((await bank.log(undefined, /^\/private/)).length).toBe(before);
+});
+
+test('the back button stays at home', async ({ page }) => {
+  await logIn(page);
+  for (let times = 0; times < 3; times++) {
+    await page.evaluate(() => history.back());
+    await page.waitForTimeout(100);
+  }
+  await expect(dashboard(page)).toBeVisible();
+  await expect(page).toHaveURL(/\/private\/dashboard\//);
+});
+
+test('neither password nor code stands in the console', async ({ page }) => {
+  const lines: string[] = [];
+  page.on('console', async (message) => {
+    const values = await Promise.all(message.args().map((part) => part.jsonValue().catch(() => '')));
+    lines.push(message.text() + JSON.stringify(values));
+  });
+  await page.goto('/');
+  await enterPassword(page, 'amal_01', 'wrong77');
+  await expect(page.locator('app-login')).toContainText('2 more');
+  await enterPassword(page, 'amal_01');
+  await enterCode(page, '9753');
+  await page.waitForTimeout(500);
+  expect(lines.join('\n')).not.toMatch(/wrong77|abc123|9753|Bearer/);
+});
