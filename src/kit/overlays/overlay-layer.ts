@@ -31,7 +31,7 @@ function leaveImageBehind({ hostElement, backdropElement }: OverlayRef): void {
   if (!layer || !hostElement.getAnimations) return;
   const image = hostElement.ownerDocument.createElement('div');
   image.className = 'qui-leaving';
-  image.inert = true;
+  image.toggleAttribute('inert', true);
   if (backdropElement) image.append(backdropElement.cloneNode());
   image.append(hostElement.cloneNode(true));
   // A second element with the same id or radio name would disturb the page.

@@ -79,6 +79,39 @@ describe('QuiHubService', () => {
     hubs[0].close();
   });
 
+  it.each([
+    ['closes when it is pulled down', 60, 0, false],
+    ['stays when it is pushed up', -60, 0, true],
+    ['lets its content scroll back first', 60, 40, true],
+  ])('%s', async (_case, distance, scrolled, stays) => {
+    const { hubs, find, areVisible } = await open({});
+    const content = find('.qui-hub__content')!;
+    content.scrollTop = scrolled;
+    for (const [type, clientY] of [
+      ['pointerdown', 0],
+      ['pointermove', distance],
+      ['pointerup', distance],
+    ] as const) {
+      content.dispatchEvent(new PointerEvent(type, { bubbles: true, isPrimary: true, pointerId: 1, clientY }));
+    }
+    expect(areVisible()).toEqual([stays]);
+    hubs[0].close();
+  });
+
+  it('leaves a picture that slides out and can neither be touched nor found by an id', async () => {
+    let endAnimation = () => {};
+    const finished = new Promise<void>((resolve) => (endAnimation = resolve));
+    Element.prototype.getAnimations = () => [{ finished }] as unknown as Animation[];
+    const { hubs, find } = await open({});
+    find('h2')!.id = 'title';
+    hubs[0].close();
+    expect(find('.qui-leaving[inert] h2')!.textContent).toBe('Filter');
+    expect(document.getElementById('title')).toBeNull();
+    endAnimation();
+    await vi.waitFor(() => expect(find('.qui-leaving')).toBeNull());
+    Reflect.deleteProperty(Element.prototype, 'getAnimations');
+  });
+
   it('refuses anything but a template', async () => {
     await setUp();
     expect(() => TestBed.inject(QuiHubService).open({} as TemplateRef<unknown>)).toThrow('Invalid parameters');
