@@ -7,13 +7,16 @@ import express, { type NextFunction, type Request, type Response } from 'express
 import { controlRoutes, keepLog, makeTrouble } from './bank/control.ts';
 import { BankError } from './bank/errors.ts';
 import { decryptFields } from './bank/field-encryption.ts';
+import type { Wording } from './bank/language.ts';
 import { checkCsrf, checkLogin, openSession } from './bank/session.ts';
 import { routes } from './routes/index.ts';
 
-function sendError(error: unknown, _request: Request, response: Response, _next: NextFunction): void {
-  if (error instanceof BankError) return void response.status(error.status).json(error.body);
+const NO_ANSWER: Wording = ['The bank cannot answer right now.', 'تعذّر على البنك الرد الآن.'];
+
+function sendError(error: unknown, request: Request, response: Response, _next: NextFunction): void {
+  if (error instanceof BankError) return void response.status(error.status).json(error.bodyFor(request));
   console.error(error);
-  response.status(500).json(new BankError(500, 'mwexception', 'The bank cannot answer right now.').body);
+  response.status(500).json(new BankError(500, 'mwexception', NO_ANSWER).bodyFor(request));
 }
 
 interface BankOptions {

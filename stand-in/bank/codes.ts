@@ -21,7 +21,10 @@ export function sendCode(owner: string): void {
   const known = open().get(owner);
   const cooldown = Number(applicationInfo().otpCooldown ?? 0);
   if (known && Date.now() - known.sentAt < cooldown) {
-    refuse('otp_too_soon', 'A code was sent a moment ago. Please wait before you ask for another one.');
+    refuse('otp_too_soon', [
+      'A code was sent a moment ago. Please wait before you ask for another one.',
+      'أرسلنا رمزاً قبل لحظات. يرجى الانتظار قبل طلب رمز آخر.',
+    ]);
   }
   const value = settings().codes === 'fixed' ? '1234' : String(randomInt(10_000)).padStart(4, '0');
   open().set(owner, { value, sentAt: Date.now(), wrong: 0 });
@@ -31,12 +34,17 @@ export function sendCode(owner: string): void {
 /** Takes a code that may be used once; the third wrong one voids it. */
 export function takeCode(owner: string, value: unknown, type: CodeType = 'OTP'): void {
   if (type === 'TOKEN') {
-    if (value !== '123456') refuse('otp_wrong', 'That code is not right. Open your token app and try again.');
+    if (value !== '123456')
+      refuse('otp_wrong', ['Please open your token app and try again.', 'يرجى فتح تطبيق الرموز والمحاولة مرة أخرى.']);
     open().delete(owner);
     return;
   }
   const sent = open().get(owner);
-  if (!sent) throw new BankError(400, 'otp_missing', 'No code is waiting. Ask for a new one.');
+  if (!sent)
+    throw new BankError(400, 'otp_missing', [
+      'No code is waiting. Please ask for a new one.',
+      'لا يوجد رمز بانتظارك. يرجى طلب رمز جديد.',
+    ]);
   if (sent.value === value) {
     open().delete(owner);
     return;
@@ -44,7 +52,13 @@ export function takeCode(owner: string, value: unknown, type: CodeType = 'OTP'):
   sent.wrong += 1;
   if (sent.wrong >= 3) {
     open().delete(owner);
-    refuse('641', 'The code was wrong three times and is no longer valid. Please start again.');
+    refuse('641', [
+      'The code was wrong three times and is no longer valid. Please start again.',
+      'أُدخل الرمز بشكل خاطئ ثلاث مرات ولم يعد صالحاً. يرجى البدء من جديد.',
+    ]);
   }
-  refuse('otp_wrong', 'That code is not right. Please try again.');
+  refuse(
+    'otp_wrong',
+    sent.wrong === 1 ? ['Two tries are left.', 'بقيت محاولتان.'] : ['One try is left.', 'بقيت محاولة واحدة.'],
+  );
 }

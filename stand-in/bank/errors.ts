@@ -1,8 +1,12 @@
 import { randomUUID } from 'node:crypto';
 
+import type { Request } from 'express';
+
+import { inLanguageOf, type Wording } from './language.ts';
+
 interface Detail {
   code: string;
-  message: string;
+  message: Wording | string;
   target?: string | null;
 }
 
@@ -11,17 +15,18 @@ export class BankError extends Error {
   constructor(
     readonly status: number,
     readonly code: string,
-    message: string,
-    readonly details: Detail[] = [{ code, message }],
+    readonly wording: Wording | string,
+    readonly details: Detail[] = [{ code, message: wording }],
   ) {
-    super(message);
+    super(typeof wording === 'string' ? wording : wording[0]);
   }
 
-  get body() {
+  bodyFor(request: Request) {
+    const toText = (wording: Wording | string) => inLanguageOf(request, wording);
     return {
       code: this.code,
-      message: this.message,
-      details: this.details.map((detail) => ({ target: null, ...detail })),
+      message: toText(this.wording),
+      details: this.details.map(({ code, message, target = null }) => ({ target, code, message: toText(message) })),
       reference: randomUUID().slice(0, 8).toUpperCase(),
       target: null,
       timestamp: new Date().toISOString(),
@@ -29,7 +34,7 @@ export class BankError extends Error {
   }
 }
 
-export const refuse = (code: string, message: string, details?: Detail[]): never => {
+export const refuse = (code: string, message: Wording | string, details?: Detail[]): never => {
   throw new BankError(400, code, message, details);
 };
 export const notFound = (): never => {

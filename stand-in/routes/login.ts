@@ -2,6 +2,7 @@ import { Router } from 'express';
 
 import { type CodeType, sendCode, takeCode } from '../bank/codes.ts';
 import { BankError, refuse } from '../bank/errors.ts';
+import type { Wording } from '../bank/language.ts';
 import { customer, issueCsrf, type Login, logins, startLogin } from '../bank/session.ts';
 import { type Person, personByCard, personByName } from '../data/people.ts';
 
@@ -18,10 +19,13 @@ const tokenFields = (login: Login) => ({
 /** "966******123": enough to know the own phone again. */
 export const masked = (mobile: string) => `${mobile.slice(0, 3)}******${mobile.slice(-3)}`;
 
-function checkSecret(person: Person | undefined, matches: boolean, wrong: string): Person {
+function checkSecret(person: Person | undefined, matches: boolean, wrong: Wording): Person {
   if (!person) return refuse('mwexception', wrong);
   if (person.failures >= TRIES) {
-    return refuse('mwexception', 'Too many wrong tries. Please set a new password to go on.');
+    return refuse('mwexception', [
+      'Too many wrong tries. Please set a new password to go on.',
+      'محاولات خاطئة كثيرة. يرجى تعيين كلمة مرور جديدة للمتابعة.',
+    ]);
   }
   if (!matches) {
     person.failures += 1;
@@ -35,15 +39,18 @@ function identify(body: Record<string, string | null>): { person: Person; wanted
   const card = body['atmCardNumber'] ?? body['creditCardNumber'];
   if (card) {
     const person = personByCard(card);
-    const wrong = 'The card number or the PIN is not right.';
+    const wrong: Wording = ['The card number or the PIN is not right.', 'رقم البطاقة أو الرقم السري غير صحيح.'];
     return { person: checkSecret(person, person?.pin === body['password'], wrong), wanted: 'fast' };
   }
   const person = personByName(body['username']);
   if (body['fingerToken']) {
     const matches = person?.fingerToken === body['fingerToken'];
-    return { person: checkSecret(person, matches, 'Please log in with your password.'), wanted: 'full' };
+    return {
+      person: checkSecret(person, matches, ['Please log in with your password.', 'يرجى تسجيل الدخول بكلمة المرور.']),
+      wanted: 'full',
+    };
   }
-  const wrong = 'The user name or the password is not right.';
+  const wrong: Wording = ['The user name or the password is not right.', 'اسم المستخدم أو كلمة المرور غير صحيحة.'];
   return { person: checkSecret(person, person?.password === body['password'], wrong), wanted: 'full' };
 }
 
@@ -65,6 +72,7 @@ export const loginRoutes = Router()
       hasSmsOtp: true,
       hasSoftToken: person.softToken,
       smsOtpPhoneMasked: masked(person.mobile),
+      termsAndConditionsURL: 'https://orla.example/terms',
     });
   })
   .get('/public/logout', (request, response) => {

@@ -11,7 +11,7 @@ export function identifyVisitor(request: Request): Person | undefined {
   const { id, enrollmentReference } = request.body as { id: string; enrollmentReference: string };
   const { journey } = request.session;
   if (!enrollmentReference || journey['enrollmentReference'] !== enrollmentReference) {
-    refuse('REFERENCE', 'This attempt has ended. Please start again.');
+    refuse('REFERENCE', ['This attempt has ended. Please start again.', 'انتهت هذه المحاولة. يرجى البدء من جديد.']);
   }
   journey['id'] = id;
   journey['person'] = personById(id);
@@ -39,6 +39,14 @@ export const registrationRoutes = Router()
       hasDCard: !!products?.debitCard,
       hasIvr: false,
       hasPhoneNumber: false,
+      csrf: issueCsrf(request.session),
+    });
+  })
+  .post('/public/v1/resetPassword/id', (request, response) => {
+    const person = identifyVisitor(request);
+    response.json({
+      alreadyRegistered: !!person?.username,
+      dormant: !!person?.dormant,
       csrf: issueCsrf(request.session),
     });
   });

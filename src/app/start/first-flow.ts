@@ -1,4 +1,4 @@
-import { ErrorHandler, inject, Injectable } from '@angular/core';
+import { ErrorHandler, inject, Injectable, Injector } from '@angular/core';
 import { firstValueFrom, take } from 'rxjs';
 
 import { Transition } from '#core/flows/flow-events';
@@ -18,6 +18,7 @@ export class FirstFlow {
   private readonly device = inject(DeviceFeature);
   private readonly errorHandler = inject(ErrorHandler);
   private readonly flowManager = inject(FlowManager);
+  private readonly injector = inject(Injector);
   private readonly orientation = inject(ScreenOrientationFeature);
   private readonly rootDetection = inject(IRootFeature);
 
@@ -49,7 +50,11 @@ export class FirstFlow {
   }
 
   private prepare(platform: string): void {
-    if (platform.toLowerCase() !== 'android') return;
+    if (platform.toLowerCase() === 'android') this.lockPortrait();
+    void import('../private/links/register-push').then(({ registerPush }) => registerPush(this.injector, platform));
+  }
+
+  private lockPortrait(): void {
     if (this.orientation.isSupported()) this.orientation.lock('portrait-primary').subscribe();
     else console.log('[SCREEN_ORIENTATION] Fetaure not supported');
   }

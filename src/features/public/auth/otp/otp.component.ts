@@ -164,6 +164,7 @@ export class OtpComponent implements OnInit {
   private refuse(failure: Response): void {
     const { code, message = '' } = errorBody(failure);
     if (code === LOCKED) {
+      this.loginFacade.forgetMfa(); // the next try gets a new code at once
       this.notifications.danger({ description: message });
       return this.cancelOTP.emit();
     }

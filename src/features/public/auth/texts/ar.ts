@@ -2,6 +2,7 @@ import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
   'public.main.language': 'English',
+  'public.auth.configuration': 'إعدادات المختبرين',
   'public.auth.language': 'English',
   'public.auth.common.errors.alreadyNotRegistered': 'لم نجد اسم مستخدم لهذا الرقم. يرجى التحقق منه.',
   'public.auth.components.buttons.next': 'التالي',

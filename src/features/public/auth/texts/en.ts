@@ -1,6 +1,7 @@
 /** The login pages, and what the other pages before the login share with them: these texts are always there first. */
 export default {
   'public.main.language': 'العربية',
+  'public.auth.configuration': 'Settings for testers',
   'public.auth.language': 'العربية',
   'public.auth.common.errors.alreadyNotRegistered': 'We found no user name for this id. Please check the number.',
   'public.auth.components.buttons.next': 'Next',

@@ -73,6 +73,7 @@ export class FastLoginComponent {
   protected submitClicked(): void {
     if (!this.form.getValid() || this.busyIndicator.isBusy()) return;
     this.busyIndicator.addBusyIndicator('fastLoginVerifyCard');
+    this.form.password.customErrors = undefined;
     const { cardNumber, password, verifyProductSelect } = this.form;
     const isDebit = verifyProductSelect.value === 'debitCard';
     this.loginFacade
@@ -100,8 +101,8 @@ export class FastLoginComponent {
   private countFailure(failure: Response): void {
     this.notices.hideAllNotifications();
     if (failure.status === 0) {
-      // The bank has seen no PIN.
-      this.notices.danger({ description: this.translate.instant('public.auth.components.loginCTA.noAnswer') });
+      // The bank has seen no PIN, so this was no try.
+      this.form.password.customErrors = this.translate.instant('public.auth.components.loginCTA.noAnswer');
       return this.errorHandler.handleError(failure);
     }
     this.form.password.clear();

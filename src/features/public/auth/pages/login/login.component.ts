@@ -13,6 +13,7 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { catchError, finalize, forkJoin, map, type Observable, of, take } from 'rxjs';
 
 import { ApplicationFacade } from '#app/application/application.facade';
+import { environment } from '#app/environment/environment';
 import { AppStoreService } from '#app/labels/app-store.service';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { errorBody, type Response } from '#core/http/response';
@@ -21,6 +22,7 @@ import { FingerprintFacade } from '#features/settings/fingerprint.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiFormModule } from '#kit/forms/form/form.component';
+import { toLatinDigits } from '#kit/forms/models/characters';
 import { QuiPublicPasswordFieldModule } from '#kit/forms/public-fields/public-password-field.component';
 import { QuiPublicTextFieldModule } from '#kit/forms/public-fields/public-text-field.component';
 import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
@@ -32,6 +34,7 @@ import { QuiShellModule } from '#kit/shell/shell-container.component';
 import { publicForgotCredentials } from '../../../forgot-credentials/forgot-credentials.flow-names';
 import { resetPassword } from '../../../reset-password/reset-password.flow-names';
 import { publicAuth } from '../../auth.flow-names';
+import { ConfigurationButtonComponent } from '../../configuration-button.component';
 import { countFailure, type LoginAttempts } from '../../login-attempts';
 import { LoginContinuationComponent } from '../../login-continuation.component';
 import { LoginFormModel } from '../../login-form.model';
@@ -46,6 +49,7 @@ const WRONG_CREDENTIALS = ['mwexception', 'exception'];
   selector: 'app-login',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
+    ConfigurationButtonComponent,
     LoginContinuationComponent,
     QuiButtonModule,
     QuiFooterModule,
@@ -73,6 +77,11 @@ export class LoginComponent {
   protected readonly busyIndicator = inject(BusyIndicatorService);
   private readonly continuation = viewChild.required(LoginContinuationComponent);
 
+  protected readonly configurable =
+    environment.apiConfigurable ||
+    environment.allowExportLabels ||
+    environment.errorMonitoring ||
+    environment.playground;
   protected readonly form = new LoginFormModel(inject(TranslateService));
   /** False until it is clear that this phone remembers nobody: whom it remembers sees another page. */
   protected readonly isShown = signal(false);
@@ -102,6 +111,8 @@ export class LoginComponent {
   }
 
   protected doLogin(): void {
+    // Keyboards add a blank behind a word, and Arabic ones have digits of their own.
+    this.form.username.value = toLatinDigits(this.form.username.value).trim();
     this.form.showErrorsInView();
     if (!this.form.getValid() || this.busyIndicator.isBusy()) return;
     this.busyIndicator.addBusyIndicator('doLogin');

@@ -1,0 +1,233 @@
+import AxeBuilder from '@axe-core/playwright';
+
+import { expect, test } from './bank';
+import { enterCode, enterPassword, logIn, loseAnswers, openApp } from './log-in';
+
+const remembered = (username: string) => ({
+  username,
+  fullName: 'FARIS ZIAD AMIN',
+  currentDeviceBiometric: true,
+  fingerToken: 'finger',
+});
+
+for (const language of ['en', 'ar'] as const) {
+  test(`a customer logs in with password and code (${language})`, async ({ page, bank }) => {
+    await logIn(page, { language });
+    const asked = (await bank.log()).map(({ method, path }) => `${method} ${path}`);
+    expect(asked.filter((request) => !request.endsWith('/applications')).slice(1, 7)).toEqual([
+      'POST /public/v1/oauth/token',
+      'POST /auth/v1/login/mfa',
+      'PUT /auth/v2/login/mfa',
+      'GET /private/v1/users',
+      'GET /auth/v1/is_dormant',
+      'GET /private/v1/online_account_opening/check_tundra_step',
+    ]);
+  });
+}
+
+test('a customer who needs no code is in at once', async ({ page, bank }) => {
+  await logIn(page, { username: ' basim02 ', code: null });
+  expect(await bank.log('POST', '/auth/v1/login/mfa')).toHaveLength(0);
+});
+
+test('a wrong password says how many tries are left, and appears nowhere', async ({ page, bank }) => {
+  const lines: string[] = [];
+  page.on('console', (message) => lines.push(message.text()));
+  await openApp(page);
+  for (const line of ['You have 2 more tries', 'You have 1 more try']) {
+    await enterPassword(page, 'amal_01', 'wrong99');
+    await expect(page.getByText(line)).toBeVisible();
+  }
+  await enterPassword(page, 'basim02', 'wrong99');
+  await expect(page.getByText('You have 2 more tries')).toBeVisible();
+  expect(lines.join()).not.toContain('wrong99');
+  expect(await bank.log('POST', '/public/v1/oauth/token')).toHaveLength(3);
+});
+
+test('without a connection nothing counts as a wrong password, and the next try works', async ({ page }) => {
+  await openApp(page);
+  await loseAnswers(page, '/public/v1/oauth/token');
+  await enterPassword(page, 'basim02');
+  await expect(page.getByText('We could not reach the bank')).toBeVisible();
+  await enterPassword(page, 'basim02');
+  await expect(page).toHaveURL(/\/private\/dashboard\//);
+});
+
+test('wrong codes can be corrected, the third one ends the login', async ({ page, bank }) => {
+  await openApp(page);
+  await enterPassword(page, 'amal_01');
+  await enterCode(page, '9999');
+  await expect(page.getByText('Two tries are left.')).toBeVisible();
+  await enterCode(page, '9998');
+  await expect(page.getByText('One try is left.')).toBeVisible();
+  await enterCode(page, '9997');
+  await expect(page.getByText('Please start again.')).toBeVisible();
+  await expect(page.locator('app-otp-component')).toHaveCount(0);
+  await enterPassword(page, 'amal_01');
+  await enterCode(page, '1234');
+  await expect(page).toHaveURL(/\/private\/dashboard\//);
+  expect(await bank.log('POST', '/auth/v1/login/mfa')).toHaveLength(2);
+});
+
+test('a code that could not be checked is no wrong code', async ({ page }) => {
+  await openApp(page);
+  await enterPassword(page, 'amal_01');
+  await loseAnswers(page, '/auth/v2/login/mfa');
+  await enterCode(page, '1234');
+  await expect(page.getByText('Please enter the code again.')).toBeVisible();
+  await enterCode(page, '1234');
+  await expect(page).toHaveURL(/\/private\/dashboard\//);
+});
+
+test('a code that was not sent can be asked for again', async ({ page, bank }) => {
+  await openApp(page);
+  await bank.faults({ path: '/auth/v1/login/mfa', status: 500 });
+  await enterPassword(page, 'amal_01');
+  await page.getByText('Send a new code').click();
+  await enterCode(page, '1234');
+  await expect(page).toHaveURL(/\/private\/dashboard\//);
+});
+
+test('whoever gives up before the code leaves nothing to the next customer', async ({ page, bank }) => {
+  await openApp(page);
+  await enterPassword(page, 'amal_01');
+  await page.locator('app-otp-component').getByText('Cancel').click();
+  await page.locator('qui-modal').getByText('Cancel').click();
+  await enterPassword(page, 'faris05');
+  await expect(page.getByText('555')).toBeVisible();
+  await enterCode(page, '1234');
+  await expect(page).toHaveURL(/\/private\/dashboard\//);
+  expect(await bank.log('POST', '/auth/v1/login/mfa')).toHaveLength(2);
+  const [, second] = await bank.log('POST', '/public/v1/oauth/token');
+  expect(second?.headers).not.toHaveProperty('authorization');
+  expect(second?.body).toMatchObject({ uuid: expect.any(String) });
+});
+
+test('a failed question after the code leads back to the password, and then to one dashboard', async ({
+  page,
+  bank,
+}) => {
+  const step = '/private/v1/online_account_opening/check_tundra_step';
+  const failures: string[] = [];
+  page.on('pageerror', ({ message }) => failures.push(message));
+  await openApp(page);
+  await bank.faults({ path: step, status: 500 });
+  await enterPassword(page, 'basim02');
+  await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
+  await expect(page.locator('app-login .qui-button--primary')).not.toHaveAttribute('aria-disabled');
+  await enterPassword(page, 'basim02');
+  await expect(page).toHaveURL(/\/private\/dashboard\//);
+  expect(failures).toEqual([]);
+});
+
+test('a customer of the other app is sent there, without a login that stays open', async ({ page, bank }) => {
+  await openApp(page);
+  await enterPassword(page, 'eyad_04');
+  await enterCode(page, '1234');
+  await page.getByRole('button', { name: 'Go to the login' }).click();
+  await enterPassword(page, 'basim02');
+  await expect(page).toHaveURL(/\/private\/dashboard\//);
+  const [, second] = await bank.log('POST', '/public/v1/oauth/token');
+  expect(second?.headers).not.toHaveProperty('authorization');
+});
+
+test('a remembered customer accepts new terms with a code of the token app', async ({ page }) => {
+  await openApp(page, { storage: remembered('faris05') });
+  await expect(page.getByRole('heading', { name: 'Welcome back, Faris Ziad Amin' })).toBeVisible();
+  await page.locator('#password').fill('abc123');
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await page.getByText('Use the token app instead').click();
+  await enterCode(page, '123456');
+  await expect(page.getByRole('heading', { name: 'Our terms have changed' })).toBeVisible();
+  await page.getByText('I accept the terms').click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page).toHaveURL(/\/private\/dashboard\//);
+});
+
+test('a finger logs in where the phone is registered', async ({ page, bank }) => {
+  await openApp(page, { storage: remembered('amal_01') });
+  await page.getByRole('button', { name: 'Log in with your finger or face' }).click();
+  await expect.poll(() => bank.log('POST', '/public/v1/oauth/token')).toHaveLength(1);
+  const [{ body }] = await bank.log('POST', '/public/v1/oauth/token');
+  expect(body).toMatchObject({ username: 'amal_01', password: '', fingerToken: 'finger', type: 'FINGERPRINT' });
+});
+
+test('"Not you?" forgets the customer', async ({ page }) => {
+  await openApp(page, { storage: remembered('amal_01') });
+  await page.getByText('Not you?').click();
+  await expect(page.locator('#username')).toBeVisible();
+  await page.reload();
+  await expect(page.locator('#username')).toBeVisible();
+});
+
+test.describe('with a card', () => {
+  test.beforeEach(async ({ page }) => {
+    await openApp(page, { storage: remembered('amal_01') });
+    await page.getByText('Forgot your password?').click();
+    await page.getByText('Log in with your card').click();
+    await page.locator('qui-dropdown-field').click();
+    await page.getByRole('option', { name: 'Debit card' }).click();
+    await page.locator('#debitCardNumber').fill('4500000000000015');
+  });
+
+  const enterPin = async (page: import('@playwright/test').Page, pin: string) => {
+    await page.locator('#password').fill(pin);
+    await page.locator('#toLogin').click();
+  };
+
+  test('the PIN and a code log in', async ({ page, bank }) => {
+    await enterPin(page, '1234');
+    await enterCode(page, '1234');
+    await expect(page).toHaveURL(/\/private\/dashboard\//);
+    const [{ body }] = await bank.log('POST', '/public/v1/oauth/token');
+    expect(body).toMatchObject({ type: 'ATM', atmCardNumber: '4500000000000015', creditCardNumber: null });
+  });
+
+  test('three wrong PINs end at the login, not in the private area', async ({ page, bank }) => {
+    for (const left of [2, 1]) {
+      await enterPin(page, '9999');
+      await expect(page.getByText(`Tries left: ${left}.`)).toBeVisible();
+    }
+    await enterPin(page, '9999');
+    await page.getByRole('button', { name: 'Go to the login' }).click();
+    await expect(page.getByRole('heading', { name: 'Welcome back' })).toBeVisible();
+    expect(await bank.log(undefined, /^\/private/)).toHaveLength(0);
+  });
+
+  test('a lost connection is no wrong PIN', async ({ page }) => {
+    await loseAnswers(page, '/public/v1/oauth/token', 3);
+    for (let attempt = 0; attempt < 3; attempt++) {
+      await enterPin(page, '1234');
+      await expect(page.getByText('We could not reach the bank')).toBeVisible();
+    }
+    await expect(page.locator('qui-notification')).toHaveCount(0);
+    await enterPin(page, '1234');
+    await enterCode(page, '1234');
+    await expect(page).toHaveURL(/\/private\/dashboard\//);
+  });
+});
+
+for (const [id, heading] of [
+  ['1000000016', 'You already have a user name'],
+  ['1000000065', 'You are already our customer'],
+]) {
+  test(`the id ${id} leads to "${heading}"`, async ({ page }) => {
+    await openApp(page);
+    await page.getByRole('button', { name: "I'm new here" }).click();
+    await page.locator('#nationalID').fill(id);
+    await page.getByRole('button', { name: 'Next' }).click();
+    await expect(page.getByText(heading)).toBeVisible();
+  });
+}
+
+test('the login pages can be used by everyone', async ({ page }) => {
+  await openApp(page);
+  await expect(page.locator('#username')).toBeVisible();
+  const look = async () =>
+    (await new AxeBuilder({ page }).analyze()).violations.map(({ id, nodes }) => [id, nodes[0].html]);
+  expect(await look()).toEqual([]);
+  await enterPassword(page, 'amal_01');
+  await expect(page.locator('app-otp-component input').first()).toBeFocused();
+  await page.waitForTimeout(500); // colours of a sheet that is still coming in are not its own
+  expect(await look()).toEqual([]);
+});
