@@ -2,6 +2,7 @@ import { Injectable, Injector, inject } from '@angular/core';
 
 import { QuiDateFieldModel, QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
 
+import { getWheelHub } from './wheel-hub';
 import { QuiDate } from '../values/date';
 import { openPickerPopup, openPickerSheet } from '#kit/overlays/picker/open-picker';
 import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
@@ -20,9 +21,6 @@ export interface QuiDatepickerOwner {
   /** Whether a popup takes the focus from the field. */
   readonly givesFocus?: boolean;
 }
-
-/** The height of all wheel pickers, above the phone's own bar. */
-export const wheelSheetHeight = 'calc(245px + env(safe-area-inset-bottom, 0px))';
 
 /** Opens one of the three datepickers for a date field. */
 @Injectable({ providedIn: 'root' })
@@ -49,11 +47,7 @@ export class QuiDatepickerService {
   /** Three wheels for day, month and year. */
   showIosDatepicker(owner: QuiDatepickerOwner): QuiPickerRef<QuiDatepickerOwner> {
     const load = () => import('./wheel-datepicker.component').then((file) => file.QuiIosDatepickerModalComponent);
-    return openPickerSheet(this.injector, owner, load, {
-      customOverlayClass: 'qui-ios-backdrop-datepicker',
-      customHubClass: 'qui-hub--no-padding',
-      height: wheelSheetHeight,
-    });
+    return openPickerSheet(this.injector, owner, load, getWheelHub('qui-ios-backdrop-datepicker'));
   }
 
   /** A popup under the field, or above it where there is no room below. */

@@ -17,7 +17,7 @@ import { QuiCalendarTypeComponent } from '../calendar/calendar-type.component';
 import { QuiDate, QuiDateRange } from '../values/date';
 import { QuiDateService } from '../values/date.service';
 import { DateWheels, createDateWheels } from '../wheel/date-wheels';
-import { QuiIosSelectorComponent } from '../wheel/wheel.component';
+import { QuiDateWheelsComponent } from '../wheel/date-wheels.component';
 import type { QuiDatepickerOwner } from './datepicker.service';
 import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
 import { QuiWheelSheetComponent } from './wheel-sheet.component';
@@ -27,7 +27,7 @@ import { QuiWheelSheetComponent } from './wheel-sheet.component';
   selector: 'qui-ios-datepicker-modal',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [QuiCalendarTypeComponent, QuiIosSelectorComponent, QuiWheelSheetComponent, TranslatePipe],
+  imports: [QuiCalendarTypeComponent, QuiDateWheelsComponent, QuiWheelSheetComponent, TranslatePipe],
   host: { class: 'qui-component qui-ios-datepicker-modal' },
   templateUrl: './wheel-datepicker.component.html',
 })

@@ -3,7 +3,7 @@ import { Signal, computed, signal } from '@angular/core';
 import { QuiCalendarNames } from '../calendar/calendar-names';
 import { QuiCalendarType, QuiDate, QuiDateStruct, toCalendar } from '../values/date';
 import { QuiDateService } from '../values/date.service';
-import { WheelValue, keepSelected, nearestItem, range } from './wheel-items';
+import { WheelValue, haveSameValues, keepSelected, nearestItem, range } from './wheel-items';
 import { QuiWheelItem } from './wheel.component';
 
 /** The wheels for day, month and year. Each offers what the slower ones and the bounds leave. */
@@ -41,11 +41,14 @@ export function createDateWheels(options: DateWheelsOptions): DateWheels {
   const years = range(min.year, max.year).map((value) => ({ value, description: String(value) }));
   const selectedYear: WheelValue<number> = signal(start.year);
 
-  const months = computed(() => {
-    const year = selectedYear();
-    const [first, last] = [year === min.year ? min.month : 0, year === max.year ? max.month : 11];
-    return range(first, last).map((value) => ({ value, description: monthNames[value] }));
-  });
+  const months = computed(
+    () => {
+      const year = selectedYear();
+      const [first, last] = [year === min.year ? min.month : 0, year === max.year ? max.month : 11];
+      return range(first, last).map((value) => ({ value, description: monthNames[value] }));
+    },
+    { equal: haveSameValues },
+  );
   const selectedMonth = keepSelected(months, start.month, nearestItem);
 
   const days = computed(() => {

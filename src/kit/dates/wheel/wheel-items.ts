@@ -10,6 +10,11 @@ export function range(first: number, last: number): number[] {
   return Array.from({ length: Math.max(0, last - first + 1) }, (_, place) => first + place);
 }
 
+/** Lists with the same values draw the same wheel: it need not be built anew. */
+export function haveSameValues(one: readonly QuiWheelItem[], other: readonly QuiWheelItem[]): boolean {
+  return one.length === other.length && one.every(({ value }, place) => value === other[place].value);
+}
+
 /** A selection that stays as it is while its wheel offers it, and otherwise becomes what `choose` finds. */
 export function keepSelected<T>(
   items: Signal<readonly QuiWheelItem<T>[]>,

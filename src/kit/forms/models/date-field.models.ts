@@ -27,8 +27,9 @@ export interface QuiCalendarFieldModelParams<T> extends QuiDoubleInputFieldModel
   allowUmmalquraDate?: QuiDateFilter<QuiUmmalquraDate>;
 }
 
-const earliest = new QuiGregorianDate(null, new QuiDateStruct(1900, 0, 1));
-const latest = new QuiGregorianDate(null, new QuiDateStruct(2100, 11, 31));
+/** The first and the last day that a field takes when it names none. */
+export const earliest = new QuiGregorianDate(null, new QuiDateStruct(1900, 0, 1));
+export const latest = new QuiGregorianDate(null, new QuiDateStruct(2100, 11, 31));
 const allowAll = () => true;
 
 /** What the date field and the range field have in common. The value is always in the field's own calendar. */
