@@ -67,7 +67,12 @@ export class QuiAutocompleteSelectFieldSelectorComponent<TItem, TValue>
   private readonly groups = computed(() => groupOptions(this.items(), (item) => this.model().resolveGroup(item)));
   protected readonly rows = computed(() =>
     this.filter
-      .transform(this.groups(), this.searchText(), this.model().searchBy || this.searchByText, true)
+      .transform(
+        this.groups(),
+        this.showSearch() ? this.searchText() : '',
+        this.model().searchBy || this.searchByText,
+        true,
+      )
       .flatMap(({ label, items }): SelectorRow<TItem>[] => [
         ...(label ? [{ label }] : []),
         ...items.map((item) => ({ item })),
