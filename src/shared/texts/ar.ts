@@ -17,6 +17,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.dashboard.unavailable_in_fast_login.login': 'تسجيل الخروج والدخول من جديد',
   'components.cardListHub.balance': 'الرصيد',
   'components.cardListHub.empty': 'لا يوجد حساب للاختيار.',
+  'components.selectorHub.search': 'بحث',
   'file_input.camera': 'التقاط صورة',
   'file_input.gallery': 'اختيار من معرض الصور',
   'file_input.files': 'اختيار ملف',

@@ -16,6 +16,7 @@ export default {
   'private.dashboard.unavailable_in_fast_login.login': 'Log out and log in again',
   'components.cardListHub.balance': 'Balance',
   'components.cardListHub.empty': 'There is no account to choose.',
+  'components.selectorHub.search': 'Search',
   'file_input.camera': 'Take a photo',
   'file_input.gallery': 'Choose from the gallery',
   'file_input.files': 'Choose a file',

@@ -379,7 +379,7 @@ const ar: Record<keyof typeof en, string> = {
   'playground.section.rating': 'التقييم',
   'playground.section.searchcomp': 'البحث',
   'playground.section.separator': 'الفاصل',
-  'playground.section.sharedaccounts': 'اختيار حساب',
+  'playground.section.sharedfields': 'حقول تفتح لوحة',
   'playground.section.sharedcode': 'التأكيد برمز',
   'playground.section.sharedresults': 'النتائج والأسئلة',
   'playground.section.sharedsheets': 'لوحات الصفحة وهيكل التحميل',
@@ -537,6 +537,7 @@ const ar: Record<keyof typeof en, string> = {
   'playground.viewer.status': 'الحالة',
   'playground.viewer.with-line': 'عرض نصوص مع خط بعد العنصر الأخير',
   'playground.viewer.with-line-hint': 'أضف الصنف `qui-form-field-viewer--withline` إلى اللوحة',
+  'playground.shared.selector': 'بلد الإقامة',
 };
 
 export default ar;

@@ -380,7 +380,7 @@ export default {
   'playground.section.rating': 'Rating',
   'playground.section.searchcomp': 'Search',
   'playground.section.separator': 'Separator',
-  'playground.section.sharedaccounts': 'Choice of an account',
+  'playground.section.sharedfields': 'Fields that open a sheet',
   'playground.section.sharedcode': 'Confirm with a code',
   'playground.section.sharedresults': 'Results and questions',
   'playground.section.sharedsheets': 'Sheets and skeleton of a page',
@@ -539,4 +539,5 @@ export default {
   'playground.viewer.status': 'Status',
   'playground.viewer.with-line': 'Text viewers with line on last item',
   'playground.viewer.with-line-hint': 'Add class `qui-form-field-viewer--withline` to panel container',
+  'playground.shared.selector': 'Country of residence',
 };

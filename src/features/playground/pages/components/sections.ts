@@ -33,7 +33,7 @@ import { RadioExampleComponent } from '../../examples/radio-example.component';
 import { RatingExampleComponent } from '../../examples/rating-example.component';
 import { SearchExampleComponent } from '../../examples/search-example.component';
 import { SeparatorExampleComponent } from '../../examples/separator-example.component';
-import { SharedAccountsExampleComponent } from '../../examples/shared-accounts-example.component';
+import { SharedFieldsExampleComponent } from '../../examples/shared-fields-example.component';
 import { SharedCodeExampleComponent } from '../../examples/shared-code-example.component';
 import { SharedResultsExampleComponent } from '../../examples/shared-results-example.component';
 import { SharedSheetsExampleComponent } from '../../examples/shared-sheets-example.component';
@@ -95,5 +95,5 @@ export const sections: { name: string; example: Type<unknown> }[] = [
   { name: 'sharedsheets', example: SharedSheetsExampleComponent },
   { name: 'sharedresults', example: SharedResultsExampleComponent },
   { name: 'sharedcode', example: SharedCodeExampleComponent },
-  { name: 'sharedaccounts', example: SharedAccountsExampleComponent },
+  { name: 'sharedfields', example: SharedFieldsExampleComponent },
 ];

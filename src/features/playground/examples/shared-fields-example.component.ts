@@ -2,13 +2,16 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { Account } from '#api/records/shared';
-import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { QuiAutocompleteFieldModel, QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { AccountListHubComponent } from '#shared/accounts/account-list-hub.component';
+import { SelectorHubModule } from '#shared/pickers/selector-hub.component';
+
+const REGIONS = 'SA AE BH EG JO KW LB MA OM QA TN YE DE ES FR GB IT PT TR US'.split(' ');
 
 @Component({
-  selector: 'app-shared-accounts-example',
+  selector: 'app-shared-fields-example',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AccountListHubComponent, TranslatePipe],
+  imports: [AccountListHubComponent, SelectorHubModule, TranslatePipe],
   template: `
     <app-account-list-hub [data]="accounts" [hubTitle]="'playground.shared.accounts' | translate" [model]="chosen" />
     <app-account-list-hub
@@ -18,9 +21,14 @@ import { AccountListHubComponent } from '#shared/accounts/account-list-hub.compo
       [showCardImage]="false"
       [showRadio]="false"
     />
+    <app-selector-hub
+      [hubTitle]="'playground.shared.selector' | translate"
+      [model]="country"
+      [virtualScrollConfig]="{ itemSizeInPx: 48 }"
+    />
   `,
 })
-export class SharedAccountsExampleComponent {
+export class SharedFieldsExampleComponent {
   private readonly translate = inject(TranslateService);
 
   protected readonly accounts = [
@@ -39,6 +47,18 @@ export class SharedAccountsExampleComponent {
   ];
   protected readonly chosen = this.field(this.accounts[0]);
   protected readonly open = this.field();
+
+  protected readonly country = new QuiAutocompleteFieldModel({
+    data: REGIONS.map((value) => ({ value })),
+    label: this.translate.stream('playground.shared.selector'),
+    searchBy: (regions, text) => regions.filter((region) => this.nameOf(region).includes(text)),
+    textGetter: (region) => this.nameOf(region),
+  });
+
+  private nameOf({ value }: { value: string }): string {
+    const language = this.translate.getCurrentLang() ?? 'en';
+    return new Intl.DisplayNames(language, { type: 'region' }).of(value) ?? value;
+  }
 
   private field(defaultValue?: Account): QuiDropdownFieldModel<Account, Account> {
     return new QuiDropdownFieldModel<Account, Account>({
