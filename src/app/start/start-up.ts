@@ -15,6 +15,7 @@ import { AppInitService } from './app-init.service';
 export const provideStartUp = (): EnvironmentProviders =>
   makeEnvironmentProviders([
     provideAppInitializer(async () => {
+      fetchFirstPage().catch(() => undefined); // the flow fetches it again, and tells of a failure
       const init = inject(AppInitService);
       const injector = inject(Injector);
       await Promise.all([prepareDevice(injector), environment.apiConfigurable && chooseApi(injector)]);
@@ -44,3 +45,11 @@ async function chooseApi(injector: Injector): Promise<void> {
   const defaultApiConfiguration = configurations.find(({ id }) => id === defaultId) ?? configurations[1];
   await injector.get(ApiConfigurationFacade).configure({ configurations, defaultApiConfiguration });
 }
+
+/** While the phone gets ready, and not only when the first flow starts. */
+const fetchFirstPage = () =>
+  Promise.all([
+    import('#features/public/auth/auth.flow'),
+    import('#features/public/auth/auth.routes'),
+    import('#features/public/auth/pages/login/login.component'),
+  ]);
