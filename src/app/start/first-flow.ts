@@ -3,6 +3,7 @@ import { firstValueFrom, take } from 'rxjs';
 
 import { Transition } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
+import { whenIdle } from '#core/flows/when-idle';
 import { playground } from '#features/playground/playground.flow-names';
 import { publicAuth } from '#features/public/auth/auth.flow-names';
 import { publicErrors } from '#features/public/errors/errors.flow-names';
@@ -49,9 +50,11 @@ export class FirstFlow {
     });
   }
 
-  private prepare(platform: string): void {
+  private async prepare(platform: string): Promise<void> {
     if (platform.toLowerCase() === 'android') this.lockPortrait();
-    void import('../private/links/register-push').then(({ registerPush }) => registerPush(this.injector, platform));
+    await whenIdle();
+    const { registerNotices } = await import('../private/links/register-notices');
+    registerNotices(this.injector, platform);
   }
 
   private lockPortrait(): void {
