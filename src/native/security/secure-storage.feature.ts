@@ -4,19 +4,13 @@ import { Observable } from 'rxjs';
 import { NativeFeature } from '../base/native-feature';
 import type { SecureStoragePlugin } from '../native-host';
 
-const secrets = new Map<string, string>();
+const vault = () => import('./browser-vault');
 
-/** Forgets everything with the page: a browser has no safe place for a secret. */
 const secureStorageMock: SecureStoragePlugin = {
-  get: (key, done) => done(secrets.get(key) ?? null),
-  set(key, value, done) {
-    secrets.set(key, value);
-    done();
-  },
-  remove(key, done) {
-    secrets.delete(key);
-    done();
-  },
+  get: (key, done, failed) => void vault().then(({ readSecret }) => readSecret(key).then(done, failed), failed),
+  set: (key, value, done, failed) =>
+    void vault().then(({ writeSecret }) => writeSecret(key, value).then(done, failed), failed),
+  remove: (key, done, failed) => void vault().then(({ removeSecret }) => removeSecret(key).then(done, failed), failed),
 };
 
 /** Keeps secrets encrypted by the phone's own key store. Neither keys nor values are logged. */
