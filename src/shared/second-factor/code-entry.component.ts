@@ -15,8 +15,8 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiOtpFieldComponent, QuiOtpFieldModule } from '#kit/forms/code-fields/otp-field.component';
 import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
+import { QuiSkeletonModule } from '#kit/overlays/skeleton/skeleton-container.component';
 
-import { GenericSkeletonContainerComponent } from '../containers/generic-skeleton-container.component';
 import { GenericInfoModalComponent } from '../results/generic-info-modal.component';
 import type { MfaFormModel } from './mfa-form.model';
 
@@ -35,10 +35,10 @@ const LITTLE_TIME_SECONDS = 20;
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     GenericInfoModalComponent,
-    GenericSkeletonContainerComponent,
     QuiButtonModule,
     QuiFormLayoutModule,
     QuiOtpFieldModule,
+    QuiSkeletonModule,
     QuiTextModule,
     TranslatePipe,
   ],
