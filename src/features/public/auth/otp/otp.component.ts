@@ -89,7 +89,9 @@ export class OtpComponent implements OnInit {
   protected readonly message = signal('');
   private readonly countdown = toSignal(this.loginFacade.countdownMFA.current$);
   /** Without a countdown another code can be asked for at once. */
-  protected readonly secondsLeft = computed(() => (this.isReady() ? (this.countdown() ?? 0) : undefined));
+  protected readonly secondsLeft = computed(() =>
+    this.isReady() && this.mark() !== 'right' ? (this.countdown() ?? 0) : undefined,
+  );
   protected readonly receiver = computed(() => this.journey()?.otpReceiver ?? this.loginFacade.loginData);
   protected readonly shownPhoneNumber = computed(() => {
     const masked = this.receiver()?.smsOtpPhoneMasked;

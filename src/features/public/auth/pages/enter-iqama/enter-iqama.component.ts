@@ -8,6 +8,7 @@ import { ApplicationFacade } from '#app/application/application.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import type { Response } from '#core/http/response';
+import { blockWhileBusy } from '#core/ui/block-while-busy';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiFormModule } from '#kit/forms/form/form.component';
@@ -47,11 +48,12 @@ export class EnterIqamaComponent {
   private readonly destroyRef = inject(DestroyRef);
   private readonly errorHandler = inject(ErrorHandler);
   private readonly onboardingFacade = inject(OnBoardingFacade);
-  protected readonly busyIndicator = inject(BusyIndicatorService);
+  private readonly busyIndicator = inject(BusyIndicatorService);
 
   protected readonly form = new NationalIdFormModel(inject(TranslateService));
 
   constructor() {
+    blockWhileBusy();
     // The check asks again when this one fails.
     this.commonFacade.getNewReference$().subscribe({ error: () => undefined });
   }

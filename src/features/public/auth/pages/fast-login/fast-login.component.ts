@@ -59,7 +59,7 @@ export class FastLoginComponent {
   private readonly loginFacade = inject(LoginFacade);
   private readonly notices = inject(QuiNotificationService);
   private readonly translate = inject(TranslateService);
-  protected readonly busyIndicator = inject(BusyIndicatorService);
+  private readonly busyIndicator = inject(BusyIndicatorService);
   private readonly continuation = viewChild.required(LoginContinuationComponent);
 
   protected readonly form = new ForgotCredentialsVerifyForm(this.translate, inject(ApplicationFacade));

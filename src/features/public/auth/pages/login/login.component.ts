@@ -74,7 +74,7 @@ export class LoginComponent {
   private readonly fingerprintFacade = inject(FingerprintFacade);
   private readonly loginFacade = inject(LoginFacade);
   private readonly store = inject(AppStoreService);
-  protected readonly busyIndicator = inject(BusyIndicatorService);
+  private readonly busyIndicator = inject(BusyIndicatorService);
   private readonly continuation = viewChild.required(LoginContinuationComponent);
 
   protected readonly configurable =

@@ -5,6 +5,7 @@ import { concatMap, finalize } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
+import { blockWhileBusy } from '#core/ui/block-while-busy';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';
@@ -43,10 +44,14 @@ export class ForgotPasswordSheetComponent {
   private readonly facade = inject(ForgotCredentialsFacade);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
-  protected readonly busyIndicator = inject(BusyIndicatorService);
+  private readonly busyIndicator = inject(BusyIndicatorService);
   protected readonly hub = viewChild.required(GenericHubContainerComponent);
 
   protected readonly form = new NationalIdFormModel(this.translate);
+
+  constructor() {
+    blockWhileBusy();
+  }
 
   open(): void {
     this.hub().openHub();

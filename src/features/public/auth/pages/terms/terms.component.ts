@@ -5,6 +5,7 @@ import { finalize } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
+import { blockWhileBusy } from '#core/ui/block-while-busy';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
@@ -51,12 +52,16 @@ export class TermsComponent {
   private readonly browser = inject(SystemBrowserService);
   private readonly destroyRef = inject(DestroyRef);
   private readonly loginFacade = inject(LoginFacade);
-  protected readonly busyIndicator = inject(BusyIndicatorService);
+  private readonly busyIndicator = inject(BusyIndicatorService);
 
   protected readonly address = this.loginFacade.loginData?.termsAndConditionsURL;
   protected readonly accepted = new QuiCheckboxFieldModel({
     label: inject(TranslateService).stream('public.auth.terms.accept'),
   });
+
+  constructor() {
+    blockWhileBusy();
+  }
 
   protected read(address: string): void {
     this.browser.open(address).pipe(takeUntilDestroyed(this.destroyRef)).subscribe();
