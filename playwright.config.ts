@@ -10,6 +10,7 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
+    testIdAttribute: 'data-test',
     launchOptions: {
       executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium',
       args: ['--disable-quic', '--no-first-run', '--disable-background-networking', '--disable-component-update'],

@@ -1,5 +1,7 @@
-import { Flow, FlowBase } from '#core/flows/flow-base';
-import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { inject } from '@angular/core';
+
+import { Flow, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { privateApplyCreditCard, privateCreditCards } from '#features/credit-cards/credit-cards.flow-names';
 import { privateActivateDebitCard } from '#features/debit-cards/debit-cards.flow-names';
 import { privateFaq } from '#features/faq/faq.flow-names';
@@ -16,6 +18,7 @@ import { privateSettingsDashboard } from '#features/settings/settings.flow-names
 import { privateVeltraTakaful } from '#features/takaful/takaful.flow-names';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
 
+import { AccountsFacade } from './accounts.facade';
 import { privateAccounts } from './accounts.flow-names';
 import { privateDashboard } from './dashboard.flow-names';
 import { type Destination, toFlow } from './destinations/destination';
@@ -25,8 +28,8 @@ import { privateNewAccount } from './new-account/new-account.flow-names';
 
 const { flowName, steps } = privateDashboard;
 
-const forward = { extras: { transition: Transition.Forward } };
-const back = { extras: { transition: Transition.Back } };
+// Made anew each time: a flow that starts may change its transition.
+const by = (transition: Transition) => ({ extras: { transition } });
 
 /** Features that open on the event of their own name. */
 const features = [
@@ -56,6 +59,20 @@ const features = [
  */
 @Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
 export class PrivateDashboardFlow extends FlowBase {
+  private readonly accountsFacade = inject(AccountsFacade);
+
+  /** The accounts are asked for before their page is there: it is what the customer waits for. */
+  override start(data: FlowData): Promise<FlowAnswer> {
+    this.accountsFacade.reloadAccounts();
+    return super.start(data);
+  }
+
+  /** Whatever the customer did meanwhile may have moved money. */
+  override resume(data: FlowData): Promise<FlowAnswer> {
+    this.accountsFacade.reloadAccounts();
+    return super.resume(data);
+  }
+
   dashboardProcess(event: FlowEvent): void {
     const feature = features.find((destination) => destination.flowName === event.name);
     const destination = feature ?? paymentsDestination(event) ?? wealthDestination(event);
@@ -66,7 +83,7 @@ export class PrivateDashboardFlow extends FlowBase {
     switch (event.name) {
       case FlowEvents.Cancel:
       case flowName:
-        return void this.startStep(steps.dashboard, back);
+        return void this.startStep(steps.dashboard, by(Transition.Back));
       case privateSettingsDashboard.flowName:
       case privateTransfers.flowName:
         return this.dashboardProcess(event);
@@ -75,7 +92,7 @@ export class PrivateDashboardFlow extends FlowBase {
 
   /** A feature that the app does not have yet shows the coming-soon page. */
   private open({ flowName, startData }: Destination, event: FlowEvent): void {
-    if (!this.flowManager.flowMap.has(flowName)) return void this.startStep(steps.comingSoon, forward);
-    void this.startFlow(flowName, startData(event), forward);
+    if (!this.flowManager.flowMap.has(flowName)) return void this.startStep(steps.comingSoon, by(Transition.Forward));
+    void this.startFlow(flowName, startData(event), by(Transition.Forward));
   }
 }

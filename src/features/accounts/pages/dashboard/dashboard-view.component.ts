@@ -156,7 +156,6 @@ export class DashboardViewComponent {
   });
 
   constructor() {
-    this.accountsFacade.reloadAccounts();
     if (!this.loginFacade.userDataResponse.value) this.loginFacade.getUsersData();
     this.land(this.activeFlow.getData() as AppLinkData);
     const { communicationPayload } = this.dashboardFacade;

@@ -1,0 +1,123 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './bank';
+import { logIn } from './log-in';
+
+const api = '/private/v1';
+const amounts = (page: Page) => page.locator('app-account-panel app-amount');
+
+/** Pulls the page down with one finger. */
+async function pullDown(page: Page, distance: number): Promise<void> {
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 150, y }] });
+  await send('touchStart', 250);
+  for (let moved = 0; moved <= distance; moved += 10) await send('touchMove', 250 + moved);
+  await send('touchEnd');
+}
+
+for (const language of ['en', 'ar'] as const) {
+  test(`shows every account to the last halala, and to everybody (${language})`, async ({ page }) => {
+    await logIn(page, { language });
+    const riyal = language === 'en' ? 'SAR' : 'ر.س';
+    await expect(amounts(page)).toHaveText([
+      `84,250.75 ${riyal}`,
+      `21,480.35 ${riyal}`,
+      '3,150.40 USD',
+      language === 'en' ? '32.50 g' : '32.50 غ',
+    ]);
+    await page.waitForTimeout(600); // the cards have come in
+    expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+  });
+}
+
+test('shows the accounts as soon as one of the two lists is there', async ({ page, bank }) => {
+  await bank.faults({ path: `${api}/accountsAll`, delayMs: 4000 });
+  await logIn(page, { username: 'basim02' });
+  await expect(amounts(page).first()).toHaveText('5,120.05 SAR', { timeout: 2000 });
+});
+
+test('acts on the account whose options are open, whatever list arrives meanwhile', async ({ page, bank }) => {
+  await bank.faults({ path: `${api}/accountsAll`, delayMs: 1500 });
+  await logIn(page);
+  await page.getByTestId('account-options-1').click();
+  await page.waitForTimeout(1500);
+  await page.getByTestId('account-option-HideBalance').click();
+  await expect(page.getByTestId('account-1').getByRole('img', { name: 'Hidden amount' })).toBeVisible();
+  await expect(page.getByTestId('account-0')).toContainText('84,250.75');
+  expect(await bank.log('PATCH', `${api}/accounts/1/update_visibility_balance`)).toHaveLength(1);
+
+  await page.getByTestId('account-options-1').click();
+  await page.getByTestId('account-option-HideBalance').click();
+  await expect(page.getByTestId('account-1')).toContainText('21,480.35');
+});
+
+test('renames an account and copies its number', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read']);
+  await logIn(page);
+  await page.getByTestId('account-options-1').click();
+  await page.getByTestId('account-option-EditName').click();
+  await page.getByLabel('Name of the account').fill('Holidays');
+  await page.getByText('Done').click();
+  await expect(page.getByTestId('account-1')).toContainText('Holidays');
+
+  await page.getByTestId('account-options-1').click();
+  await page.getByTestId('account-option-CopyDetails').click();
+  await expect(page.getByText('Account details copied')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Holidays: 0000 0160 0002');
+});
+
+test('says so when the accounts cannot be loaded, and tries again', async ({ page, bank }) => {
+  const error = { status: 500, body: { code: 'mwexception', message: 'The bank is resting.' } };
+  await bank.faults({ path: `${api}/accountsAll`, ...error }, { path: `${api}/accounts`, ...error });
+  await logIn(page, { username: 'basim02' });
+  await expect(page.getByText('We could not load your accounts')).toBeVisible();
+  await expect(page.getByText('The bank is resting.')).toHaveCount(1);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(amounts(page).first()).toHaveText('5,120.05 SAR');
+});
+
+test('refreshes with a pull, and marks amounts that could not be refreshed', async ({ page, bank }) => {
+  await logIn(page, { username: 'basim02' });
+  await expect(amounts(page)).toHaveCount(2);
+  const asked = async () => (await bank.log('GET', `${api}/accountsAll`)).length;
+  await pullDown(page, 200);
+  await page.waitForTimeout(300);
+  expect(await asked()).toBe(1);
+  await pullDown(page, 280);
+  await expect.poll(asked).toBe(2);
+
+  await page.waitForTimeout(1600);
+  await bank.faults({ path: `${api}/accountsAll`, status: 500 }, { path: `${api}/accounts`, status: 500 });
+  await pullDown(page, 280);
+  await expect(page.getByText('These amounts may be out of date.')).toBeVisible();
+  await expect(amounts(page).first()).toHaveText('5,120.05 SAR');
+});
+
+test("shows nothing of one customer's to the next one", async ({ page, bank }) => {
+  await logIn(page);
+  await expect(page.getByText('Everyday account')).toBeVisible();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await bank.faults({ path: `${api}/accountsAll`, status: 500 }, { path: `${api}/accounts`, status: 500 });
+  await logIn(page, { username: 'basim02' });
+  await expect(page.getByText('We could not load your accounts')).toBeVisible();
+  await expect(page.getByText(/Amal|Everyday account|84,250/)).toHaveCount(0);
+});
+
+test('leads to features, those that are still to come included, and back', async ({ page }) => {
+  await logIn(page, { username: 'basim02' });
+  await page.getByTestId('dash-tab-PAYMENTS').click();
+  await page.getByText('Mobile top-up').click();
+  await expect(page.getByRole('heading', { name: 'Coming soon' })).toBeVisible();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(amounts(page)).toHaveCount(2);
+});
+
+test('leads a customer of the merged bank through the move', async ({ page, bank }) => {
+  const record = { tundraCustomer: true, onboardingDone: false, accountsDone: true, cardsDone: false };
+  await bank.faults({ path: `${api}/online_account_opening/check_tundra_step`, status: 200, body: record, times: 2 });
+  await logIn(page, { username: 'basim02' });
+  await expect(page.getByText('Activate your debit card')).toBeVisible();
+  await expect(amounts(page)).toHaveCount(2);
+});
