@@ -128,5 +128,5 @@ const textOf = (answer: unknown) => (answer as { text?: string } | null)?.text ?
 
 /** The bank may answer in plain text, which counts as a failure of status 200. */
 function plainAnswer(failure: Response): Observable<unknown> {
-  return failure.status === 200 ? of(failure.json) : throwError(() => failure);
+  return failure.status === 200 ? of(failure) : throwError(() => failure);
 }

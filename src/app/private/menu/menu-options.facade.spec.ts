@@ -1,0 +1,32 @@
+import { provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+
+import { DeviceInfoFacade } from '#app/application/device-info.facade';
+import { provideConnection } from '#core/http/provide-connection';
+
+import { menuOption } from './menu-option';
+import { ADD_TO_APPLE_WALLET } from './menu-option-ids';
+import { MenuOptionsFacade } from './menu-options.facade';
+
+const options = [
+  menuOption({ id: 'free' }),
+  menuOption({ id: 'card', hasRoles: ['CARD'], parentHasRoles: ['ACCOUNT'] }),
+  menuOption({ id: 'block', hasAnyRoles: ['STOP', 'REPLACE'], parentHasRoles: ['ACCOUNT'] }),
+  menuOption({ id: 'both', hasAnyRoles: ['STOP'], parentHasAnyRoles: ['OTHER'] }),
+  menuOption({ id: ADD_TO_APPLE_WALLET }),
+];
+
+it.each([
+  ['without codes', undefined, false, ['free']],
+  ['with one code', 'ACCOUNT', false, ['free', 'block']],
+  ['with blanks between the codes', ' ACCOUNT ,CARD', false, ['free', 'card', 'block']],
+  ['with a code of the product', 'OTHER', false, ['free', 'both']],
+  ['with a code in small letters', 'account', false, ['free']],
+  ['on an iPhone', undefined, true, ['free', ADD_TO_APPLE_WALLET]],
+])('offers a customer %s what fits', (_case, roles, isIOS, ids) => {
+  TestBed.configureTestingModule({ providers: [provideConnection(), provideHttpClientTesting()] });
+  TestBed.inject(DeviceInfoFacade).device = { isIOS, deviceOS: '' };
+  const facade = TestBed.inject(MenuOptionsFacade);
+  facade.loggedUserRoles = roles;
+  expect(facade.getAvailableFeatures(options).map(({ id }) => id)).toEqual(ids);
+});
