@@ -2,9 +2,11 @@ import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { logIn } from './log-in';
+import { enterPassword, logIn } from './log-in';
 
 const api = '/private/v1';
+/** Logs in without a code. */
+const basim = { username: 'basim02', code: null };
 const amounts = (page: Page) => page.locator('app-account-panel app-amount');
 
 /** Pulls the page down with one finger. */
@@ -34,7 +36,7 @@ for (const language of ['en', 'ar'] as const) {
 
 test('shows the accounts as soon as one of the two lists is there', async ({ page, bank }) => {
   await bank.faults({ path: `${api}/accountsAll`, delayMs: 4000 });
-  await logIn(page, { username: 'basim02' });
+  await logIn(page, basim);
   await expect(amounts(page).first()).toHaveText('5,120.05 SAR', { timeout: 2000 });
 });
 
@@ -71,7 +73,7 @@ test('renames an account and copies its number', async ({ page, context }) => {
 test('says so when the accounts cannot be loaded, and tries again', async ({ page, bank }) => {
   const error = { status: 500, body: { code: 'mwexception', message: 'The bank is resting.' } };
   await bank.faults({ path: `${api}/accountsAll`, ...error }, { path: `${api}/accounts`, ...error });
-  await logIn(page, { username: 'basim02' });
+  await logIn(page, basim);
   await expect(page.getByText('We could not load your accounts')).toBeVisible();
   await expect(page.getByText('The bank is resting.')).toHaveCount(1);
   await page.getByRole('button', { name: 'Try again' }).click();
@@ -79,7 +81,7 @@ test('says so when the accounts cannot be loaded, and tries again', async ({ pag
 });
 
 test('refreshes with a pull, and marks amounts that could not be refreshed', async ({ page, bank }) => {
-  await logIn(page, { username: 'basim02' });
+  await logIn(page, basim);
   await expect(amounts(page)).toHaveCount(2);
   const asked = async () => (await bank.log('GET', `${api}/accountsAll`)).length;
   await pullDown(page, 200);
@@ -100,13 +102,13 @@ test("shows nothing of one customer's to the next one", async ({ page, bank }) =
   await expect(page.getByText('Everyday account')).toBeVisible();
   await page.getByRole('button', { name: 'Log out' }).click();
   await bank.faults({ path: `${api}/accountsAll`, status: 500 }, { path: `${api}/accounts`, status: 500 });
-  await logIn(page, { username: 'basim02' });
+  await enterPassword(page, basim.username);
   await expect(page.getByText('We could not load your accounts')).toBeVisible();
   await expect(page.getByText(/Amal|Everyday account|84,250/)).toHaveCount(0);
 });
 
 test('leads to features, those that are still to come included, and back', async ({ page }) => {
-  await logIn(page, { username: 'basim02' });
+  await logIn(page, basim);
   await page.getByTestId('dash-tab-PAYMENTS').click();
   await page.getByText('Mobile top-up').click();
   await expect(page.getByRole('heading', { name: 'Coming soon' })).toBeVisible();
@@ -117,7 +119,7 @@ test('leads to features, those that are still to come included, and back', async
 test('leads a customer of the merged bank through the move', async ({ page, bank }) => {
   const record = { tundraCustomer: true, onboardingDone: false, accountsDone: true, cardsDone: false };
   await bank.faults({ path: `${api}/online_account_opening/check_tundra_step`, status: 200, body: record, times: 2 });
-  await logIn(page, { username: 'basim02' });
+  await logIn(page, basim);
   await expect(page.getByText('Activate your debit card')).toBeVisible();
   await expect(amounts(page)).toHaveCount(2);
 });

@@ -1,3 +1,4 @@
+import { NgTemplateOutlet } from '@angular/common';
 import {
   ChangeDetectionStrategy,
   Component,
@@ -75,6 +76,7 @@ const tabTitles: Partial<Record<DashboardTab, string>> & { ACCOUNTS: string } = 
     EmptyAccountsComponent,
     FooterDashboardComponent,
     MoveFinishedComponent,
+    NgTemplateOutlet,
     PullToRefreshDirective,
     QuiButtonModule,
     QuiIconsModule,
@@ -127,7 +129,7 @@ export class DashboardViewComponent {
     this.menuOptions.getAvailableFeatures(mergedBankOptions).map(({ id }) => id),
   );
   /** Undefined while they are on their way. */
-  private readonly hasAccounts = computed(() => this.accounts() && (this.accounts()?.length ?? 0) > 0);
+  protected readonly hasAccounts = computed(() => this.accounts() && (this.accounts()?.length ?? 0) > 0);
   protected readonly tundraStep = computed(() =>
     mergedBankStep({
       record: this.stepRecord(),

@@ -6,7 +6,7 @@ import { ActivateAccountFacade } from '#features/merged-bank/activate-account.fa
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
 
-/** The dashboard of a customer who has no account yet. */
+/** The dashboard of a customer who has no account: offers the first one, or what is placed inside. */
 @Component({
   selector: 'app-empty-accounts',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -14,7 +14,9 @@ import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.co
   template: `
     <h2>{{ 'private.dashboard.hey_name' | translate: { name: name() } }}</h2>
     <p>{{ 'private.dashboard.without_account.accounts' | translate }}</p>
-    @if (canActivate() && isActivated() === false) {
+    @if (isActivated() === true || !canActivate()) {
+      <ng-content />
+    } @else if (isActivated() === false) {
       <qui-button
         type="full"
         typeStyle="tertiary"
