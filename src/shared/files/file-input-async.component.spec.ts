@@ -1,0 +1,57 @@
+import { provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+
+import { FileModel } from '#core/ui/file-model';
+import { provideTestTexts } from '#kit/testing/test-texts';
+
+import { CameraPictureService } from './camera-picture.service';
+import { FileInputAsyncComponent } from './file-input-async.component';
+import { takesPhotos } from './file-rules';
+
+it('takes one document by its rules, and a refused one changes nothing', async () => {
+  const getPictureBase64 = vi.fn().mockRejectedValue({ code: '500' });
+  TestBed.configureTestingModule({
+    providers: [
+      provideTestTexts(),
+      provideHttpClientTesting(),
+      { provide: CameraPictureService, useValue: { getPictureBase64 } },
+    ],
+  });
+  const fixture = TestBed.createComponent(FileInputAsyncComponent);
+  fixture.componentRef.setInput('allowedExtensions', ['pdf', 'jpg']);
+  fixture.componentRef.setInput('maxFileSize', 5);
+  await fixture.whenStable();
+  const field: HTMLElement = fixture.nativeElement;
+  const heard: (string | undefined)[] = [];
+  fixture.componentInstance.change.subscribe(({ file, fileName }) => heard.push(file && fileName));
+  const choose = async (name: string, content: string) => {
+    const chooser = field.querySelector('input') as HTMLInputElement;
+    const files = [new File([content], name)];
+    Object.defineProperty(chooser, 'files', { value: files, configurable: true });
+    chooser.dispatchEvent(new Event('change', { bubbles: true }));
+    await vi.waitFor(() => expect(field.textContent).toMatch(/a\.PDF/));
+    await fixture.whenStable();
+  };
+
+  await choose('a.PDF', 'short');
+  await choose('b.pdf', 'too long');
+  await vi.waitFor(() => expect(field.textContent).toContain('common.error_max_file_size'));
+  await choose('c.exe', 'short');
+  await vi.waitFor(() => expect(field.textContent).toContain('file_input.wrong_kind'));
+  fixture.componentInstance.openCameraSelector();
+  await fixture.whenStable();
+  expect([heard, fixture.componentInstance.fileDocument?.fileName]).toEqual([['a.PDF'], 'a.PDF']);
+
+  const picture = Object.assign(new FileModel('data:image/jpeg;base64,YQ=='), { file: new Blob(['a']) });
+  getPictureBase64.mockResolvedValue(picture);
+  fixture.componentInstance.openGallerySelector();
+  await vi.waitFor(() => expect(heard).toEqual(['a.PDF', 'photo.jpg']));
+});
+
+it.each([
+  [{}, true],
+  [{ allowedExtensions: ['pdf'], accept: 'image/*' }, false],
+  [{ allowedExtensions: ['png', 'JPG'] }, true],
+  [{ accept: '.pdf' }, false],
+  [{ accept: 'image/*' }, true],
+])('with the rules %o offers the camera: %s', (rules, offers) => expect(takesPhotos(rules)).toBe(offers));

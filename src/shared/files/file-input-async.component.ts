@@ -1,0 +1,192 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  effect,
+  ElementRef,
+  inject,
+  input,
+  output,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { firstValueFrom } from 'rxjs';
+
+import { AppFileService } from '#core/ui/app-file.service';
+import { FileModel, FileType } from '#core/ui/file-model';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { QuiFileUploadFieldModule } from '#kit/forms/file-upload-field/file-upload-field.component';
+import { QuiFileFieldModel } from '#kit/forms/models/file-field.model';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import type { QuiValidator } from '#kit/forms/models/validation';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { PictureSource } from '#native/camera/camera.service';
+
+import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
+import { CameraPictureService } from './camera-picture.service';
+import { type FileRules, hasWrongKind, isTooLarge, readableSize, takesPhotos } from './file-rules';
+import { resizePicture } from './resize-picture';
+
+/** Large enough to read a document, small enough for the bank. */
+const PHOTO_LIMITS = { maxWidth: 2000, maxHeight: 2000 };
+
+export class FileInputAsyncFormModel extends QuiFormModel {
+  readonly fileField = new QuiFileFieldModel();
+
+  constructor() {
+    super();
+    this.init();
+  }
+}
+
+/** Takes one document: a new photo, a picture from the gallery or a file. */
+@Component({
+  selector: 'app-lattice-file-input-async',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    GenericHubContainerComponent,
+    QuiButtonModule,
+    QuiFileUploadFieldModule,
+    QuiIconsModule,
+    QuiSeparatorModule,
+    QuiTextModule,
+    TranslatePipe,
+  ],
+  host: { '[id]': 'internalId()' },
+  templateUrl: './file-input-async.component.html',
+})
+export class FileInputAsyncComponent {
+  private readonly cameraPictures = inject(CameraPictureService);
+  private readonly files = inject(AppFileService);
+  private readonly host: HTMLElement = inject(ElementRef).nativeElement;
+  private readonly translate = inject(TranslateService);
+  private readonly hub = viewChild.required(GenericHubContainerComponent);
+
+  /** What the screen calls this input, where it has several. */
+  readonly internalId = input<string>();
+  readonly label = input('');
+  readonly placeholder = input('');
+  readonly canUpload = input(true);
+  readonly validators = input<readonly QuiValidator[]>([]);
+  readonly accept = input('');
+  readonly allowedExtensions = input<readonly string[]>();
+  readonly maxFileSize = input<number>();
+
+  /** The document that was taken; without a `file` once it was removed. */
+  // eslint-disable-next-line @angular-eslint/no-output-native -- callers know it by this name
+  readonly change = output<FileModel>();
+
+  protected readonly form = new FileInputAsyncFormModel();
+  private readonly document = signal<FileModel | undefined>(undefined);
+  private readonly rules = computed<FileRules>(() => ({
+    accept: this.accept(),
+    allowedExtensions: this.allowedExtensions(),
+    maxFileSize: this.maxFileSize(),
+  }));
+  protected readonly canTakePhotos = computed(() => takesPhotos(this.rules()));
+  /** Lets the next click through to the phone's own chooser. */
+  private isChoosing = false;
+
+  constructor() {
+    const { fileField } = this.form;
+    effect(() => {
+      fileField.label = this.label();
+      fileField.placeholder = this.placeholder();
+      fileField.accept = this.accept() || (this.allowedExtensions() ?? []).map((extension) => `.${extension}`).join();
+      fileField.disabled = !this.canUpload();
+      // Whoever opens the sheet leaves the field, but is not done with it.
+      fileField.validators = this.hub().isOpen() ? [] : this.validators();
+    });
+    fileField.valueChange$.pipe(takeUntilDestroyed()).subscribe((file) => {
+      if (file) this.files.readFile(file).subscribe((document) => void this.take(document));
+    });
+  }
+
+  /** Whether a document was taken. */
+  get fileUploaded(): boolean {
+    return !!this.document();
+  }
+  get fileDocument(): FileModel | undefined {
+    return this.document();
+  }
+
+  openCameraSelector(): void {
+    void this.takePicture(PictureSource.CAMERA);
+  }
+  openGallerySelector(): void {
+    void this.takePicture(PictureSource.PHOTOLIBRARY);
+  }
+  openFileSelector(): void {
+    this.hub().closeHub();
+    this.isChoosing = true;
+    this.host.querySelector<HTMLInputElement>('input[type=file]')?.click();
+    this.isChoosing = false;
+  }
+
+  protected remove(): void {
+    this.hub().closeHub();
+    this.keep(undefined);
+    this.change.emit(new FileModel());
+  }
+
+  /** A tap would open the phone's chooser: where there is more to choose from, the sheet comes first. */
+  protected press(event: Event): void {
+    if (this.isChoosing || !(event.target instanceof HTMLInputElement)) return;
+    if (!this.canTakePhotos() && !this.fileUploaded) return;
+    event.preventDefault();
+    this.hub().openHub();
+  }
+
+  private async takePicture(source: PictureSource): Promise<void> {
+    this.hub().closeHub();
+    // Whoever closes the camera again wants no picture, and hears nothing of it.
+    const picture = await this.cameraPictures.getPictureBase64(source).catch(() => undefined);
+    if (!picture?.file) return;
+    const file = new File([picture.file], 'photo.jpg', { type: picture.mimeType });
+    await this.take(Object.assign(picture, { file, fileName: file.name }));
+  }
+
+  private async take(chosen: FileModel): Promise<void> {
+    const document = await this.shrink(chosen);
+    const refusal = this.refusalOf(document);
+    if (refusal) {
+      // The document that was there before stays.
+      this.keep(this.document());
+      this.form.fileField.customErrors = refusal;
+      return;
+    }
+    this.keep(document);
+    this.change.emit(document);
+  }
+
+  private keep(document: FileModel | undefined): void {
+    this.document.set(document);
+    this.form.fileField.customErrors = '';
+    this.form.fileField.setValueNoEmit((document?.file as File | undefined) ?? null);
+  }
+
+  /** Nobody can make a photo smaller by hand. */
+  private async shrink(document: FileModel): Promise<FileModel> {
+    const { file, fileName, type } = document;
+    if (!file || type !== FileType.IMAGE || !isTooLarge(document, this.rules()) || !this.canTakePhotos())
+      return document;
+    const smaller = await resizePicture(file, PHOTO_LIMITS).catch(() => file);
+    const name = fileName.replace(/\.\w+$/, '.jpg');
+    return firstValueFrom(this.files.readFile(new File([smaller], name, { type: smaller.type })));
+  }
+
+  private refusalOf(document: FileModel): string | undefined {
+    const { allowedExtensions = [], maxFileSize = 0 } = this.rules();
+    if (hasWrongKind(document, this.rules())) {
+      const kinds = allowedExtensions.map((extension) => extension.toUpperCase()).join(', ');
+      return this.translate.instant('file_input.wrong_kind', { kinds });
+    }
+    if (!isTooLarge(document, this.rules())) return undefined;
+    const sizes = { fileSize: readableSize(document.size), maxFileSize: readableSize(maxFileSize) };
+    return this.translate.instant('common.error_max_file_size', sizes);
+  }
+}
