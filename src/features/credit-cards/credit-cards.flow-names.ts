@@ -3,6 +3,23 @@ export const privateCreditCards = {
   moduleName: 'private/creditCards',
   flowName: 'creditCards',
   steps: {},
+  /** The services of a card. */
+  events: {
+    estatements: 'estatements',
+    cardLimit: 'cardLimit',
+    cardLimitSupplementary: 'cardLimitSupplementary',
+    installmentPlans: 'installmentPlans',
+    rewards: 'rewards',
+    insurance: 'insurance',
+    cashAdvance: 'cashAdvance',
+    travelNotice: 'travelNotice',
+    scheduledPayment: 'scheduledPayment',
+    cardDelivery: 'cardDelivery',
+    sadadReferenceNumber: 'sadadReferenceNumber',
+    phoneNumber: 'phoneNumber',
+    phoneNumberSc: 'phoneNumberSc',
+    manage: 'manage',
+  },
 } as const;
 
 export const privateApplyCreditCard = {

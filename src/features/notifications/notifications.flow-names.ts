@@ -3,3 +3,13 @@ export const privateNotifications = {
   flowName: 'notifications',
   steps: { list: 'notificationsList' },
 } as const;
+
+export const privateNotificationsSettings = {
+  moduleName: 'private/notificationsSettings',
+  flowName: 'notificationsSettings',
+  steps: {
+    notificationsSettings: 'notificationsSettings',
+    marketing: 'marketing',
+    comingSoonFeature: 'comingSoonFeature',
+  },
+} as const;

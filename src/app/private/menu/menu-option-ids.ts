@@ -35,7 +35,12 @@ export const MenuOptionIds = {
     },
   },
   Settings: {
-    Panel2: { E_services: { Veltra_token: constants('Activate', 'Change', 'Delete') } },
+    Panel2: {
+      E_services: {
+        Services: constants('Simah', 'Absher', 'Ips', 'P2p', 'Pelix', 'VeltraToken'),
+        Veltra_token: constants('Activate', 'Change', 'Delete'),
+      },
+    },
   },
 } as const;
 

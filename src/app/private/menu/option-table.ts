@@ -1,0 +1,8 @@
+import { type MenuOption, menuOption } from './menu-option';
+
+/** Text, id and code of one option; an empty code asks for nothing. */
+type Row = readonly [text: string, id: string, role: string];
+
+/** The options of a screen or product that itself needs the given codes. */
+export const optionTable = (parentHasRoles: readonly string[], rows: readonly Row[]): MenuOption[] =>
+  rows.map(([text, id, role]) => menuOption({ text, id, hasRoles: role ? [role] : [], parentHasRoles }));
