@@ -1,3 +1,4 @@
+import { NgTemplateOutlet } from '@angular/common';
 import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
@@ -9,34 +10,48 @@ import { QuiShellModule } from '#kit/shell/shell-container.component';
 
 import { ComingSoonMessageComponent } from './coming-soon-message.component';
 
-/** Says that a feature is on its way, as the page of a step or inside another page. Its texts come translated. */
+/** Says that a feature is on its way: the page of a step or, without its header, a part of another page. */
 @Component({
   selector: 'app-coming-soon-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [ComingSoonMessageComponent, QuiMobileHeaderModule, QuiShellModule, QuiTextModule, TranslatePipe],
+  imports: [
+    ComingSoonMessageComponent,
+    NgTemplateOutlet,
+    QuiMobileHeaderModule,
+    QuiShellModule,
+    QuiTextModule,
+    TranslatePipe,
+  ],
   template: `
-    <qui-shell-container class="qui-shell-container--public qui-shell-container--information">
-      @if (showDoneHeader()) {
-        <qui-mobile-header id="coming-soon" [type]="3" />
-        <qui-mobile-header-right-action headerId="coming-soon">
-          <qui-text type="line" fontType="primary-medium" color="quinary" (click)="done()">
-            {{ 'common.buttons.done' | translate }}
-          </qui-text>
-        </qui-mobile-header-right-action>
-      }
+    @if (showDoneHeader()) {
+      <qui-shell-container class="qui-shell-container--information">
+        <ng-template #quiShellHeaderTemplate>
+          <qui-mobile-header id="coming-soon" [type]="3" />
+          <qui-mobile-header-right-action headerId="coming-soon">
+            <qui-text type="line" fontType="primary-medium" color="quinary" (click)="done()">
+              {{ 'common.buttons.done' | translate }}
+            </qui-text>
+          </qui-mobile-header-right-action>
+        </ng-template>
+        <ng-container [ngTemplateOutlet]="message" />
+      </qui-shell-container>
+    } @else {
+      <ng-container [ngTemplateOutlet]="message" />
+    }
+    <ng-template #message>
       <app-coming-soon-message
         [imgPath]="imgPath()"
         [title]="title() || defaultTitle"
         [subtitle]="subtitle() || defaultSubtitle"
       />
-    </qui-shell-container>
+    </ng-template>
   `,
-  styles: ':host { position: relative; display: block; min-block-size: 24rem; }',
 })
 export class ComingSoonViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly translate = inject(TranslateService);
 
+  /** Without one there is the bank's logo. Texts come translated. */
   readonly imgPath = input<string>();
   readonly title = input<string>();
   readonly subtitle = input<string>();
