@@ -9,6 +9,7 @@ const ar: Record<keyof typeof en, string> = {
   'components.edit_account_name.label': 'اسم الحساب',
   'private.comingSoon.page.title': 'قريباً',
   'private.comingSoon.page.subtitle': 'ما زلنا نعمل على هذه الخدمة، وستكون متاحة قريباً.',
+  'common.validators.nickname': 'يرجى استخدام الحروف والأرقام فقط.',
   'components.rating.label': 'التقييم',
   'components.rating.star': '{{star}} من {{count}} نجوم',
   'private.dashboard.unavailable_in_fast_login.title': 'تتطلب هذه الخدمة تسجيل دخول كاملاً',

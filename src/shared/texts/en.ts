@@ -8,6 +8,7 @@ export default {
   'components.edit_account_name.label': 'Name of the account',
   'private.comingSoon.page.title': 'Coming soon',
   'private.comingSoon.page.subtitle': 'We are still working on this. It will be here before long.',
+  'common.validators.nickname': 'Please use letters and numbers only.',
   'components.rating.label': 'Rating',
   'components.rating.star': '{{star}} of {{count}} stars',
   'private.dashboard.unavailable_in_fast_login.title': 'This needs a full login',

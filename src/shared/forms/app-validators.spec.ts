@@ -1,0 +1,21 @@
+import { FormControl } from '@angular/forms';
+
+import { toValidatorEntries } from '#kit/forms/models/validation';
+
+import {
+  divisibleByTenGoldValidator,
+  nicknameValidator,
+  notInListValidator,
+  startsWithValidator,
+} from './app-validators';
+
+it.each([
+  ['a mobile number', startsWithValidator('9665', ''), ['966512345678', ''], ['966412345678']],
+  ['a name in use', notInListValidator(['Home'], ''), ['home', 'Homes'], ['Home']],
+  ['a nickname', nicknameValidator, ["Noura's rent (2)", 'إيجار ١'], ['<b>rent', '🏠']],
+  ['a weight of gold', divisibleByTenGoldValidator, ['20', ''], ['25', '10.5']],
+])('minds %s', (_case, validator, good, bad) => {
+  const [entry] = toValidatorEntries([validator]);
+  const passes = (value: string) => entry.function.validatorFn(new FormControl(value)) === null;
+  expect([good.map(passes), bad.map(passes)]).toEqual([good.map(() => true), bad.map(() => false)]);
+});

@@ -1,0 +1,37 @@
+import type { AbstractControl } from '@angular/forms';
+
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import type { QuiValidatorEntry, QuiValidatorFunction } from '#kit/forms/models/validation';
+
+const rule = (name: string, passes: (text: string) => boolean): QuiValidatorFunction => ({
+  name,
+  // An empty field passes: only `required` minds it.
+  validatorFn: ({ value }: AbstractControl) => (!value || passes(String(value)) ? null : { [name]: true }),
+});
+
+/** The message is a text or its key. */
+export const startsWithValidator = (prefix: string, message: string): QuiValidatorEntry => ({
+  type: 'error',
+  customResourceKey: message,
+  function: rule('startsWith', (text) => text.startsWith(prefix)),
+});
+
+/** For names and numbers that are taken already. */
+export const notInListValidator = (list: readonly string[], message: string): QuiValidatorEntry => ({
+  type: 'error',
+  customResourceKey: message,
+  function: rule('notInList', (text) => !list.includes(text)),
+});
+
+/** Short names of beneficiaries, bills and mobile numbers: letters of any script, digits and a little between them. */
+export const nicknameValidator: QuiValidatorEntry = {
+  type: 'error',
+  customResourceKey: 'common.validators.nickname',
+  function: rule('nickname', (text) => /^[\p{L}\p{M}\p{N} .,'’&()_-]+$/u.test(text)),
+};
+
+/** Gold is sold in steps of ten grams. */
+export const divisibleByTenGoldValidator = rule('divisibleByTenGoldValidator', (text) => Number(text) % 10 === 0);
+
+/** For the check box under terms and conditions: valid only while it is ticked. */
+export const TermsValidator = QuiValidators.requiredTrue;
