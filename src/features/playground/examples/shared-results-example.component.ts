@@ -9,7 +9,9 @@ import type { QuiModalRef } from '#kit/overlays/modal/modal.types';
 import { FooterDashboardComponent } from '#shared/results/footer-dashboard.component';
 import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { LoaderVerificationComponent } from '#shared/results/loader-verification.component';
 import { ModalComponent } from '#shared/results/modal.component';
+import { UnavailableInFastLoginComponent } from '#shared/results/unavailable-in-fast-login.component';
 
 /** Result pages and the modals that features share. */
 @Component({
@@ -19,11 +21,13 @@ import { ModalComponent } from '#shared/results/modal.component';
     FooterDashboardComponent,
     GenericInfoModalComponent,
     GenericResultPageComponent,
+    LoaderVerificationComponent,
     ModalComponent,
     QuiButtonModule,
     QuiSeparatorModule,
     QuiTextModule,
     TranslatePipe,
+    UnavailableInFastLoginComponent,
   ],
   template: `
     <qui-text color="secondary" fontSize="xxs">{{ 'playground.shared.result-page' | translate }}</qui-text>
@@ -60,6 +64,34 @@ import { ModalComponent } from '#shared/results/modal.component';
     <qui-text color="secondary" fontSize="xxs">{{ 'playground.shared.footer' | translate }}</qui-text>
     <app-footer-dashboard-component />
 
+    <qui-separator type="empty" />
+    <qui-text color="secondary" fontSize="xxs">{{ 'playground.shared.interim' | translate }}</qui-text>
+    <qui-button
+      type="full"
+      typeStyle="secondary"
+      [text]="'playground.shared.open' | translate"
+      (execute)="showInterimPage()"
+    />
+    <qui-separator type="empty" />
+    <qui-text color="secondary" fontSize="xxs">{{ 'playground.shared.fast-login' | translate }}</qui-text>
+    <qui-button
+      type="full"
+      typeStyle="secondary"
+      [text]="'playground.shared.open' | translate"
+      (execute)="fastLogin.open()"
+    />
+    <app-unavailable-in-fast-login #fastLogin />
+
+    @if (isInterimPageShown()) {
+      <div class="app-shared-results-example__page">
+        <app-loader-verification
+          image="assets/images/lumen/lock-shield.svg"
+          [isBgGreen]="true"
+          [textFooter]="'playground.shared.interim-text' | translate"
+          [textTitle]="'playground.shared.result-safe' | translate"
+        />
+      </div>
+    }
     @if (page(); as icon) {
       <div class="app-shared-results-example__page">
         <app-generic-result-page
@@ -120,7 +152,14 @@ export class SharedResultsExampleComponent {
   private readonly choice = viewChild.required<TemplateRef<unknown>>('choice');
 
   protected readonly page = signal<'checkmark' | 'lock' | undefined>(undefined);
+  protected readonly isInterimPageShown = signal(false);
   protected modal?: QuiModalRef;
+
+  /** As long as the page waits before it moves its flow on. */
+  protected showInterimPage(): void {
+    this.isInterimPageShown.set(true);
+    setTimeout(() => this.isInterimPageShown.set(false), 3000);
+  }
 
   protected openChoice(): void {
     this.modal = this.modalService.open({

@@ -538,6 +538,9 @@ const ar: Record<keyof typeof en, string> = {
   'playground.viewer.with-line': 'عرض نصوص مع خط بعد العنصر الأخير',
   'playground.viewer.with-line-hint': 'أضف الصنف `qui-form-field-viewer--withline` إلى اللوحة',
   'playground.shared.selector': 'بلد الإقامة',
+  'playground.shared.interim': 'صفحة انتقالية لثلاث ثوانٍ',
+  'playground.shared.interim-text': 'نتحقق من هويتك.',
+  'playground.shared.fast-login': 'إشعار بعد الدخول بالبطاقة',
 };
 
 export default ar;

@@ -540,4 +540,7 @@ export default {
   'playground.viewer.with-line': 'Text viewers with line on last item',
   'playground.viewer.with-line-hint': 'Add class `qui-form-field-viewer--withline` to panel container',
   'playground.shared.selector': 'Country of residence',
+  'playground.shared.interim': 'Interim page of three seconds',
+  'playground.shared.interim-text': 'We are checking your identity.',
+  'playground.shared.fast-login': 'Notice after a login with a card',
 };
