@@ -103,6 +103,16 @@ test('whoever gives up before the code leaves nothing to the next customer', asy
   expect(second?.body).toMatchObject({ uuid: expect.any(String) });
 });
 
+test('"back" asks before it gives up a code', async ({ page }) => {
+  await openApp(page);
+  await enterPassword(page, 'amal_01');
+  await expect(page.locator('app-otp-component input').first()).toBeFocused();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Go on' }).click();
+  await enterCode(page, '1234');
+  await expect(page).toHaveURL(/\/private\/dashboard\//);
+});
+
 test('a failed question after the code leads back to the password, and then to one dashboard', async ({
   page,
   bank,

@@ -5,6 +5,7 @@ import { type CanActivateFn, NavigationCancel, NavigationSkipped, NavigationStar
 import { FlowEvents } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
 import { publicAuth } from '#features/public/auth/auth.flow-names';
+import { LoginFacade } from '#features/public/auth/login.facade';
 import { findMember } from '#native/base/global-tree';
 import { Window } from '#native/base/window';
 import { AppDeviceService } from '#native/device/app-device.service';
@@ -20,6 +21,7 @@ export class BackButton {
   private readonly document = inject(DOCUMENT);
   private readonly flowManager = inject(FlowManager);
   private readonly location = inject(Location);
+  private readonly loginFacade = inject(LoginFacade);
   private readonly router = inject(Router);
   private readonly window = inject(Window);
 
@@ -32,7 +34,9 @@ export class BackButton {
     this.document.addEventListener(backButtonEvent, (event) => {
       event.preventDefault();
       const flow = this.flowManager.getCurrentFlow();
-      if (flow?.name === publicAuth.flowName && flow.step === publicAuth.steps.login) {
+      const isLogin = flow?.name === publicAuth.flowName && flow.step === publicAuth.steps.login;
+      // While a code is asked for, back asks whether to give up.
+      if (isLogin && !this.loginFacade.requiredMFA) {
         (findMember(this.window, bridgeName) as NativeBridge).exitApp();
       }
       this.goBack();

@@ -1,5 +1,16 @@
-import { ChangeDetectionStrategy, Component, input, output, viewChild } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  DestroyRef,
+  inject,
+  input,
+  output,
+  signal,
+  viewChild,
+} from '@angular/core';
 
+import { FlowEvents } from '#core/flows/flow-events';
+import { FlowManager } from '#core/flows/flow-manager';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 
 import type { OtpJourney, OtpMode } from './otp-journey';
@@ -17,8 +28,8 @@ import { OtpComponent } from './otp.component';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [GenericHubContainerComponent, OtpComponent],
   template: `
-    <app-generic-hub-container [disableClose]="true" [top]="5">
-      @if (hub().isOpen()) {
+    <app-generic-hub-container [disableClose]="true" [top]="5" (close)="openings.set([])">
+      @for (opening of openings(); track opening) {
         <app-otp-component
           [mode]="mode()"
           [journey]="journey()"
@@ -42,13 +53,32 @@ export class OtpSheetComponent {
   /** The customer gave up, or the bank takes no more codes. */
   readonly cancelOTP = output();
 
-  protected readonly hub = viewChild.required(GenericHubContainerComponent);
+  /** At most one. Each gets an entry of its own, so that no code of one reaches the next. */
+  protected readonly openings = signal<readonly object[]>([]);
+  private readonly hub = viewChild.required(GenericHubContainerComponent);
+
+  private readonly entry = viewChild(OtpComponent);
+
+  constructor() {
+    const flowManager = inject(FlowManager);
+    const hook = flowManager.addHook(FlowEvents.Back, 'pre', () => this.askInsteadOfGoingBack());
+    inject(DestroyRef).onDestroy(() => flowManager.removeHook(hook));
+  }
 
   openOtp(): void {
-    this.hub().openHub();
+    if (this.hub().isOpen()) return;
+    this.openings.set([{}]);
+    // The browser's back button is a navigation, too; a page that really goes takes its sheet along.
+    this.hub().openHub({ closeOnNavigation: false });
   }
 
   protected close(): void {
     this.hub().closeHub();
+  }
+
+  /** The truthy answer keeps "back" from the flow. */
+  private askInsteadOfGoingBack(): boolean {
+    this.entry()?.askToCancel();
+    return this.hub().isOpen();
   }
 }

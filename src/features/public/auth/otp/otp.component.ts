@@ -9,6 +9,7 @@ import {
   type OnInit,
   output,
   signal,
+  viewChild,
 } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
@@ -100,6 +101,7 @@ export class OtpComponent implements OnInit {
     return number && `+${number.slice(0, 3)} *** *** ${number.slice(-3)}`;
   });
 
+  private readonly codeEntry = viewChild.required(CodeEntryComponent);
   /** Where the current codes come from by themselves: the phone's messages or the token app. */
   private incoming = Subscription.EMPTY;
   /** From a full code until the boxes are empty again: each code is checked once. */
@@ -112,6 +114,10 @@ export class OtpComponent implements OnInit {
     this.loginFacade.startMfaCountdown();
     this.followSms();
     this.isReady.set(true);
+  }
+
+  askToCancel(): void {
+    this.codeEntry().askToCancel();
   }
 
   protected changeMethod(method: 'OTP' | 'TOKEN'): void {
