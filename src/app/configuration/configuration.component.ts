@@ -48,6 +48,7 @@ const texts = { en: () => import('./texts/en'), ar: () => import('./texts/ar') }
       gap: var(--space-2);
       color: var(--ink-600);
       font-size: var(--text-s);
+      text-align: start;
     }
   `,
 })

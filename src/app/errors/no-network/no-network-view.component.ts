@@ -23,8 +23,8 @@ import { NoNetworkService } from './no-network.service';
       <ng-template #quiShellHeaderTemplate><qui-mobile-header [type]="3" /></ng-template>
       <div class="no-network">
         <img src="assets/images/lumen/no_network_found.svg" alt="No Network Found" width="112" height="112" />
-        <qui-text type="h1" align="center">{{ 'no_network.no_network_found' | translate }}</qui-text>
-        <qui-text type="p" align="center">{{ 'no_network.check_connection' | translate }}</qui-text>
+        <qui-text type="h2" align="center">{{ 'no_network.no_network_found' | translate }}</qui-text>
+        <qui-text type="paragraph" align="center">{{ 'no_network.check_connection' | translate }}</qui-text>
         <qui-button type="compact" [text]="'common.retry' | translate" (execute)="onRetry()" />
       </div>
     </qui-shell-container>
