@@ -102,3 +102,19 @@ test('an app that is too old leads to the store and nowhere else', async ({ page
   await dialog.getByRole('button', { name: 'Get the new version' }).click();
   await expect(dialog).toHaveCount(0);
 });
+
+test.describe('with files that the browser has kept', () => {
+  test.use({ serviceWorkers: 'allow' });
+
+  test('the app opens without a connection', async ({ page, context }) => {
+    await page.goto('/');
+    await expect(loginPage(page)).toBeVisible();
+    await page.evaluate(() => navigator.serviceWorker.ready);
+    await page.reload();
+    await expect(loginPage(page)).toBeVisible();
+    await settle(page);
+    await context.setOffline(true);
+    await page.reload();
+    await expect(loginPage(page)).toBeVisible();
+  });
+});
