@@ -2,7 +2,7 @@ import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { enterPassword, logIn } from './log-in';
+import { enterCode, enterPassword, logIn, openApp } from './log-in';
 
 const api = '/private/v1';
 /** Logs in without a code. */
@@ -35,9 +35,9 @@ for (const language of ['en', 'ar'] as const) {
 }
 
 test('shows the accounts as soon as one of the two lists is there', async ({ page, bank }) => {
-  await bank.faults({ path: `${api}/accountsAll`, delayMs: 4000 });
+  await bank.faults({ path: `${api}/accountsAll`, delayMs: 20_000 });
   await logIn(page, basim);
-  await expect(amounts(page).first()).toHaveText('5,120.05 SAR', { timeout: 2000 });
+  await expect(amounts(page).first()).toHaveText('5,120.05 SAR');
 });
 
 test('acts on the account whose options are open, whatever list arrives meanwhile', async ({ page, bank }) => {
@@ -122,4 +122,22 @@ test('leads a customer of the merged bank through the move', async ({ page, bank
   await logIn(page, basim);
   await expect(page.getByText('Activate your debit card')).toBeVisible();
   await expect(amounts(page)).toHaveCount(2);
+});
+
+test('a login with a card waits for nothing but the accounts, and opens no new one', async ({ page, bank }) => {
+  await bank.faults({ path: `${api}/online_account_opening/check_tundra_step`, delayMs: 20_000 });
+  await openApp(page, { storage: { username: 'amal_01', fullName: 'AMAL NASSER SALEM' } });
+  await page.getByText('Forgot your password?').click();
+  await page.getByText('Log in with your card').click();
+  await page.locator('qui-dropdown-field').click();
+  await page.getByRole('option', { name: 'Debit card' }).click();
+  await page.locator('#debitCardNumber').fill('4500000000000015');
+  await page.locator('#password').fill('1234');
+  await page.locator('#toLogin').click();
+  await enterCode(page, '1234');
+  await expect(amounts(page).first()).toHaveText('84,250.75 SAR');
+
+  await page.getByTestId('dash-plus').click();
+  await page.getByRole('button', { name: 'Log out and log in again' }).click();
+  await expect(page.locator('#password')).toBeVisible();
 });

@@ -51,6 +51,11 @@ import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.co
       background: var(--sand-0);
       box-shadow: var(--shadow-1);
     }
+
+    // Shows nothing here: no gap for it.
+    app-generic-info-modal {
+      position: absolute;
+    }
   `,
 })
 export class EmptyAccountsComponent {
