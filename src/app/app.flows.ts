@@ -1,6 +1,7 @@
 import { provideDashboardFlows } from '#features/accounts/dashboard.flows';
 import { providePlaygroundFlows } from '#features/playground/playground.flows';
 import { provideAuthFlows } from '#features/public/auth/auth.flows';
+import { provideSignupFlows } from '#features/public/signup/signup.flows';
 
 import { provideNoNetworkFlow } from './errors/no-network/no-network.flows';
 
@@ -10,4 +11,5 @@ export const provideAppFlows = () => [
   provideDashboardFlows(),
   provideNoNetworkFlow(),
   providePlaygroundFlows(),
+  provideSignupFlows(),
 ];

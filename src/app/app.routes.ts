@@ -25,6 +25,10 @@ export const routes: Routes = [
         path: 'noNetwork',
         loadChildren: () => import('./errors/no-network/no-network.routes').then((m) => m.noNetworkRoutes),
       },
+      {
+        path: 'signup',
+        loadChildren: () => import('#features/public/signup/signup.routes').then((m) => m.signupRoutes),
+      },
     ],
   },
   {

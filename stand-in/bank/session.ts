@@ -23,7 +23,18 @@ export interface Session {
   id: string;
   csrf: Set<string>;
   /** What a sign-up, a recovery or an identity check has found out so far. */
-  journey: Record<string, unknown>;
+  journey: Journey;
+}
+
+/** A new reference starts from nothing. */
+export interface Journey extends Record<string, unknown> {
+  enrollmentReference?: string;
+  /** Whose id was given, if this person is known. */
+  person?: Person;
+  /** Whether a card of this person was shown, with its PIN. */
+  hasCard?: boolean;
+  /** What the last right code was for. */
+  proven?: string;
 }
 
 declare module 'express-serve-static-core' {

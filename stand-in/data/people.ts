@@ -136,3 +136,6 @@ export const personByName = (username: unknown) =>
   people().find((person) => person.username !== null && person.username === username);
 export const personByCard = (card: unknown) =>
   people().find((person) => card && (person.debitCard === card || person.creditCard === card));
+
+/** "966******123": enough to know the own phone again. */
+export const masked = (mobile: string) => `${mobile.slice(0, 3)}******${mobile.slice(-3)}`;

@@ -7,6 +7,7 @@ import { labelRoutes } from './labels.ts';
 import { loginRoutes } from './login.ts';
 import { mergedBankRoutes } from './merged-bank.ts';
 import { pushRoutes } from './push.ts';
+import { recoveryRoutes } from './recovery.ts';
 import { registrationRoutes } from './registration.ts';
 import { secondFactorRoutes } from './second-factor.ts';
 import { standingOrderRoutes } from './standing-orders.ts';
@@ -22,6 +23,7 @@ export const routes: Router[] = [
   loginRoutes,
   mergedBankRoutes,
   pushRoutes,
+  recoveryRoutes,
   registrationRoutes,
   secondFactorRoutes,
   standingOrderRoutes,

@@ -4,7 +4,8 @@ import { type CodeType, sendCode, takeCode } from '../bank/codes.ts';
 import { BankError, refuse } from '../bank/errors.ts';
 import type { Wording } from '../bank/language.ts';
 import { customer, issueCsrf, type Login, logins, startLogin } from '../bank/session.ts';
-import { type Person, personByCard, personByName } from '../data/people.ts';
+import { visitorCode } from '../bank/visitor.ts';
+import { masked, type Person, personByCard, personByName } from '../data/people.ts';
 
 const TRIES = 3;
 
@@ -15,9 +16,6 @@ const tokenFields = (login: Login) => ({
   expires_in: 900,
   scope: 'app',
 });
-
-/** "966******123": enough to know the own phone again. */
-export const masked = (mobile: string) => `${mobile.slice(0, 3)}******${mobile.slice(-3)}`;
 
 function checkSecret(person: Person | undefined, matches: boolean, wrong: Wording): Person {
   if (!person) return refuse('mwexception', wrong);
@@ -80,9 +78,8 @@ export const loginRoutes = Router()
     response.json({});
   })
   .post('/auth/v1/login/mfa', (request, response) => {
-    const owner = request.login?.person ?? (request.session.journey['person'] as Person | undefined);
-    if (!owner) throw new BankError(401, 'UNAUTHORIZED', 'The login has ended.');
-    sendCode(`${owner.id}:${request.body?.purpose ?? 'LOGIN'}`);
+    const { login } = request;
+    sendCode(login ? `${login.person.id}:LOGIN` : visitorCode(request));
     response.json({});
   })
   .put(['/auth/v1/login/mfa', '/auth/v2/login/mfa'], (request, response) => {

@@ -1,23 +1,17 @@
 import { randomUUID } from 'node:crypto';
 
-import { type Request, Router } from 'express';
+import { Router } from 'express';
 
+import { sendCode } from '../bank/codes.ts';
 import { refuse } from '../bank/errors.ts';
 import { issueCsrf } from '../bank/session.ts';
-import { type Person, personById } from '../data/people.ts';
+import { identifyVisitor, provenVisitor, takeVisitorCode, visitor, visitorCode } from '../bank/visitor.ts';
+import { masked, personByName } from '../data/people.ts';
 
-/** Takes the id that somebody gives before the login; the session keeps whose it is. */
-export function identifyVisitor(request: Request): Person | undefined {
-  const { id, enrollmentReference } = request.body as { id: string; enrollmentReference: string };
-  const { journey } = request.session;
-  if (!enrollmentReference || journey['enrollmentReference'] !== enrollmentReference) {
-    refuse('REFERENCE', ['This attempt has ended. Please start again.', 'انتهت هذه المحاولة. يرجى البدء من جديد.']);
-  }
-  journey['id'] = id;
-  journey['person'] = personById(id);
-  return personById(id);
-}
+const refuseRegistered = () =>
+  refuse('mwexception', ['You already have a user name. Please log in.', 'لديك اسم مستخدم بالفعل. يرجى تسجيل الدخول.']);
 
+/** Customers without a user name choose one. */
 export const registrationRoutes = Router()
   .get('/public/v1/register/reference', (request, response) => {
     const enrollmentReference = `REF-${randomUUID().slice(0, 8).toUpperCase()}`;
@@ -42,11 +36,32 @@ export const registrationRoutes = Router()
       csrf: issueCsrf(request.session),
     });
   })
-  .post('/public/v1/resetPassword/id', (request, response) => {
-    const person = identifyVisitor(request);
-    response.json({
-      alreadyRegistered: !!person?.username,
-      dormant: !!person?.dormant,
-      csrf: issueCsrf(request.session),
-    });
+  .post('/auth/v3/register/validate', (request, response) => {
+    const { mobile, softToken, username } = visitor(request);
+    if (username) refuseRegistered();
+    sendCode(visitorCode(request));
+    response.json({ hasSoftToken: softToken, smsOtpPhoneMasked: masked(mobile) });
+  })
+  .put('/auth/v2/register/mfa', (request, response) => {
+    takeVisitorCode(request, 'REGIST');
+    response.json({});
+  })
+  .post('/auth/v2/register/commit', (request, response) => {
+    const person = provenVisitor(request, 'REGIST');
+    const { userId, password } = request.body as { userId: string; password: string };
+    if (person.username) refuseRegistered();
+    if (personByName(userId)) {
+      refuse('mwexception', [
+        'Somebody else has just taken this user name. Please choose another one.',
+        'اختار شخص آخر اسم المستخدم هذا للتو. يرجى اختيار اسم آخر.',
+      ]);
+    }
+    Object.assign(person, { username: userId, password });
+    response.json({ registeredUserId: userId, registeredOtpPhone: masked(person.mobile), validUserId: true });
+  })
+  .get(['/auth/v1/users/:username/is_free', '/auth/v2/users/:username/is_free'], (request, response) => {
+    response.json(!personByName(request.params['username']));
+  })
+  .post('/auth/v3/users/is_free', (request, response) => {
+    response.json(!personByName(request.body?.username));
   });

@@ -3,7 +3,7 @@ import { Router } from 'express';
 import { type CodeType, sendCode, takeCode } from '../bank/codes.ts';
 import { BankError } from '../bank/errors.ts';
 import { pendingTransaction } from '../bank/two-phase.ts';
-import { masked } from './login.ts';
+import { masked } from '../data/people.ts';
 
 /** The second factor of the transaction that the header `x-mfa-token` names. */
 export const secondFactorRoutes = Router()

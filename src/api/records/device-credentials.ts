@@ -97,6 +97,18 @@ export class FingerPrintEnrollmentReferenceResponse extends /* @__PURE__ */ open
 
 export class RegisterFingerPrintResponse extends /* @__PURE__ */ openRecord({}) {}
 
+/** Proves who a customer without a password is: one of the two numbers, and the PIN as password. */
+export class CardValidationRequest extends /* @__PURE__ */ record({
+  atmCardNumber: 'string',
+  creditCardNumber: 'string',
+  password: 'string',
+  type: 'string',
+}) {}
+
+export class ResetPasswordRequest extends /* @__PURE__ */ record({
+  password: 'string',
+}) {}
+
 export class ForgotIdResponse extends /* @__PURE__ */ openRecord({
   userId: 'string',
 }) {}

@@ -49,6 +49,11 @@ export class RegisteredBiometricDevice extends /* @__PURE__ */ record({
   osVersion: 'string',
 }) {}
 
+export class RegisterUserRequest extends /* @__PURE__ */ record({
+  password: 'string',
+  userId: 'string',
+}) {}
+
 export class RegisterUserResponse extends /* @__PURE__ */ record({
   registeredOtpPhone: 'string',
   registeredUserId: 'string',

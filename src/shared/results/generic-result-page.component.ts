@@ -20,7 +20,7 @@ const PICTURES = {
   lock: { address: 'assets/images/lumen/lock-shield.svg', text: 'common.pictures.identity_verified' },
 };
 
-/** A whole page that tells how something ended. The screen decides what "done" leads to. */
+/** A whole page that tells how something ended. The screen places details inside and decides what "done" leads to. */
 @Component({
   selector: 'app-generic-result-page',
   changeDetection: ChangeDetectionStrategy.OnPush,

@@ -1,25 +1,76 @@
 import { inject, Injectable } from '@angular/core';
-import { defer, type Observable } from 'rxjs';
+import { concatMap, defer, from, map, type Observable, tap } from 'rxjs';
 
-import type { CheckIdResponseNew } from '#api/records/device-credentials';
+import {
+  CardValidationRequest,
+  type CheckIdResponseNew,
+  type MfaValidationInfoResponse,
+  ResetPasswordRequest,
+} from '#api/records/device-credentials';
+import { OtpValidationRequest } from '#api/records/otp';
 import { RegisterCheckIdRequest } from '#api/records/registration';
 import { AppService } from '#app/application/app.service';
+import { EncryptionToServerUtil } from '#app/encryption/encryption-to-server.util';
+import { askInto } from '#core/records/load-into';
+import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
 
+import type { OtpJourney } from '../auth/otp/otp-journey';
+import { ForgotIdAuthApi } from './api/forgot-id-auth.api';
+import { ResetPasswordAuthApi } from './api/reset-password-auth.api';
 import { ResetPasswordPublicApi } from './api/reset-password-public.api';
 
+export enum ForgotCredentialsType {
+  FORGOT_USERNAME = 'forgotUsername',
+  FORGOT_PASSWORD = 'forgotPassword',
+}
+
+/** A card of the customer: one of the two numbers, the other one null. */
+export interface ShownCard {
+  atmCardNumber: string | null;
+  creditCardNumber: string | null;
+  /** The PIN. */
+  password: string;
+  /** "ATM" or "CCARD". */
+  type: string;
+}
+
 class ForgotCredentialsState {
+  readonly loader = new Loader();
   readonly nationalId = new FacadeStore<string>();
+  readonly verifyCardData = new FacadeStore<MfaValidationInfoResponse>();
+  typeOfCredentials?: ForgotCredentialsType;
+  /** The user name that the customer had forgotten. */
+  username = '';
 }
 
 /** What the way to new credentials has found out so far. */
 @Injectable({ providedIn: 'root' })
-export class ForgotCredentialsFacade {
+export class ForgotCredentialsFacade implements OtpJourney {
   private readonly appService = inject(AppService);
+  private readonly encryption = inject(EncryptionToServerUtil);
+  private readonly forgotIdApi = inject(ForgotIdAuthApi);
+  private readonly resetPasswordApi = inject(ResetPasswordAuthApi);
   private readonly resetPasswordPublicApi = inject(ResetPasswordPublicApi);
   private state = new ForgotCredentialsState();
 
-  /** An id that was checked on another page: the customer need not type it again. */
+  get typeOfCredentials(): ForgotCredentialsType | undefined {
+    return this.state.typeOfCredentials;
+  }
+  set typeOfCredentials(type: ForgotCredentialsType) {
+    this.state.typeOfCredentials = type;
+  }
+  get username(): string {
+    return this.state.username;
+  }
+  get verifyCardData() {
+    return this.state.verifyCardData.toSecureResponse();
+  }
+  get otpReceiver(): MfaValidationInfoResponse | undefined {
+    return this.verifyCardData.value;
+  }
+
+  /** The id that was given last, here or on the page before: the customer need not type it again. */
   get nationalId() {
     return this.state.nationalId.toSecureResponse();
   }
@@ -29,13 +80,58 @@ export class ForgotCredentialsFacade {
 
   /** Asks the bank whether this person has a user name. */
   checkNationalId(id: string, enrollmentReference?: string): Observable<CheckIdResponseNew> {
-    return defer(() => {
-      this.appService.forceRefreshApplication();
-      return this.resetPasswordPublicApi.postId({ body: new RegisterCheckIdRequest({ id, enrollmentReference }) });
-    });
+    return this.withFreshToken(() =>
+      this.resetPasswordPublicApi.postId({ body: new RegisterCheckIdRequest({ id, enrollmentReference }) }),
+    );
+  }
+
+  /** Shows the bank a card and its PIN, which never leave the phone readable. */
+  verifyCard({ atmCardNumber, creditCardNumber, password, type }: ShownCard): Observable<MfaValidationInfoResponse> {
+    const validate$ = from(this.encryption.prepare()).pipe(
+      map(() => ({
+        atmCardNumber: this.encrypt(atmCardNumber),
+        creditCardNumber: this.encrypt(creditCardNumber),
+        password: this.encrypt(password),
+        type,
+      })),
+      concatMap((card) =>
+        this.withFreshToken(() => this.resetPasswordApi.postValidate({ body: new CardValidationRequest(card) })),
+      ),
+    );
+    return askInto(this.state.verifyCardData, validate$, this.state.loader);
+  }
+
+  /** Checks the code of the recovery. `type` is "OTP" or "TOKEN". */
+  doMfa(type: string, codeOTP: string): Observable<unknown> {
+    const { state } = this;
+    if (state.typeOfCredentials === ForgotCredentialsType.FORGOT_PASSWORD) {
+      return this.resetPasswordApi.putMfa({ body: new OtpValidationRequest({ codeOTP, purpose: 'RESETPWD', type }) });
+    }
+    return this.forgotIdApi
+      .putMfa({ body: new OtpValidationRequest({ codeOTP, purpose: 'FRGTUSRID', type }) })
+      .pipe(tap(({ userId }) => (state.username = userId ?? '')));
+  }
+
+  /** After the right code: the password is the customer's new one. */
+  resetPassword(password: string): Observable<unknown> {
+    return this.withFreshToken(() =>
+      this.resetPasswordApi.postCommit({ body: new ResetPasswordRequest({ password }) }),
+    );
   }
 
   reset(): void {
     this.state = new ForgotCredentialsState();
+  }
+
+  private withFreshToken<T>(ask: () => Observable<T>): Observable<T> {
+    return defer(() => {
+      this.appService.forceRefreshApplication();
+      return ask();
+    });
+  }
+
+  /** Without a key the bank takes plain fields. */
+  private encrypt(text: string | null): string | null {
+    return text === null || !this.encryption.hasPublicKey ? text : this.encryption.encryptOrFail(text);
   }
 }

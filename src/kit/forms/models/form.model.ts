@@ -73,6 +73,13 @@ export class QuiFormModel {
     this.listFields().forEach((field) => field.showErrorsInView());
   }
 
+  /** The same for the fields that hold something: nobody is told what is missing before they had a chance to type it. */
+  showErrorsOfEntries(): void {
+    this.listFields()
+      .filter((field) => !field.getIsEmpty())
+      .forEach((field) => field.showErrorsInView());
+  }
+
   clear(): void {
     this.listFields().forEach((field) => field.clear());
   }

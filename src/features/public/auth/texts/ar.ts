@@ -66,6 +66,14 @@ const ar: Record<keyof typeof en, string> = {
   'public.forgotCredentials.verify.product.placeholderCard': '16 رقماً',
   'public.forgotCredentials.verify.pin.label': 'الرقم السري للبطاقة',
   'public.forgotCredentials.verify.pin.placeholder': '4 أرقام',
+  'public.auth.attempt_ended': 'استغرق ذلك وقتاً طويلاً، فأوقفنا العملية حفاظاً على أمانك. يرجى البدء من جديد.',
+  'common.passwordStrength.weak': 'ضعيفة',
+  'common.passwordStrength.okayish': 'اقتربت',
+  'common.passwordStrength.strong': 'قوية',
+  'public.onboarding.userCreated.title': 'كل شيء جاهز',
+  'public.onboarding.userCreated.subtitle': 'يرجى تسجيل الدخول باسم المستخدم الجديد.',
+  'public.onboarding.userCreated.username': 'اسم المستخدم',
+  'public.onboarding.userCreated.goToLogin': 'الذهاب إلى تسجيل الدخول',
 };
 
 export default ar;

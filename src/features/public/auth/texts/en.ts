@@ -66,4 +66,12 @@ export default {
   'public.forgotCredentials.verify.product.placeholderCard': '16 digits',
   'public.forgotCredentials.verify.pin.label': 'Card PIN',
   'public.forgotCredentials.verify.pin.placeholder': '4 digits',
+  'public.auth.attempt_ended': 'That took a little too long, so we stopped to keep you safe. Please start again.',
+  'common.passwordStrength.weak': 'Weak',
+  'common.passwordStrength.okayish': 'Nearly there',
+  'common.passwordStrength.strong': 'Strong',
+  'public.onboarding.userCreated.title': "You're all set",
+  'public.onboarding.userCreated.subtitle': 'Please log in with your new user name.',
+  'public.onboarding.userCreated.username': 'User name',
+  'public.onboarding.userCreated.goToLogin': 'Go to the login',
 };
