@@ -1,7 +1,10 @@
-import { ChangeDetectionStrategy, Component, ViewEncapsulation, input, output } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { ChangeDetectionStrategy, Component, ViewEncapsulation, effect, inject, input, output } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { TranslateService } from '@ngx-translate/core';
 
+import { QuiCalendarTypeFormModel } from '#kit/forms/models/calendar-type-form.model';
 import { QuiDateFieldModel, QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
+import { QuiRadioToggleFieldComponent } from '#kit/forms/radio-field/radio-toggle-field.component';
 
 import { QuiCalendarType } from '../values/date';
 
@@ -10,44 +13,35 @@ import { QuiCalendarType } from '../values/date';
   selector: 'qui-calendar-type',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [TranslatePipe],
-  template: `
-    <div
-      class="qui-calendar-type"
-      role="radiogroup"
-      [attr.aria-label]="'qui-component.datepicker.calendar' | translate"
-    >
-      @for (calendar of calendars; track calendar.type) {
-        <label class="qui-calendar-type__option">
-          <input
-            type="radio"
-            class="qui-calendar-type__input"
-            [name]="model().id + '-calendar'"
-            [checked]="model().calendarType === calendar.type"
-            (change)="choose(calendar.type)"
-          />
-          {{ calendar.label | translate }}
-        </label>
-      }
-    </div>
-  `,
-  styleUrl: './calendar-type.component.scss',
+  imports: [QuiRadioToggleFieldComponent],
+  template: `<qui-radio-toggle-field [model]="radioToggleForm.datePickerRadioModel" />`,
 })
 export class QuiCalendarTypeComponent {
+  private readonly translate = inject(TranslateService);
+
   readonly model = input.required<QuiDateFieldModel | QuiDateRangeFieldModel>();
-  readonly changed = output<QuiCalendarType>();
+  readonly changed = output<void>();
 
-  protected readonly calendars: readonly { type: QuiCalendarType; label: string }[] = [
-    { type: 'gregorian', label: 'qui-component.datepicker.label-gregorian' },
-    { type: 'ummalqura', label: 'qui-component.datepicker.label-ummalqura' },
-  ];
+  protected readonly radioToggleForm = new QuiCalendarTypeFormModel(
+    this.translate.instant('qui-component.datepicker.label-gregorian'),
+    this.translate.instant('qui-component.datepicker.label-ummalqura'),
+  );
 
-  protected choose(type: QuiCalendarType): void {
+  constructor() {
+    const { datePickerRadioModel } = this.radioToggleForm;
+    datePickerRadioModel.label = this.translate.instant('qui-component.datepicker.calendar');
+    effect(() => datePickerRadioModel.setValueNoEmit(this.model().calendarType));
+    datePickerRadioModel.valueChange$
+      .pipe(takeUntilDestroyed())
+      .subscribe((type) => type && this.toggleCalendarType(type));
+  }
+
+  private toggleCalendarType(type: QuiCalendarType): void {
     const model = this.model();
     model.calendarType = type;
     // The model keeps its value in the field's own calendar; it takes it over anew, and nobody hears of a new day.
     if (model instanceof QuiDateRangeFieldModel) model.setValueNoEmit(model.value);
     else model.setValueNoEmit(model.value);
-    this.changed.emit(type);
+    this.changed.emit();
   }
 }

@@ -3,18 +3,29 @@ import { Directive, effect, inject, input, output, untracked } from '@angular/co
 import { QuiTypedTextDirective } from '#kit/forms/typing/typed-text.directive';
 
 import { DayLimits, isAvailableDay } from '../calendar/available-day';
-import { QuiCalendarType, QuiDate } from '../values/date';
+import { QuiDate } from '../values/date';
 import { QuiDateService } from '../values/date.service';
+import { QuiDatepickerOpenerDirective } from './datepicker-opener.directive';
 import { parseDigits, toDigits } from './typed-date';
 
-/** An input that shows a date and takes a typed one. Stands beside `quiTypedText` with the format of a date. */
-@Directive({ selector: 'input[quiDateInput]', host: { autocomplete: 'off', '(blur)': 'showDate()' } })
+/** An input of a date field: it shows a date and takes a typed one. Stands beside `quiTypedText` with the format of a date. */
+@Directive({
+  selector: 'input[quiDateInput]',
+  host: {
+    class: 'qui-form-field__data',
+    autocomplete: 'off',
+    // Without a kind of keyboard a phone shows none.
+    '[attr.inputmode]': "opener.isTyping() ? 'numeric' : 'none'",
+    '[disabled]': 'opener.model().disabled',
+    '(blur)': 'showDate()',
+  },
+})
 export class QuiDateInputDirective {
   private readonly dates = inject(QuiDateService);
   private readonly text = inject(QuiTypedTextDirective, { self: true });
+  protected readonly opener = inject(QuiDatepickerOpenerDirective);
 
   readonly date = input.required<QuiDate | null | undefined>({ alias: 'quiDateInput' });
-  readonly calendarType = input.required<QuiCalendarType>();
   readonly limits = input.required<DayLimits>();
   /** A day that may be taken; nothing when the customer empties the input or types one that may not. */
   readonly typed = output<QuiDate | undefined>();
@@ -38,7 +49,7 @@ export class QuiDateInputDirective {
 
   private type(digits: string): void {
     if ((digits && digits.length < 8) || digits === this.digits) return;
-    const day = digits ? parseDigits(digits, this.calendarType(), this.dates) : undefined;
+    const day = digits ? parseDigits(digits, this.opener.model().calendarType, this.dates) : undefined;
     const isTaken = isAvailableDay(day, this.limits());
     this.digits = isTaken ? digits : '';
     if (!isTaken) this.text.writeValue('');

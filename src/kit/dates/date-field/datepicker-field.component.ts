@@ -43,16 +43,12 @@ import { createDateFormat } from './typed-date';
       <ng-template #input>
         <input
           type="text"
-          class="qui-form-field__data"
           [quiFieldControl]="this"
           [quiTypedText]="format"
           [quiDateInput]="model().value"
-          [calendarType]="model().calendarType"
           [limits]="model()"
-          [disabled]="isDisabled()"
           [readOnly]="readonly()"
           [placeholder]="model().placeholder || ('qui-component.datepicker.placeholder' | translate)"
-          [attr.inputmode]="opener.isTyping() ? 'numeric' : 'none'"
           (typed)="take($event)"
         />
       </ng-template>
@@ -61,7 +57,6 @@ import { createDateFormat } from './typed-date';
   `,
 })
 export class QuiDatepickerFieldComponent extends QuiFormFieldInputBase<QuiDateFieldModel> {
-  protected readonly opener = inject(QuiDatepickerOpenerDirective);
   protected readonly format = createDateFormat(inject(QuiDateService).dateConfig.separator);
   private readonly calendarIcon = viewChild.required('calendarIcon', { read: TemplateRef });
 

@@ -49,7 +49,6 @@ import { createDateFormat } from './typed-date';
   styleUrl: './datepicker-range-field.component.scss',
 })
 export class QuiDatepickerRangeFieldComponent extends QuiRangeFieldBase<QuiDateRangeFieldModel> {
-  protected readonly opener = inject(QuiDatepickerOpenerDirective);
   protected readonly format = createDateFormat(inject(QuiDateService).dateConfig.separator);
   private readonly calendarIcon = viewChild.required('calendarIcon', { read: TemplateRef });
 
