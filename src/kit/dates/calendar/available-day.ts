@@ -18,3 +18,9 @@ export function isAvailableDay(day: QuiDate | null | undefined, limits: DayLimit
     ? (limits.allowUmmalquraDate?.(day) ?? true)
     : (limits.allowGregorianDate?.(day as QuiGregorianDate) ?? true);
 }
+
+/** The date itself, or the bound that it lies beyond. */
+export function limitDay(date: QuiDate, min: QuiDate, max: QuiDate): QuiDate {
+  if (date.dayNumber < min.dayNumber) return min;
+  return date.dayNumber > max.dayNumber ? max : date;
+}

@@ -5,6 +5,7 @@ import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
 import type { QuiDatepickerOwner } from '../picker/datepicker.service';
 import { QuiDate, QuiDateStruct, toCalendar } from '../values/date';
 import { QuiDateService } from '../values/date.service';
+import { limitDay } from './available-day';
 import { CalendarMonth, createMonth, getWeekday } from './calendar-month';
 import { QuiCalendarNames } from './calendar-names';
 import { DayPicking } from './day-picking';
@@ -35,7 +36,7 @@ export abstract class QuiCalendarPicker {
   /** The chosen day, or else the first one on offer, in the calendar shown. */
   protected getDateToGo(): QuiDate {
     const date = this.picking.from() ?? this.picking.to() ?? this.initialDate;
-    return this.limit(toCalendar(date, this.model.calendarType));
+    return this.limit(date);
   }
 
   protected createMonth(year: number, month: number): CalendarMonth {
@@ -96,10 +97,9 @@ export abstract class QuiCalendarPicker {
     return create(Math.min(day, create(1).getDaysInMonth()));
   }
 
-  private limit(date: QuiDate): QuiDate {
+  /** The date itself, or the bound of the field that it lies beyond. */
+  protected limit(date: QuiDate): QuiDate {
     const { minDate, maxDate, calendarType } = this.model;
-    if (date.dayNumber < minDate.dayNumber) return toCalendar(minDate, calendarType);
-    if (date.dayNumber > maxDate.dayNumber) return toCalendar(maxDate, calendarType);
-    return date;
+    return toCalendar(limitDay(date, minDate, maxDate), calendarType);
   }
 }

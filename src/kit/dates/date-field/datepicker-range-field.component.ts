@@ -57,6 +57,13 @@ export class QuiDatepickerRangeFieldComponent extends QuiRangeFieldBase<QuiDateR
   // Both boxes show their placeholders, so the label stands above them.
   override readonly labelType = input<QuiLabelType>('default');
 
+  /** What the empty boxes say: how a date is written, or which end is which where no label does. */
+  protected readonly hints = computed(() =>
+    this.model().labelTo
+      ? ['qui-component.datepicker.placeholder', 'qui-component.datepicker.placeholder']
+      : ['qui-component.datepicker.popup-from-label', 'qui-component.datepicker.popup-to-label'],
+  );
+
   /** An end lies on or after its start. */
   protected readonly limitsTo = computed((): DayLimits => {
     const { minDate, maxDate, allowGregorianDate, allowUmmalquraDate, value } = this.model();

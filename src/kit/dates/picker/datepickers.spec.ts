@@ -40,7 +40,7 @@ describe('datepickers', () => {
   });
 
   describe('the calendar of phones', () => {
-    const months = () => all('.qui-datepicker-modal__month-name').map((name) => name.textContent);
+    const months = () => all('.qui-datepicker-modal__month-name').map((name) => name.textContent?.trim());
     const dayButton = (label: string) => all('[data-day]').find((button) => button.ariaLabel?.endsWith(`, ${label}`));
 
     it.each([
@@ -62,6 +62,15 @@ describe('datepickers', () => {
       expect([model.value, ref.isOpen()]).toEqual([undefined, true]);
       await click(dayButton('15 March 2026'));
       expect([write(model.value), ref.isOpen()]).toEqual(['15/03/2026', false]);
+    });
+
+    it('reaches a far year through its months and years', async () => {
+      const ref = await open('show', { model: new QuiDateFieldModel() });
+      const tap = (text: string) => click(all('button').find((button) => button.textContent?.trim() === text));
+      for (const text of ['June 2025', '2025', '2021']) await tap(text);
+      await tap('Feb');
+      expect([months()[0], months().at(-1)]).toEqual(['January 2020', 'December 2021']);
+      ref.close();
     });
 
     it('picks a period: a day before the start moves it, a third day begins anew', async () => {
@@ -109,9 +118,9 @@ describe('datepickers', () => {
   });
 
   describe('the popup of desktops', () => {
-    const titles = () => all('.qui-desktop-datepicker-modal__title').map((title) => title.textContent?.trim());
-    const tiles = () => all('.qui-desktop-datepicker-modal__content__item--no-day');
-    const arrows = () => all('.qui-desktop-datepicker-modal__header qui-icon');
+    const titles = () => all('.qui-calendar-pager__title').map((title) => title.textContent?.trim());
+    const tiles = () => all('.qui-month-chooser__tile');
+    const arrows = () => all('.qui-calendar-pager qui-icon');
 
     it('pages over the end of a year, two months at a time for a period', async () => {
       const defaultValue = new QuiDateRange(day(2024, 12, 5));
@@ -125,13 +134,13 @@ describe('datepickers', () => {
     it('goes from the days to the months and the years, and back to a month that can be taken', async () => {
       const model = new QuiDateFieldModel({ defaultValue: day(2024, 5, 5), minDate: day(2024, 3, 15) });
       const ref = await open('showDesktopDatepicker', { model });
-      await click(all('.qui-desktop-datepicker-modal__title')[0]);
+      await click(all('.qui-calendar-pager__title')[0]);
       expect(
         tiles()
           .filter((tile) => tile.ariaDisabled)
           .map((tile) => tile.textContent?.trim()),
       ).toEqual(['Jan', 'Feb']);
-      await click(all('.qui-desktop-datepicker-modal__title')[0]);
+      await click(all('.qui-calendar-pager__title')[0]);
       expect([titles(), tiles()[0].textContent?.trim()]).toEqual([['2020 - 2031'], '2020']);
       await click(arrows()[1]);
       expect(titles()).toEqual(['2030 - 2041']);

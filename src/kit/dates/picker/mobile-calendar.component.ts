@@ -19,8 +19,9 @@ import { QuiIconComponent } from '#kit/shell/icon/icon.component';
 import { CalendarMonth } from '../calendar/calendar-month';
 import { QuiCalendarPicker } from '../calendar/calendar-picker';
 import { QuiCalendarTypeComponent } from '../calendar/calendar-type.component';
+import { QuiMonthChooserComponent } from '../calendar/month-chooser.component';
 import { QuiMonthGridComponent } from '../calendar/month-grid.component';
-import { QuiDate, toCalendar } from '../values/date';
+import { QuiDate, QuiDateStruct, toCalendar } from '../values/date';
 
 /** How near its end the list is when another year is added, in pixels. */
 const edge = 200;
@@ -36,6 +37,7 @@ const pause = 1000;
     QuiButtonComponent,
     QuiCalendarTypeComponent,
     QuiIconComponent,
+    QuiMonthChooserComponent,
     QuiMonthGridComponent,
     QuiPickerHeaderComponent,
     TranslatePipe,
@@ -46,16 +48,18 @@ const pause = 1000;
 })
 export class QuiMobileCalendarComponent extends QuiCalendarPicker {
   private readonly viewInjector = inject(Injector);
-  private readonly calendarMonthsWrapper = viewChild.required<ElementRef<HTMLElement>>('calendarMonthsWrapper');
+  private readonly calendarMonthsWrapper = viewChild<ElementRef<HTMLElement>>('calendarMonthsWrapper');
 
   private readonly calendar = new Map<string, CalendarMonth[]>();
   /** The first and the last year that are shown. */
-  private readonly years = signal(this.getFirstYears());
+  private readonly years = signal(this.getYearsAround(this.getDateToGo()));
   protected readonly months = computed((): CalendarMonth[] => {
     const { first, last } = this.years();
     return Array.from({ length: last - first + 1 }, (_, place) => this.getMonthsYear(first + place)).flat();
   });
   protected readonly canBeCleared = computed(() => this.model.allowClearValue && !this.model.getIsEmpty());
+  /** Set while the customer looks for a month that is far away. */
+  protected readonly yearToChoose = signal<number | undefined>(undefined);
   private isScrolling = false;
 
   constructor() {
@@ -70,7 +74,16 @@ export class QuiMobileCalendarComponent extends QuiCalendarPicker {
 
   /** Shows the same days in the other calendar. */
   protected showCalendarType(): void {
-    this.years.set(this.getFirstYears());
+    this.yearToChoose.set(undefined);
+    this.years.set(this.getYearsAround(this.getDateToGo()));
+    afterNextRender(() => this.scrollToSelected(), { injector: this.viewInjector });
+  }
+
+  protected showMonth({ year, month }: { year: number; month: number }): void {
+    this.yearToChoose.set(undefined);
+    const day = this.limit(this.quiDateService.createDate(this.model.calendarType, new QuiDateStruct(year, month, 1)));
+    this.focusedDay.set(day.dayNumber);
+    this.years.set(this.getYearsAround(day));
     afterNextRender(() => this.scrollToSelected(), { injector: this.viewInjector });
   }
 
@@ -90,18 +103,18 @@ export class QuiMobileCalendarComponent extends QuiCalendarPicker {
 
   /** Adds a year when the list is scrolled near one of its ends. */
   protected loadMore(): void {
-    if (this.isScrolling) return;
-    const { scrollTop, scrollHeight, clientHeight } = this.calendarMonthsWrapper().nativeElement;
+    const list = this.calendarMonthsWrapper()?.nativeElement;
+    if (!list || this.isScrolling) return;
+    const { scrollTop, scrollHeight, clientHeight } = list;
     const { first, last } = this.years();
     if (scrollTop < edge && this.getMonthsYear(first - 1).length) {
-      this.addYear({ first: first - 1, last });
+      this.addYear(list, { first: first - 1, last });
     } else if (scrollHeight - clientHeight - scrollTop < edge && this.getMonthsYear(last + 1).length) {
-      this.addYear({ first, last: last + 1 });
+      this.addYear(list, { first, last: last + 1 });
     }
   }
 
-  private addYear(years: { first: number; last: number }): void {
-    const list = this.calendarMonthsWrapper().nativeElement;
+  private addYear(list: HTMLElement, years: { first: number; last: number }): void {
     const below = list.scrollHeight - list.scrollTop;
     const isAbove = years.first < this.years().first;
     this.isScrolling = true;
@@ -117,8 +130,7 @@ export class QuiMobileCalendarComponent extends QuiCalendarPicker {
   }
 
   /** The year of the day to show, and its neighbour when that day lies near it. */
-  private getFirstYears(): { first: number; last: number } {
-    const { year, month } = this.getDateToGo();
+  private getYearsAround({ year, month }: QuiDate): { first: number; last: number } {
     return { first: month < 4 ? year - 1 : year, last: month > 7 ? year + 1 : year };
   }
 
@@ -139,9 +151,9 @@ export class QuiMobileCalendarComponent extends QuiCalendarPicker {
   }
 
   private scrollToSelected(): void {
-    const list = this.calendarMonthsWrapper().nativeElement;
-    const day = list.querySelector(`[data-day="${this.focusedDay()}"]`);
+    const list = this.calendarMonthsWrapper()?.nativeElement;
+    const day = list?.querySelector(`[data-day="${this.focusedDay()}"]`);
     const month = day?.closest<HTMLElement>('.qui-datepicker-modal__month');
-    if (month) list.scrollTop = month.offsetTop;
+    if (list && month) list.scrollTop = month.offsetTop;
   }
 }

@@ -1,5 +1,6 @@
 import { Signal, computed, signal } from '@angular/core';
 
+import { limitDay } from '../calendar/available-day';
 import { QuiCalendarNames } from '../calendar/calendar-names';
 import { QuiCalendarType, QuiDate, QuiDateStruct, toCalendar } from '../values/date';
 import { QuiDateService } from '../values/date.service';
@@ -34,7 +35,7 @@ export interface DateWheelsOptions {
 export function createDateWheels(options: DateWheelsOptions): DateWheels {
   const { dates, names, calendarType, labels } = options;
   const [min, max] = [options.minDate, options.maxDate].map((date) => toCalendar(date, calendarType));
-  const start = toCalendar(limit(options.start, min, max), calendarType);
+  const start = toCalendar(limitDay(options.start, min, max), calendarType);
   const monthNames = names.getMonths(calendarType, 'short', labels);
   const isMonthOf = (date: QuiDate, year: number, month: number) => date.year === year && date.month === month;
 
@@ -62,10 +63,4 @@ export function createDateWheels(options: DateWheelsOptions): DateWheels {
   const selectedDate = computed(() => days().find(({ value }) => value === selectedDay())?.date);
 
   return { years, months, days, selectedYear, selectedMonth, selectedDay, selectedDate };
-}
-
-/** The date itself, or the bound that it lies beyond. */
-export function limit(date: QuiDate, min: QuiDate, max: QuiDate): QuiDate {
-  if (date.dayNumber < min.dayNumber) return min;
-  return date.dayNumber > max.dayNumber ? max : date;
 }
