@@ -11,7 +11,9 @@ import { QuiIconComponent } from '#kit/shell/icon/icon.component';
   template: `
     <button type="button" class="c-playground-title" [attr.aria-expanded]="isOpen()" (click)="toggle()">
       {{ title() }}
-      <qui-icon [icon]="isOpen() ? 'chevronUp' : 'chevronDown'" />
+      @if (!isPage() || !isOpen()) {
+        <qui-icon [icon]="isOpen() ? 'chevronUp' : 'chevronDown'" />
+      }
     </button>
     <div
       class="c-playground-content"

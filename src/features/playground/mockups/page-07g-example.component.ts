@@ -1,0 +1,14 @@
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+
+import { TransactionsPageComponent } from '../parts/transactions-page.component';
+
+/** The transactions of an account, loading or there. */
+@Component({
+  selector: 'app-page-07g-example',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [TransactionsPageComponent],
+  template: `<app-transactions-page page="page07g" [isLoading]="isLoading()" />`,
+})
+export class Page07gExampleComponent {
+  readonly isLoading = input(false);
+}
