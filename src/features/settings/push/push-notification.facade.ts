@@ -3,7 +3,8 @@ import { TranslateService } from '@ngx-translate/core';
 import { concatMap, EMPTY, map, type Observable, take } from 'rxjs';
 
 import { AppStoreService } from '#app/labels/app-store.service';
-import { Transition } from '#core/flows/flow-events';
+import { OpenFromOutside } from '#app/links/open-from-outside';
+import { type FlowData, Transition } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
@@ -22,6 +23,7 @@ export class PushNotificationUtil {
   private readonly flowManager = inject(FlowManager);
   private readonly loginFacade = inject(LoginFacade);
   private readonly notifications = inject(NotificationService);
+  private readonly outside = inject(OpenFromOutside);
   private readonly pushDevice = inject(PushDeviceService);
   private readonly store = inject(AppStoreService);
   private readonly translate = inject(TranslateService);
@@ -87,13 +89,11 @@ export class PushNotificationUtil {
     this.openCampaign({ ...campaign });
   }
 
-  /** The page is private: before the login it has to wait, like a link from outside. */
-  private openCampaign(campaign: Record<string, unknown>): void {
+  /** The page is private: before the login it has to wait, like a link. */
+  private openCampaign(campaign: FlowData): void {
     const { flowName } = privateSettingsDashboard;
-    if (this.loginFacade.logged.value) {
-      return void this.flowManager.startFlow(flowName, campaign, { extras: { transition: Transition.None } });
-    }
-    this.loginFacade.communicationPayload = { appLink: flowName, appLinkData: campaign };
+    if (!this.outside.mayOpen({ appLink: flowName, appLinkData: campaign })) return;
+    void this.flowManager.startFlow(flowName, campaign, { extras: { transition: Transition.None } });
   }
 
   private endLoading(): void {

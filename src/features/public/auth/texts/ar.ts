@@ -26,6 +26,19 @@ const ar: Record<keyof typeof en, string> = {
   'public.auth.components.returnLogin.welcome': 'أهلاً بعودتك، {{fullName}}',
   'public.auth.components.returnLogin.notYou': 'لست أنت؟',
   'public.auth.components.returnLogin.biometrics': 'الدخول بالبصمة أو الوجه',
+  'public.auth.components.rememberMe.biometric_unknown_error': 'لم ينجح ذلك. يرجى المحاولة مرة أخرى.',
+  'public.auth.components.rememberMe.biometric_unavailable': 'لا يستطيع هذا الهاتف التحقق من بصمتك أو وجهك الآن.',
+  'public.auth.components.rememberMe.biometric_authentication_failed':
+    'لم نتمكن من التعرّف عليك. يرجى المحاولة مرة أخرى.',
+  'public.auth.components.rememberMe.biometric_sdk_not_supported': 'نظام هذا الهاتف قديم ولا يدعم هذه الخدمة.',
+  'public.auth.components.rememberMe.biometric_hardware_not_supported':
+    'لا يحتوي هذا الهاتف على مستشعر للبصمة أو الوجه.',
+  'public.auth.components.rememberMe.biometric_permission_not_granted':
+    'يرجى السماح للتطبيق باستخدام البصمة أو الوجه من إعدادات الهاتف.',
+  'public.auth.components.rememberMe.biometric_not_enrolled': 'يرجى إضافة بصمتك أو وجهك من إعدادات الهاتف أولاً.',
+  'public.auth.components.rememberMe.biometric_internal_plugin_error': 'لم ينجح ذلك. يرجى المحاولة مرة أخرى.',
+  'public.auth.components.rememberMe.biometric_dismissed': 'لقد ألغيت العملية.',
+  'public.auth.components.rememberMe.biometric_pin_or_pattern_dismissed': 'لقد ألغيت العملية.',
   'public.auth.forgot_hub.title': 'نسيت كلمة المرور؟',
   'public.auth.forgot_hub.description.paragraph': 'أدخل رقم هويتك لتختار كلمة مرور جديدة. على عجلة من أمرك؟',
   'public.auth.forgot_hub.description.fast_login_link': 'سجّل الدخول ببطاقتك',

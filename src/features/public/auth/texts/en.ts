@@ -25,6 +25,19 @@ export default {
   'public.auth.components.returnLogin.welcome': 'Welcome back, {{fullName}}',
   'public.auth.components.returnLogin.notYou': 'Not you?',
   'public.auth.components.returnLogin.biometrics': 'Log in with your finger or face',
+  'public.auth.components.rememberMe.biometric_unknown_error': 'That did not work. Please try again.',
+  'public.auth.components.rememberMe.biometric_unavailable': 'This phone cannot check your finger or face right now.',
+  'public.auth.components.rememberMe.biometric_authentication_failed': 'We could not recognise you. Please try again.',
+  'public.auth.components.rememberMe.biometric_sdk_not_supported': 'The system of this phone is too old for this.',
+  'public.auth.components.rememberMe.biometric_hardware_not_supported':
+    'This phone has no sensor for fingers or faces.',
+  'public.auth.components.rememberMe.biometric_permission_not_granted':
+    'Please allow the app to use your finger or face in the settings of your phone.',
+  'public.auth.components.rememberMe.biometric_not_enrolled':
+    'Please add your finger or face in the settings of your phone first.',
+  'public.auth.components.rememberMe.biometric_internal_plugin_error': 'That did not work. Please try again.',
+  'public.auth.components.rememberMe.biometric_dismissed': 'You have cancelled.',
+  'public.auth.components.rememberMe.biometric_pin_or_pattern_dismissed': 'You have cancelled.',
   'public.auth.forgot_hub.title': 'Forgot your password?',
   'public.auth.forgot_hub.description.paragraph': 'Tell us your id and you can choose a new one. In a hurry?',
   'public.auth.forgot_hub.description.fast_login_link': 'Log in with your card',

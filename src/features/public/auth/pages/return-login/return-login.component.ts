@@ -18,10 +18,12 @@ import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
+import type { FeatureError } from '#native/base/feature-result';
 import { AppDeviceService } from '#native/device/app-device.service';
 import { FingerprintAioFeature } from '#native/security/fingerprint-aio.feature';
 
 import { publicAuth } from '../../auth.flow-names';
+import { BiometricErrorNames } from '../../biometric-errors.types';
 import { LoginContinuationComponent } from '../../login-continuation.component';
 import { LoginFormModel } from '../../login-form.model';
 import { LoginFacade } from '../../login.facade';
@@ -105,7 +107,8 @@ export class ReturnLoginComponent {
             fingerToken: this.fingerToken(),
             type: LoginTokenRequestEnums.Type.FINGERPRINT,
           }),
-        error: ({ code, message }) => console.log('[BIOMETRICS]', code, message), // the password is always there
+        // No message: whoever has cancelled knows it, and the password is always there.
+        error: ({ data }: FeatureError) => console.log('[BIOMETRICS]', BiometricErrorNames[Object(data).code]),
       });
   }
 
