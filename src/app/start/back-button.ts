@@ -6,6 +6,7 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
 import { publicAuth } from '#features/public/auth/auth.flow-names';
 import { LoginFacade } from '#features/public/auth/login.facade';
+import { QuiBackPressService } from '#kit/services/back-press.service';
 import { findMember } from '#native/base/global-tree';
 import { Window } from '#native/base/window';
 import { AppDeviceService } from '#native/device/app-device.service';
@@ -17,6 +18,7 @@ export const stayOnHistoryMove: CanActivateFn = () => inject(Router).currentNavi
 /** Turns the back button of the phone, or that of the browser, into the event "back" of the current flow. */
 @Injectable({ providedIn: 'root' })
 export class BackButton {
+  private readonly backPress = inject(QuiBackPressService);
   private readonly device = inject(AppDeviceService);
   private readonly document = inject(DOCUMENT);
   private readonly flowManager = inject(FlowManager);
@@ -33,6 +35,7 @@ export class BackButton {
   private registerNativeBackButton(): void {
     this.document.addEventListener(backButtonEvent, (event) => {
       event.preventDefault();
+      if (this.backPress.isHandled()) return;
       const flow = this.flowManager.getCurrentFlow();
       const isLogin = flow?.name === publicAuth.flowName && flow.step === publicAuth.steps.login;
       // While a code is asked for, back asks whether to give up.
@@ -52,7 +55,7 @@ export class BackButton {
       }
       // The flow's own page change must not start before the router has given up the browser's.
       const isOver = event instanceof NavigationCancel || event instanceof NavigationSkipped;
-      if (isOver && event.id === move) this.goBack();
+      if (isOver && event.id === move && !this.backPress.isHandled()) this.goBack();
     });
   }
 

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, TemplateRef, viewChild } from '@ang
 import { TestBed } from '@angular/core/testing';
 import { Router, provideRouter } from '@angular/router';
 
+import { QuiBackPressService } from '../services/back-press.service';
 import { provideTestTexts } from '../testing/test-texts';
 import { QuiHubService } from './hub/hub.service';
 import { QuiHubConfig } from './hub/hub.types';
@@ -49,6 +50,15 @@ describe('QuiHubService', () => {
     hubs[0].close();
     expect(closed).toHaveBeenCalledTimes(1);
     hubs[3].close();
+  });
+
+  it("closes the newest sheet at a press of the phone's back button, unless it has to stay", async () => {
+    const { hubs, areVisible } = await open({}, {}, { disableClose: true });
+    const backPress = TestBed.inject(QuiBackPressService);
+    expect([backPress.isHandled(), areVisible()]).toEqual([false, [true, true, true]]);
+    hubs[2].close();
+    expect([backPress.isHandled(), areVisible()]).toEqual([true, [true, false, false]]);
+    expect([backPress.isHandled(), backPress.isHandled()]).toEqual([true, false]);
   });
 
   it('takes the focus, names the sheet after its heading and gives the focus back', async () => {

@@ -47,6 +47,7 @@ export class QuiHubService {
         hasBackdrop: true,
         backdropClass: ['qui-hub__overlay-back-drop', ...(config.customOverlayClass?.split(' ') ?? [])],
         panelClass: 'qui-hub-panel',
+        dismiss: config.disableClose ? undefined : () => hub.closeHubWithAnimation(),
       },
     );
     const hub: QuiHubRef = {
@@ -66,10 +67,7 @@ export class QuiHubService {
       },
       isVisible: () => layer.isOpen(),
     };
-    if (!config.disableClose) {
-      layer.overlay.backdropClick().subscribe(() => hub.closeHubWithAnimation());
-      layer.overlay.keydownEvents().subscribe(({ key }) => key === 'Escape' && hub.closeHubWithAnimation());
-    }
+    if (!config.disableClose) layer.overlay.backdropClick().subscribe(() => hub.closeHubWithAnimation());
     return hub;
   }
 }

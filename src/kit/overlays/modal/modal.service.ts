@@ -35,7 +35,10 @@ export class QuiModalService {
         outputBinding('dismissed', () => modal.closeModalWithAnimation()),
         outputBinding('buttonClick', () => modal.userClick()),
       ],
-      { panelClass: ['qui-modal-panel', ...(config.customOverlayClass?.split(' ') ?? [])] },
+      {
+        panelClass: ['qui-modal-panel', ...(config.customOverlayClass?.split(' ') ?? [])],
+        dismiss: canBeDismissed(config) ? () => modal.close() : undefined,
+      },
     );
     const modal: QuiModalRef = {
       closeModal$: closed.asObservable(),
@@ -52,9 +55,6 @@ export class QuiModalService {
       userClick: () => clicks.next(),
       isVisible: () => layer.isOpen(),
     };
-    layer.overlay.keydownEvents().subscribe(({ key }) => {
-      if (key === 'Escape' && canBeDismissed(config)) modal.close();
-    });
     this.opened.next([...this.opened.value, modal]);
     return modal;
   }
