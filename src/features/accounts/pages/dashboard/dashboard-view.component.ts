@@ -1,19 +1,9 @@
 import { NgTemplateOutlet } from '@angular/common';
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  effect,
-  inject,
-  signal,
-  untracked,
-  viewChild,
-} from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { ApplicationFacade } from '#app/application/application.facade';
-import { MenuOptionIds } from '#app/private/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#app/private/menu/menu-options.facade';
 import { Logout } from '#app/session/logout';
 import { ActiveFlow } from '#core/flows/active-flow';
@@ -39,16 +29,14 @@ import { AccountsTabViewComponent } from '../../accounts-tab/accounts-tab-view.c
 import { DashboardFacade } from '../../dashboard.facade';
 import { privateDashboard } from '../../dashboard.flow-names';
 import {
-  activateAccountOptions,
   cardsTabOptions,
   dashboardTabs,
-  mergedBankOptions,
   paymentsTabOptions,
   plusActions,
   productOptions,
 } from '../../dashboard-options';
 import { type AppLinkData, DashboardTab } from '../../dashboard.types';
-import { isOnboarding, mergedBankStep } from '../../merged-bank/merged-bank-step';
+import { MergedBankMove } from '../../merged-bank/merged-bank-move';
 import { MoveFinishedComponent } from '../../merged-bank/move-finished.component';
 import { TundraCardComponent } from '../../merged-bank/tundra-card.component';
 import { TundraDashboardComponent } from '../../merged-bank/tundra-dashboard.component';
@@ -88,6 +76,7 @@ const tabTitles: Partial<Record<DashboardTab, string>> & { ACCOUNTS: string } = 
     TundraDashboardComponent,
     UnavailableInFastLoginComponent,
   ],
+  providers: [MergedBankMove],
   templateUrl: './dashboard-view.component.html',
   styleUrl: './dashboard-view.component.scss',
 })
@@ -98,6 +87,7 @@ export class DashboardViewComponent {
   private readonly loginFacade = inject(LoginFacade);
   private readonly menuOptions = inject(MenuOptionsFacade);
   protected readonly logout = inject(Logout);
+  protected readonly move = inject(MergedBankMove);
   private readonly unavailable = viewChild.required(UnavailableInFastLoginComponent);
 
   protected readonly titles = tabTitles;
@@ -119,44 +109,6 @@ export class DashboardViewComponent {
   protected readonly applicationInfo = toSignal(inject(ApplicationFacade).applicationResponse.current$);
   protected readonly isRefreshing = toSignal(this.accountsFacade.loader);
 
-  protected readonly stepRecord = toSignal(this.dashboardFacade.oaoTundraStepRestResponse.valueNotNull$);
-  private readonly pepStatus = toSignal(this.dashboardFacade.checkPepStatusResponse.current$);
-  private readonly accounts = toSignal(this.accountsFacade.getAccountsFound$());
-  protected readonly canActivateAccount = computed(
-    () => this.menuOptions.getAvailableFeatures(activateAccountOptions).length > 0,
-  );
-  private readonly stages = computed(() =>
-    this.menuOptions.getAvailableFeatures(mergedBankOptions).map(({ id }) => id),
-  );
-  /** Undefined while they are on their way. */
-  protected readonly hasAccounts = computed(() => this.accounts() && (this.accounts()?.length ?? 0) > 0);
-  protected readonly tundraStep = computed(() =>
-    mergedBankStep({
-      record: this.stepRecord(),
-      hasAccounts: this.hasAccounts(),
-      pepStatus: this.pepStatus(),
-      stages: this.stages(),
-      canActivateAccount: this.canActivateAccount(),
-    }),
-  );
-  protected readonly moveProgress = computed(() => {
-    if (!this.stepRecord()?.tundraCustomer || !this.hasAccounts()) return undefined;
-    return this.tundraStep() ? 'underWay' : 'finished';
-  });
-  protected readonly isMoveComplete = computed(
-    () => isOnboarding(this.stepRecord()) && this.moveProgress() === 'finished',
-  );
-  protected readonly tundraStandingStepEnabled = computed(() =>
-    this.stages().includes(MenuOptionIds.Dashboard.Tundra.ActivateStandingOrder),
-  );
-  /** What the accounts tab shows. Accounts never wait for the merged bank's record. */
-  protected readonly body = computed((): 'accounts' | 'empty' | 'welcome' => {
-    const isEmpty = this.hasAccounts() === false;
-    if (!isOnboarding(this.stepRecord())) return isEmpty ? 'empty' : 'accounts';
-    if (!isEmpty && this.stepRecord()?.accountsDone) return 'accounts';
-    return isEmpty && this.tundraStep() === 'accounts' ? 'empty' : 'welcome';
-  });
-
   constructor() {
     if (!this.loginFacade.userDataResponse.value) this.loginFacade.getUsersData();
     this.land(this.activeFlow.getData() as AppLinkData);
@@ -164,9 +116,6 @@ export class DashboardViewComponent {
     communicationPayload.valueNotNull$.pipe(takeUntilDestroyed()).subscribe(({ appLinkData }) => {
       this.land(appLinkData);
       communicationPayload.clear();
-    });
-    effect(() => {
-      if (this.stepRecord()?.tundraCustomer) untracked(() => this.dashboardFacade.getCheckPepStatus());
     });
   }
 
