@@ -83,13 +83,18 @@ describe('the second factor of a transaction', () => {
     return { fixture, results, ask, type: type4, flowManager };
   }
 
+  // What the bank's failures come to is the work of the app's error handler, which hears of them a moment later.
+  beforeAll(() => void (config.onUnhandledError = () => undefined));
+  afterAll(async () => {
+    await new Promise((resolve) => setTimeout(resolve));
+    config.onUnhandledError = null;
+  });
   beforeEach(() => {
     sent.length = told.length = 0;
     hooks = [];
     launch.mockClear();
   });
   afterEach(() => {
-    config.onUnhandledError = null;
     TestBed.inject(MfaService).cancelMfa();
   });
 
@@ -184,8 +189,6 @@ describe('the second factor of a transaction', () => {
   it('can ask the bank again when it did not answer', async () => {
     const { ask, fixture } = await create();
     const { get } = answers;
-    // The app's error handler tells of it.
-    config.onUnhandledError = () => undefined;
     answers.get = throwError(() => ({ status: 500 }));
     await ask();
     answers.get = get;
