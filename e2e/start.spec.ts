@@ -103,6 +103,27 @@ test('an app that is too old leads to the store and nowhere else', async ({ page
   await expect(dialog).toHaveCount(0);
 });
 
+test('on a phone the app waits for the device, and its back button leaves from the login page', async ({ page }) => {
+  await page.addInitScript(() => {
+    const exits: string[] = [];
+    Object.assign(window, {
+      exits,
+      nativeBridge: { platformId: 'android', exitApp: () => exits.push('exit') },
+      nativePlugins: {
+        device: { platform: 'Android', uuid: 'phone-1' },
+        rootDetection: { isRooted: (done: (isRooted: boolean) => void) => done(false) },
+      },
+    });
+  });
+  await page.goto('/');
+  await settle(page);
+  await expect(loginPage(page)).toHaveCount(0);
+  await page.evaluate(() => document.dispatchEvent(new Event('deviceready')));
+  await expect(loginPage(page)).toBeVisible();
+  await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+  expect(await page.evaluate(() => Reflect.get(window, 'exits'))).toEqual(['exit']);
+});
+
 test.describe('with files that the browser has kept', () => {
   test.use({ serviceWorkers: 'allow' });
 

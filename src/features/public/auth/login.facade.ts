@@ -228,6 +228,7 @@ export class LoginFacade {
     this.userData.clear();
     this.answer = undefined;
     this.isFastLogin = false;
+    this.selectedUserName = undefined;
     this.current.set('none');
     if (this.isLogged.value) this.isLogged.set(false);
     this.appService.forceRefreshApplication();
