@@ -18,6 +18,7 @@ const sunday = gregorianCalendar.toDayNumber({ year: 2024, month: 8, day: 1 });
 @Injectable({ providedIn: 'root' })
 export class QuiCalendarNames {
   private readonly translate = inject(TranslateService);
+  private readonly formatters = new Map<string, Intl.DateTimeFormat>();
 
   /** The twelve months of a calendar in the current language. */
   getMonths(calendar: QuiCalendarType, width: 'long' | 'short', labels = 'datepicker'): string[] {
@@ -43,7 +44,15 @@ export class QuiCalendarNames {
   private getName(key: string, dayNumber: number, options: Intl.DateTimeFormatOptions): string {
     const label: string = this.translate.instant(key);
     if (label !== key) return label;
+    return this.getFormatter(options).format(utcMidnight(dayNumber));
+  }
+
+  /** Making a formatter takes longer than writing a whole calendar with it. */
+  private getFormatter(options: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
     const language = this.translate.getCurrentLang() ?? 'en';
-    return new Intl.DateTimeFormat(language, { ...options, timeZone: 'UTC' }).format(utcMidnight(dayNumber));
+    const key = JSON.stringify([language, options]);
+    const formatter = this.formatters.get(key) ?? new Intl.DateTimeFormat(language, { ...options, timeZone: 'UTC' });
+    this.formatters.set(key, formatter);
+    return formatter;
   }
 }
