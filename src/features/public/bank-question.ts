@@ -3,6 +3,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { finalize, type Observable } from 'rxjs';
 
 import type { Response } from '#core/http/response';
+import { blockWhileBusy } from '#core/ui/block-while-busy';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 
 const problems: Record<number, string> = {
@@ -24,6 +25,10 @@ export class BankQuestion {
   readonly isBusy = this.busyIndicator.isBusy;
   /** The key of the text that says why the bank could not look at the question. */
   readonly problem = signal<string | undefined>(undefined);
+
+  constructor() {
+    blockWhileBusy();
+  }
 
   /** `refuse` gets what the bank has refused; without it the customer reads what the bank says. */
   ask<T>(answer$: Observable<T>, next: (answer: T) => void, refuse?: (failure: Response) => void): void {

@@ -15,7 +15,6 @@ import { defaultIfEmpty, from, switchMap, timer } from 'rxjs';
 import type { ValidateLoginResponse } from '#api/records/login';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowManager } from '#core/flows/flow-manager';
-import { blockWhileBusy } from '#core/ui/block-while-busy';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
 import { privateDashboard } from '#features/accounts/dashboard.flow-names';
@@ -54,7 +53,6 @@ export class LoginContinuationComponent {
   private readonly sheet = viewChild.required(OtpSheetComponent);
 
   constructor() {
-    blockWhileBusy();
     // Whoever leaves the page without giving the code has not logged in.
     this.destroyRef.onDestroy(() => {
       if (this.loginFacade.state === 'codeOpen') this.loginFacade.clearLoginData();

@@ -1,13 +1,10 @@
-import { ChangeDetectionStrategy, Component, DestroyRef, ErrorHandler, inject, viewChild } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { finalize } from 'rxjs';
 
 import { LoginTokenRequestEnums } from '#api/records/login';
 import { ApplicationFacade } from '#app/application/application.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import type { Response } from '#core/http/response';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
@@ -15,16 +12,16 @@ import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiPasswordFieldModule } from '#kit/forms/password-field/password-field.component';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
-import { QuiShellModule } from '#kit/shell/shell-container.component';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 
+import { BankQuestion } from '../../../bank-question';
 import { ForgotCredentialsVerifyForm } from '../../../forgot-credentials/forgot-credentials-verify.form';
+import { QuestionPageComponent } from '../../../question-page.component';
 import { publicAuth } from '../../auth.flow-names';
 import { LoginContinuationComponent } from '../../login-continuation.component';
 import { LoginFacade } from '../../login.facade';
+import { SwitchLanguageComponent } from '../../switch-language.component';
 
 const { Type } = LoginTokenRequestEnums;
 /** Wrong PINs in a row for one card. */
@@ -36,30 +33,26 @@ const TRIES = 3;
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     LoginContinuationComponent,
+    QuestionPageComponent,
     QuiButtonModule,
     QuiDropdownFieldModule,
     QuiFormLayoutModule,
     QuiFormModule,
-    QuiIconsModule,
-    QuiMobileHeaderModule,
     QuiPasswordFieldModule,
-    QuiShellModule,
     QuiTextFieldModule,
     QuiTextModule,
+    SwitchLanguageComponent,
     TranslatePipe,
   ],
-  providers: [BusyIndicatorService],
+  providers: [BankQuestion, BusyIndicatorService],
   templateUrl: './fast-login.component.html',
-  styleUrl: './fast-login.component.scss',
 })
 export class FastLoginComponent {
   private readonly activeFlow = inject(ActiveFlow);
-  private readonly destroyRef = inject(DestroyRef);
-  private readonly errorHandler = inject(ErrorHandler);
   private readonly loginFacade = inject(LoginFacade);
   private readonly notices = inject(QuiNotificationService);
   private readonly translate = inject(TranslateService);
-  private readonly busyIndicator = inject(BusyIndicatorService);
+  protected readonly question = inject(BankQuestion);
   private readonly continuation = viewChild.required(LoginContinuationComponent);
 
   protected readonly form = new ForgotCredentialsVerifyForm(this.translate, inject(ApplicationFacade));
@@ -67,44 +60,33 @@ export class FastLoginComponent {
   private failures = { card: '', count: 0 };
 
   constructor() {
-    this.destroyRef.onDestroy(() => this.form.dispose());
+    inject(DestroyRef).onDestroy(() => this.form.dispose());
   }
 
   protected submitClicked(): void {
-    if (!this.form.getValid() || this.busyIndicator.isBusy()) return;
-    this.busyIndicator.addBusyIndicator('fastLoginVerifyCard');
-    this.form.password.customErrors = undefined;
+    if (!this.form.getValid()) return;
     const { cardNumber, password, verifyProductSelect } = this.form;
     const isDebit = verifyProductSelect.value === 'debitCard';
-    this.loginFacade
-      .doFastLogin({
-        atmCardNumber: isDebit ? cardNumber : null,
-        creditCardNumber: isDebit ? null : cardNumber,
-        password: password.value,
-        type: isDebit ? Type.ATM : Type.CCARD,
-        grant_type: 'password',
-      })
-      .pipe(
-        takeUntilDestroyed(this.destroyRef),
-        finalize(() => this.busyIndicator.removeBusyIndicator('fastLoginVerifyCard')),
-      )
-      .subscribe({
-        next: (answer) => this.continuation().goOn(answer),
-        error: (failure: Response) => this.countFailure(failure),
-      });
+    const login$ = this.loginFacade.doFastLogin({
+      atmCardNumber: isDebit ? cardNumber : null,
+      creditCardNumber: isDebit ? null : cardNumber,
+      password: password.value,
+      type: isDebit ? Type.ATM : Type.CCARD,
+      grant_type: 'password',
+    });
+    this.question.ask(
+      login$,
+      (answer) => this.continuation().goOn(answer),
+      () => this.countFailure(),
+    );
   }
 
   protected cancel(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Back });
   }
 
-  private countFailure(failure: Response): void {
+  private countFailure(): void {
     this.notices.hideAllNotifications();
-    if (failure.status === 0) {
-      // The bank has seen no PIN, so this was no try.
-      this.form.password.customErrors = this.translate.instant('public.auth.components.loginCTA.noAnswer');
-      return this.errorHandler.handleError(failure);
-    }
     this.form.password.clear();
     const card = this.form.cardNumber;
     this.failures = { card, count: card === this.failures.card ? this.failures.count + 1 : 1 };

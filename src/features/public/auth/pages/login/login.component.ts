@@ -1,16 +1,7 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  DestroyRef,
-  ErrorHandler,
-  inject,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { catchError, finalize, forkJoin, map, type Observable, of, take } from 'rxjs';
+import { catchError, forkJoin, map, type Observable, of, take } from 'rxjs';
 
 import { ApplicationFacade } from '#app/application/application.facade';
 import { environment } from '#app/environment/environment';
@@ -31,6 +22,7 @@ import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
 import { QuiMobileHeaderService, QuiMobileHeaderType } from '#kit/shell/mobile-header.service';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 
+import { BankQuestion } from '../../../bank-question';
 import { publicForgotCredentials } from '../../../forgot-credentials/forgot-credentials.flow-names';
 import { resetPassword } from '../../../reset-password/reset-password.flow-names';
 import { publicAuth } from '../../auth.flow-names';
@@ -63,18 +55,17 @@ const WRONG_CREDENTIALS = ['mwexception', 'exception'];
     SwitchLanguageComponent,
     TranslatePipe,
   ],
-  providers: [BusyIndicatorService],
+  providers: [BankQuestion, BusyIndicatorService],
   templateUrl: './login.component.html',
   styleUrl: './login.component.scss',
 })
 export class LoginComponent {
   private readonly activeFlow = inject(ActiveFlow);
-  private readonly destroyRef = inject(DestroyRef);
   private readonly errorHandler = inject(ErrorHandler);
   private readonly fingerprintFacade = inject(FingerprintFacade);
   private readonly loginFacade = inject(LoginFacade);
   private readonly store = inject(AppStoreService);
-  private readonly busyIndicator = inject(BusyIndicatorService);
+  protected readonly question = inject(BankQuestion);
   private readonly continuation = viewChild.required(LoginContinuationComponent);
 
   protected readonly configurable =
@@ -87,9 +78,8 @@ export class LoginComponent {
   protected readonly isShown = signal(false);
   /** Wrong passwords in a row for the same user name. */
   protected readonly attempts = signal(0);
-  protected readonly isUnanswered = signal(false);
   protected readonly problem = computed(() => {
-    if (this.isUnanswered()) return 'public.auth.components.loginCTA.noAnswer';
+    if (this.question.problem()) return this.question.problem();
     if (this.attempts() === 1) return 'public.auth.components.loginCTA.youHave2MoreTries';
     return this.attempts() === 2 ? 'public.auth.components.loginCTA.youHave1MoreTry' : undefined;
   });
@@ -114,24 +104,17 @@ export class LoginComponent {
     // Keyboards add a blank behind a word, and Arabic ones have digits of their own.
     this.form.username.value = toLatinDigits(this.form.username.value).trim();
     this.form.showErrorsInView();
-    if (!this.form.getValid() || this.busyIndicator.isBusy()) return;
-    this.busyIndicator.addBusyIndicator('doLogin');
-    this.isUnanswered.set(false);
+    if (!this.form.getValid()) return;
     const uuid = this.fingerprintFacade.deviceUUID.value;
-    this.loginFacade
-      .doLogin({ ...this.form.getValues(), uuid })
-      .pipe(
-        takeUntilDestroyed(this.destroyRef),
-        finalize(() => this.busyIndicator.removeBusyIndicator('doLogin')),
-      )
-      .subscribe({
-        next: (answer) => {
-          this.attempts.set(0);
-          this.store.setItem('loginAttempts', null);
-          this.continuation().goOn(answer);
-        },
-        error: (failure: Response) => this.handleErrorResponse(failure),
-      });
+    this.question.ask(
+      this.loginFacade.doLogin({ ...this.form.getValues(), uuid }),
+      (answer) => {
+        this.attempts.set(0);
+        this.store.setItem('loginAttempts', null);
+        this.continuation().goOn(answer);
+      },
+      (failure) => this.handleErrorResponse(failure),
+    );
   }
 
   protected toForgotCredentials(): void {
@@ -143,10 +126,8 @@ export class LoginComponent {
   }
 
   private handleErrorResponse(failure: Response): void {
-    if (!WRONG_CREDENTIALS.includes(errorBody(failure).code ?? '')) {
-      this.isUnanswered.set(failure.status === 0);
-      return this.errorHandler.handleError(failure);
-    }
+    const isWrong = failure.status < 500 && WRONG_CREDENTIALS.includes(errorBody(failure).code ?? '');
+    if (!isWrong) return this.errorHandler.handleError(failure);
     this.read<LoginAttempts>('loginAttempts').subscribe((known) => {
       const { attempts, record } = countFailure(known, this.form.username.value);
       this.attempts.set(attempts);

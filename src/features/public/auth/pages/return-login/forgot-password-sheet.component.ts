@@ -1,11 +1,9 @@
 import { ChangeDetectionStrategy, Component, DestroyRef, inject, viewChild } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { concatMap, finalize } from 'rxjs';
+import { concatMap } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { blockWhileBusy } from '#core/ui/block-while-busy';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';
@@ -16,6 +14,7 @@ import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { CommonFacade } from '#shared/common/common.facade';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 
+import { BankQuestion } from '../../../bank-question';
 import { ForgotCredentialsFacade } from '../../../forgot-credentials/forgot-credentials.facade';
 import { NationalIdFormModel } from '../../../national-id-form.model';
 import { publicAuth } from '../../auth.flow-names';
@@ -33,24 +32,23 @@ import { publicAuth } from '../../auth.flow-names';
     QuiTextModule,
     TranslatePipe,
   ],
-  providers: [BusyIndicatorService],
+  providers: [BankQuestion, BusyIndicatorService],
   templateUrl: './forgot-password-sheet.component.html',
   styleUrl: './forgot-password-sheet.component.scss',
 })
 export class ForgotPasswordSheetComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly commonFacade = inject(CommonFacade);
-  private readonly destroyRef = inject(DestroyRef);
   private readonly facade = inject(ForgotCredentialsFacade);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
-  private readonly busyIndicator = inject(BusyIndicatorService);
+  protected readonly question = inject(BankQuestion);
   protected readonly hub = viewChild.required(GenericHubContainerComponent);
 
   protected readonly form = new NationalIdFormModel(this.translate);
 
   constructor() {
-    blockWhileBusy();
+    inject(DestroyRef).onDestroy(() => this.form.dispose());
   }
 
   open(): void {
@@ -59,22 +57,17 @@ export class ForgotPasswordSheetComponent {
 
   protected verifyCredentials(): void {
     this.form.showErrorsInView();
-    if (!this.form.getValid() || this.busyIndicator.isBusy()) return;
+    if (!this.form.getValid()) return;
     const id = this.form.nationalID.value;
-    this.busyIndicator.addBusyIndicator('verifyCredentials');
-    this.commonFacade
+    const check$ = this.commonFacade
       .getNewReference$()
-      .pipe(
-        concatMap(({ enrollmentReference }) => this.facade.checkNationalId(id, enrollmentReference)),
-        takeUntilDestroyed(this.destroyRef),
-        finalize(() => this.busyIndicator.removeBusyIndicator('verifyCredentials')),
-      )
-      .subscribe(({ alreadyRegistered }) => {
-        if (!alreadyRegistered) return this.tellUnknown();
-        this.facade.setNationalId(id);
-        this.hub().closeHub();
-        this.activeFlow.sendEvent({ name: FlowEvents.Confirm });
-      });
+      .pipe(concatMap(({ enrollmentReference }) => this.facade.checkNationalId(id, enrollmentReference)));
+    this.question.ask(check$, ({ alreadyRegistered }) => {
+      if (!alreadyRegistered) return this.tellUnknown();
+      this.facade.setNationalId(id);
+      this.hub().closeHub();
+      this.activeFlow.sendEvent({ name: FlowEvents.Confirm });
+    });
   }
 
   protected toFastLogin(): void {

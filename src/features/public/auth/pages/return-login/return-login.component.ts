@@ -1,8 +1,8 @@
 import { TitleCasePipe } from '@angular/common';
-import { ChangeDetectionStrategy, Component, DestroyRef, ErrorHandler, inject, signal, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { concatMap, finalize, forkJoin, take } from 'rxjs';
+import { concatMap, forkJoin, take } from 'rxjs';
 
 import { LoginTokenRequestEnums } from '#api/records/login';
 import { ApplicationFacade } from '#app/application/application.facade';
@@ -22,6 +22,7 @@ import type { FeatureError } from '#native/base/feature-result';
 import { AppDeviceService } from '#native/device/app-device.service';
 import { FingerprintAioFeature } from '#native/security/fingerprint-aio.feature';
 
+import { BankQuestion } from '../../../bank-question';
 import { publicAuth } from '../../auth.flow-names';
 import { BiometricErrorNames } from '../../biometric-errors.types';
 import { LoginContinuationComponent } from '../../login-continuation.component';
@@ -50,7 +51,7 @@ import { LanguageQuestionComponent } from './language-question.component';
     TitleCasePipe,
     TranslatePipe,
   ],
-  providers: [BusyIndicatorService],
+  providers: [BankQuestion, BusyIndicatorService],
   templateUrl: './return-login.component.html',
   styleUrl: './return-login.component.scss',
 })
@@ -59,11 +60,10 @@ export class ReturnLoginComponent {
   private readonly biometrics = inject(FingerprintAioFeature);
   private readonly destroyRef = inject(DestroyRef);
   private readonly device = inject(AppDeviceService);
-  private readonly errorHandler = inject(ErrorHandler);
   private readonly fingerprintFacade = inject(FingerprintFacade);
   private readonly loginFacade = inject(LoginFacade);
   private readonly store = inject(AppStoreService);
-  private readonly busyIndicator = inject(BusyIndicatorService);
+  protected readonly question = inject(BankQuestion);
   private readonly continuation = viewChild.required(LoginContinuationComponent);
 
   protected readonly form = new LoginFormModel(inject(TranslateService));
@@ -91,7 +91,7 @@ export class ReturnLoginComponent {
 
   /** The phone's own prompt, then the token that the bank gave this phone. */
   protected doBiometric(): void {
-    if (this.busyIndicator.isBusy()) return;
+    if (this.question.isBusy()) return;
     this.biometrics
       .isAvailable()
       .pipe(
@@ -119,17 +119,6 @@ export class ReturnLoginComponent {
   }
 
   private logIn(credentials: LoginCredentials): void {
-    if (this.busyIndicator.isBusy()) return;
-    this.busyIndicator.addBusyIndicator('doLogin');
-    this.loginFacade
-      .doLogin(credentials)
-      .pipe(
-        takeUntilDestroyed(this.destroyRef),
-        finalize(() => this.busyIndicator.removeBusyIndicator('doLogin')),
-      )
-      .subscribe({
-        next: (answer) => this.continuation().goOn(answer),
-        error: (failure) => this.errorHandler.handleError(failure),
-      });
+    this.question.ask(this.loginFacade.doLogin(credentials), (answer) => this.continuation().goOn(answer));
   }
 }
