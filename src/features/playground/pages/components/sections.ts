@@ -10,12 +10,14 @@ import { CarouselExampleComponent } from '../../examples/carousel-example.compon
 import { CheckboxExampleComponent } from '../../examples/checkbox-example.component';
 import { ContextualLinkExampleComponent } from '../../examples/contextual-link-example.component';
 import { DatepickerExampleComponent } from '../../examples/datepicker-example.component';
+import { DatetimepickerExampleComponent } from '../../examples/datetimepicker-example.component';
 import { DropdownExampleComponent } from '../../examples/dropdown-example.component';
 import { FileUploadExampleComponent } from '../../examples/file-upload-example.component';
 import { FooterExampleComponent } from '../../examples/footer-example.component';
 import { FormFieldsExampleComponent } from '../../examples/form-fields-example.component';
 import { HeaderExampleComponent } from '../../examples/header-example.component';
 import { HeadingsExampleComponent } from '../../examples/headings-example.component';
+import { HubExampleComponent } from '../../examples/hub-example.component';
 import { ImagesExampleComponent } from '../../examples/images-example.component';
 import { LayoutFooterExampleComponent } from '../../examples/layout-footer-example.component';
 import { ListExampleComponent } from '../../examples/list-example.component';
@@ -33,8 +35,8 @@ import { RadioExampleComponent } from '../../examples/radio-example.component';
 import { RatingExampleComponent } from '../../examples/rating-example.component';
 import { SearchExampleComponent } from '../../examples/search-example.component';
 import { SeparatorExampleComponent } from '../../examples/separator-example.component';
-import { SharedFieldsExampleComponent } from '../../examples/shared-fields-example.component';
 import { SharedCodeExampleComponent } from '../../examples/shared-code-example.component';
+import { SharedFieldsExampleComponent } from '../../examples/shared-fields-example.component';
 import { SharedResultsExampleComponent } from '../../examples/shared-results-example.component';
 import { SharedSheetsExampleComponent } from '../../examples/shared-sheets-example.component';
 import { SliderExampleComponent } from '../../examples/slider-example.component';
@@ -46,6 +48,7 @@ import { TermsExampleComponent } from '../../examples/terms-example.component';
 import { TextViewerExampleComponent } from '../../examples/text-viewer-example.component';
 import { TextViewerFieldExampleComponent } from '../../examples/text-viewer-field-example.component';
 import { TextareaExampleComponent } from '../../examples/textarea-example.component';
+import { TimepickerExampleComponent } from '../../examples/timepicker-example.component';
 
 /** The sections of the components view; a name is also the last part of the title's text key. */
 export const sections: { name: string; example: Type<unknown> }[] = [
@@ -59,12 +62,14 @@ export const sections: { name: string; example: Type<unknown> }[] = [
   { name: 'contextuallink', example: ContextualLinkExampleComponent },
   { name: 'creditcards', example: AccountCardExampleComponent },
   { name: 'datepicker', example: DatepickerExampleComponent },
+  { name: 'datetimepicker', example: DatetimepickerExampleComponent },
   { name: 'dropdown', example: DropdownExampleComponent },
   { name: 'fileupload', example: FileUploadExampleComponent },
   { name: 'footer', example: FooterExampleComponent },
   { name: 'formfield', example: FormFieldsExampleComponent },
   { name: 'header', example: HeaderExampleComponent },
   { name: 'heading', example: HeadingsExampleComponent },
+  { name: 'hub', example: HubExampleComponent },
   { name: 'images', example: ImagesExampleComponent },
   { name: 'layoutfooter', example: LayoutFooterExampleComponent },
   { name: 'lists', example: ListsExampleComponent },
@@ -91,6 +96,7 @@ export const sections: { name: string; example: Type<unknown> }[] = [
   { name: 'textareafield', example: TextareaExampleComponent },
   { name: 'textviewer', example: TextViewerExampleComponent },
   { name: 'textviewerfield', example: TextViewerFieldExampleComponent },
+  { name: 'timepicker', example: TimepickerExampleComponent },
   // What features share
   { name: 'sharedsheets', example: SharedSheetsExampleComponent },
   { name: 'sharedresults', example: SharedResultsExampleComponent },
