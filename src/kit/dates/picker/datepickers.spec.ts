@@ -23,10 +23,21 @@ const writeRange = ({ value }: QuiDateRangeFieldModel) => `${write(value?.from)}
 
 async function open(how: 'show' | 'showIosDatepicker' | 'showDesktopDatepicker', owner: QuiDatepickerOwner) {
   const ref: QuiPickerRef = TestBed.inject(QuiDatepickerService)[how](owner, document.createElement('div'));
-  await vi.waitFor(() => expect(document.querySelector('[data-day], qui-wheel-sheet')).not.toBeNull());
+  await vi.waitFor(() => expect(document.querySelector('[data-day], qui-wheel-sheet')).not.toBeNull(), 4000);
   await TestBed.inject(ApplicationRef).whenStable();
   return ref;
 }
+
+// Fields fetch their pickers when they are first opened; here they are there before the clock of a test runs.
+beforeAll(
+  () =>
+    Promise.all([
+      import('./mobile-calendar.component'),
+      import('./desktop-datepicker.component'),
+      import('./wheel-datepicker.component'),
+    ]),
+  60_000,
+);
 
 describe('datepickers', () => {
   beforeEach(() => {

@@ -39,7 +39,7 @@ async function create(component: Type<unknown>, model: QuiBaseFieldModel, inputT
 /** Opens the wheels of a field and reads or turns them by the names that screen readers say. */
 async function openWheels(fixture: ComponentFixture<unknown>, field: HTMLElement) {
   field.click();
-  await vi.waitFor(() => expect(document.querySelector('qui-wheel-sheet')).not.toBeNull());
+  await vi.waitFor(() => expect(document.querySelector('qui-wheel-sheet')).not.toBeNull(), 4000);
   await fixture.whenStable();
   const wheel = (name: string) => document.querySelector<HTMLElement>(`[role=listbox][aria-label="${name}"]`)!;
   const options = (name: string) => [...wheel(name).querySelectorAll<HTMLElement>('[role=option]')];
@@ -64,6 +64,9 @@ async function openWheels(fixture: ComponentFixture<unknown>, field: HTMLElement
     },
   };
 }
+
+// Fields fetch their pickers when they are first opened; here they are there before the clock of a test runs.
+beforeAll(() => Promise.all([import('./timepicker.component'), import('./date-time-picker.component')]), 60_000);
 
 describe('qui-timepicker-field', () => {
   afterEach(() => vi.unstubAllGlobals());

@@ -21,6 +21,9 @@ const branches: Branch[] = [
   { text: 'Malaz', value: '2', region: 'Riyadh' },
 ];
 
+// The field fetches its list when it is first opened; here it is there before the clock of a test runs.
+beforeAll(() => import('./dropdown-list.component'), 60_000);
+
 describe('qui-dropdown-field', () => {
   const options = () => [...document.querySelectorAll<HTMLElement>('[role=option]')];
   const texts = () => options().map((option) => option.textContent?.trim());
@@ -37,7 +40,7 @@ describe('qui-dropdown-field', () => {
     const box = host.querySelector('button') as HTMLButtonElement;
     const open = async () => {
       box.click();
-      await vi.waitFor(() => expect(document.querySelector('[role=listbox]')).not.toBeNull());
+      await vi.waitFor(() => expect(document.querySelector('[role=listbox]')).not.toBeNull(), 4000);
       await fixture.whenStable();
     };
     return { model, fixture, box, open };
