@@ -123,3 +123,19 @@ test('on a phone the app waits for the device, and its back button leaves from t
   await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
   expect(await page.evaluate(() => Reflect.get(window, 'exits'))).toEqual(['exit']);
 });
+
+test.describe('with files that the browser has kept', () => {
+  test.use({ serviceWorkers: 'allow' });
+
+  test('the app opens without a connection', async ({ page, context }) => {
+    await page.goto('/');
+    await expect(loginPage(page)).toBeVisible();
+    await page.evaluate(() => navigator.serviceWorker.ready);
+    await page.reload();
+    await expect(loginPage(page)).toBeVisible();
+    await settle(page);
+    await context.setOffline(true);
+    await page.reload();
+    await expect(loginPage(page)).toBeVisible();
+  });
+});

@@ -14,6 +14,7 @@ import { SessionEnd } from './session/session-end';
 import { SessionExpiryComponent } from './session/session-expiry.component';
 import { BackButton } from './start/back-button';
 import { FirstFlow } from './start/first-flow';
+import { keepFilesForOffline } from './start/offline-files';
 import { EnforceUpgradeComponent } from './upgrade/enforce-upgrade.component';
 
 /** The root of the app: one outlet that the flows fill, and what must be able to show on every page. */
@@ -47,7 +48,7 @@ export class AppComponent {
     listenToLinks(inject(Injector));
     void inject(FirstFlow)
       .start()
-      .then(() => prepareNoNetworkPage(this.flowManager));
+      .then(() => Promise.all([prepareNoNetworkPage(this.flowManager), keepFilesForOffline()]));
   }
 
   private get isPrivateFlowOpen(): boolean {

@@ -3,11 +3,13 @@ import type { Router } from 'express';
 import { accountTransactionRoutes } from './account-transactions.ts';
 import { accountRoutes } from './accounts.ts';
 import { applicationRoutes } from './application.ts';
+import { commonsRoutes } from './commons.ts';
 import { labelRoutes } from './labels.ts';
 import { loginRoutes } from './login.ts';
 import { mergedBankRoutes } from './merged-bank.ts';
 import { pushRoutes } from './push.ts';
 import { recoveryRoutes } from './recovery.ts';
+import { referenceListRoutes } from './reference-lists.ts';
 import { registrationRoutes } from './registration.ts';
 import { secondFactorRoutes } from './second-factor.ts';
 import { standingOrderRoutes } from './standing-orders.ts';
@@ -19,11 +21,13 @@ export const routes: Router[] = [
   accountTransactionRoutes,
   accountRoutes,
   applicationRoutes,
+  commonsRoutes,
   labelRoutes,
   loginRoutes,
   mergedBankRoutes,
   pushRoutes,
   recoveryRoutes,
+  referenceListRoutes,
   registrationRoutes,
   secondFactorRoutes,
   standingOrderRoutes,

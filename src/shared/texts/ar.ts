@@ -10,6 +10,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.comingSoon.page.title': 'قريباً',
   'private.comingSoon.page.subtitle': 'ما زلنا نعمل على هذه الخدمة، وستكون متاحة قريباً.',
   'common.validators.nickname': 'يرجى استخدام الحروف والأرقام فقط.',
+  'common.terms.accept_terms_and_conditions': 'أوافق على الشروط والأحكام.',
+  'common.terms.learn_more': 'اقرأها',
   'components.rating.label': 'التقييم',
   'components.rating.star': '{{star}} من {{count}} نجوم',
   'private.dashboard.unavailable_in_fast_login.title': 'تتطلب هذه الخدمة تسجيل دخول كاملاً',

@@ -9,6 +9,8 @@ export default {
   'private.comingSoon.page.title': 'Coming soon',
   'private.comingSoon.page.subtitle': 'We are still working on this. It will be here before long.',
   'common.validators.nickname': 'Please use letters and numbers only.',
+  'common.terms.accept_terms_and_conditions': 'I accept the terms and conditions.',
+  'common.terms.learn_more': 'Read them',
   'components.rating.label': 'Rating',
   'components.rating.star': '{{star}} of {{count}} stars',
   'private.dashboard.unavailable_in_fast_login.title': 'This needs a full login',

@@ -54,6 +54,7 @@ export * from '../shared';
 export * from '../soft-tokens-and-deposits';
 export * from '../standing-orders';
 export * from '../takaful-and-finance';
+export * from '../terms';
 export * from '../transfer-orders-and-favourites';
 export * from '../transfer-purposes';
 export * from '../transfers';

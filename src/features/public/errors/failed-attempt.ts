@@ -1,7 +1,7 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 
 import { FlowManager } from '#core/flows/flow-manager';
-import { CommonFacade } from '#shared/common/common.facade';
+import { CommonFacade } from '#shared/reference/common.facade';
 
 import { somethingWentWrong } from './errors.flow-names';
 

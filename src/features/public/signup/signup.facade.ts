@@ -8,7 +8,7 @@ import { AppService } from '#app/application/app.service';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
-import { CommonFacade } from '#shared/common/common.facade';
+import { CommonFacade } from '#shared/reference/common.facade';
 
 import type { OtpJourney } from '../auth/otp/otp-journey';
 import { RegisterV2AuthApi } from './api/register-v2-auth.api';

@@ -37,6 +37,7 @@ import { SearchExampleComponent } from '../../examples/search-example.component'
 import { SeparatorExampleComponent } from '../../examples/separator-example.component';
 import { SharedCodeExampleComponent } from '../../examples/shared-code-example.component';
 import { SharedFieldsExampleComponent } from '../../examples/shared-fields-example.component';
+import { SharedReferenceExampleComponent } from '../../examples/shared-reference-example.component';
 import { SharedResultsExampleComponent } from '../../examples/shared-results-example.component';
 import { SharedSheetsExampleComponent } from '../../examples/shared-sheets-example.component';
 import { SliderExampleComponent } from '../../examples/slider-example.component';
@@ -102,4 +103,5 @@ export const sections: { name: string; example: Type<unknown> }[] = [
   { name: 'sharedresults', example: SharedResultsExampleComponent },
   { name: 'sharedcode', example: SharedCodeExampleComponent },
   { name: 'sharedfields', example: SharedFieldsExampleComponent },
+  { name: 'sharedreference', example: SharedReferenceExampleComponent },
 ];

@@ -9,7 +9,7 @@ import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { CommonFacade } from '#shared/common/common.facade';
+import { CommonFacade } from '#shared/reference/common.facade';
 
 import { BankQuestion } from '../../../bank-question';
 import { publicInactiveAccount } from '../../../errors/errors.flow-names';

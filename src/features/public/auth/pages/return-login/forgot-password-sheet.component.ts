@@ -11,7 +11,7 @@ import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
-import { CommonFacade } from '#shared/common/common.facade';
+import { CommonFacade } from '#shared/reference/common.facade';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 
 import { BankQuestion } from '../../../bank-question';

@@ -1,0 +1,46 @@
+import { ChangeDetectionStrategy, Component, effect, inject, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
+import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
+import { SystemBrowserService } from '#native/browsers/system-browser.service';
+
+import { TermsFacade } from './terms.facade';
+import { TermsPurpose } from './terms-purpose';
+
+/** The box to tick under a contract, with a link that opens the bank's terms and conditions for it. */
+@Component({
+  selector: 'app-accept-terms',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [QuiCheckboxFieldModule, QuiTextModule, TranslatePipe],
+  template: `
+    <qui-checkbox-field class="qui-checkbox--rounded qui-checkbox--terms-conditions" [model]="model()">
+      <ng-template #after>
+        {{ text() || ('common.terms.accept_terms_and_conditions' | translate) }}
+        <qui-text type="link" (click)="read()">{{ linkText() || ('common.terms.learn_more' | translate) }}</qui-text>
+      </ng-template>
+    </qui-checkbox-field>
+  `,
+})
+export class AcceptTermsComponent {
+  private readonly browser = inject(SystemBrowserService);
+  private readonly termsFacade = inject(TermsFacade);
+
+  /** With `TermsValidator` its form is valid only while the box is ticked. */
+  readonly model = input.required<QuiCheckboxFieldModel>();
+  readonly purpose = input(TermsPurpose.GENERIC);
+  readonly text = input('');
+  readonly linkText = input('');
+
+  constructor() {
+    effect(() => this.termsFacade.loadTerms(this.purpose()));
+  }
+
+  /** After a failure the next tap asks the bank again. */
+  protected read(): void {
+    const address = this.termsFacade.termsResponse.value?.termsAndConditionsUrl;
+    if (address) this.browser.open(address).subscribe();
+    else this.termsFacade.loadTerms(this.purpose());
+  }
+}

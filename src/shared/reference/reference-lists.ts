@@ -1,0 +1,195 @@
+import { inject } from '@angular/core';
+import { defer, forkJoin, map, Observable } from 'rxjs';
+
+import type { KeyDescriptionResponse } from '#api/records/key-description';
+import { loadInto } from '#core/records/load-into';
+import { Loader } from '#core/records/loader';
+import { FacadeStore } from '#core/records/response-store';
+import { CurrenciesV2PrivateApi } from '#features/accounts/api/currencies-v2-private.api';
+import {
+  AcademicQualificationsApi,
+  AdditionalIncomePrivateApi,
+  CountriesPrivateApi,
+  EducationLevelsPrivateApi,
+  EmploymentsStatusPrivateApi,
+  FatcaCountriesPrivateApi,
+  MaritalStatusPrivateApi,
+  MonthlyIncomesInformationPrivateApi,
+  MonthlyIncomesPrivateApi,
+  OccupationsPrivateApi,
+  ReasonsPrivateApi,
+  ResidencesPrivateApi,
+} from '#features/personal-info/api/reference-lists.api';
+import { MonthlyIncomePaymentMethodPublicApi } from '#features/public/onboarding/api/monthly-income-payment-method-public.api';
+import { OnlineAccountOpeningV1PublicApi } from '#features/public/onboarding/api/online-account-opening-v1-public.api';
+import { QuiLanguageService } from '#kit/services/language.service';
+
+import type * as CodeTables from './code-tables';
+
+/** A code for the bank and its text for the customer. */
+export type KeyDescription = Pick<KeyDescriptionResponse, 'key' | 'description'>;
+type List = Observable<KeyDescription[]>;
+
+export interface IncomeOptions {
+  mainRevenueInfo: KeyDescription[];
+  additionalIncomeInfo: KeyDescription[];
+}
+
+/** What customers choose from when the bank gets to know them. A list comes once, or fails. */
+export abstract class ReferenceLists {
+  private readonly academicQualificationsApi = inject(AcademicQualificationsApi);
+  private readonly additionalIncomePrivateApi = inject(AdditionalIncomePrivateApi);
+  private readonly countriesPrivateApi = inject(CountriesPrivateApi);
+  private readonly currencies = inject(CurrenciesV2PrivateApi);
+  private readonly educationLevelsPrivateApi = inject(EducationLevelsPrivateApi);
+  private readonly employmentsStatus = inject(EmploymentsStatusPrivateApi);
+  private readonly fatcaCountriesPrivateApi = inject(FatcaCountriesPrivateApi);
+  private readonly maritalStatusPrivateApi = inject(MaritalStatusPrivateApi);
+  private readonly monthlyIncomeInfo = inject(MonthlyIncomesInformationPrivateApi);
+  private readonly monthlyIncomePaymentMethodPublicApi = inject(MonthlyIncomePaymentMethodPublicApi);
+  private readonly monthlyIncomes = inject(MonthlyIncomesPrivateApi);
+  private readonly occupations = inject(OccupationsPrivateApi);
+  private readonly onlineAccount = inject(OnlineAccountOpeningV1PublicApi);
+  private readonly reasons = inject(ReasonsPrivateApi);
+  private readonly residencesPrivateApi = inject(ResidencesPrivateApi);
+  private readonly language = inject(QuiLanguageService);
+
+  protected readonly loader = new Loader();
+  private readonly homeCountries = new FacadeStore<KeyDescription[]>();
+  private readonly sortedCountries = new FacadeStore<KeyDescription[]>();
+  private readonly incomeOptions = new FacadeStore<IncomeOptions>();
+
+  get loader$() {
+    return this.loader.isLoading$;
+  }
+
+  // Work and income
+
+  getEmployment(): List {
+    return this.wait(this.employmentsStatus.getEmploymentsStatusOaoPrivate());
+  }
+  getOccupations(empStatus: string): List {
+    return this.wait(this.occupations.getOccupationsPrivateByEmpStatus({ params: { empStatus } }));
+  }
+  /** Where the main income comes from. */
+  getPrimarySourceIncome(empStatus: string): List {
+    return this.wait(this.monthlyIncomes.getMonthlyIncomesPrivateByEmpStatus({ params: { empStatus } }));
+  }
+  /** How much it is: the ranges of one occupation, or all of them. */
+  getPrimaryIncomeAmount(occupationCode?: string): List {
+    if (!occupationCode) return this.wait(this.monthlyIncomeInfo.getMonthlyIncomesInformationPrivate());
+    const params = { occupationCode };
+    return this.wait(this.monthlyIncomeInfo.getMonthlyIncomesInformationPrivateByOccupationCode({ params }));
+  }
+  getAdditionalIncome(): List {
+    return this.wait(this.additionalIncomePrivateApi.getAdditionalIncomePrivate());
+  }
+  getAdditionalIncomeInfo(): List {
+    return this.getPrimaryIncomeAmount();
+  }
+  getAdditionalIncomeProof(): List {
+    return this.wait(this.onlineAccount.getProofMainIncome());
+  }
+  getPaymentMethod(): List {
+    return this.wait(this.monthlyIncomePaymentMethodPublicApi.getMonthlyIncomePaymentMethodPublic());
+  }
+  getWealthLevel(): List {
+    return this.wait(this.onlineAccount.getWealthLevels());
+  }
+  getSourceOfWealth(): List {
+    return this.codeTable((tables) => tables.sourcesOfWealth);
+  }
+
+  get tundraCommonFormResponses() {
+    return this.incomeOptions.toSecureResponse();
+  }
+  loadTundraFormData(occupationCode: string): void {
+    const options$ = forkJoin({
+      mainRevenueInfo: this.getPrimaryIncomeAmount(occupationCode),
+      additionalIncomeInfo: this.getAdditionalIncome(),
+    });
+    loadInto(this.incomeOptions, options$, this.loader);
+  }
+
+  // The account
+
+  getOpeningPurpose(): List {
+    return this.wait(this.reasons.getReasonsPrivate());
+  }
+  getCurrenciesAllowForOpening(): List {
+    return this.wait(this.currencies.getAllowForOpening());
+  }
+
+  // Countries
+
+  getMainCountriesTransfer(): List {
+    return this.wait(this.onlineAccount.getCountries());
+  }
+  /** Names of countries by their codes. */
+  getCountriesFATCA(): Observable<Record<string, string>> {
+    return this.wait(this.fatcaCountriesPrivateApi.getFatcaCountriesPrivate());
+  }
+  get homeCountryReponse() {
+    return this.homeCountries.toSecureResponse();
+  }
+  getHomeCountries(): void {
+    loadInto(this.homeCountries, this.onlineAccount.getCountries(), this.loader);
+  }
+  /** The list that `getHomeCountriesPrivate` loads, in the order of the customer's alphabet. */
+  get homeCountrySortedResponse(): List {
+    return this.sortedCountries.value$;
+  }
+  getHomeCountriesPrivate(): void {
+    const { compare } = new Intl.Collator(this.language.currentLanguageCode);
+    const countries$ = this.countriesPrivateApi
+      .getCountriesPrivate()
+      .pipe(map((list) => list.sort((a, b) => compare(a.description ?? '', b.description ?? ''))));
+    loadInto(this.sortedCountries, countries$, this.loader);
+  }
+
+  // The person
+
+  getEducationLevels(): List {
+    return this.wait(this.educationLevelsPrivateApi.getEducationLevelsV2Private());
+  }
+  getAcademicQualifications(): List {
+    return this.wait(this.academicQualificationsApi.getAcademicQualificationsPrivate());
+  }
+  getMaritalStatusPrivateApi(): List {
+    return this.wait(this.maritalStatusPrivateApi.getMaritalStatusPrivate());
+  }
+  getResidencesPrivateApi(): List {
+    return this.wait(this.residencesPrivateApi.getResidencesPrivate());
+  }
+  getRelationShipType(): List {
+    return this.codeTable((tables) => tables.relationshipTypes);
+  }
+  getRelationShip(type?: string | null): List {
+    return this.codeTable(({ FAMILY, familyRelationships, workRelationships }) =>
+      type === FAMILY ? familyRelationships : workRelationships,
+    );
+  }
+  getDependentIDType(): List {
+    return this.codeTable((tables) => tables.identityDocuments);
+  }
+  /** Titles of politically exposed persons. */
+  getPepTitle(): List {
+    return this.codeTable((tables) => tables.titles);
+  }
+
+  /** The same answer; the facade is busy until it is there. */
+  private wait<T>(answer$: Observable<T>): Observable<T> {
+    return new Observable((caller) => {
+      const question = answer$.subscribe(caller);
+      this.loader.waitFor(question);
+      return question;
+    });
+  }
+
+  /** A list that comes with the app. */
+  private codeTable(choose: (tables: typeof CodeTables) => readonly CodeTables.CodeRow[]): List {
+    return defer(() => import('./code-tables')).pipe(
+      map((tables) => tables.inLanguage(choose(tables), this.language.currentLanguageCode)),
+    );
+  }
+}

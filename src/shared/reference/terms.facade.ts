@@ -1,0 +1,46 @@
+import { inject, Injectable } from '@angular/core';
+
+import { TermsRequest, type TermsResponse } from '#api/records/terms';
+import { AppService } from '#app/application/app.service';
+import { FacadeStore } from '#core/records/response-store';
+
+import { TermsPublicApi } from './terms-public.api';
+import type { TermsPurpose } from './terms-purpose';
+
+class TermsState {
+  readonly termsResponse = new FacadeStore<TermsResponse>();
+  purpose?: TermsPurpose;
+}
+
+/** The terms and conditions that the customer is asked to accept. */
+@Injectable({ providedIn: 'root' })
+export class TermsFacade {
+  private readonly appService = inject(AppService);
+  private readonly termsApi = inject(TermsPublicApi);
+  private state = new TermsState();
+
+  get termsResponse() {
+    return this.state.termsResponse.toSecureResponse();
+  }
+
+  /** Terms for the same purpose stay until newer ones come; those for another one must not be read in their place. */
+  loadTerms(purpose: TermsPurpose): void {
+    const { termsResponse: store, purpose: earlier } = this.state;
+    if (purpose === earlier) store.clearError();
+    else store.clear();
+    this.state.purpose = purpose;
+    this.appService.forceRefreshApplication();
+    store.question.unsubscribe();
+    store.question = this.termsApi.postTermsPublic({ body: new TermsRequest({ purpose }) }).subscribe({
+      next: (terms) => store.set(terms),
+      error: (error) => {
+        store.setError(error);
+        throw error;
+      },
+    });
+  }
+
+  reset(): void {
+    this.state = new TermsState();
+  }
+}
