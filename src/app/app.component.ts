@@ -3,7 +3,9 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { RouterOutlet } from '@angular/router';
 
 import { FlowManager } from '#core/flows/flow-manager';
+import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { LoginFacade } from '#features/public/auth/login.facade';
+import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
 import { QuiPageTransitionDirective } from '#kit/shell/page-transition.directive';
 
 import { ApplicationFacade } from './application/application.facade';
@@ -21,7 +23,13 @@ import { EnforceUpgradeComponent } from './upgrade/enforce-upgrade.component';
 @Component({
   selector: 'app-root',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [EnforceUpgradeComponent, QuiPageTransitionDirective, RouterOutlet, SessionExpiryComponent],
+  imports: [
+    EnforceUpgradeComponent,
+    QuiLoaderFullComponent,
+    QuiPageTransitionDirective,
+    RouterOutlet,
+    SessionExpiryComponent,
+  ],
   template: `
     @defer (when login.state === 'loggedIn') {
       <app-session-expiry />
@@ -30,11 +38,15 @@ import { EnforceUpgradeComponent } from './upgrade/enforce-upgrade.component';
       <app-enforce-upgrade />
     }
     <router-outlet />
+    @defer (when busyIndicator.isBusy()) {
+      <qui-loader-full [isLoading]="busyIndicator.isBusy()" />
+    }
   `,
 })
 export class AppComponent {
   private readonly flowManager = inject(FlowManager);
   private readonly loginParams = toSignal(inject(ApplicationFacade).appLoginParams.current$);
+  protected readonly busyIndicator = inject(BusyIndicatorService);
   protected readonly login = inject(LoginFacade);
   protected readonly hasVersionRules = computed(() => !!this.loginParams()?.enforceUpgrade?.length);
 

@@ -3,6 +3,7 @@ import { provideRouter, withDisabledInitialNavigation } from '@angular/router';
 
 import { FLOW_TEXTS_LOADER, type FlowTexts, provideFlowEngine } from '#core/flows/provide-flows';
 import { provideConnection } from '#core/http/provide-connection';
+import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { provideKit } from '#kit/provide-kit';
 import { QuiStorageService, QuiTranslateService } from '#kit/services/provider-slots';
 import { QuiTranslationService } from '#kit/services/translation.service';
@@ -41,6 +42,7 @@ export const appConfig: ApplicationConfig = {
         return (texts: FlowTexts) => translations.addTexts(texts);
       },
     },
+    BusyIndicatorService, // of the app as a whole; pages provide their own
     provideAppFlows(),
     provideLinks(),
     provideStartUp(),

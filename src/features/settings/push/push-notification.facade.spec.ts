@@ -4,6 +4,7 @@ import { of } from 'rxjs';
 import { AppStoreService } from '#app/labels/app-store.service';
 import texts from '#app/texts/en';
 import { FlowManager } from '#core/flows/flow-manager';
+import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
 import { LoginFacade } from '#features/public/auth/login.facade';
 import { provideTestTexts } from '#kit/testing/test-texts';
@@ -36,6 +37,7 @@ describe('PushNotificationUtil', () => {
             setItem: (key: string, value: unknown) => (stored[key] = value),
           },
         },
+        BusyIndicatorService,
         { provide: FlowManager, useValue: { startFlow, flowMap } },
         { provide: LoginFacade, useValue: login },
         { provide: NotificationService, useValue: { danger } },
@@ -86,6 +88,21 @@ describe('PushNotificationUtil', () => {
     push.manageNotification({ event: PushEventType.CAMPAIGN, data });
     expect(startFlow).toHaveBeenCalledTimes(isOpened ? 1 : 0);
     expect(danger.mock.calls).toEqual(description ? [[{ description }]] : []);
+  });
+
+  it('covers the app until the content is there, or for a while', () => {
+    vi.useFakeTimers();
+    const { push, danger } = create();
+    const { isBusy } = TestBed.inject(BusyIndicatorService);
+    push.manageNotification({ event: PushEventType.LOADING_CONTENT });
+    push.manageNotification({ event: PushEventType.CAMPAIGN, data: { status: 'ACTIVE' } });
+    expect(isBusy()).toBe(false);
+    push.manageNotification({ event: PushEventType.LOADING_CONTENT });
+    expect(isBusy()).toBe(true);
+    vi.advanceTimersByTime(20_000);
+    expect(isBusy()).toBe(false);
+    expect(danger).toHaveBeenCalledOnce();
+    vi.useRealTimers();
   });
 
   it('opens no private page before the login; the campaign waits for it', () => {

@@ -15,11 +15,13 @@ import { PUSH_FEATURE_ERROR, PushDeviceService, type PushEvent, PushEventType } 
 
 const TOKEN = 'pushId';
 const LOADING = 'loadingContentNotifications';
+/** The app stays covered while the content of a tapped notice is on its way: not for ever. */
+const PATIENCE_MS = 15_000;
 
 /** Keeps the phone's push token, tells the bank about it and opens the campaigns that the customer taps. */
 @Injectable({ providedIn: 'root' })
 export class PushNotificationUtil {
-  private readonly busyIndicator = inject(BusyIndicatorService, { optional: true });
+  private readonly busyIndicator = inject(BusyIndicatorService);
   private readonly flowManager = inject(FlowManager);
   private readonly loginFacade = inject(LoginFacade);
   private readonly notifications = inject(NotificationService);
@@ -28,6 +30,7 @@ export class PushNotificationUtil {
   private readonly store = inject(AppStoreService);
   private readonly translate = inject(TranslateService);
   private showingContentLoader = false;
+  private patience?: ReturnType<typeof setTimeout>;
 
   /** Once, at the start of the app. */
   pushNotificationsFeatureRegister(platform: string): void {
@@ -41,8 +44,7 @@ export class PushNotificationUtil {
   manageNotification({ event, data }: Partial<PushEvent> = {}): void {
     switch (event) {
       case PushEventType.LOADING_CONTENT:
-        this.showingContentLoader = true;
-        return this.busyIndicator?.addBusyIndicator(LOADING);
+        return this.startLoading();
       case PushEventType.REGISTERED:
         if (data?.['pushId'] && typeof data['pushId'] === 'string') this.store.setItem(TOKEN, data['pushId']);
         return;
@@ -96,8 +98,16 @@ export class PushNotificationUtil {
     void this.flowManager.startFlow(flowName, campaign, { extras: { transition: Transition.None } });
   }
 
+  private startLoading(): void {
+    this.endLoading();
+    this.showingContentLoader = true;
+    this.busyIndicator.addBusyIndicator(LOADING);
+    this.patience = setTimeout(() => this.presentErrorContentPush(), PATIENCE_MS);
+  }
+
   private endLoading(): void {
-    if (this.showingContentLoader) this.busyIndicator?.removeBusyIndicator(LOADING);
+    clearTimeout(this.patience);
+    if (this.showingContentLoader) this.busyIndicator.removeBusyIndicator(LOADING);
     this.showingContentLoader = false;
   }
 
