@@ -162,6 +162,14 @@ test('a finger logs in where the phone is registered', async ({ page, bank }) =>
   expect(body).toMatchObject({ username: 'amal_01', password: '', fingerToken: 'finger', type: 'FINGERPRINT' });
 });
 
+test('a phone that remembers a finger but no name shows the whole login', async ({ page }) => {
+  await openApp(page, { storage: { currentDeviceBiometric: true } });
+  await page.locator('#username').fill('basim02');
+  await page.locator('#password').fill('abc123');
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveURL(/\/private\/dashboard\//);
+});
+
 test('"Not you?" forgets the customer', async ({ page }) => {
   await openApp(page, { storage: remembered('amal_01') });
   await page.getByText('Not you?').click();
