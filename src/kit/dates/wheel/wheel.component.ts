@@ -18,7 +18,8 @@ import {
 
 import { PointerGesture, recognisePointerGesture } from '#kit/services/pointer-gesture';
 
-import { animate, fling, turnSeconds, wheelSpeed } from './wheel-motion';
+import { fling, turnSeconds, wheelSpeed } from './wheel-motion';
+import { WheelTurning } from './wheel-turning';
 
 /** One option of a wheel. Pickers may add fields of their own. */
 export interface QuiWheelItem<T = unknown> {
@@ -75,10 +76,12 @@ export class QuiIosSelectorComponent<T = unknown> {
   protected readonly selectedIndex = signal(0);
   protected readonly id = `qui-ios-selector-${++wheelCount}`;
 
-  private position = 0;
+  private readonly turning = new WheelTurning(
+    () => this.source().length,
+    (position) => this.draw(position),
+  );
   private drawnSource: readonly QuiWheelItem<T>[] = [];
   private drawnValue?: T | null;
-  private stopAnimation?: () => void;
   private isDragged = false;
   private isStoppedByPress = false;
 
@@ -99,36 +102,36 @@ export class QuiIosSelectorComponent<T = unknown> {
         press: () => this.press(),
         start: () => {
           this.isDragged = true;
-          start = this.position;
+          start = this.turning.position;
         },
-        move: ({ deltaY }) => this.turn(start - deltaY / this.itemHeight()),
+        move: ({ deltaY }) => this.turning.turn(start - deltaY / this.itemHeight()),
         end: (gesture) => this.letGo(gesture),
       });
       destroyed.onDestroy(stopListening);
     });
-    destroyed.onDestroy(() => this.stop());
+    destroyed.onDestroy(() => this.turning.stop());
   }
 
   /** A finger on a turning wheel stops it. */
   private press(): void {
-    this.isStoppedByPress = !!this.stopAnimation;
-    this.stop();
+    this.isStoppedByPress = this.turning.isMoving;
+    this.turning.stop();
   }
 
   private letGo({ velocityY }: PointerGesture): void {
     this.isDragged = false;
-    const { target, seconds } = fling(this.position, wheelSpeed(velocityY, this.itemHeight()));
-    this.animateTo(target, seconds, () => this.choose(target));
+    const { target, seconds } = fling(this.turning.position, wheelSpeed(velocityY, this.itemHeight()));
+    this.turning.animateTo(target, seconds, () => this.choose(target));
   }
 
   /** Without a drag, a wheel that was stopped between two entries goes to the nearer one. */
   protected release(): void {
-    if (!this.isDragged && this.isStoppedByPress) this.turnTo(Math.round(this.position));
+    if (!this.isDragged && this.isStoppedByPress) this.turnTo(Math.round(this.turning.position));
   }
 
   protected pressOption(event: Event): void {
     const option = (event.target as Element).closest<HTMLElement>('[data-index]');
-    if (option && !this.isStoppedByPress) this.turnTo(this.nearest(Number(option.dataset['index'])));
+    if (option && !this.isStoppedByPress) this.turnTo(this.turning.nearest(Number(option.dataset['index'])));
   }
 
   protected pressKey(event: KeyboardEvent): void {
@@ -141,7 +144,7 @@ export class QuiIosSelectorComponent<T = unknown> {
     const target = targets[event.key];
     if (target === undefined || !this.source().length) return;
     event.preventDefault();
-    this.turnTo(this.nearest(target));
+    this.turnTo(this.turning.nearest(target));
   }
 
   /** Takes over new options and a value that was set from outside. */
@@ -152,62 +155,33 @@ export class QuiIosSelectorComponent<T = unknown> {
     this.drawnSource = source;
     this.drawnValue = value;
     if (!source.length) return;
-    if (hasNewItems) this.turn(Math.min(this.position, source.length - 1)); // new elements have no place yet
+    const place = source.findIndex((item) => item.value === value);
     const current = source[this.selectedIndex()]?.value;
+    // New elements have no place yet.
+    if (hasNewItems) this.turning.turn(Math.min(this.turning.position, source.length - 1));
     if (isFirst || (hasNewValue && (hasNewItems || value !== current))) {
-      this.turnTo(
-        Math.max(
-          0,
-          source.findIndex((item) => item.value === value),
-        ),
-        isFirst,
-      );
-    } else if (hasNewItems && !this.stopAnimation && !this.isDragged) {
-      const kept = source.findIndex((item) => item.value === value);
-      this.turnTo(kept < 0 ? Math.floor(this.position) : kept, true);
+      this.turnTo(Math.max(0, place), isFirst);
+    } else if (hasNewItems && !this.turning.isMoving && !this.isDragged) {
+      this.turnTo(place < 0 ? Math.floor(this.turning.position) : place, true);
     }
   }
 
   /** Chooses an entry at once and turns the wheel to it. */
   private turnTo(target: number, atOnce = false): void {
     this.choose(target);
-    this.animateTo(target, atOnce ? 0 : turnSeconds(target - this.position));
+    this.turning.animateTo(target, atOnce ? 0 : turnSeconds(target - this.turning.position));
   }
 
   private choose(target: number): void {
-    const index = this.wrap(target);
+    const index = this.turning.wrap(target);
     const { value } = this.source()[index];
     this.selectedIndex.set(index);
     this.drawnValue = value;
     this.selectedValue.set(value);
   }
 
-  private animateTo(target: number, seconds: number, done?: () => void): void {
-    this.stop();
-    let isRunning = true;
-    const cancel = animate(
-      this.position,
-      target,
-      seconds,
-      (position) => this.turn(position),
-      () => {
-        isRunning = false;
-        this.stopAnimation = undefined;
-        done?.();
-      },
-    );
-    if (isRunning) this.stopAnimation = cancel;
-  }
-
-  private stop(): void {
-    this.stopAnimation?.();
-    this.stopAnimation = undefined;
-  }
-
   /** Only two transforms and the visibility of the options change while the wheel turns. */
-  private turn(target: number): void {
-    const position = this.wrap(target);
-    this.position = position;
+  private draw(position: number): void {
     const drum = this.drum().nativeElement;
     drum.style.transform = `translate3d(0, 0, ${-this.radius()}px) rotateX(${itemAngle * position}deg)`;
     this.highlight().nativeElement.style.transform = `translate3d(0, ${-position * this.itemHeight()}px, 0)`;
@@ -217,20 +191,9 @@ export class QuiIosSelectorComponent<T = unknown> {
     }
   }
 
-  /** The same entry where it lies the fewest turns away. */
-  private nearest(target: number): number {
-    const { length } = this.source();
-    return target + Math.round((this.position - target) / length) * length;
-  }
-
   private entryAt(index: number) {
     const source = this.source();
-    return { index, text: source[this.wrap(index)].description, isCopy: index < 0 || index >= source.length };
-  }
-
-  private wrap(position: number): number {
-    const { length } = this.source();
-    return ((position % length) + length) % length;
+    return { index, text: source[this.turning.wrap(index)].description, isCopy: index < 0 || index >= source.length };
   }
 }
 
