@@ -1,6 +1,9 @@
 import { provideDashboardFlows } from '#features/accounts/dashboard.flows';
 import { providePlaygroundFlows } from '#features/playground/playground.flows';
 import { provideAuthFlows } from '#features/public/auth/auth.flows';
+import { provideErrorFlows } from '#features/public/errors/errors.flows';
+import { provideForgotCredentialsFlows } from '#features/public/forgot-credentials/forgot-credentials.flows';
+import { provideResetPasswordFlows } from '#features/public/reset-password/reset-password.flows';
 import { provideSignupFlows } from '#features/public/signup/signup.flows';
 
 import { provideNoNetworkFlow } from './errors/no-network/no-network.flows';
@@ -9,7 +12,10 @@ import { provideNoNetworkFlow } from './errors/no-network/no-network.flows';
 export const provideAppFlows = () => [
   provideAuthFlows(),
   provideDashboardFlows(),
+  provideErrorFlows(),
+  provideForgotCredentialsFlows(),
   provideNoNetworkFlow(),
   providePlaygroundFlows(),
+  provideResetPasswordFlows(),
   provideSignupFlows(),
 ];

@@ -22,12 +22,36 @@ export const routes: Routes = [
     children: [
       { path: 'auth', loadChildren: () => import('#features/public/auth/auth.routes').then((m) => m.authRoutes) },
       {
+        path: 'errors',
+        loadChildren: () => import('#features/public/errors/errors.routes').then((m) => m.errorsRoutes),
+      },
+      {
+        path: 'forgotCredentials',
+        loadChildren: () =>
+          import('#features/public/forgot-credentials/forgot-credentials.routes').then(
+            (m) => m.forgotCredentialsRoutes,
+          ),
+      },
+      {
+        path: 'inactiveAccount',
+        loadChildren: () => import('#features/public/errors/errors.routes').then((m) => m.inactiveAccountRoutes),
+      },
+      {
         path: 'noNetwork',
         loadChildren: () => import('./errors/no-network/no-network.routes').then((m) => m.noNetworkRoutes),
       },
       {
+        path: 'resetPassword',
+        loadChildren: () =>
+          import('#features/public/reset-password/reset-password.routes').then((m) => m.resetPasswordRoutes),
+      },
+      {
         path: 'signup',
         loadChildren: () => import('#features/public/signup/signup.routes').then((m) => m.signupRoutes),
+      },
+      {
+        path: 'somethingWentWrong',
+        loadChildren: () => import('#features/public/errors/errors.routes').then((m) => m.somethingWentWrongRoutes),
       },
     ],
   },

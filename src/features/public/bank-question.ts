@@ -5,6 +5,7 @@ import { finalize, type Observable } from 'rxjs';
 import type { Response } from '#core/http/response';
 import { blockWhileBusy } from '#core/ui/block-while-busy';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
+import { NotificationService } from '#core/ui/notification.service';
 
 const problems: Record<number, string> = {
   0: 'public.auth.components.loginCTA.noAnswer',
@@ -21,6 +22,7 @@ export class BankQuestion {
   private readonly busyIndicator = inject(BusyIndicatorService);
   private readonly destroyRef = inject(DestroyRef);
   private readonly errorHandler = inject(ErrorHandler);
+  private readonly notifications = inject(NotificationService);
 
   readonly isBusy = this.busyIndicator.isBusy;
   /** The key of the text that says why the bank could not look at the question. */
@@ -35,6 +37,7 @@ export class BankQuestion {
     if (this.isBusy()) return;
     this.busyIndicator.addBusyIndicator(answer$);
     this.problem.set(undefined);
+    this.notifications.hideAllNotifications(); // they are about the question before
     answer$
       .pipe(
         takeUntilDestroyed(this.destroyRef),

@@ -60,7 +60,7 @@ export class PublicAuthFlow extends FlowBase {
       case steps.terms:
         return this.handleMFA();
       case FlowEvents.Confirm:
-        return void this.recoverPassword();
+        return void this.startFlow(publicForgotCredentials.flowName, { flowName: steps.returnLogin });
       case steps.returnLogin:
       case steps.login:
         return void this.startStep(name);
@@ -165,11 +165,6 @@ export class PublicAuthFlow extends FlowBase {
     if (!appLink) return void (await this.startFlow(privateDashboard.flowName, {}, options));
     await this.startFlow(privateDashboard.flowName, appLinkData, options);
     if (appLink !== privateDashboard.flowName) await this.flowManager.startFlow(appLink, appLinkData, options);
-  }
-
-  private async recoverPassword(): Promise<void> {
-    const isStarted = await this.startFlow(publicForgotCredentials.flowName);
-    if (isStarted) this.flowManager.sendEvent({ name: FlowEvents.Next, data: { flowName: steps.returnLogin } });
   }
 
   private async returnToRecovery(): Promise<void> {

@@ -1,6 +1,7 @@
 import type { TranslateService } from '@ngx-translate/core';
 import { combineLatest, map } from 'rxjs';
 
+import { LoginTokenRequestEnums } from '#api/records/login';
 import type { ApplicationFacade } from '#app/application/application.facade';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
@@ -8,6 +9,8 @@ import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiPasswordFieldModel, QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 
 import { cardPinRules, creditDebitCard } from '../credential-rules';
+
+const { Type } = LoginTokenRequestEnums;
 
 export type CardProduct = 'debitCard' | 'creditCard';
 
@@ -57,8 +60,21 @@ export class ForgotCredentialsVerifyForm extends QuiFormModel {
 
   /** The number of the chosen card, without blanks. */
   get cardNumber(): string {
-    const isDebit = this.verifyProductSelect.value === 'debitCard';
-    return (isDebit ? this.debitCardNumber : this.creditCardNumber).value.replaceAll(' ', '');
+    return (this.isDebit ? this.debitCardNumber : this.creditCardNumber).value.replaceAll(' ', '');
+  }
+
+  /** The card as the bank takes it, and the PIN as password. */
+  getCard() {
+    return {
+      atmCardNumber: this.isDebit ? this.cardNumber : null,
+      creditCardNumber: this.isDebit ? null : this.cardNumber,
+      password: this.password.value,
+      type: this.isDebit ? Type.ATM : Type.CCARD,
+    };
+  }
+
+  private get isDebit(): boolean {
+    return this.verifyProductSelect.value === 'debitCard';
   }
 
   /** Only the number that shows is checked: the other one keeps what was typed and must not stand in the way. */

@@ -13,6 +13,7 @@ class OnBoardingState {
   readonly loader = new Loader();
   /** The user name of a dormant customer, who may keep it. */
   dormantUsername?: string;
+  nafathError = '';
 }
 
 /** What becoming a customer, or becoming one again, has found out so far. */
@@ -33,6 +34,14 @@ export class OnBoardingFacade {
   }
   set dormantUsername(username: string | undefined) {
     this.state.dormantUsername = username;
+  }
+
+  /** What the bank said about the last identity check that failed; the error pages show it until they close. */
+  get retreiveNafathError(): string {
+    return this.state.nafathError;
+  }
+  clearNafathError(): void {
+    this.state.nafathError = '';
   }
 
   setIsDormantUser(isDormant: boolean): void {

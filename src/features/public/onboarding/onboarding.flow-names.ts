@@ -8,4 +8,5 @@ export const publicOnboarding = {
     setPhoneBankingPin: 'setPhoneBankingPin',
     userCreated: 'userCreated',
   },
+  events: { error: 'error' },
 } as const;

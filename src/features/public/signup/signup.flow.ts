@@ -3,6 +3,7 @@ import { inject } from '@angular/core';
 import { Flow, FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 
+import { LoginFacade } from '../auth/login.facade';
 import { somethingWentWrong } from '../errors/errors.flow-names';
 import { publicSignup } from './signup.flow-names';
 import { SignUpFacade } from './signup.facade';
@@ -13,6 +14,7 @@ const { flowName, steps } = publicSignup;
 @Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
 export class PublicSignupFlow extends FlowBase {
   private readonly facade = inject(SignUpFacade);
+  private readonly loginFacade = inject(LoginFacade);
 
   createCredentialsProcess({ name }: FlowEvent): void {
     switch (name) {
@@ -31,10 +33,13 @@ export class PublicSignupFlow extends FlowBase {
   }
 
   override async finish(): Promise<FlowAnswer> {
-    this.facade.reset();
+    this.cancel();
     return FLOW_NOOP;
   }
+
+  /** Nothing of this customer stays for the next one, nor for the login. */
   override cancel(): void {
     this.facade.reset();
+    this.loginFacade.forgetMfa();
   }
 }

@@ -1,0 +1,46 @@
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiShellModule } from '#kit/shell/shell-container.component';
+import { CommonFacade } from '#shared/common/common.facade';
+
+import { OnBoardingFacade } from '../../../onboarding/onboarding.facade';
+import { ContactCustomerCareHubComponent } from './contact-customer-care-hub.component';
+
+/** What failed, the number under which the bank finds the attempt, and whom to call. */
+@Component({
+  selector: 'app-something-went-wrong-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [ContactCustomerCareHubComponent, QuiButtonModule, QuiShellModule, TranslatePipe],
+  templateUrl: './something-went-wrong.component.html',
+  styleUrl: '../message.scss',
+})
+export class SomethingWentWrongViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly commonFacade = inject(CommonFacade);
+  private readonly onboardingFacade = inject(OnBoardingFacade);
+
+  protected readonly description = signal('');
+  protected readonly reference = toSignal(this.commonFacade.referenceResponse.valueNotNull$);
+
+  constructor() {
+    this.commonFacade.enrollmentReferenceError$
+      .pipe(takeUntilDestroyed())
+      .subscribe((description) => this.description.set(description));
+    const identityError = this.onboardingFacade.retreiveNafathError;
+    if (identityError) this.description.set(identityError);
+    inject(DestroyRef).onDestroy(() => {
+      // The next failure must not be explained with this one.
+      this.commonFacade.setEnrollmentReferenceError('');
+      this.onboardingFacade.clearNafathError();
+    });
+  }
+
+  protected onDone(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Cancel });
+  }
+}

@@ -1,0 +1,20 @@
+/** Pages that tell why somebody cannot go on, and what helps. */
+export default {
+  'public.errors.title': 'This phone is not safe for banking',
+  'public.errors.message':
+    'Its built-in protection was removed (it is "rooted" or "jailbroken"), and your money would be at risk. Please use the app on another phone.',
+  'public.inactiveAccount.account_inactive': 'Your account is inactive',
+  'public.inactiveAccount.verify':
+    'You have not used it for a while, so we paused it to keep it safe. Show us that it is you, and you can use it again.',
+  'public.inactiveAccount.verify_identity': 'Verify my identity',
+  'public.somethingWentWrong.view.picture': 'Exclamation shield',
+  'public.somethingWentWrong.view.title': 'That did not work',
+  'public.somethingWentWrong.view.defaultErrorDescription':
+    'We are sorry. Please try again in a moment, or call us: we are happy to help.',
+  'public.somethingWentWrong.view.referenceNumber': 'Reference number:',
+  'public.somethingWentWrong.view.ok': 'Go back',
+  'public.somethingWentWrong.view.contactCustomerCare': 'Contact customer care',
+  'public.somethingWentWrong.hub.callCustomerCare': 'We are here for you',
+  'public.somethingWentWrong.hub.call': 'Call',
+  'public.somethingWentWrong.hub.customerCarePhone': '800-124-1000',
+};

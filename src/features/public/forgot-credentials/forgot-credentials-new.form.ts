@@ -1,0 +1,26 @@
+import type { TranslateService } from '@ngx-translate/core';
+
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiPasswordFieldModel } from '#kit/forms/models/text-field.model';
+
+import { newPasswordRules, samePasswordRule } from '../credential-rules';
+
+/** A new password, typed twice. */
+export class ForgotCredentialsNewForm extends QuiFormModel {
+  readonly newPassword: QuiPasswordFieldModel;
+  readonly confirmPassword: QuiPasswordFieldModel;
+
+  constructor(translate: TranslateService) {
+    super();
+    this.newPassword = new QuiPasswordFieldModel({
+      ...{ id: 'newPassword', label: translate.stream('public.forgotCredentials.new.newPassword.label') },
+      ...{ defaultValue: '', validators: newPasswordRules },
+    });
+    this.confirmPassword = new QuiPasswordFieldModel({
+      ...{ id: 'confirmPassword', label: translate.stream('public.forgotCredentials.new.confirm.label') },
+      ...{ defaultValue: '', validators: [QuiValidators.required] },
+    });
+    this.init([samePasswordRule('newPassword', 'confirmPassword')]);
+  }
+}

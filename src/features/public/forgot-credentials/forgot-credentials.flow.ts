@@ -1,0 +1,120 @@
+import { inject } from '@angular/core';
+
+import { ApplicationFacade } from '#app/application/application.facade';
+import { Flow, FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+
+import { publicAuth } from '../auth/auth.flow-names';
+import { LoginFacade } from '../auth/login.facade';
+import { publicInactiveAccount, somethingWentWrong } from '../errors/errors.flow-names';
+import { publicForgotCredentials } from './forgot-credentials.flow-names';
+import { ForgotCredentialsFacade, ForgotCredentialsType } from './forgot-credentials.facade';
+
+const { events, flowName, steps } = publicForgotCredentials;
+
+const forward = () => ({ extras: { transition: Transition.Forward } });
+const back = () => ({ extras: { transition: Transition.Back } });
+
+/**
+ * Customers who cannot log in find out their user name or choose a new password. Whoever comes from a page that has
+ * settled what is forgotten (`flowName` in the data) begins with the id and gets a new password.
+ */
+@Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
+export class PublicForgotCredentialsFlow extends FlowBase {
+  private readonly application = inject(ApplicationFacade);
+  private readonly facade = inject(ForgotCredentialsFacade);
+  private readonly loginFacade = inject(LoginFacade);
+
+  override async start(data: FlowData): Promise<FlowAnswer> {
+    this.application.isAForgotCredentials = true;
+    this.loginFacade.forgetMfa(); // a code for the login does not count here
+    if (!data['flowName']) return FLOW_NOOP;
+    this.facade.typeOfCredentials = ForgotCredentialsType.FORGOT_PASSWORD;
+    return { name: steps.iqama, data };
+  }
+
+  credentialOptionsProcess({ name, data }: FlowEvent): void {
+    switch (name) {
+      case FlowEvents.Next:
+        return void this.startStep(steps.iqama, { data, ...forward() });
+      case publicAuth.flowName:
+        return void this.leaveForFastLogin();
+      case FlowEvents.Back:
+        return this.leave(Transition.Back);
+    }
+  }
+
+  iqamaProcess({ name }: FlowEvent): void {
+    switch (name) {
+      case FlowEvents.Back:
+        return void this.startStep(steps.credentialOptions, back());
+      case events.backToReturnLoginOrResetPass:
+      case FlowEvents.Confirm:
+        return this.leave();
+      case FlowEvents.Next:
+        this.loginFacade.forgetMfa(); // it may be the id of somebody else now
+        return void this.startStep(steps.verify, forward());
+      case publicInactiveAccount.flowName:
+        return void this.startFlow(name, {}, { finish: true });
+      case somethingWentWrong.steps.error:
+        return void this.startFlow(somethingWentWrong.flowName);
+    }
+  }
+
+  verifyProcess({ name }: FlowEvent): void {
+    switch (name) {
+      case FlowEvents.Back:
+        return void this.startStep(steps.iqama, back());
+      case FlowEvents.Confirm:
+        return this.leave();
+      case FlowEvents.Next:
+        return void this.startStep(steps.success, forward());
+    }
+  }
+
+  successProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Next) void this.startStep(steps.new, forward());
+    if (name === FlowEvents.Confirm) this.complete();
+  }
+
+  newProcess({ name }: FlowEvent): void {
+    switch (name) {
+      case FlowEvents.Back:
+        return void this.startStep(steps.credentialOptions, back());
+      case FlowEvents.Cancel:
+        return this.leave(Transition.Back);
+      case steps.reset:
+        return void this.startStep(name);
+    }
+  }
+
+  resetProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Confirm) this.complete();
+  }
+
+  override async finish(): Promise<FlowAnswer> {
+    this.cancel();
+    return FLOW_NOOP;
+  }
+
+  /** Nothing of this customer stays for the next one, nor for the login. */
+  override cancel(): void {
+    this.application.isAForgotCredentials = false;
+    this.facade.reset();
+    this.loginFacade.forgetMfa();
+  }
+
+  private leave(transition?: Transition): void {
+    void this.flowManager.finishFlow(this, {}, { transition });
+  }
+
+  /** Back to the login, past the page which says that a new password is needed. */
+  private complete(): void {
+    void this.flowManager.resetFlowStack({ forceTransition: Transition.Back });
+  }
+
+  private async leaveForFastLogin(): Promise<void> {
+    const isFinished = await this.flowManager.finishFlow(this, {}, { transition: Transition.Back });
+    if (isFinished) this.flowManager.sendEvent({ name: publicAuth.steps.fastLogin });
+  }
+}

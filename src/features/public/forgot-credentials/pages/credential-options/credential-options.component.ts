@@ -1,0 +1,51 @@
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { ApplicationFacade } from '#app/application/application.facade';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+
+import { publicAuth } from '../../../auth/auth.flow-names';
+import { QuestionPageComponent } from '../../../question-page.component';
+import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-credentials.facade';
+
+/** Asks what the customer has forgotten. */
+@Component({
+  selector: 'app-credentials-options',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [QuestionPageComponent, QuiButtonModule, QuiIconsModule, TranslatePipe],
+  templateUrl: './credential-options.component.html',
+  styleUrl: './credential-options.component.scss',
+})
+export class ForgotCredentialsOptionsComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(ForgotCredentialsFacade);
+
+  protected readonly events = FlowEvents;
+  protected readonly fastLogin = publicAuth.flowName;
+  protected readonly hasFastLogin = inject(ApplicationFacade).fastLoginParams?.fastLoginMobileActive === true;
+  protected readonly options = [
+    {
+      type: ForgotCredentialsType.FORGOT_USERNAME,
+      icon: 'user',
+      text: 'public.forgotCredentials.options.radioButtons.username',
+    },
+    {
+      type: ForgotCredentialsType.FORGOT_PASSWORD,
+      icon: 'password',
+      text: 'public.forgotCredentials.options.radioButtons.password',
+    },
+  ];
+  protected readonly chosen = signal(this.facade.typeOfCredentials);
+
+  protected choose(type: ForgotCredentialsType): void {
+    this.chosen.set(type);
+    this.facade.typeOfCredentials = type;
+  }
+
+  protected send(name: string): void {
+    this.activeFlow.sendEvent({ name });
+  }
+}

@@ -1,0 +1,127 @@
+import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { concatMap, timer } from 'rxjs';
+
+import type { CheckIdResponseNew } from '#api/records/device-credentials';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
+import { NotificationService } from '#core/ui/notification.service';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiFormModule } from '#kit/forms/form/form.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { CommonFacade } from '#shared/common/common.facade';
+
+import { BankQuestion } from '../../../bank-question';
+import { publicInactiveAccount } from '../../../errors/errors.flow-names';
+import { FailedAttempt } from '../../../errors/failed-attempt';
+import { NationalIdFormModel } from '../../../national-id-form.model';
+import { OnBoardingFacade } from '../../../onboarding/onboarding.facade';
+import { QuestionPageComponent } from '../../../question-page.component';
+import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-credentials.facade';
+import { publicForgotCredentials } from '../../forgot-credentials.flow-names';
+
+/** How long the field of an unknown id stays marked. */
+const MARKED_MS = 10_000;
+
+/** Asks who the customer is. */
+@Component({
+  selector: 'app-forgot-credentials-iqama-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [QuestionPageComponent, QuiButtonModule, QuiFormModule, QuiTextFieldModule, TranslatePipe],
+  providers: [BankQuestion, BusyIndicatorService],
+  template: `
+    <app-question-page
+      pageId="forgotCredentialsIqama"
+      [title]="texts.title | translate"
+      [description]="texts.description | translate"
+      (back)="send(backEvent)"
+      (cancel)="send(events.Confirm)"
+    >
+      <qui-form (submit)="verifyCredentials()" (focusout)="form.showErrorsOfEntries()">
+        <qui-text-field class="qui-form-field--ltr" mask="0000000000" [model]="form.nationalID" />
+      </qui-form>
+      <qui-button
+        pageAction
+        type="full"
+        typeStyle="primary"
+        [text]="'public.forgotCredentials.buttons.next' | translate"
+        [disabled]="!form.getValid() || question.isBusy()"
+        [withLoader]="question.isBusy()"
+        (execute)="verifyCredentials()"
+      />
+    </app-question-page>
+  `,
+})
+export class ForgotCredentialsIqamaViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly commonFacade = inject(CommonFacade);
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly facade = inject(ForgotCredentialsFacade);
+  private readonly failedAttempt = inject(FailedAttempt);
+  private readonly notifications = inject(NotificationService);
+  private readonly onboardingFacade = inject(OnBoardingFacade);
+  private readonly translate = inject(TranslateService);
+  protected readonly question = inject(BankQuestion);
+
+  protected readonly events = FlowEvents;
+  protected readonly texts =
+    this.facade.typeOfCredentials === ForgotCredentialsType.FORGOT_USERNAME
+      ? {
+          title: 'public.forgotCredentials.iqama.mainTitle.username',
+          description: 'public.forgotCredentials.iqama.description.username',
+        }
+      : {
+          title: 'public.forgotCredentials.iqama.mainTitle.password',
+          description: 'public.forgotCredentials.iqama.description.password',
+        };
+  /** Whoever came straight here also goes straight back. */
+  protected readonly backEvent = this.activeFlow.getData<string>('flowName')
+    ? publicForgotCredentials.events.backToReturnLoginOrResetPass
+    : FlowEvents.Back;
+  protected readonly form = new NationalIdFormModel(this.translate);
+
+  constructor() {
+    this.destroyRef.onDestroy(() => this.form.dispose());
+    this.form.nationalID.value = this.facade.nationalId.value ?? '';
+    // The check asks again when this one fails.
+    this.commonFacade.getNewReference$().subscribe({ error: () => undefined });
+  }
+
+  protected send(name: string): void {
+    this.activeFlow.sendEvent({ name });
+  }
+
+  protected verifyCredentials(): void {
+    this.form.showErrorsInView();
+    if (!this.form.getValid()) return;
+    const id = this.form.nationalID.value;
+    this.facade.setNationalId(id);
+    this.question.ask(
+      this.commonFacade
+        .getReference$()
+        .pipe(concatMap(({ enrollmentReference }) => this.facade.checkNationalId(id, enrollmentReference))),
+      (answer) => this.goOn(answer),
+      (failure) => this.failedAttempt.tell(failure),
+    );
+  }
+
+  private goOn({ alreadyRegistered, dormant }: CheckIdResponseNew): void {
+    this.onboardingFacade.setIsDormantUser(!!dormant);
+    if (dormant) this.send(publicInactiveAccount.flowName);
+    else if (alreadyRegistered) this.send(FlowEvents.Next);
+    else this.tellUnknown();
+  }
+
+  private tellUnknown(): void {
+    const { nationalID } = this.form;
+    this.notifications.danger({
+      description: this.translate.instant('public.auth.common.errors.alreadyNotRegistered'),
+    });
+    nationalID.customErrors = this.translate.instant('public.forgotCredentials.iqama.unknown');
+    timer(MARKED_MS)
+      .pipe(takeUntilDestroyed(this.destroyRef))
+      .subscribe(() => (nationalID.customErrors = undefined));
+  }
+}

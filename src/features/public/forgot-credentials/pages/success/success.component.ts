@@ -1,0 +1,82 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
+import { AppStoreService } from '#app/labels/app-store.service';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { ClipboardService } from '#native/data/clipboard.service';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { LoaderVerificationComponent } from '#shared/results/loader-verification.component';
+
+import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-credentials.facade';
+
+/** The customer has proved who they are: here is the user name, or the way to a new password. */
+@Component({
+  selector: 'app-forgot-credentials-success-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, LoaderVerificationComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    @if (isPassword) {
+      <app-loader-verification
+        image="assets/images/lumen/checkmark-shield.svg"
+        [textTitle]="'public.forgotCredentials.success.titleForPassword' | translate"
+        [textFooter]="'public.forgotCredentials.success.passwordComesNext' | translate"
+      />
+    } @else {
+      <app-generic-result-page
+        iconType="checkmark"
+        [title]="'public.forgotCredentials.success.titleForUsername' | translate: { username }"
+        (done)="goToLogin()"
+      >
+        <ng-template #actionTemplate>
+          <div class="actions">
+            <qui-button
+              type="full"
+              typeStyle="primary"
+              [text]="'public.forgotCredentials.buttons.login' | translate"
+              (execute)="goToLogin()"
+            />
+            <qui-button
+              type="full"
+              typeStyle="secondary"
+              leftIcon="copy"
+              [text]="'public.forgotCredentials.success.copy' | translate"
+              (execute)="copyUsername()"
+            />
+          </div>
+        </ng-template>
+      </app-generic-result-page>
+    }
+  `,
+  styles: '.actions { display: grid; gap: var(--space-3); }',
+})
+export class ForgotCredentialsSuccessViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly clipboard = inject(ClipboardService);
+  private readonly notices = inject(QuiNotificationService);
+  private readonly translate = inject(TranslateService);
+
+  protected readonly isPassword: boolean;
+  protected readonly username: string;
+
+  constructor() {
+    const { typeOfCredentials, username } = inject(ForgotCredentialsFacade);
+    this.isPassword = typeOfCredentials === ForgotCredentialsType.FORGOT_PASSWORD;
+    this.username = username;
+    inject(AppStoreService).setItem('loginAttempts', null); // earlier failures say nothing any more
+  }
+
+  protected copyUsername(): void {
+    this.clipboard
+      .copy(this.username)
+      .subscribe(() =>
+        this.notices.success({ title: this.translate.instant('public.forgotCredentials.success.copied') }),
+      );
+  }
+
+  protected goToLogin(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Confirm });
+  }
+}

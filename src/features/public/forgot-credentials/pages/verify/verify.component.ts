@@ -1,0 +1,89 @@
+import { ChangeDetectionStrategy, Component, DestroyRef, ErrorHandler, inject, viewChild } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
+import { LoginTokenRequestEnums } from '#api/records/login';
+import { ApplicationFacade } from '#app/application/application.facade';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiFormModule } from '#kit/forms/form/form.component';
+import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
+
+import { OtpSheetComponent } from '../../../auth/otp/otp-sheet.component';
+import { BankQuestion } from '../../../bank-question';
+import { QuestionPageComponent } from '../../../question-page.component';
+import { CardFieldsComponent } from '../../card-fields.component';
+import { ForgotCredentialsVerifyForm } from '../../forgot-credentials-verify.form';
+import { ForgotCredentialsFacade } from '../../forgot-credentials.facade';
+
+/** Asks for a card with its PIN and then for a code: that proves who the customer is. */
+@Component({
+  selector: 'app-forgot-credentials-verify-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    CardFieldsComponent,
+    OtpSheetComponent,
+    QuestionPageComponent,
+    QuiButtonModule,
+    QuiFormLayoutModule,
+    QuiFormModule,
+    TranslatePipe,
+  ],
+  providers: [BankQuestion, BusyIndicatorService],
+  template: `
+    <app-question-page
+      pageId="forgotCredentialsVerify"
+      [title]="'public.forgotCredentials.verify.title' | translate"
+      [description]="'public.forgotCredentials.verify.description' | translate"
+      (back)="send(events.Back)"
+      (cancel)="send(events.Confirm)"
+    >
+      <qui-form (submit)="verifyCard()" (focusout)="form.showErrorsOfEntries()">
+        <qui-form-layout layoutStyle="noPadding"><app-card-fields [form]="form" /></qui-form-layout>
+      </qui-form>
+      <qui-button
+        pageAction
+        type="full"
+        typeStyle="primary"
+        [text]="'public.forgotCredentials.buttons.next' | translate"
+        [disabled]="!form.getValid() || question.isBusy()"
+        [withLoader]="question.isBusy()"
+        (execute)="verifyCard()"
+      />
+    </app-question-page>
+
+    <app-otp-sheet mode="recovery" [journey]="facade" (doMfa)="send(events.Next)" />
+  `,
+})
+export class ForgotCredentialsVerifyViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly errorHandler = inject(ErrorHandler);
+  protected readonly facade = inject(ForgotCredentialsFacade);
+  protected readonly question = inject(BankQuestion);
+  private readonly sheet = viewChild.required(OtpSheetComponent);
+
+  protected readonly events = FlowEvents;
+  protected readonly form = new ForgotCredentialsVerifyForm(inject(TranslateService), inject(ApplicationFacade));
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => this.form.dispose());
+  }
+
+  protected send(name: string): void {
+    this.activeFlow.sendEvent({ name });
+  }
+
+  protected verifyCard(): void {
+    this.form.showErrorsInView();
+    if (!this.form.getValid()) return;
+    this.question.ask(
+      this.facade.verifyCard(this.form.getCard()),
+      () => this.sheet().openOtp(),
+      (failure) => {
+        this.form.password.clear();
+        this.errorHandler.handleError(failure);
+      },
+    );
+  }
+}

@@ -1,0 +1,32 @@
+import type en from './en';
+
+const ar: Record<keyof typeof en, string> = {
+  'public.forgotCredentials.buttons.next': 'التالي',
+  'public.forgotCredentials.buttons.login': 'الذهاب إلى تسجيل الدخول',
+  'public.forgotCredentials.options.mainTitle': 'ما الذي نسيته؟',
+  'public.forgotCredentials.options.description': 'لا مشكلة، سنساعدك على الدخول من جديد. على عجلة من أمرك؟',
+  'public.forgotCredentials.options.fast_login_link': 'سجّل الدخول ببطاقتك',
+  'public.forgotCredentials.options.description_without_link': 'لا مشكلة، سنساعدك على الدخول من جديد.',
+  'public.forgotCredentials.options.radioButtons.username': 'اسم المستخدم',
+  'public.forgotCredentials.options.radioButtons.password': 'كلمة المرور',
+  'public.forgotCredentials.iqama.mainTitle.username': 'ما رقم هويتك؟',
+  'public.forgotCredentials.iqama.description.username': 'به نجد اسم المستخدم الخاص بك.',
+  'public.forgotCredentials.iqama.mainTitle.password': 'ما رقم هويتك؟',
+  'public.forgotCredentials.iqama.description.password': 'به نعرف لمن نغيّر كلمة المرور.',
+  'public.forgotCredentials.iqama.unknown': 'يرجى التحقق من هذا الرقم.',
+  'public.forgotCredentials.verify.title': 'لنتأكد من أنك أنت',
+  'public.forgotCredentials.verify.description': 'تكفي أي بطاقة من البنك مع رقمها السري.',
+  'public.forgotCredentials.success.titleForUsername': 'اسم المستخدم الخاص بك هو <bdi dir="ltr">{{username}}</bdi>',
+  'public.forgotCredentials.success.copy': 'نسخ اسم المستخدم',
+  'public.forgotCredentials.success.copied': 'تم نسخ اسم المستخدم',
+  'public.forgotCredentials.success.titleForPassword': 'شكراً لك، تحققنا من هويتك',
+  'public.forgotCredentials.success.passwordComesNext': 'يمكنك الآن اختيار كلمة مرور جديدة',
+  'public.forgotCredentials.new.title': 'اختر كلمة مرور جديدة',
+  'public.forgotCredentials.new.description': 'يرجى اختيار كلمة لا تستخدمها في أي مكان آخر.',
+  'public.forgotCredentials.new.newPassword.label': 'كلمة المرور الجديدة',
+  'public.forgotCredentials.new.confirm.label': 'كلمة المرور الجديدة مرة أخرى',
+  'public.forgotCredentials.reset.title': 'تم تعيين كلمة المرور الجديدة',
+  'public.forgotCredentials.reset.description': 'يمكنك تسجيل الدخول بها الآن.',
+};
+
+export default ar;

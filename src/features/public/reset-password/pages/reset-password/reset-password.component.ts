@@ -1,0 +1,54 @@
+import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+
+import { LoginFacade } from '../../../auth/login.facade';
+import { SwitchLanguageComponent } from '../../../auth/switch-language.component';
+import { publicForgotCredentials } from '../../../forgot-credentials/forgot-credentials.flow-names';
+import { QuestionPageComponent } from '../../../question-page.component';
+import { ResetPasswordForm } from '../../reset-password.form';
+
+/** The user name is locked: the only way on is a new password. */
+@Component({
+  selector: 'app-reset-password-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [QuestionPageComponent, QuiButtonModule, QuiTextFieldModule, SwitchLanguageComponent, TranslatePipe],
+  template: `
+    <app-question-page
+      pageId="resetPassword"
+      [title]="'public.resetPassword.components.reset.title' | translate"
+      (back)="send(back)"
+    >
+      <app-switch-language headerAction />
+      <span lead class="reason">{{ 'public.resetPassword.components.reset.subtitle' | translate }}</span>
+      <qui-text-field class="qui-form-field--ltr" [model]="form.username" />
+      <qui-button
+        pageAction
+        type="full"
+        typeStyle="primary"
+        [text]="'public.resetPassword.components.reset.actionButton' | translate"
+        (execute)="send(recovery)"
+      />
+    </app-question-page>
+  `,
+  styles: '.reason { color: var(--bad-700); font-size: var(--text-s); }',
+})
+export class ResetPasswordViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  protected readonly back = FlowEvents.Back;
+  protected readonly recovery = publicForgotCredentials.flowName;
+  protected readonly form = new ResetPasswordForm(inject(TranslateService), inject(LoginFacade).selectedUserName ?? '');
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => this.form.dispose());
+  }
+
+  protected send(name: string): void {
+    this.activeFlow.sendEvent({ name });
+  }
+}
