@@ -4,7 +4,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ApplicationFacade } from '#app/application/application.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 import { publicAuth } from '../../../auth/auth.flow-names';
@@ -15,7 +14,7 @@ import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-cre
 @Component({
   selector: 'app-credentials-options',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuestionPageComponent, QuiButtonModule, QuiIconsModule, TranslatePipe],
+  imports: [QuestionPageComponent, QuiIconsModule, TranslatePipe],
   templateUrl: './credential-options.component.html',
   styleUrl: './credential-options.component.scss',
 })

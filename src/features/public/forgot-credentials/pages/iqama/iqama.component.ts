@@ -8,8 +8,6 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { CommonFacade } from '#shared/common/common.facade';
 
@@ -29,28 +27,20 @@ const MARKED_MS = 10_000;
 @Component({
   selector: 'app-forgot-credentials-iqama-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuestionPageComponent, QuiButtonModule, QuiFormModule, QuiTextFieldModule, TranslatePipe],
+  imports: [QuestionPageComponent, QuiTextFieldModule, TranslatePipe],
   providers: [BankQuestion, BusyIndicatorService],
   template: `
     <app-question-page
       pageId="forgotCredentialsIqama"
       [title]="texts.title | translate"
       [description]="texts.description | translate"
+      [form]="form"
+      [nextText]="'public.forgotCredentials.buttons.next' | translate"
       (back)="send(backEvent)"
       (cancel)="send(events.Confirm)"
+      (next)="verifyCredentials()"
     >
-      <qui-form (submit)="verifyCredentials()" (focusout)="form.showErrorsOfEntries()">
-        <qui-text-field class="qui-form-field--ltr" mask="0000000000" [model]="form.nationalID" />
-      </qui-form>
-      <qui-button
-        pageAction
-        type="full"
-        typeStyle="primary"
-        [text]="'public.forgotCredentials.buttons.next' | translate"
-        [disabled]="!form.getValid() || question.isBusy()"
-        [withLoader]="question.isBusy()"
-        (execute)="verifyCredentials()"
-      />
+      <qui-text-field class="qui-form-field--ltr" mask="0000000000" [model]="form.nationalID" />
     </app-question-page>
   `,
 })
@@ -63,7 +53,7 @@ export class ForgotCredentialsIqamaViewComponent {
   private readonly notifications = inject(NotificationService);
   private readonly onboardingFacade = inject(OnBoardingFacade);
   private readonly translate = inject(TranslateService);
-  protected readonly question = inject(BankQuestion);
+  private readonly question = inject(BankQuestion);
 
   protected readonly events = FlowEvents;
   protected readonly texts =
@@ -83,7 +73,6 @@ export class ForgotCredentialsIqamaViewComponent {
   protected readonly form = new NationalIdFormModel(this.translate);
 
   constructor() {
-    this.destroyRef.onDestroy(() => this.form.dispose());
     this.form.nationalID.value = this.facade.nationalId.value ?? '';
     // The check asks again when this one fails.
     this.commonFacade.getNewReference$().subscribe({ error: () => undefined });
@@ -94,8 +83,6 @@ export class ForgotCredentialsIqamaViewComponent {
   }
 
   protected verifyCredentials(): void {
-    this.form.showErrorsInView();
-    if (!this.form.getValid()) return;
     const id = this.form.nationalID.value;
     this.facade.setNationalId(id);
     this.question.ask(

@@ -1,14 +1,10 @@
-import { ChangeDetectionStrategy, Component, DestroyRef, ErrorHandler, inject, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, ErrorHandler, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
-import { LoginTokenRequestEnums } from '#api/records/login';
 import { ApplicationFacade } from '#app/application/application.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiFormModule } from '#kit/forms/form/form.component';
-import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 
 import { OtpSheetComponent } from '../../../auth/otp/otp-sheet.component';
 import { BankQuestion } from '../../../bank-question';
@@ -21,36 +17,20 @@ import { ForgotCredentialsFacade } from '../../forgot-credentials.facade';
 @Component({
   selector: 'app-forgot-credentials-verify-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [
-    CardFieldsComponent,
-    OtpSheetComponent,
-    QuestionPageComponent,
-    QuiButtonModule,
-    QuiFormLayoutModule,
-    QuiFormModule,
-    TranslatePipe,
-  ],
+  imports: [CardFieldsComponent, OtpSheetComponent, QuestionPageComponent, TranslatePipe],
   providers: [BankQuestion, BusyIndicatorService],
   template: `
     <app-question-page
       pageId="forgotCredentialsVerify"
       [title]="'public.forgotCredentials.verify.title' | translate"
       [description]="'public.forgotCredentials.verify.description' | translate"
+      [form]="form"
+      [nextText]="'public.forgotCredentials.buttons.next' | translate"
       (back)="send(events.Back)"
       (cancel)="send(events.Confirm)"
+      (next)="verifyCard()"
     >
-      <qui-form (submit)="verifyCard()" (focusout)="form.showErrorsOfEntries()">
-        <qui-form-layout layoutStyle="noPadding"><app-card-fields [form]="form" /></qui-form-layout>
-      </qui-form>
-      <qui-button
-        pageAction
-        type="full"
-        typeStyle="primary"
-        [text]="'public.forgotCredentials.buttons.next' | translate"
-        [disabled]="!form.getValid() || question.isBusy()"
-        [withLoader]="question.isBusy()"
-        (execute)="verifyCard()"
-      />
+      <app-card-fields [form]="form" />
     </app-question-page>
 
     <app-otp-sheet mode="recovery" [journey]="facade" (doMfa)="send(events.Next)" />
@@ -60,23 +40,17 @@ export class ForgotCredentialsVerifyViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly errorHandler = inject(ErrorHandler);
   protected readonly facade = inject(ForgotCredentialsFacade);
-  protected readonly question = inject(BankQuestion);
+  private readonly question = inject(BankQuestion);
   private readonly sheet = viewChild.required(OtpSheetComponent);
 
   protected readonly events = FlowEvents;
   protected readonly form = new ForgotCredentialsVerifyForm(inject(TranslateService), inject(ApplicationFacade));
-
-  constructor() {
-    inject(DestroyRef).onDestroy(() => this.form.dispose());
-  }
 
   protected send(name: string): void {
     this.activeFlow.sendEvent({ name });
   }
 
   protected verifyCard(): void {
-    this.form.showErrorsInView();
-    if (!this.form.getValid()) return;
     this.question.ask(
       this.facade.verifyCard(this.form.getCard()),
       () => this.sheet().openOtp(),

@@ -1,9 +1,8 @@
-import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 
 import { LoginFacade } from '../../../auth/login.facade';
@@ -16,23 +15,19 @@ import { ResetPasswordForm } from '../../reset-password.form';
 @Component({
   selector: 'app-reset-password-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuestionPageComponent, QuiButtonModule, QuiTextFieldModule, SwitchLanguageComponent, TranslatePipe],
+  imports: [QuestionPageComponent, QuiTextFieldModule, SwitchLanguageComponent, TranslatePipe],
   template: `
     <app-question-page
       pageId="resetPassword"
       [title]="'public.resetPassword.components.reset.title' | translate"
+      [form]="form"
+      [nextText]="'public.resetPassword.components.reset.actionButton' | translate"
       (back)="send(back)"
+      (next)="send(recovery)"
     >
       <app-switch-language headerAction />
       <span lead class="reason">{{ 'public.resetPassword.components.reset.subtitle' | translate }}</span>
       <qui-text-field class="qui-form-field--ltr" [model]="form.username" />
-      <qui-button
-        pageAction
-        type="full"
-        typeStyle="primary"
-        [text]="'public.resetPassword.components.reset.actionButton' | translate"
-        (execute)="send(recovery)"
-      />
     </app-question-page>
   `,
   styles: '.reason { color: var(--bad-700); font-size: var(--text-s); }',
@@ -43,10 +38,6 @@ export class ResetPasswordViewComponent {
   protected readonly back = FlowEvents.Back;
   protected readonly recovery = publicForgotCredentials.flowName;
   protected readonly form = new ResetPasswordForm(inject(TranslateService), inject(LoginFacade).selectedUserName ?? '');
-
-  constructor() {
-    inject(DestroyRef).onDestroy(() => this.form.dispose());
-  }
 
   protected send(name: string): void {
     this.activeFlow.sendEvent({ name });

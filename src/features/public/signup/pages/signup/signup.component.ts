@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, DestroyRef, inject, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { catchError, EMPTY, startWith, switchMap } from 'rxjs';
@@ -7,10 +7,7 @@ import { ApplicationFacade } from '#app/application/application.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 import { LoginFacade } from '../../../auth/login.facade';
@@ -30,9 +27,6 @@ import { SignUpFacade } from '../../signup.facade';
     NewPasswordFieldsComponent,
     OtpSheetComponent,
     QuestionPageComponent,
-    QuiButtonModule,
-    QuiFormLayoutModule,
-    QuiFormModule,
     QuiIconsModule,
     QuiTextFieldModule,
     TranslatePipe,
@@ -54,7 +48,6 @@ export class SignupViewComponent {
   protected readonly form = new SignupFormModel(this.translate, this.facade.draft);
 
   constructor() {
-    inject(DestroyRef).onDestroy(() => this.form.dispose());
     inject(ApplicationFacade)
       .refreshApplication()
       .catch(() => undefined); // the error handler has told it
@@ -66,8 +59,6 @@ export class SignupViewComponent {
   }
 
   protected onNext(): void {
-    this.form.showErrorsInView();
-    if (!this.form.getValid() || this.form.username.hasCustomErrors()) return;
     const { username, email } = this.form.getValues();
     this.facade.draft = { username, email };
     this.question.ask(
