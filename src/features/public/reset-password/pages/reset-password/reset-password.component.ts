@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
@@ -20,7 +20,6 @@ import { ResetPasswordForm } from '../../reset-password.form';
     <app-question-page
       pageId="resetPassword"
       [title]="'public.resetPassword.components.reset.title' | translate"
-      [form]="form"
       [nextText]="'public.resetPassword.components.reset.actionButton' | translate"
       (back)="send(back)"
       (next)="send(recovery)"
@@ -38,6 +37,10 @@ export class ResetPasswordViewComponent {
   protected readonly back = FlowEvents.Back;
   protected readonly recovery = publicForgotCredentials.flowName;
   protected readonly form = new ResetPasswordForm(inject(TranslateService), inject(LoginFacade).selectedUserName ?? '');
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => this.form.dispose());
+  }
 
   protected send(name: string): void {
     this.activeFlow.sendEvent({ name });
