@@ -51,7 +51,9 @@ export class QuestionPageComponent {
   readonly form = input<QuiFormModel>();
   /** What else must be right before the customer can go on. */
   readonly canGoOn = input(true);
-  readonly nextText = input.required<string>();
+  /** What the button does; without it there is nothing to do yet. */
+  readonly nextText = input.required<string | undefined>();
+  readonly nextId = input('next');
 
   readonly back = output();
   // eslint-disable-next-line @angular-eslint/no-output-native -- what the word on the page says

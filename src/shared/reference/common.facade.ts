@@ -48,7 +48,10 @@ export class CommonFacade extends ReferenceLists {
 
   /** Begins a new attempt to register. */
   getNewReference$(): Observable<EnrollmentReferenceResponse> {
-    return askInto(this.reference, this.registerPublicApi.getReference(), this.loader);
+    return defer(() => {
+      this.setEnrollmentReferenceError(''); // it belongs to the attempt before
+      return askInto(this.reference, this.registerPublicApi.getReference(), this.loader);
+    });
   }
 
   /** The attempt under way, or a new one. */

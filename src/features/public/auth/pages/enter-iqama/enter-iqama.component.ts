@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import type { RegisterCheckIdResponse } from '#api/records/registration';
@@ -6,8 +6,6 @@ import { ApplicationFacade } from '#app/application/application.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { CommonFacade } from '#shared/reference/common.facade';
 
@@ -25,14 +23,7 @@ import { SwitchLanguageComponent } from '../../switch-language.component';
 @Component({
   selector: 'app-enter-iqama',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [
-    QuestionPageComponent,
-    QuiButtonModule,
-    QuiFormModule,
-    QuiTextFieldModule,
-    SwitchLanguageComponent,
-    TranslatePipe,
-  ],
+  imports: [QuestionPageComponent, QuiTextFieldModule, SwitchLanguageComponent, TranslatePipe],
   providers: [BankQuestion, BusyIndicatorService],
   templateUrl: './enter-iqama.component.html',
 })
@@ -42,19 +33,16 @@ export class EnterIqamaComponent {
   private readonly commonFacade = inject(CommonFacade);
   private readonly failedAttempt = inject(FailedAttempt);
   private readonly onboardingFacade = inject(OnBoardingFacade);
-  protected readonly question = inject(BankQuestion);
+  private readonly question = inject(BankQuestion);
 
   protected readonly form = new NationalIdFormModel(inject(TranslateService));
 
   constructor() {
-    inject(DestroyRef).onDestroy(() => this.form.dispose());
     // The check asks again when this one fails.
     this.commonFacade.getNewReference$().subscribe({ error: () => undefined });
   }
 
   protected verify(): void {
-    this.form.showErrorsInView();
-    if (!this.form.getValid()) return;
     this.question.ask(
       this.commonFacade.checkNationalId(this.form.nationalID.value),
       (answer) => this.goOn(answer),

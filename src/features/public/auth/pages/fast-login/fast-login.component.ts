@@ -1,21 +1,15 @@
-import { ChangeDetectionStrategy, Component, DestroyRef, inject, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
-import { LoginTokenRequestEnums } from '#api/records/login';
 import { ApplicationFacade } from '#app/application/application.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
-import { QuiFormModule } from '#kit/forms/form/form.component';
-import { QuiPasswordFieldModule } from '#kit/forms/password-field/password-field.component';
-import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 
 import { BankQuestion } from '../../../bank-question';
+import { CardFieldsComponent } from '../../../forgot-credentials/card-fields.component';
 import { ForgotCredentialsVerifyForm } from '../../../forgot-credentials/forgot-credentials-verify.form';
 import { QuestionPageComponent } from '../../../question-page.component';
 import { publicAuth } from '../../auth.flow-names';
@@ -23,7 +17,6 @@ import { LoginContinuationComponent } from '../../login-continuation.component';
 import { LoginFacade } from '../../login.facade';
 import { SwitchLanguageComponent } from '../../switch-language.component';
 
-const { Type } = LoginTokenRequestEnums;
 /** Wrong PINs in a row for one card. */
 const TRIES = 3;
 
@@ -32,14 +25,9 @@ const TRIES = 3;
   selector: 'app-auth-fast-login-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
+    CardFieldsComponent,
     LoginContinuationComponent,
     QuestionPageComponent,
-    QuiButtonModule,
-    QuiDropdownFieldModule,
-    QuiFormLayoutModule,
-    QuiFormModule,
-    QuiPasswordFieldModule,
-    QuiTextFieldModule,
     QuiTextModule,
     SwitchLanguageComponent,
     TranslatePipe,
@@ -52,28 +40,15 @@ export class FastLoginComponent {
   private readonly loginFacade = inject(LoginFacade);
   private readonly notices = inject(QuiNotificationService);
   private readonly translate = inject(TranslateService);
-  protected readonly question = inject(BankQuestion);
+  private readonly question = inject(BankQuestion);
   private readonly continuation = viewChild.required(LoginContinuationComponent);
 
   protected readonly form = new ForgotCredentialsVerifyForm(this.translate, inject(ApplicationFacade));
   /** The card of the last wrong PIN, and how many there were in a row. */
   private failures = { card: '', count: 0 };
 
-  constructor() {
-    inject(DestroyRef).onDestroy(() => this.form.dispose());
-  }
-
   protected submitClicked(): void {
-    if (!this.form.getValid()) return;
-    const { cardNumber, password, verifyProductSelect } = this.form;
-    const isDebit = verifyProductSelect.value === 'debitCard';
-    const login$ = this.loginFacade.doFastLogin({
-      atmCardNumber: isDebit ? cardNumber : null,
-      creditCardNumber: isDebit ? null : cardNumber,
-      password: password.value,
-      type: isDebit ? Type.ATM : Type.CCARD,
-      grant_type: 'password',
-    });
+    const login$ = this.loginFacade.doFastLogin({ ...this.form.getCard(), grant_type: 'password' });
     this.question.ask(
       login$,
       (answer) => this.continuation().goOn(answer),

@@ -5,7 +5,6 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
@@ -20,14 +19,7 @@ import { SwitchLanguageComponent } from '../../switch-language.component';
 @Component({
   selector: 'app-terms',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [
-    QuestionPageComponent,
-    QuiButtonModule,
-    QuiCheckboxFieldModule,
-    QuiTextModule,
-    SwitchLanguageComponent,
-    TranslatePipe,
-  ],
+  imports: [QuestionPageComponent, QuiCheckboxFieldModule, QuiTextModule, SwitchLanguageComponent, TranslatePipe],
   providers: [BankQuestion, BusyIndicatorService],
   templateUrl: './terms.component.html',
   styles: `
@@ -41,7 +33,7 @@ export class TermsComponent {
   private readonly browser = inject(SystemBrowserService);
   private readonly destroyRef = inject(DestroyRef);
   private readonly loginFacade = inject(LoginFacade);
-  protected readonly question = inject(BankQuestion);
+  private readonly question = inject(BankQuestion);
 
   protected readonly address = this.loginFacade.loginData?.termsAndConditionsURL;
   protected readonly accepted = new QuiCheckboxFieldModel({

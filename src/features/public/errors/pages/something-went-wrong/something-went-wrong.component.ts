@@ -6,7 +6,7 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
-import { CommonFacade } from '#shared/common/common.facade';
+import { CommonFacade } from '#shared/reference/common.facade';
 
 import { OnBoardingFacade } from '../../../onboarding/onboarding.facade';
 import { ContactCustomerCareHubComponent } from './contact-customer-care-hub.component';

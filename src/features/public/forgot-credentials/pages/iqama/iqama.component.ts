@@ -9,7 +9,7 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { CommonFacade } from '#shared/common/common.facade';
+import { CommonFacade } from '#shared/reference/common.facade';
 
 import { BankQuestion } from '../../../bank-question';
 import { publicInactiveAccount } from '../../../errors/errors.flow-names';

@@ -1,0 +1,214 @@
+import AxeBuilder from '@axe-core/playwright';
+
+import { expect, test } from './bank';
+import { enterCode, enterPassword, loseAnswers, openApp } from './log-in';
+
+type Page = import('@playwright/test').Page;
+
+const next = (page: Page) => page.locator('#next').click();
+const heading = (page: Page, name: string) => expect(page.getByRole('heading', { name })).toBeVisible();
+
+async function forget(page: Page, what: 'My user name' | 'My password'): Promise<void> {
+  await page.getByText('Forgot your credentials?').click();
+  await page.getByText(what).click();
+  await next(page);
+}
+
+async function giveId(page: Page, id = '1000000016'): Promise<void> {
+  await page.locator('#nationalID').fill(id);
+  await next(page);
+}
+
+async function showCard(page: Page, pin = '1234'): Promise<void> {
+  if (!(await page.locator('#debitCardNumber').isVisible())) {
+    await page.locator('qui-dropdown-field').click();
+    await page.getByRole('option', { name: 'Debit card' }).click();
+  }
+  await page.locator('#debitCardNumber').fill('4500000000000015');
+  await page.locator('app-card-fields #password').fill(pin);
+  await next(page);
+}
+
+async function chooseNewPassword(page: Page, password = 'sunny77'): Promise<void> {
+  await page.locator('#newPassword').fill(password);
+  await page.locator('#confirmPassword').fill(password);
+  await next(page);
+}
+
+test('a forgotten user name: id, card, code, and it can be copied', async ({ page, bank }) => {
+  await openApp(page);
+  await forget(page, 'My user name');
+  await giveId(page);
+  await showCard(page);
+  await enterCode(page, '1234');
+  await heading(page, 'Your user name is amal_01');
+  await page.getByRole('button', { name: 'Copy the user name' }).click();
+  await expect(page.getByText('User name copied')).toBeVisible();
+  await page.getByRole('button', { name: 'Go to the login' }).click();
+
+  // The login after it has its own code, checked in its own place.
+  await enterPassword(page, 'amal_01');
+  await enterCode(page, '1234');
+  await expect(page).toHaveURL(/\/private\/dashboard\//);
+  expect(await bank.log('PUT', '/auth/v1/forgotId/mfa')).toHaveLength(1);
+  expect(await bank.log('PUT', '/auth/v2/login/mfa')).toHaveLength(1);
+  expect(await bank.log('POST', '/auth/v1/login/mfa')).toHaveLength(2);
+});
+
+test('three wrong passwords lead to a new one, and past the locked page to the login', async ({ page }) => {
+  await openApp(page);
+  for (const told of ['You have 2 more tries', 'You have 1 more try', 'so we locked this user name']) {
+    await enterPassword(page, 'amal_01', 'wrong99');
+    await expect(page.getByText(told)).toBeVisible();
+  }
+  await heading(page, 'Time for a new password');
+  await expect(page.locator('#username')).toHaveValue('amal_01');
+  await expect(page.locator('#username')).toBeDisabled();
+  await page.getByText('العربية').click();
+  await expect(page.getByText('حان وقت كلمة مرور جديدة')).toBeVisible();
+  await page.getByText('English').click();
+
+  await next(page);
+  await heading(page, 'What is your id?');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await heading(page, 'Time for a new password');
+  await next(page);
+  await giveId(page);
+  await showCard(page);
+  await enterCode(page, '1234');
+  await chooseNewPassword(page);
+  await heading(page, 'Your new password is set');
+  await page.getByRole('button', { name: 'Go to the login' }).click();
+  await heading(page, 'Welcome back');
+
+  await enterPassword(page, 'amal_01', 'sunny77');
+  await enterCode(page, '1234');
+  await expect(page).toHaveURL(/\/private\/dashboard\//);
+});
+
+test('a card and its PIN never travel in clear text', async ({ page }) => {
+  const bodies: string[] = [];
+  page.on('request', (request) => bodies.push(request.postData() ?? ''));
+  await openApp(page);
+  await forget(page, 'My password');
+  await giveId(page);
+  await showCard(page, '9999');
+  await expect(page.getByText('The card number or the PIN is not right.')).toBeVisible();
+  await expect(page.locator('#debitCardNumber')).toHaveValue('4500 0000 0000 0015');
+  await showCard(page);
+  await enterCode(page, '1234');
+  await chooseNewPassword(page);
+  await heading(page, 'Your new password is set');
+  expect(bodies.filter((body) => /4500000000000015|"9999"|sunny77/.test(body))).toEqual([]);
+  expect(bodies.some((body) => body.includes('"creditCardNumber":null'))).toBe(true);
+});
+
+test('an unknown id is marked for a while, a dormant one leads to its own page', async ({ page }) => {
+  await page.clock.install();
+  await openApp(page);
+  await forget(page, 'My password');
+  await giveId(page, '1000000073');
+  await expect(page.getByText('We found no user name for this id.')).toBeVisible();
+  await expect(page.getByText('Please check this number.')).toBeVisible();
+  await page.clock.runFor(10_000);
+  await expect(page.getByText('Please check this number.')).toHaveCount(0);
+  await giveId(page, '1000000032');
+  await heading(page, 'Your account is inactive');
+  await page.getByText('Cancel').click();
+  await heading(page, 'Welcome back');
+});
+
+test('somebody else after a recovery that was given up gets a code of their own', async ({ page, bank }) => {
+  await openApp(page);
+  await forget(page, 'My password');
+  await giveId(page);
+  await showCard(page);
+  await expect(page.locator('app-otp-component input').first()).toBeFocused();
+  await page.locator('app-otp-component').getByText('Cancel').click();
+  await page.locator('qui-modal').getByText('Cancel').click();
+  await page.locator('qui-mobile-header').getByText('Cancel').click();
+  await heading(page, 'Welcome back');
+  await page.getByText('Forgot your credentials?').click();
+  await expect(page.locator('#next')).toBeDisabled(); // nothing is chosen any more
+  await page.getByText('My user name').click();
+  await next(page);
+  await expect(page.locator('#nationalID')).toHaveValue('');
+  await giveId(page);
+  await showCard(page);
+  await enterCode(page, '1234');
+  await heading(page, 'Your user name is amal_01');
+  expect(await bank.log('POST', '/auth/v1/login/mfa')).toHaveLength(2);
+});
+
+test('lost answers keep everything that was typed', async ({ page }) => {
+  await openApp(page);
+  await forget(page, 'My password');
+  await loseAnswers(page, '/public/v1/resetPassword/id');
+  await giveId(page);
+  await expect(page.getByText('We could not reach the bank')).toBeVisible();
+  await next(page);
+  await loseAnswers(page, '/auth/v1/resetPassword/validate');
+  await showCard(page);
+  await expect(page.getByText('We could not reach the bank')).toBeVisible();
+  await next(page);
+  await enterCode(page, '1234');
+  await loseAnswers(page, '/auth/v1/resetPassword/commit');
+  await chooseNewPassword(page);
+  await expect(page.getByText('We could not reach the bank')).toBeVisible();
+  await next(page);
+  await heading(page, 'Your new password is set');
+});
+
+test('a failed check of the id shows its number and whom to call', async ({ page, bank }) => {
+  const calls: string[] = [];
+  await page.exposeFunction('call', (address: string) => calls.push(address));
+  await openApp(page);
+  await page.evaluate(() => {
+    HTMLAnchorElement.prototype.click = function () {
+      (window as any).call(this.href);
+    };
+  });
+  await forget(page, 'My password');
+  await bank.faults({ path: '/public/v1/resetPassword/id', status: 500 });
+  await giveId(page);
+  await heading(page, 'That did not work');
+  await expect(page.getByText(/REF-/)).toBeVisible();
+  await page.getByRole('button', { name: 'Contact customer care' }).click();
+  await page.getByRole('button', { name: 'Call 800-124-1000' }).click();
+  await expect(page.getByText('We are here for you')).toHaveCount(0);
+  await expect.poll(() => calls).toEqual(['tel:8001241000']);
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(page.locator('#nationalID')).toHaveValue('1000000016');
+});
+
+test('a remembered customer goes from the forgotten password straight to the id, and back', async ({ page }) => {
+  await openApp(page, { storage: { username: 'amal_01', fullName: 'AMAL NASSER SALEM' } });
+  await page.getByText('Forgot your password?').click();
+  await page.locator('#nationalID').fill('1000000016');
+  await page.locator('.qui-hub .qui-button--primary').click();
+  await heading(page, 'What is your id?');
+  await expect(page.locator('app-forgot-credentials-iqama-view #nationalID')).toHaveValue('1000000016');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await heading(page, 'Welcome back, Amal Nasser Salem');
+});
+
+test('whoever is in a hurry logs in with a card instead', async ({ page }) => {
+  await openApp(page);
+  await page.getByText('Forgot your credentials?').click();
+  await page.getByRole('button', { name: 'Log in with your card' }).click();
+  await heading(page, 'Log in with your card');
+});
+
+test('the pages of a recovery can be used by everyone', async ({ page }) => {
+  const look = async () =>
+    (await new AxeBuilder({ page }).analyze()).violations.map(({ id, nodes }) => [id, nodes[0].html]);
+  await openApp(page);
+  await page.getByText('Forgot your credentials?').click();
+  await heading(page, 'What did you forget?');
+  expect(await look()).toEqual([]);
+  await page.getByText('My password').click();
+  await next(page);
+  await giveId(page);
+  await heading(page, "Let's make sure it's you");
+  expect(await look()).toEqual([]);
+});
