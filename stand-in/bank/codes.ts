@@ -17,8 +17,8 @@ export const lastCode = remembered(() => ({ code: null as string | null }));
 export type CodeType = 'OTP' | 'TOKEN';
 
 /** Sends a one-time code. `owner` names the customer and what the code is for. */
-export function sendCode(owner: string): void {
-  const known = open().get(owner);
+export function sendCode(owner: string, { atOnce = false } = {}): void {
+  const known = atOnce ? undefined : open().get(owner);
   const cooldown = Number(applicationInfo().otpCooldown ?? 0);
   if (known && Date.now() - known.sentAt < cooldown) {
     refuse('otp_too_soon', [

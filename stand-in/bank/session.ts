@@ -24,6 +24,8 @@ export interface Session {
   csrf: Set<string>;
   /** What a sign-up, a recovery or an identity check has found out so far. */
   journey: Journey;
+  /** Who said last who they are, with an id or a login. */
+  lastId?: string;
 }
 
 /** A new reference starts from nothing. */

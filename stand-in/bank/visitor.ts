@@ -5,7 +5,7 @@ import { type CodeType, takeCode } from './codes.ts';
 import { BankError, refuse } from './errors.ts';
 
 /** What somebody may do who cannot log in: each step opens the next one, until a new reference starts from nothing. */
-const endAttempt = (): never =>
+export const endAttempt = (): never =>
   refuse('REFERENCE', ['This attempt has ended. Please start again.', 'انتهت هذه المحاولة. يرجى البدء من جديد.']);
 
 /** Takes the id that somebody gives before the login; the session keeps whose it is. */
@@ -14,6 +14,7 @@ export function identifyVisitor(request: Request): Person | undefined {
   const { journey } = request.session;
   if (!enrollmentReference || journey.enrollmentReference !== enrollmentReference) endAttempt();
   const person = personById(id);
+  request.session.lastId = id;
   request.session.journey = { enrollmentReference, id, person };
   return person;
 }

@@ -24,6 +24,8 @@ export interface Person {
   failures: number;
   fingerToken: string | null;
   cif: string | null;
+  /** PIN of phone banking. */
+  phonePin?: string;
 }
 
 const base = {
@@ -71,6 +73,7 @@ const samples: () => Person[] = () => [
     firstName: 'DANA',
     fullName: 'DANA SAMI HADI',
     mobile: '966500000333',
+    email: 'dana@example.com',
     dormant: true,
     cif: '100003',
   },
@@ -130,6 +133,18 @@ const samples: () => Person[] = () => [
 ];
 
 export const people = remembered(samples);
+
+/** Whoever gives an id that nobody has is somebody new. */
+export function addPerson(id: string): Person {
+  const person: Person = {
+    ...{ ...base, id, username: null, password: null, cif: null },
+    firstName: 'NOURA',
+    fullName: 'NOURA SAAD HAMAD',
+    mobile: '966512345007',
+  };
+  people().push(person);
+  return person;
+}
 
 export const personById = (id: unknown) => people().find((person) => person.id === id);
 export const personByName = (username: unknown) =>

@@ -7,6 +7,7 @@ import { commonsRoutes } from './commons.ts';
 import { labelRoutes } from './labels.ts';
 import { loginRoutes } from './login.ts';
 import { mergedBankRoutes } from './merged-bank.ts';
+import { onboardingRoutes } from './onboarding.ts';
 import { pushRoutes } from './push.ts';
 import { recoveryRoutes } from './recovery.ts';
 import { referenceListRoutes } from './reference-lists.ts';
@@ -25,6 +26,7 @@ export const routes: Router[] = [
   labelRoutes,
   loginRoutes,
   mergedBankRoutes,
+  onboardingRoutes,
   pushRoutes,
   recoveryRoutes,
   referenceListRoutes,

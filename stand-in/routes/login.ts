@@ -63,6 +63,7 @@ export const loginRoutes = Router()
     }
     const { person, wanted } = identify(request.body);
     const login = startLogin(person, person.skipMfa ? wanted : 'open', wanted);
+    request.session.lastId = person.id;
     response.json({
       ...tokenFields(login),
       csrf: issueCsrf(request.session),
