@@ -65,7 +65,7 @@ export const settings = {
   },
 
   /** Entries of the device's storage that only its secure part may hold. */
-  secretKeys: ['fingerToken', 'fingerprintTokens'] as readonly string[],
+  secretKeys: ['fingerToken', 'fingerprintTokens', 'create-user-owner'] as readonly string[],
 
   /** A private key for what the bank sends encrypted. Empty: the app makes a pair of its own at every start. */
   decryptKey: '',

@@ -1,8 +1,15 @@
-import { openRecord } from '#core/records/record';
+import { openRecord, record } from '#core/records/record';
 
 export class OaoInitInfoRest extends /* @__PURE__ */ openRecord({}) {}
 
-export class UrlResponse extends /* @__PURE__ */ openRecord({}) {}
+export class UrlResponse extends /* @__PURE__ */ openRecord({
+  url: 'string',
+}) {}
+
+export class OnboardingOtpRequest extends /* @__PURE__ */ record({
+  mobile: 'string',
+  otp: 'string',
+}) {}
 
 export class OnlineAccountOpening extends /* @__PURE__ */ openRecord({
   additionalNumber: 'any',

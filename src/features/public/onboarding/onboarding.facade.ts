@@ -1,39 +1,95 @@
 import { inject, Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
+import { catchError, concatMap, defer, map, type Observable, of, tap, throwError } from 'rxjs';
 
+import { CreateUser } from '#api/records/device-credentials';
+import { CustomerKYCInformationDto } from '#api/records/kyc';
+import { OnboardingOtpRequest, OnlineAccountOpening } from '#api/records/online-account-opening';
+import { UserCreationRest } from '#api/records/users';
+import { AppService } from '#app/application/app.service';
 import { resetOnLogout } from '#app/session/session-end';
+import { errorBody, type Response } from '#core/http/response';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
+import { CommonFacade } from '#shared/reference/common.facade';
 
 import { IsDormantAuthApi } from '../auth/api/is-dormant-auth.api';
+import { LoginFacade } from '../auth/login.facade';
+import type { OtpJourney } from '../auth/otp/otp-journey';
+import { CustomerAuthApi } from './api/customer-auth.api';
+import { OnlineAccountOpeningV1PublicApi } from './api/online-account-opening-v1-public.api';
+import { OnlineAccountOpeningV2PublicApi } from './api/online-account-opening-v2-public.api';
+import { UsersV2AuthApi } from './api/users-v2-auth.api';
+import { UsersV3AuthApi } from './api/users-v3-auth.api';
+import { NewUserDraft } from './new-user-draft';
+import { type NewUser, UserCreation } from './user-creation';
 
 class OnBoardingState {
+  readonly onlineAccountOpeningDetails = new FacadeStore<OnlineAccountOpening>();
+  readonly blackListResponse = new FacadeStore<boolean>();
+  readonly customerDataResponse = new FacadeStore<CustomerKYCInformationDto>();
+  readonly isFreeUsernameResponse = new FacadeStore<boolean>();
   readonly isUserDormantResponse = new FacadeStore<boolean>();
+  readonly postCreateUserAuthResponse = new FacadeStore<CreateUser | UserCreationRest>();
   readonly loader = new Loader();
+  isTundraCustomer = false;
   /** The user name of a dormant customer, who may keep it. */
   dormantUsername?: string;
+  createUserFormData: NewUser = { username: '', password: '', email: '', phone: '' };
   nafathError = '';
 }
 
-/** What becoming a customer, or becoming one again, has found out so far. */
+/**
+ * What becoming a customer, or becoming one again, has found out so far. Customers of the merged bank and those who
+ * were away are known to the bank: their data are brought up to date. For everybody else an account is opened.
+ */
 @Injectable({ providedIn: 'root' })
-export class OnBoardingFacade {
+export class OnBoardingFacade implements OtpJourney {
+  private readonly appService = inject(AppService);
+  private readonly commonFacade = inject(CommonFacade);
+  private readonly customerApi = inject(CustomerAuthApi);
+  private readonly draft = inject(NewUserDraft);
   private readonly isDormantApi = inject(IsDormantAuthApi);
+  private readonly loginFacade = inject(LoginFacade);
+  private readonly openingV1Api = inject(OnlineAccountOpeningV1PublicApi);
+  private readonly openingV2Api = inject(OnlineAccountOpeningV2PublicApi);
+  private readonly userCreation = inject(UserCreation);
+  private readonly usersV2Api = inject(UsersV2AuthApi);
+  private readonly usersV3Api = inject(UsersV3AuthApi);
   private state = new OnBoardingState();
 
   constructor() {
     resetOnLogout(() => (this.state = new OnBoardingState()));
   }
 
+  /** Who the customer is, as the identity service has confirmed it. */
+  get onlineAccountOpeningDetails() {
+    return this.state.onlineAccountOpeningDetails.toSecureResponse();
+  }
+  get customerDataResponse() {
+    return this.state.customerDataResponse.toSecureResponse();
+  }
   get isUserDormantResponse() {
     return this.state.isUserDormantResponse.toSecureResponse();
+  }
+  /** The new user, once the bank has it. */
+  get postCreateUserAuthResponse() {
+    return this.state.postCreateUserAuthResponse.toSecureResponse();
+  }
+  get isTundraOrDormant(): boolean {
+    return this.state.isTundraCustomer || !!this.state.isUserDormantResponse.value;
   }
   get dormantUsername(): string | undefined {
     return this.state.dormantUsername;
   }
   set dormantUsername(username: string | undefined) {
     this.state.dormantUsername = username;
+  }
+  get createUserFormData(): NewUser {
+    return this.state.createUserFormData;
+  }
+  set createUserFormData(user: NewUser) {
+    this.state.createUserFormData = user;
   }
 
   /** What the bank said about the last identity check that failed; the error pages show it until they close. */
@@ -56,5 +112,117 @@ export class OnBoardingFacade {
       this.isDormantApi.getIsDormantAuth().pipe(map((answer) => answer === true)),
       loader,
     );
+  }
+
+  /** Reads whom the identity service has confirmed under this reference. Whoever it is replaces the one before. */
+  getOnlineAccountOpeningDetails(enrollmentReference: string): Observable<OnlineAccountOpening> {
+    const { onlineAccountOpeningDetails, loader } = this.state;
+    const details$ = this.openingV2Api.getRetrieveSession().pipe(
+      concatMap((session) => {
+        const body = new OnlineAccountOpening({ ...session.json(), checkOtp: false });
+        return this.openingV1Api.postRetrievePartyInfo({ body });
+      }),
+      concatMap((party) => {
+        this.recognise(party);
+        const body = new OnlineAccountOpening({ ...party.json(), enrollmentReference });
+        return this.openingV2Api.postElmInfo({ body });
+      }),
+      concatMap((details) => this.draft.changeOwner(details.onlineAccountOpeningId).pipe(map(() => details))),
+      catchError((failure) => {
+        this.state.nafathError = errorBody(failure).message ?? '';
+        return throwError(() => failure);
+      }),
+    );
+    return askInto(onlineAccountOpeningDetails, details$, loader);
+  }
+
+  /** Whether the bank may have this person as a customer. Whatever it answers but a refusal is a yes. */
+  getBlackList(details: OnlineAccountOpening): Observable<boolean> {
+    const { onlineAccountOpeningId, firstNameArabic, fatherNameArabic, grandFatherNameArabic, familiyNameArabic } =
+      details;
+    const body = new OnlineAccountOpening({
+      ...{ onlineAccountOpeningId, firstNameArabic, fatherNameArabic, grandFatherNameArabic, familiyNameArabic },
+      idType: onlineAccountOpeningId?.startsWith('2') ? '0002' : '0001',
+    });
+    const mayJoin$ = this.openingV1Api.postBlacklist({ body }).pipe(
+      map(() => true),
+      // Without an answer nobody has refused anything.
+      catchError((failure: Response) => (failure.status ? of(false) : throwError(() => failure))),
+    );
+    return askInto(this.state.blackListResponse, mayJoin$, this.state.loader);
+  }
+
+  /** What the bank knows about the customer; nothing about a new one. */
+  loadCustomerData(): Observable<CustomerKYCInformationDto> {
+    const { customerDataResponse, loader } = this.state;
+    const data$ = this.isTundraOrDormant ? this.customerApi.getData() : of(new CustomerKYCInformationDto());
+    return askInto(customerDataResponse, data$, loader);
+  }
+
+  /** Customers who were away may keep their own user name. */
+  loadIsFreeByUsername(username: string): Observable<boolean> {
+    const { dormantUsername, isFreeUsernameResponse, isUserDormantResponse, loader } = this.state;
+    const isOwn = !!isUserDormantResponse.value && username === dormantUsername;
+    const isFree$ = isOwn ? of(true) : this.askForUsername(username);
+    return askInto(isFreeUsernameResponse, isFree$.pipe(map((answer) => answer === true)), loader);
+  }
+
+  requestOtp(mobile: string): Observable<unknown> {
+    return defer(() => {
+      this.appService.forceRefreshApplication();
+      const body = new OnboardingOtpRequest({ mobile });
+      return this.openingV2Api.postRequestOTP({ body }).pipe(tap(() => this.loginFacade.startMfaCountdown()));
+    });
+  }
+  doMfa(_type: string, otp: string): Observable<unknown> {
+    return this.openingV2Api.postValidateOTP({ body: new OnboardingOtpRequest({ otp }) });
+  }
+
+  /**
+   * Makes the customer's user and then the phone-banking PIN. When only the PIN is missing from an earlier try, the
+   * rest is not done again.
+   */
+  createUserPinCode(pin: string): Observable<unknown> {
+    const { postCreateUserAuthResponse: created, loader } = this.state;
+    return defer(() => (created.value ? of(created.value) : askInto(created, this.createUser(), loader))).pipe(
+      concatMap(() => {
+        this.forgetPassword();
+        this.draft.forget();
+        return this.userCreation.setPin(pin, this.isTundraOrDormant);
+      }),
+    );
+  }
+
+  forgetPassword(): void {
+    this.createUserFormData = { ...this.createUserFormData, password: '' };
+  }
+
+  reset(): void {
+    this.state = new OnBoardingState();
+    this.loginFacade.forgetMfa(); // the next login needs a code of its own
+  }
+
+  private createUser(): Observable<CreateUser | UserCreationRest> {
+    const { createUserFormData: user, customerDataResponse, onlineAccountOpeningDetails } = this.state;
+    const { value: identity } = onlineAccountOpeningDetails;
+    const { value: known } = customerDataResponse;
+    if (!identity || !known) throw new Error('Nobody has proved who they are');
+    if (!this.isTundraOrDormant) return this.userCreation.openAccount(identity, user);
+    return this.userCreation.updateCustomer(known, identity, user);
+  }
+
+  private askForUsername(username: string): Observable<unknown> {
+    if (this.isTundraOrDormant) return this.usersV3Api.postIsFree({ body: new UserCreationRest({ username }) });
+    return this.usersV2Api.getIsFreeByUsername({ params: { username } });
+  }
+
+  /** What was known about somebody else says nothing about this person. */
+  private recognise({ onlineAccountOpeningId: id, tundraCustomer }: OnlineAccountOpening): void {
+    const { nationalID } = this.commonFacade;
+    this.state.isTundraCustomer = tundraCustomer === true;
+    if (nationalID && nationalID !== id) {
+      this.setIsDormantUser(false);
+      this.dormantUsername = undefined;
+    }
   }
 }

@@ -4,8 +4,8 @@ export const publicOnboarding = {
   steps: {
     success: 'success',
     join: 'join',
-    createUser: 'createUser',
     setPhoneBankingPin: 'setPhoneBankingPin',
+    createUser: 'createUser',
     userCreated: 'userCreated',
   },
   events: { error: 'error' },

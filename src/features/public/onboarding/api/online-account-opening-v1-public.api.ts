@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { KeyDescriptionResponse } from '#api/records/key-description';
+import { OaoInitInfoRest, OnlineAccountOpening } from '#api/records/online-account-opening';
 import { City, CityOpening } from '#api/records/personal-information';
 import { Region } from '#api/records/registration';
 import { API_PREFIX } from '#core/http/api-prefix';
@@ -9,36 +10,76 @@ import { Connection } from '#core/http/connection';
 import { type ApiCallOptions, jsonRequest, listOf } from '#core/http/json-request';
 import type { Response } from '#core/http/response';
 
-/** What people choose from when they open an account. */
+/** What people choose from when they open an account, and the checks on the way to it. */
 @Injectable({ providedIn: 'root' })
 export class OnlineAccountOpeningV1PublicApi {
   private readonly connection = inject(Connection);
   private readonly api = inject(API_PREFIX);
 
   getAllCities(options?: ApiCallOptions): Observable<City[]> {
-    return this.get('/all-cities', options).pipe(map(listOf(City)));
+    return this.send('GET', '/all-cities', options).pipe(map(listOf(City)));
   }
   getCitiesByRegionID(options: ApiCallOptions): Observable<CityOpening[]> {
-    return this.get('/cities/{{regionID}}', options).pipe(map(listOf(CityOpening)));
+    return this.send('GET', '/cities/{{regionID}}', options).pipe(map(listOf(CityOpening)));
   }
   getCountries(options?: ApiCallOptions): Observable<KeyDescriptionResponse[]> {
-    return this.get('/countries', options).pipe(map(listOf(KeyDescriptionResponse)));
+    return this.send('GET', '/countries', options).pipe(map(listOf(KeyDescriptionResponse)));
   }
   getRegions(options?: ApiCallOptions): Observable<Region[]> {
-    return this.get('/regions', options).pipe(map(listOf(Region)));
+    return this.send('GET', '/regions', options).pipe(map(listOf(Region)));
   }
   getProofMainIncome(options?: ApiCallOptions): Observable<KeyDescriptionResponse[]> {
-    return this.get('/proof_main_income', options).pipe(map(listOf(KeyDescriptionResponse)));
+    return this.send('GET', '/proof_main_income', options).pipe(map(listOf(KeyDescriptionResponse)));
   }
   getWealthLevels(options?: ApiCallOptions): Observable<KeyDescriptionResponse[]> {
-    return this.get('/wealth_levels', options).pipe(map(listOf(KeyDescriptionResponse)));
+    return this.send('GET', '/wealth_levels', options).pipe(map(listOf(KeyDescriptionResponse)));
   }
   getWealthLevelsKyc(options?: ApiCallOptions): Observable<KeyDescriptionResponse[]> {
-    return this.get('/wealth_levels_kyc', options).pipe(map(listOf(KeyDescriptionResponse)));
+    return this.send('GET', '/wealth_levels_kyc', options).pipe(map(listOf(KeyDescriptionResponse)));
+  }
+  getFatcaLink(options?: ApiCallOptions): Observable<unknown> {
+    return this.send('GET', '/fatca-link', options).pipe(map(({ json }) => json));
   }
 
-  private get(path: string, options?: ApiCallOptions): Observable<Response> {
+  getRetrieveSession(options?: ApiCallOptions): Observable<OnlineAccountOpening> {
+    return this.send('GET', '/retrieve_session', options).pipe(map(toRecord));
+  }
+  postOnlineAccountOpeningPublic(options: ApiCallOptions): Observable<OnlineAccountOpening> {
+    return this.send('POST', '', options).pipe(map(toRecord));
+  }
+  postElmInfo(options: ApiCallOptions): Observable<OnlineAccountOpening> {
+    return this.send('POST', '/elm_info', options).pipe(map(toRecord));
+  }
+  /** Sends no body: the session knows what went wrong. */
+  postHandleIamError({ headers }: ApiCallOptions = {}): Observable<OnlineAccountOpening> {
+    return this.send('POST', '/handle_iam_error', { headers }).pipe(map(toRecord));
+  }
+  postInitInfo(options: ApiCallOptions): Observable<OaoInitInfoRest> {
+    return this.send('POST', '/init_info', options).pipe(map(({ json }) => new OaoInitInfoRest(json)));
+  }
+  postRetrievePartyInfo(options: ApiCallOptions): Observable<OnlineAccountOpening> {
+    return this.send('POST', '/retrieve_party_info', options).pipe(map(toRecord));
+  }
+  postRisk(options: ApiCallOptions): Observable<OnlineAccountOpening> {
+    return this.send('POST', '/risk', options).pipe(map(toRecord));
+  }
+  postValidatePreliminaryForm(options: ApiCallOptions): Observable<OnlineAccountOpening> {
+    return this.send('POST', '/validate-preliminary-form', options).pipe(map(toRecord));
+  }
+  postValidateFinalInput(options: ApiCallOptions): Observable<unknown> {
+    return this.send('POST', '/validate_final_input', options).pipe(map(({ json }) => json));
+  }
+  postBlacklist(options: ApiCallOptions): Observable<Response> {
+    return this.send('POST', '/blacklist', options);
+  }
+  postSaveApplication(options: ApiCallOptions): Observable<Response> {
+    return this.send('POST', '/save_application', options);
+  }
+
+  private send(method: 'GET' | 'POST', path: string, options?: ApiCallOptions): Observable<Response> {
     const url = `${this.api.prefix}/public/v1/online_account_opening${path}`;
-    return this.connection.request(jsonRequest('GET', url, options));
+    return this.connection.request(jsonRequest(method, url, options));
   }
 }
+
+const toRecord = ({ json }: Response): OnlineAccountOpening => new OnlineAccountOpening(json);

@@ -1,0 +1,116 @@
+import { inject, Injectable } from '@angular/core';
+import { concatMap, type Observable } from 'rxjs';
+
+import { CreateUser } from '#api/records/device-credentials';
+import { CustomerKYCInformationDto } from '#api/records/kyc';
+import { OnlineAccountOpening } from '#api/records/online-account-opening';
+import { UserCreationRest } from '#api/records/users';
+
+import { CreateIvrAuthApi } from './api/create-ivr-auth.api';
+import { CreateIvrV2AuthApi } from './api/create-ivr-v2-auth.api';
+import { CreateUserV2AuthApi } from './api/create-user-v2-auth.api';
+import { CreateUserV3AuthApi } from './api/create-user-v3-auth.api';
+import { CustomerV2AuthApi } from './api/customer-v2-auth.api';
+import { OnlineAccountOpeningV2AuthApi } from './api/online-account-opening-v2-auth.api';
+
+/** What the customer chose and confirmed. */
+export interface NewUser {
+  username: string;
+  password: string;
+  email: string;
+  /** Nine digits, without the country code. */
+  phone: string;
+}
+
+export const COUNTRY_CODE = '966';
+
+/** The requests that end with a new user, in their order: each one needs what the one before has done. */
+@Injectable({ providedIn: 'root' })
+export class UserCreation {
+  private readonly createIvrApi = inject(CreateIvrAuthApi);
+  private readonly createIvrV2Api = inject(CreateIvrV2AuthApi);
+  private readonly createUserV2Api = inject(CreateUserV2AuthApi);
+  private readonly createUserV3Api = inject(CreateUserV3AuthApi);
+  private readonly customerApi = inject(CustomerV2AuthApi);
+  private readonly openingApi = inject(OnlineAccountOpeningV2AuthApi);
+
+  /** A new customer: the account comes first. The bank knows a second try by the id. */
+  openAccount(identity: OnlineAccountOpening, { email, password, phone, username }: NewUser): Observable<CreateUser> {
+    const mobileNumber = COUNTRY_CODE + phone;
+    const body = new OnlineAccountOpening({
+      ...identity.json(),
+      ...{ cifFound: false, email, homePhoneNumber: mobileNumber, mobileNumber },
+    });
+    return this.openingApi
+      .postOnlineAccountOpeningV2Auth({ body })
+      .pipe(
+        concatMap(() =>
+          this.createUserV2Api.postCreateUserV2Auth({ body: new CreateUser({ email, password, username }) }),
+        ),
+      );
+  }
+
+  /** Somebody whom the bank knows: their data are brought up to date first. */
+  updateCustomer(
+    known: CustomerKYCInformationDto,
+    identity: OnlineAccountOpening,
+    user: NewUser,
+  ): Observable<UserCreationRest> {
+    const { email, password, username } = user;
+    return this.customerApi
+      .postUpdate({ body: updatedCustomer(known, identity, user) })
+      .pipe(
+        concatMap(() =>
+          this.createUserV3Api.postCreateUserV3Auth({ body: new UserCreationRest({ email, password, username }) }),
+        ),
+      );
+  }
+
+  setPin(password: string, isKnown: boolean): Observable<unknown> {
+    if (isKnown) return this.createIvrV2Api.postCreateIvrV2Auth({ body: new UserCreationRest({ password }) });
+    return this.createIvrApi.postCreateIvrAuth({ body: new CreateUser({ password }) });
+  }
+}
+
+/** The bank's record of the customer, with what the identity service and the customer say now. */
+function updatedCustomer(
+  known: CustomerKYCInformationDto,
+  identity: OnlineAccountOpening,
+  { email, phone }: NewUser,
+): CustomerKYCInformationDto {
+  const { maritalStatus, countryOfBirth } = known.personalInformation ?? {};
+  return new CustomerKYCInformationDto({
+    ...known.json(),
+    alreadyExecuted: false,
+    cif: identity.cif,
+    idType: identity.idTypeDescription,
+    nationalAddress: {
+      ...known.nationalAddress?.json(),
+      additionalNumber: identity.additionalNumber,
+      basicNumber: identity.buildingNumber,
+      cityCode: identity.city,
+      district: identity.district,
+      postalCode: identity.postalCode,
+      street: identity.streetName,
+      unitNumber: identity.unitNumber,
+    },
+    personalInformation: {
+      ...known.personalInformation?.json(),
+      countryOfBirth: countryOfBirth || identity.countryOfBirth,
+      dateOfBirth: identity.dateBirthGregorian,
+      email,
+      expiryDate: identity.idExpiryDateGregorian,
+      familyName: identity.familiyNameEnglish,
+      familyNameEnglish: identity.familiyNameEnglish,
+      firstName: identity.firstNameEnglish,
+      firstNameEnglish: identity.firstNameEnglish,
+      gender: identity.gender,
+      issueDate: identity.idIssueDateGreg,
+      issuePlace: identity.idIssuePlace,
+      maritalStatus: maritalStatus || identity.maritalStatus,
+      mobile: phone,
+      nationality: identity.nationality,
+      placeOfBirth: identity.placeOfBirth,
+    },
+  });
+}
