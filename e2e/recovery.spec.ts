@@ -159,6 +159,22 @@ test('lost answers keep everything that was typed', async ({ page }) => {
   await heading(page, 'Your new password is set');
 });
 
+test('an attempt that the bank has forgotten says so, and the next one works', async ({ page, context }) => {
+  await openApp(page);
+  await forget(page, 'My user name');
+  await giveId(page);
+  await heading(page, "Let's make sure it's you");
+  await context.clearCookies();
+  await showCard(page);
+  await expect(page.getByText('Please start again.')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.locator('#nationalID')).toHaveValue('1000000016');
+  await next(page);
+  await showCard(page);
+  await enterCode(page, '1234');
+  await heading(page, 'Your user name is amal_01');
+});
+
 test('a failed check of the id shows its number and whom to call', async ({ page, bank }) => {
   const calls: string[] = [];
   await page.exposeFunction('call', (address: string) => calls.push(address));

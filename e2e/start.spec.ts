@@ -103,25 +103,45 @@ test('an app that is too old leads to the store and nowhere else', async ({ page
   await expect(dialog).toHaveCount(0);
 });
 
-test('on a phone the app waits for the device, and its back button leaves from the login page', async ({ page }) => {
-  await page.addInitScript(() => {
+/** Opens the app as on a phone whose plugins are not there yet. */
+async function openOnPhone(page: Page, isRooted = false): Promise<void> {
+  await page.addInitScript((rooted) => {
     const exits: string[] = [];
     Object.assign(window, {
       exits,
       nativeBridge: { platformId: 'android', exitApp: () => exits.push('exit') },
       nativePlugins: {
         device: { platform: 'Android', uuid: 'phone-1' },
-        rootDetection: { isRooted: (done: (isRooted: boolean) => void) => done(false) },
+        rootDetection: { isRooted: (done: (answer: boolean) => void) => done(rooted) },
       },
     });
-  });
+  }, isRooted);
   await page.goto('/');
+}
+const tell = (page: Page, event: string) => page.evaluate((name) => document.dispatchEvent(new Event(name)), event);
+
+test('on a phone the app waits for the device, and its back button leaves from the login page', async ({ page }) => {
+  await openOnPhone(page);
   await settle(page);
   await expect(loginPage(page)).toHaveCount(0);
-  await page.evaluate(() => document.dispatchEvent(new Event('deviceready')));
+  await tell(page, 'deviceready');
   await expect(loginPage(page)).toBeVisible();
-  await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+  await tell(page, 'backbutton');
   expect(await page.evaluate(() => Reflect.get(window, 'exits'))).toEqual(['exit']);
+});
+
+test('a phone without its protection gets the page that says so, and nothing else', async ({ page }) => {
+  const failures: string[] = [];
+  page.on('pageerror', ({ message }) => failures.push(message));
+  await openOnPhone(page, true);
+  await tell(page, 'deviceready');
+  const message = page.getByRole('heading', { name: 'This phone is not safe for banking' });
+  await expect(message).toBeVisible();
+  await tell(page, 'backbutton');
+  await settle(page);
+  await expect(message).toBeVisible();
+  await expect(page.getByRole('button')).toHaveCount(0);
+  expect(failures).toEqual([]);
 });
 
 test.describe('with files that the browser has kept', () => {
