@@ -1,7 +1,7 @@
-import { Observable } from 'rxjs';
+import { catchError, EMPTY, merge, Observable, switchMap, take, throwError } from 'rxjs';
 
 import type { Loader } from './loader';
-import type { FacadeStore } from './response-store';
+import type { FacadeStore, SecureResponse } from './response-store';
 
 /**
  * Reads an answer into a store. A newer question drops the one under way.
@@ -34,3 +34,11 @@ export function askInto<T>(store: FacadeStore<T>, answer$: Observable<T>, loader
     loader.waitFor(store.question);
   });
 }
+
+/** The value that a load brings, for whoever has just started it. It fails like the load, which nobody has told of yet. */
+export const answered = <T>({ valueNotNull$, errorNotNull$ }: SecureResponse<T>): Observable<NonNullable<T>> =>
+  merge(valueNotNull$, errorNotNull$.pipe(switchMap((error) => throwError(() => error)))).pipe(take(1));
+
+/** The same for `loadInto`: it ends without a value after a failure, which the app's error handler has told by then. */
+export const loaded = <T>(store: SecureResponse<T>): Observable<NonNullable<T>> =>
+  answered(store).pipe(catchError(() => EMPTY));
