@@ -1,7 +1,7 @@
-import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { finalize, type Observable, Subscription, take, timer } from 'rxjs';
+import { TranslatePipe } from '@ngx-translate/core';
+import { take } from 'rxjs';
 
 import { OtpRequestEnums } from '#api/records/otp';
 import type { MfaEx } from '#api/records/second-factor';
@@ -15,16 +15,11 @@ import { LoginFacade } from '#features/public/auth/login.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
-import { AppDeviceService } from '#native/device/app-device.service';
 
-import { CodeEntryComponent, type CodeMark } from './code-entry.component';
+import { CodeCheck } from './code-check';
+import { CodeEntryComponent } from './code-entry.component';
 import { MfaAuthService } from './mfa-auth.service';
-import { MfaFormModel } from './mfa-form.model';
 import { otpPhoneNumber } from './phone-number';
-import { SoftTokenApp } from './soft-token-app';
-
-/** How long the boxes show whether the code was right. */
-const MARK_MS = 500;
 
 const REFUSAL_TEXTS: Partial<Record<string, string>> = {
   OTP: 'public.auth.pages.otp.validateSms.error',
@@ -36,19 +31,19 @@ const REFUSAL_TEXTS: Partial<Record<string, string>> = {
   selector: 'app-mfa-auth',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [CodeEntryComponent, QuiButtonModule, QuiSeparatorModule, QuiTextModule, TranslatePipe],
-  providers: [BusyIndicatorService],
+  providers: [BusyIndicatorService, CodeCheck],
   template: `
     <app-code-entry
       [busyIndicator]="busyIndicator"
       [canUseSms]="isAllowed('OTP')"
       [canUseToken]="canUseToken()"
-      [form]="form"
+      [form]="code.form"
       [isReady]="!!answer()"
-      [mark]="mark()"
+      [mark]="code.mark()"
       [method]="selectedMethod()"
       [phoneNumber]="phoneNumber()"
       [secondsLeft]="secondsLeft()"
-      [wrongMessage]="wrongMessage()"
+      [wrongMessage]="code.message()"
       (complete)="onOtpComplete()"
       (giveUp)="mfaService.cancelMfa()"
       (resend)="resendSms()"
@@ -64,30 +59,21 @@ const REFUSAL_TEXTS: Partial<Record<string, string>> = {
 })
 export class MfaAuthComponent {
   private readonly appService = inject(AppService);
-  private readonly destroyRef = inject(DestroyRef);
-  private readonly device = inject(AppDeviceService);
   private readonly flowManager = inject(FlowManager);
   private readonly loginFacade = inject(LoginFacade);
   private readonly mfaAuth = inject(MfaAuthService);
   private readonly notifications = inject(NotificationService);
-  private readonly tokenApp = inject(SoftTokenApp);
-  private readonly translate = inject(TranslateService);
   protected readonly busyIndicator = inject(BusyIndicatorService);
+  protected readonly code = inject(CodeCheck);
   protected readonly mfaService = inject(MfaService);
 
   private readonly codeEntry = viewChild.required(CodeEntryComponent);
-  private tokenCodes = Subscription.EMPTY;
-  /** From a full code until the boxes are empty again: each code is checked once. */
-  private isChecking = false;
 
-  protected readonly form = new MfaFormModel();
   protected readonly answer = toSignal(this.mfaAuth.mfaResponse.current$);
   private readonly failure = toSignal(this.mfaAuth.mfaResponse.currentError$);
   protected readonly hasFailed = computed(() => !!this.failure());
   protected readonly secondsLeft = toSignal(this.mfaService.countdown$);
   protected readonly selectedMethod = signal<string | undefined>(undefined);
-  protected readonly mark = signal<CodeMark>(undefined);
-  protected readonly wrongMessage = signal('');
   protected readonly canUseToken = computed(
     () => !!this.loginFacade.loginData?.hasSoftToken && this.isAllowed('TOKEN'),
   );
@@ -119,12 +105,9 @@ export class MfaAuthComponent {
 
   protected changeMethod(method: string): void {
     if (method === this.selectedMethod()) return;
-    this.form.clear();
-    this.wrongMessage.set('');
     this.selectedMethod.set(method);
-    this.tokenCodes.unsubscribe();
+    this.code.changeMethod(method);
     if (method === 'OTP') this.requestSms();
-    if (method === 'TOKEN') this.askTokenApp();
   }
 
   protected resendSms(): void {
@@ -133,50 +116,31 @@ export class MfaAuthComponent {
 
   protected onOtpComplete(): void {
     const method = this.selectedMethod();
-    if (this.isChecking || !method) return;
-    this.isChecking = true;
+    const code = method && this.code.take(method);
+    if (!code) return;
     // What was said of the last code must not stand beside this one.
     this.notifications.hideAllNotifications();
-    this.wrongMessage.set('');
-    const { value } = method === 'TOKEN' ? this.form.tokenCode : this.form.otpCode;
-    this.whileBusy(this.mfaAuth.validateMfa(method, value)).subscribe({
-      next: () => this.showMark('right', () => this.mfaService.successMfa()),
+    this.code.whileBusy(this.mfaAuth.validateMfa(method, code)).subscribe({
+      next: () => this.code.showRight(() => this.mfaService.successMfa()),
       error: (failure: Response) => this.refuse(method, failure),
     });
   }
 
   private requestSms(): void {
-    this.whileBusy(this.mfaAuth.requestSMS()).subscribe((isSent) => {
+    this.code.whileBusy(this.mfaAuth.requestSMS()).subscribe((isSent) => {
       if (isSent) return this.startCountdown();
-      this.tell('common.error_message.try_again');
+      this.code.tell('common.error_message.try_again');
       this.mfaService.initCountdown(0);
     });
-  }
-
-  private askTokenApp(): void {
-    const error = (failure: { message?: unknown }) => {
-      if (this.device.isNative) this.tell('common.error_message.unexpected', String(failure.message ?? ''));
-    };
-    this.tokenCodes = this.tokenApp.code$.pipe(takeUntilDestroyed(this.destroyRef)).subscribe({
-      next: (code) => {
-        if (!this.isChecking) this.form.tokenCode.value = code;
-      },
-      error,
-    });
-    this.tokenApp.launch().subscribe({ error });
   }
 
   private refuse(method: string, failure: Response): void {
     const { message = '', details = [] } = errorBody(failure);
     const isSessionLost = failure.status === 401 || details.some(({ code }) => code === '401');
     // With the session the sheet goes, and with it the place where the bank's message would stand.
-    this.tell(REFUSAL_TEXTS[method] ?? 'common.error_message.try_again', isSessionLost ? message : '');
+    this.code.tell(REFUSAL_TEXTS[method] ?? 'common.error_message.try_again', isSessionLost ? message : '');
     if (isSessionLost) return void this.logOut();
-    this.wrongMessage.set(message);
-    this.showMark('wrong', () => {
-      this.form.clear();
-      this.isChecking = false;
-    });
+    this.code.showWrong(message);
   }
 
   private async logOut(): Promise<void> {
@@ -188,28 +152,6 @@ export class MfaAuthComponent {
   private startCountdown(): void {
     const milliseconds = this.appService.getMFACoodolwn() ?? 0;
     this.mfaService.initCountdown(Math.trunc(milliseconds / 1000));
-  }
-
-  private showMark(mark: CodeMark, then: () => void): void {
-    this.mark.set(mark);
-    timer(MARK_MS)
-      .pipe(takeUntilDestroyed(this.destroyRef))
-      .subscribe(() => {
-        this.mark.set(undefined);
-        then();
-      });
-  }
-
-  private whileBusy<T>(work$: Observable<T>): Observable<T> {
-    this.busyIndicator.addBusyIndicator(work$);
-    return work$.pipe(
-      takeUntilDestroyed(this.destroyRef),
-      finalize(() => this.busyIndicator.removeBusyIndicator(work$)),
-    );
-  }
-
-  private tell(title: string, description = ''): void {
-    this.notifications.danger({ title: this.translate.instant(title), description });
   }
 }
 

@@ -11,26 +11,23 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
-import { finalize, type Observable, Subscription, timer } from 'rxjs';
+import { finalize, type Observable, Subscription } from 'rxjs';
 
 import { errorBody, type Response } from '#core/http/response';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
 import { FingerprintFacade } from '#features/settings/fingerprint.facade';
-import { AppDeviceService } from '#native/device/app-device.service';
-import { CodeEntryComponent, type CodeMark } from '#shared/second-factor/code-entry.component';
-import { MfaFormModel } from '#shared/second-factor/mfa-form.model';
+import { CodeCheck } from '#shared/second-factor/code-check';
+import { CodeEntryComponent } from '#shared/second-factor/code-entry.component';
 import { otpPhoneNumber } from '#shared/second-factor/phone-number';
-import { SoftTokenApp } from '#shared/second-factor/soft-token-app';
 
 import { LoginFacade } from '../login.facade';
 import type { OtpJourney, OtpMode } from './otp-journey';
 import { SmsCodes } from './sms-codes';
 
-/** How long the boxes show whether a code was right. */
-const RIGHT_MS = 500;
+/** How long the boxes show a wrong code. */
 const WRONG_MS = 800;
 /** The third wrong code: the bank takes no other one for this try. */
 const LOCKED = '641';
@@ -40,18 +37,18 @@ const LOCKED = '641';
   selector: 'app-otp-component',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [CodeEntryComponent],
-  providers: [BusyIndicatorService],
+  providers: [BusyIndicatorService, CodeCheck],
   template: `
     <app-code-entry
       [busyIndicator]="busyIndicator"
       [canUseToken]="!!receiver()?.hasSoftToken"
-      [form]="form"
+      [form]="code.form"
       [isReady]="isReady()"
-      [mark]="mark()"
+      [mark]="code.mark()"
       [method]="method()"
       [phoneNumber]="shownPhoneNumber()"
       [secondsLeft]="secondsLeft()"
-      [wrongMessage]="message()"
+      [wrongMessage]="code.message()"
       (complete)="checkCode()"
       (giveUp)="cancelOTP.emit()"
       (resend)="requestSms()"
@@ -61,15 +58,15 @@ const LOCKED = '641';
   `,
 })
 export class OtpComponent implements OnInit {
-  private readonly destroyRef = inject(DestroyRef);
-  private readonly device = inject(AppDeviceService);
   private readonly errorHandler = inject(ErrorHandler);
   private readonly fingerprintFacade = inject(FingerprintFacade);
   private readonly loginFacade = inject(LoginFacade);
   private readonly notifications = inject(NotificationService);
   private readonly smsCodes = inject(SmsCodes);
-  private readonly tokenApp = inject(SoftTokenApp);
   private readonly translate = inject(TranslateService);
+  protected readonly busyIndicator = inject(BusyIndicatorService);
+  protected readonly code = inject(CodeCheck);
+  private readonly codeEntry = viewChild.required(CodeEntryComponent);
 
   readonly mode = input.required<OtpMode>();
   /** The login itself needs none. */
@@ -82,16 +79,12 @@ export class OtpComponent implements OnInit {
   /** The customer gave up, or the bank takes no more codes. */
   readonly cancelOTP = output();
 
-  protected readonly busyIndicator = inject(BusyIndicatorService);
-  protected readonly form = new MfaFormModel();
   protected readonly method = signal<'OTP' | 'TOKEN'>('OTP');
   protected readonly isReady = signal(false);
-  protected readonly mark = signal<CodeMark>(undefined);
-  protected readonly message = signal('');
   private readonly countdown = toSignal(this.loginFacade.countdownMFA.current$);
   /** Without a countdown another code can be asked for at once. */
   protected readonly secondsLeft = computed(() =>
-    this.isReady() && this.mark() !== 'right' ? (this.countdown() ?? 0) : undefined,
+    this.isReady() && this.code.mark() !== 'right' ? (this.countdown() ?? 0) : undefined,
   );
   protected readonly receiver = computed(() => this.journey()?.otpReceiver ?? this.loginFacade.loginData);
   protected readonly shownPhoneNumber = computed(() => {
@@ -100,15 +93,13 @@ export class OtpComponent implements OnInit {
     if (masked) return `+${otpPhoneNumber(masked)}`;
     return number && `+${number.slice(0, 3)} *** *** ${number.slice(-3)}`;
   });
+  private sms = Subscription.EMPTY;
 
-  private readonly codeEntry = viewChild.required(CodeEntryComponent);
-  /** Where the current codes come from by themselves: the phone's messages or the token app. */
-  private incoming = Subscription.EMPTY;
-  /** From a full code until the boxes are empty again: each code is checked once. */
-  private isChecking = false;
+  constructor() {
+    inject(DestroyRef).onDestroy(() => this.sms.unsubscribe());
+  }
 
   ngOnInit(): void {
-    this.destroyRef.onDestroy(() => this.incoming.unsubscribe());
     if (this.mode() !== 'signUp') return this.requestSms();
     // The request that began the sign-up has sent the first code.
     this.loginFacade.startMfaCountdown();
@@ -121,37 +112,36 @@ export class OtpComponent implements OnInit {
   }
 
   protected changeMethod(method: 'OTP' | 'TOKEN'): void {
-    this.form.clear();
-    this.message.set('');
+    this.sms.unsubscribe();
     this.method.set(method);
+    this.code.changeMethod(method);
     if (method === 'OTP') this.requestSms();
-    else this.askTokenApp();
   }
 
   protected requestSms(): void {
     if (this.busyIndicator.isBusy()) return;
     this.followSms();
-    this.message.set('');
-    this.whileBusy(this.sendCode())
+    this.code.message.set('');
+    this.code
+      .whileBusy(this.sendCode())
       .pipe(finalize(() => this.isReady.set(true)))
       .subscribe({
         error: (failure) => {
           // An earlier code may still be good, so the boxes stay.
-          this.message.set(this.translate.instant('public.auth.components.otp.notSent'));
+          this.code.message.set(this.translate.instant('public.auth.components.otp.notSent'));
           this.errorHandler.handleError(failure);
         },
       });
   }
 
   protected checkCode(): void {
-    if (this.isChecking) return;
-    this.isChecking = true;
-    const { value } = this.method() === 'TOKEN' ? this.form.tokenCode : this.form.otpCode;
-    this.whileBusy(this.check(value)).subscribe({
+    const code = this.code.take(this.method());
+    if (!code) return;
+    this.code.whileBusy(this.check(code)).subscribe({
       next: (answer) => {
-        if (this.mode() === 'onboarding' && answer !== true) return this.showWrong('');
-        this.message.set('');
-        this.showMark('right', RIGHT_MS, () => this.doMfa.emit());
+        const isRight = this.mode() !== 'onboarding' || answer === true;
+        if (isRight) this.code.showRight(() => this.doMfa.emit());
+        else this.code.showWrong('', WRONG_MS);
       },
       error: (failure: Response) => this.refuse(failure),
     });
@@ -164,9 +154,7 @@ export class OtpComponent implements OnInit {
   }
 
   private sendCode(): Observable<unknown> {
-    const journey = this.journey();
-    if (journey?.requestOtp) return journey.requestOtp(this.phoneNumber());
-    return this.loginFacade.getMfa();
+    return this.journey()?.requestOtp?.(this.phoneNumber()) ?? this.loginFacade.getMfa();
   }
 
   private refuse(failure: Response): void {
@@ -176,58 +164,21 @@ export class OtpComponent implements OnInit {
       this.notifications.danger({ description: message });
       return this.cancelOTP.emit();
     }
-    if (failure.status >= 400 && failure.status < 500 && failure.status !== 401) return this.showWrong(message);
+    if (failure.status >= 400 && failure.status < 500 && failure.status !== 401) {
+      return this.code.showWrong(message, WRONG_MS);
+    }
     // The bank has not looked at the code.
-    this.message.set(this.translate.instant('public.auth.components.otp.notChecked'));
-    this.startAnew();
+    this.code.startAnew();
+    this.code.message.set(this.translate.instant('public.auth.components.otp.notChecked'));
     this.errorHandler.handleError(failure);
     if (failure.status === 401) this.cancelOTP.emit();
   }
 
-  private showWrong(message: string): void {
-    this.message.set(message);
-    this.showMark('wrong', WRONG_MS, () => this.startAnew());
-  }
-
-  private startAnew(): void {
-    this.form.clear();
-    this.isChecking = false;
-  }
-
-  private showMark(mark: CodeMark, milliseconds: number, then: () => void): void {
-    this.mark.set(mark);
-    timer(milliseconds)
-      .pipe(takeUntilDestroyed(this.destroyRef))
-      .subscribe(() => {
-        this.mark.set(undefined);
-        then();
-      });
-  }
-
   private followSms(): void {
-    this.incoming.unsubscribe();
-    this.incoming = this.smsCodes.next(this.form.otpCode.pinCodeLength).subscribe({
-      next: (code) => (this.form.otpCode.value = code),
+    this.sms.unsubscribe();
+    this.sms = this.smsCodes.next(this.code.form.otpCode.pinCodeLength).subscribe({
+      next: (code) => this.code.fillIn('OTP', code),
       error: (failure) => this.errorHandler.handleError(failure),
     });
-  }
-
-  private askTokenApp(): void {
-    const error = (failure: { message?: unknown }) => {
-      if (!this.device.isNative) return;
-      const title = this.translate.instant('common.error_message.unexpected');
-      this.notifications.danger({ title, description: String(failure.message ?? '') });
-    };
-    this.incoming.unsubscribe();
-    this.incoming = this.tokenApp.code$.subscribe({ next: (code) => (this.form.tokenCode.value = code), error });
-    this.tokenApp.launch().subscribe({ error });
-  }
-
-  private whileBusy<T>(work$: Observable<T>): Observable<T> {
-    this.busyIndicator.addBusyIndicator(work$);
-    return work$.pipe(
-      takeUntilDestroyed(this.destroyRef),
-      finalize(() => this.busyIndicator.removeBusyIndicator(work$)),
-    );
   }
 }
