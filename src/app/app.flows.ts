@@ -1,4 +1,7 @@
+import { provideChequeBookFlows } from '#features/accounts/cheque-book/cheque-book.flows';
 import { provideDashboardFlows } from '#features/accounts/dashboard.flows';
+import { provideEStatementsFlows } from '#features/accounts/e-statements/e-statements.flows';
+import { provideLetterFlows } from '#features/accounts/letters/letters.flows';
 import { providePlaygroundFlows } from '#features/playground/playground.flows';
 import { provideAuthFlows } from '#features/public/auth/auth.flows';
 import { provideErrorFlows } from '#features/public/errors/errors.flows';
@@ -11,9 +14,12 @@ import { provideNoNetworkFlow } from './errors/no-network/no-network.flows';
 /** The flows of every feature, in the order of the alphabet. Only their names load at the start. */
 export const provideAppFlows = () => [
   provideAuthFlows(),
+  provideChequeBookFlows(),
   provideDashboardFlows(),
   provideErrorFlows(),
+  provideEStatementsFlows(),
   provideForgotCredentialsFlows(),
+  provideLetterFlows(),
   provideNoNetworkFlow(),
   providePlaygroundFlows(),
   provideResetPasswordFlows(),

@@ -3,8 +3,10 @@ import type { Router } from 'express';
 import { accountTransactionRoutes } from './account-transactions.ts';
 import { accountRoutes } from './accounts.ts';
 import { applicationRoutes } from './application.ts';
+import { chequeBookRoutes } from './cheque-books.ts';
 import { commonsRoutes } from './commons.ts';
 import { labelRoutes } from './labels.ts';
+import { letterRoutes } from './letters.ts';
 import { loginRoutes } from './login.ts';
 import { mergedBankRoutes } from './merged-bank.ts';
 import { onboardingRoutes } from './onboarding.ts';
@@ -14,6 +16,7 @@ import { referenceListRoutes } from './reference-lists.ts';
 import { registrationRoutes } from './registration.ts';
 import { secondFactorRoutes } from './second-factor.ts';
 import { standingOrderRoutes } from './standing-orders.ts';
+import { statementRoutes } from './statements.ts';
 import { userRoutes } from './users.ts';
 
 /** Every family of resources that the bank answers. */
@@ -22,8 +25,10 @@ export const routes: Router[] = [
   accountTransactionRoutes,
   accountRoutes,
   applicationRoutes,
+  chequeBookRoutes,
   commonsRoutes,
   labelRoutes,
+  letterRoutes,
   loginRoutes,
   mergedBankRoutes,
   onboardingRoutes,
@@ -33,5 +38,6 @@ export const routes: Router[] = [
   registrationRoutes,
   secondFactorRoutes,
   standingOrderRoutes,
+  statementRoutes,
   userRoutes,
 ];

@@ -5,8 +5,24 @@ import { PrivateComponent } from './private.component';
 /** Where the private pages of each feature are mounted: a line for each module name, in the order of the alphabet. */
 const modules: Routes = [
   {
+    path: 'chequeBook',
+    loadChildren: () => import('#features/accounts/cheque-book/cheque-book.routes').then((m) => m.chequeBookRoutes),
+  },
+  {
     path: 'dashboard',
     loadChildren: () => import('#features/accounts/dashboard.routes').then((m) => m.dashboardRoutes),
+  },
+  {
+    path: 'eStatements',
+    loadChildren: () => import('#features/accounts/e-statements/e-statements.routes').then((m) => m.eStatementsRoutes),
+  },
+  {
+    path: 'issueBalanceCertificate',
+    loadChildren: () => import('#features/accounts/letters/letters.routes').then((m) => m.balanceCertificateRoutes),
+  },
+  {
+    path: 'issueIbanLetter',
+    loadChildren: () => import('#features/accounts/letters/letters.routes').then((m) => m.ibanLetterRoutes),
   },
 ];
 

@@ -17,7 +17,7 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
         <button
           type="button"
           class="option"
-          [attr.data-test]="'account-option-' + option.id"
+          [attr.data-test]="testPrefix() + option.id"
           (click)="optionClicked.emit(option.id)"
         >
           {{ option.text | translate }}
@@ -38,6 +38,8 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 export class AccountsOptionsHubComponent {
   readonly selectedAccountNickname = input<string>();
   readonly hubOptions = input<readonly MenuOption[]>([]);
+  /** What the names of the rows for tests begin with. */
+  readonly testPrefix = input('account-option-');
 
   /** The id of the option that was chosen. */
   readonly optionClicked = output<string>();

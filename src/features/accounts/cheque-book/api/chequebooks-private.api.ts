@@ -1,0 +1,54 @@
+import { inject, Injectable } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+
+import { ChequeBookRequest } from '#api/records/account-services';
+import { KeyDescriptionResponse } from '#api/records/key-description';
+import { API_PREFIX } from '#core/http/api-prefix';
+import { Connection } from '#core/http/connection';
+import { type ApiCallOptions, fileOf, jsonRequest, listOf, type RequestKind } from '#core/http/json-request';
+import type { RequestMethod } from '#core/http/request';
+import type { Response } from '#core/http/response';
+
+/** Orders of cheque books, and what can be chosen for them. */
+@Injectable({ providedIn: 'root' })
+export class ChequebooksPrivateApi {
+  private readonly connection = inject(Connection);
+  private readonly api = inject(API_PREFIX);
+
+  getAlive(options?: ApiCallOptions): Observable<ChequeBookRequest[]> {
+    return this.send('GET', '/alive', options).pipe(map(listOf(ChequeBookRequest)));
+  }
+  getBranches(options?: ApiCallOptions): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/branches', options).pipe(map(listOf(KeyDescriptionResponse)));
+  }
+  getTypes(options?: ApiCallOptions): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/types', options).pipe(map(listOf(KeyDescriptionResponse)));
+  }
+  getReissues(options?: ApiCallOptions): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/reissues', options).pipe(map(listOf(KeyDescriptionResponse)));
+  }
+
+  postChequebooksPrivate(options: ApiCallOptions): Observable<ChequeBookRequest> {
+    return this.send('POST', '', options).pipe(map(({ json }) => new ChequeBookRequest(json)));
+  }
+  getChequebooksPrivateById(options: ApiCallOptions): Observable<ChequeBookRequest> {
+    return this.send('GET', '/{{id}}', options).pipe(map(({ json }) => new ChequeBookRequest(json)));
+  }
+  patchChequebooksPrivateById(options: ApiCallOptions): Observable<ChequeBookRequest> {
+    return this.send('PATCH', '/{{id}}', options).pipe(map(({ json }) => new ChequeBookRequest(json)));
+  }
+  getPdfById(options: ApiCallOptions): Observable<Blob> {
+    return this.send('GET', '/{{id}}/pdf', options, { responseType: 'blob' }).pipe(map(fileOf));
+  }
+
+  private send(
+    method: RequestMethod,
+    path: string,
+    options?: ApiCallOptions,
+    kind?: RequestKind,
+  ): Observable<Response> {
+    return this.connection.request(
+      jsonRequest(method, `${this.api.prefix}/private/v1/chequebooks${path}`, options, kind),
+    );
+  }
+}

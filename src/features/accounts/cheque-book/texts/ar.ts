@@ -1,0 +1,29 @@
+import type en from './en';
+
+const ar: Record<keyof typeof en, string> = {
+  'private.chequeBook.common.buttons.next': 'التالي',
+  'private.chequeBook.detailsView.title': 'طلب دفاتر شيكات',
+  'private.chequeBook.detailsView.subtitle': 'في كل دفتر 25 صفحة، وتستلم الدفاتر من الفرع.',
+  'private.chequeBook.detailsView.chequebookPages': 'كم دفتراً تحتاج؟',
+  // The number stands before it, and no plural fits one, two and three.
+  'private.chequeBook.detailsView.chequebook': '× دفتر شيكات',
+  'private.chequeBook.detailsView.chequebooks': '× دفتر شيكات',
+  'private.chequeBook.detailsView.pages': 'صفحة',
+  'private.chequeBook.summaryView.title': 'راجع طلبك',
+  'private.chequeBook.summaryView.account': 'الحساب',
+  'private.chequeBook.summaryView.accountNumber': 'رقم الحساب',
+  'private.chequeBook.summaryView.books': 'دفاتر الشيكات',
+  'private.chequeBook.summaryView.booksValue': '{{count}} × {{pages}} صفحة',
+  'private.chequeBook.summaryView.collect': 'من أين ستستلمها؟',
+  'private.chequeBook.summaryView.branch': 'الفرع',
+  'private.chequeBook.summaryView.branchEmpty': 'اختر فرعاً',
+  'private.chequeBook.summaryView.bookType': 'نوع الشيكات',
+  'private.chequeBook.summaryView.reissue': 'إعادة الطلب تلقائياً',
+  'private.chequeBook.summaryView.reissueEmpty': 'لا',
+  'private.chequeBook.summaryView.failed': 'تعذّر تحميل الفروع',
+  'private.chequeBook.summaryView.order': 'تأكيد الطلب',
+  'private.chequeBook.successView.title': 'تم طلب دفاتر الشيكات',
+  'private.chequeBook.successView.subtitle': 'يمكنك استلامها من الفرع الذي اخترته.',
+};
+
+export default ar;

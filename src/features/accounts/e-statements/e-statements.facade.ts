@@ -1,0 +1,101 @@
+import { inject, Injectable } from '@angular/core';
+import { map, tap } from 'rxjs';
+
+import type { AccountEStatements, StatementSettings } from '#api/records/account-statements';
+import { resetOnLogout } from '#app/session/session-end';
+import type { ApiCallOptions } from '#core/http/json-request';
+import { loadInto } from '#core/records/load-into';
+import { Loader } from '#core/records/loader';
+import { PagedList } from '#core/records/paged-list';
+import { FacadeStore } from '#core/records/response-store';
+import { CommonUtil } from '#core/ui/common-util.service';
+import { UsersPrivateApi } from '#features/personal-info/api/users-private.api';
+
+import { AccountsPrivateApi } from '../api/accounts-private.api';
+
+const SHOWN_DATE = 'DD/MM/YYYY';
+
+class EStatementsFacadeState {
+  readonly statementSettings = new FacadeStore<StatementSettings>();
+  readonly eStatementsResponse = new FacadeStore<AccountEStatements[]>();
+  readonly eStatementPDF = new FacadeStore<Blob>();
+  readonly eStatementXLS = new FacadeStore<Blob>();
+  /** The list as far as it has come, and the way to its next page. */
+  list?: PagedList<AccountEStatements>;
+  readonly loader = new Loader();
+}
+
+/** The monthly statements of one account, and their files. */
+@Injectable({ providedIn: 'root' })
+export class EStatementsFacade {
+  private readonly accountsApi = inject(AccountsPrivateApi);
+  private readonly commonUtil = inject(CommonUtil);
+  private readonly usersApi = inject(UsersPrivateApi);
+  private state = new EStatementsFacadeState();
+
+  constructor() {
+    resetOnLogout(() => this.reset());
+  }
+
+  get statementSettings() {
+    return this.state.statementSettings.toSecureResponse();
+  }
+  get eStatementsResponse() {
+    return this.state.eStatementsResponse.toSecureResponse();
+  }
+  get eStatementPDF() {
+    return this.state.eStatementPDF.toSecureResponse();
+  }
+  get eStatementXLS() {
+    return this.state.eStatementXLS.toSecureResponse();
+  }
+
+  reset(): void {
+    this.state = new EStatementsFacadeState();
+  }
+
+  loadEStatementSettings(): void {
+    loadInto(this.state.statementSettings, this.usersApi.getStatements(), this.state.loader);
+  }
+
+  /** Begins a new list. The dates of its statements come as customers read them. */
+  loadEStatements(request: ApiCallOptions): void {
+    const state = this.state;
+    state.list = undefined;
+    const items$ = this.accountsApi.getEstatementsById(request).pipe(
+      map((page) => {
+        state.list = new PagedList(page, (statement) => this.withShownDates(statement));
+        return state.list.items;
+      }),
+    );
+    loadInto(state.eStatementsResponse, items$, state.loader);
+  }
+
+  /** Adds the next page, if there is one and none is on its way. */
+  loadNextEstatements(): void {
+    const { eStatementsResponse: store, list } = this.state;
+    if (!list?.haveMorePages || list.havePendingRequest) return;
+    store.clearError();
+    store.question = list
+      .next()
+      .pipe(tap({ next: (items) => store.set(items), error: (error) => store.setError(error) }))
+      .subscribe();
+  }
+
+  /** The request names the account (`id`) and the `cacheIndex` of the statement (`eStatementId`). */
+  getEStatementPDF(request: ApiCallOptions): void {
+    const file$ = this.accountsApi.getEstatementsPdfByIdAndEStatementId(request);
+    loadInto(this.state.eStatementPDF, file$, this.state.loader);
+  }
+  getEStatementXLS(request: ApiCallOptions): void {
+    const file$ = this.accountsApi.getEstatementsXlsByIdAndEStatementId(request);
+    loadInto(this.state.eStatementXLS, file$, this.state.loader);
+  }
+
+  private withShownDates(statement: AccountEStatements): AccountEStatements {
+    for (const name of ['statementDate', 'fromDate', 'toDate'] as const) {
+      statement[name] = this.commonUtil.getFormattedDate(statement[name], SHOWN_DATE);
+    }
+    return statement;
+  }
+}

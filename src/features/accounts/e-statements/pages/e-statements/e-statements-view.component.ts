@@ -1,0 +1,115 @@
+import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal, viewChild } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+import { switchMap } from 'rxjs';
+
+import type { AccountEStatements } from '#api/records/account-statements';
+import { menuOption } from '#app/private/menu/menu-option';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { loaded } from '#core/records/load-into';
+import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiListModule } from '#kit/display/list/list.component';
+import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
+import { QuiShellModule } from '#kit/shell/shell-container.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { GenericSkeletonContainerComponent } from '#shared/containers/generic-skeleton-container.component';
+import { FileSharing } from '#shared/files/file-sharing';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+
+import { AccountsFacade } from '../../../accounts.facade';
+import { AccountsOptionsHubComponent } from '../../../accounts-tab/accounts-options-hub.component';
+import { EStatementsFacade } from '../../e-statements.facade';
+import { MOST_STATEMENTS, statementsToShow } from '../../statements-to-show';
+
+type FileType = keyof typeof files;
+
+const diskpath = '.orlarf/temp/';
+const files = {
+  PDF: { diskpath, fileName: 'e-statement.pdf', mimeType: 'application/pdf' },
+  XLS: { diskpath, fileName: 'e-statement.xls', mimeType: 'application/vnd.ms-excel' },
+};
+
+/** The monthly statements of the selected account, each as a file to keep or to send. */
+@Component({
+  selector: 'app-e-statements-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    AccountsOptionsHubComponent,
+    GenericHubContainerComponent,
+    GenericSkeletonContainerComponent,
+    MissingContentComponent,
+    QuiButtonModule,
+    QuiIconsModule,
+    QuiListModule,
+    QuiMobileHeaderModule,
+    QuiShellModule,
+    TranslatePipe,
+  ],
+  providers: [BusyIndicatorService],
+  templateUrl: './e-statements-view.component.html',
+  styleUrl: './e-statements-view.component.scss',
+})
+export class EStatementsViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly facade = inject(EStatementsFacade);
+  private readonly fileSharing = inject(FileSharing);
+  private readonly loader = inject(QuiLoaderService);
+  protected readonly downloadHub = viewChild.required(GenericHubContainerComponent);
+  /** Another account may be selected behind this page while it is open. */
+  private readonly accountId = inject(AccountsFacade).selectedAccount?.id as number;
+  protected readonly busyIndicator = inject(BusyIndicatorService);
+
+  protected readonly statements = toSignal(this.facade.eStatementsResponse.current$);
+  protected readonly hasFailed = toSignal(this.facade.eStatementsResponse.currentError$);
+  protected readonly dataToShow = computed(() => statementsToShow(this.statements()));
+  protected readonly fileTypes = [menuOption({ id: 'PDF', icon: 'file-pdf', text: 'private.eStatements.common.pdf' })];
+  /** The statement whose file was asked for last. */
+  protected readonly clicked = signal<AccountEStatements | undefined>(undefined);
+
+  constructor() {
+    this.facade.loadEStatementSettings();
+    this.load();
+  }
+
+  protected load(): void {
+    this.facade.loadEStatements({ params: { id: this.accountId }, query: { page: 0, size: 12 } });
+    this.busyIndicator.waitForKernGetResponseSecure(this.facade.eStatementsResponse);
+  }
+
+  /** Further pages would change nothing once the page is full. */
+  protected loadMore(): void {
+    if (this.dataToShow().length < MOST_STATEMENTS) this.facade.loadNextEstatements();
+  }
+
+  protected chooseFileType(statement: AccountEStatements): void {
+    this.clicked.set(statement);
+    this.downloadHub().openHub();
+  }
+
+  protected download(type: string): void {
+    this.downloadHub().closeHub();
+    const download = this.loadFile(type as FileType)
+      .pipe(
+        switchMap((fileData) => this.fileSharing.writeAndShare({ ...files[type as FileType], fileData })),
+        takeUntilDestroyed(this.destroyRef),
+      )
+      .subscribe(() => console.log('Download success'));
+    this.loader.waitFor(download);
+  }
+
+  protected back(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Back });
+  }
+
+  private loadFile(type: FileType) {
+    const request = { params: { id: this.accountId, eStatementId: this.clicked()?.cacheIndex as number } };
+    if (type === 'PDF') this.facade.getEStatementPDF(request);
+    else this.facade.getEStatementXLS(request);
+    return loaded(type === 'PDF' ? this.facade.eStatementPDF : this.facade.eStatementXLS);
+  }
+}

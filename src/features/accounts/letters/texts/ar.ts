@@ -1,0 +1,31 @@
+import type en from './en';
+
+const ar: Record<keyof typeof en, string> = {
+  'private.letters.accountsFailed': 'تعذّر تحميل حساباتك',
+  'private.issueIbanLetter.mainView.title': 'خطاب الآيبان',
+  'private.issueIbanLetter.mainView.subtitle': 'لمن يطلب بيانات حسابك مختومة من البنك.',
+  'private.issueIbanLetter.mainView.accountSelect': 'الحساب',
+  'private.issueIbanLetter.mainView.accountSelectEmpty': 'اختر حساباً',
+  'private.issueIbanLetter.mainView.ibanNumber': 'الآيبان',
+  'private.issueIbanLetter.mainView.bbanNumber': 'رقم الحساب',
+  'private.issueIbanLetter.mainView.termsAndConditions': 'أوافق على الشروط والأحكام.',
+  'private.issueIbanLetter.mainView.learnMore': 'اطّلع عليها',
+  'private.issueIbanLetter.mainView.buttons.next': 'التالي',
+  'private.issueIbanLetter.successView.title': 'خطاب الآيبان جاهز',
+  'private.issueIbanLetter.successView.subtitle': 'نزّله لتحفظه أو تطبعه أو ترسله.',
+  'private.issueIbanLetter.successView.buttons.downloadPdf': 'تنزيل ملف PDF',
+  'private.issueBalanceCertificate.mainView.title': 'شهادة رصيد',
+  'private.issueBalanceCertificate.mainView.subtitle': 'لمن يطلب إثبات رصيدك مختوماً من البنك.',
+  'private.issueBalanceCertificate.mainView.accountSelect': 'الحساب',
+  'private.issueBalanceCertificate.mainView.accountSelectEmpty': 'اختر حساباً',
+  'private.issueBalanceCertificate.mainView.ibanNumber': 'الآيبان',
+  'private.issueBalanceCertificate.mainView.balance': 'الرصيد',
+  'private.issueBalanceCertificate.mainView.termsAndConditions': 'أوافق على الشروط والأحكام.',
+  'private.issueBalanceCertificate.mainView.learnMore': 'اطّلع عليها',
+  'private.issueBalanceCertificate.mainView.buttons.next': 'التالي',
+  'private.issueBalanceCertificate.successView.title': 'شهادة الرصيد جاهزة',
+  'private.issueBalanceCertificate.successView.subtitle': 'نزّلها لتحفظها أو تطبعها أو ترسلها.',
+  'private.issueBalanceCertificate.successView.buttons.downloadPdf': 'تنزيل ملف PDF',
+};
+
+export default ar;
