@@ -10,6 +10,7 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 
+import { BankProblemComponent } from './bank-problem.component';
 import { BankQuestion } from './bank-question';
 
 /**
@@ -25,6 +26,7 @@ import { BankQuestion } from './bank-question';
   selector: 'app-question-page',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
+    BankProblemComponent,
     QuiButtonModule,
     QuiFormLayoutModule,
     QuiFormModule,

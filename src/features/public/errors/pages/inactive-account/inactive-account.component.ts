@@ -10,21 +10,41 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 
-/** Tells customers who were away for long that their account sleeps, and wakes it once they have proved who they are. */
+import { BankProblemComponent } from '../../../bank-problem.component';
+import { BankQuestion } from '../../../bank-question';
+import { IdentityCheck } from '../../../onboarding/identity-check';
+import { publicOnboarding } from '../../../onboarding/onboarding.flow-names';
+
+/** Tells customers who were away for long that their account sleeps. Whoever proves who they are can wake it. */
 @Component({
   selector: 'app-inactive-account-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuiButtonModule, QuiIconsModule, QuiMobileHeaderModule, QuiShellModule, QuiTextModule, TranslatePipe],
-  providers: [BusyIndicatorService],
+  imports: [
+    BankProblemComponent,
+    QuiButtonModule,
+    QuiIconsModule,
+    QuiMobileHeaderModule,
+    QuiShellModule,
+    QuiTextModule,
+    TranslatePipe,
+  ],
+  providers: [BankQuestion, BusyIndicatorService],
   templateUrl: './inactive-account.component.html',
   styleUrl: '../message.scss',
 })
 export class InactiveAccountViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
-  protected readonly busyIndicator = inject(BusyIndicatorService);
+  private readonly identityCheck = inject(IdentityCheck);
+  protected readonly question = inject(BankQuestion);
 
   protected onCancel(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Back });
   }
-  protected openNafathUrl(): void {}
+
+  /** Whoever was not confirmed reads why, and stays here to try again. */
+  protected openNafathUrl(): void {
+    this.question.ask(this.identityCheck.run(), () =>
+      this.activeFlow.sendEvent({ name: publicOnboarding.steps.success }),
+    );
+  }
 }
