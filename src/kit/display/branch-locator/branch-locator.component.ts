@@ -33,7 +33,8 @@ import { QuiPosition, measureDistance, toKilometres } from './distance';
     class: 'qui-component qui-branch-locator',
     '[class.qui-branch-locator--background]': "branchLocatorType() === 'background'",
   },
-  template: `<div #map class="qui-branch-locator__map" dir="ltr"></div>`,
+  // A finger on the map moves the map, never the sheet or the carousel around it.
+  template: `<div #map class="qui-branch-locator__map" dir="ltr" (pointerdown)="$event.stopPropagation()"></div>`,
   styleUrl: './branch-locator.component.scss',
 })
 export class QuiBranchLocatorComponent<M extends QuiBranchMarker = QuiBranchMarker> {
