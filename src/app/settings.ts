@@ -79,12 +79,18 @@ export const settings = {
   /** The bank's app that makes codes: its URL scheme on iOS and its package on Android. */
   softTokenApp: { ios: 'orlatoken://', android: 'com.orla.softtoken' },
 
+  /** The key of a map service. The map that comes with the app needs none. */
+  mapKey: '',
+
   /** Pages outside the app. */
   pages: {
+    /** Shows the way to a place; its latitude and longitude follow, with a comma between them. */
+    directions: 'https://www.google.com/maps/dir/?api=1&destination=',
     beta: 'https://www.orla.example/mobile/beta',
   },
 
   phoneLines: {
+    branches: '920000001',
     lease: '920000000',
   },
 };

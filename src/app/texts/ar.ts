@@ -6,6 +6,7 @@ const ar: Record<keyof typeof en, string> = {
     'لم يصلنا ردّ البنك، وربما نُفّذت العملية بالفعل. حاول مرة أخرى: سنتحقق أولاً ولن نرسل أي شيء مرتين.',
   'common.buttons.back': 'رجوع',
   'common.buttons.cancel': 'إلغاء',
+  'common.buttons.close': 'إغلاق',
   'common.buttons.continue': 'متابعة',
   'common.buttons.done': 'تم',
   'common.buttons.next': 'التالي',

@@ -4,6 +4,7 @@ export default {
     "We lost the bank's answer, so this may already have gone through. Try again: we will check first and send nothing twice.",
   'common.buttons.back': 'Back',
   'common.buttons.cancel': 'Cancel',
+  'common.buttons.close': 'Close',
   'common.buttons.continue': 'Continue',
   'common.buttons.done': 'Done',
   'common.buttons.next': 'Next',

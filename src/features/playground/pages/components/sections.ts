@@ -35,6 +35,7 @@ import { RadioExampleComponent } from '../../examples/radio-example.component';
 import { RatingExampleComponent } from '../../examples/rating-example.component';
 import { SearchExampleComponent } from '../../examples/search-example.component';
 import { SeparatorExampleComponent } from '../../examples/separator-example.component';
+import { SharedBranchesExampleComponent } from '../../examples/shared-branches-example.component';
 import { SharedCodeExampleComponent } from '../../examples/shared-code-example.component';
 import { SharedFieldsExampleComponent } from '../../examples/shared-fields-example.component';
 import { SharedReferenceExampleComponent } from '../../examples/shared-reference-example.component';
@@ -103,5 +104,6 @@ export const sections: { name: string; example: Type<unknown> }[] = [
   { name: 'sharedresults', example: SharedResultsExampleComponent },
   { name: 'sharedcode', example: SharedCodeExampleComponent },
   { name: 'sharedfields', example: SharedFieldsExampleComponent },
+  { name: 'sharedbranches', example: SharedBranchesExampleComponent },
   { name: 'sharedreference', example: SharedReferenceExampleComponent },
 ];

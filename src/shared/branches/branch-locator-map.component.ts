@@ -1,0 +1,44 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import type { Map as LeafletMap } from 'leaflet';
+
+import { settings } from '#app/settings';
+import { QuiBranchLocatorModule } from '#kit/display/branch-locator/branch-locator.component';
+import { QUI_BRANCH_LOCATOR_CONFIG, type QuiBranchMarker } from '#kit/display/branch-locator/branch-locator.config';
+
+const config = {
+  apiKey: settings.mapKey,
+  clusterImagePath: './assets/kern-icons/cluster-yellow',
+  markerIcon: { url: './assets/images/banks-icons/ORLA.svg', scaledSize: { width: 40, height: 60 } },
+};
+
+/** The map with the signs of the bank. It shows the town around the customer. */
+@Component({
+  selector: 'app-branch-locator-map',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [QuiBranchLocatorModule],
+  providers: [{ provide: QUI_BRANCH_LOCATOR_CONFIG, useValue: config }],
+  template: `
+    <qui-branch-locator
+      class="qui-branch-locator--with-title"
+      [goToUserPositionOnInit]="true"
+      [markers]="markers()"
+      [zoom]="11"
+      (clickOnMarker)="clickOnMarker.emit($event)"
+      (mapReady)="branchLocatorMapReady.emit({ map: $event })"
+    />
+  `,
+  styles: `
+    :host {
+      display: grid;
+    }
+  `,
+})
+export class BranchLocatorMapComponent<M extends QuiBranchMarker = QuiBranchMarker> {
+  readonly markers = input<readonly M[]>([]);
+
+  /** The tapped place, with its distance from the customer in kilometres. */
+  readonly clickOnMarker = output<M>();
+  readonly branchLocatorMapReady = output<{ map: LeafletMap }>();
+}
+
+export const BranchMapModule = [BranchLocatorMapComponent] as const;
