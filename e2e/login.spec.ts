@@ -141,6 +141,14 @@ test('a customer of the other app is sent there, without a login that stays open
   expect(second?.headers).not.toHaveProperty('authorization');
 });
 
+test('a dormant customer gets to the page that wakes the accounts, and no further', async ({ page, bank }) => {
+  await openApp(page);
+  await enterPassword(page, 'dana_03');
+  await enterCode(page, '1234');
+  await expect(page).toHaveURL(/\/public\/inactiveAccount\//);
+  expect(await bank.log(undefined, /^\/private/)).toEqual([expect.objectContaining({ path: '/private/v1/users' })]);
+});
+
 test('a remembered customer accepts new terms with a code of the token app', async ({ page }) => {
   await openApp(page, { storage: remembered('faris05') });
   await expect(page.getByRole('heading', { name: 'Welcome back, Faris Ziad Amin' })).toBeVisible();

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { defer, filter, map, merge, type Observable, of, switchMap, take, tap } from 'rxjs';
+import { defer, map, type Observable, of, switchMap, tap } from 'rxjs';
 
 import { AppStoreService } from '#app/labels/app-store.service';
 import { FlowEvents } from '#core/flows/flow-events';
-import type { SecureResponse } from '#core/records/response-store';
+import { loaded } from '#core/records/load-into';
 import { DashboardFacade } from '#features/accounts/dashboard.facade';
 import { privateDashboard } from '#features/accounts/dashboard.flow-names';
 import { PushNotificationUtil } from '#features/settings/push/push-notification.facade';
@@ -15,13 +15,6 @@ import { LoginFacade } from './login.facade';
 
 /** How the customer logs in: with a user name, as one whom this phone remembers, or with a card. */
 export type LoginKind = 'full' | 'return' | 'fast';
-
-/** The value that a load brings; ends without one when it fails, which the app's error handler has told by then. */
-const loaded = <T>({ valueNotNull$, errorNotNull$ }: SecureResponse<T>): Observable<NonNullable<T>> =>
-  merge(valueNotNull$, errorNotNull$.pipe(map(() => undefined))).pipe(
-    take(1),
-    filter((value) => value !== undefined),
-  );
 
 /** What every login does between the second factor and the next page. Each road ends with the event for the flow. */
 @Injectable({ providedIn: 'root' })
