@@ -215,6 +215,20 @@ test('whoever is in a hurry logs in with a card instead', async ({ page }) => {
   await heading(page, 'Log in with your card');
 });
 
+test('without the login by card every card still proves who the customer is', async ({ page, bank }) => {
+  await bank.settings({ application: { softLoginGlobalMobile: false } });
+  await openApp(page);
+  await forget(page, 'My password');
+  await giveId(page);
+  await page.locator('qui-dropdown-field').click();
+  await expect(page.getByRole('option')).toHaveText(['Debit card', 'Credit card']);
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await heading(page, 'What did you forget?');
+  await expect(page.getByText('Log in with your card')).toHaveCount(0);
+});
+
 test('the pages of a recovery can be used by everyone', async ({ page }) => {
   const look = async () =>
     (await new AxeBuilder({ page }).analyze()).violations.map(({ id, nodes }) => [id, nodes[0].html]);

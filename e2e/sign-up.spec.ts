@@ -109,3 +109,26 @@ test('a lost answer is no end: the same tap works again', async ({ page }) => {
   await enterCode(page, '1234');
   await expect(page.getByText("You're all set")).toBeVisible();
 });
+
+test('a user name whose making got no answer is not made twice', async ({ page, bank }) => {
+  await openSignUp(page);
+  await fillIn(page);
+  await bank.faults({ path: '/auth/v2/register/commit', status: 500, after: true });
+  await next(page);
+  await enterCode(page, '1234');
+  await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
+  await next(page);
+  await expect(page.getByText('You already have a user name. Please log in with it.')).toBeVisible();
+  expect(await bank.log('POST', '/auth/v2/register/commit')).toHaveLength(1);
+});
+
+test('a code that never came can be sent again', async ({ page, bank }) => {
+  await bank.settings({ application: { otpCooldown: 2000 } });
+  await openSignUp(page);
+  await fillIn(page);
+  await next(page);
+  await page.getByText('Send a new code').click();
+  await expect.poll(() => bank.log('POST', '/auth/v1/login/mfa')).toHaveLength(1);
+  await enterCode(page, '1234');
+  await expect(page.getByText("You're all set")).toBeVisible();
+});

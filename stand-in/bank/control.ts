@@ -66,12 +66,13 @@ export async function makeTrouble(request: Request, response: Response, next: Ne
   if (!fault) return next();
   fault.times = (fault.times ?? 1) - 1;
   if (fault.delayMs) await wait(fault.delayMs);
+  const { json, send } = response;
   const fail = () => {
     if (fault.drop) return void request.socket.destroy();
+    Object.assign(response, { json, send });
     response.status(fault.status ?? 500);
-    sendJson.call(response, fault.body ?? { code: 'mwexception', message: 'The bank cannot answer right now.' });
+    response.json(fault.body ?? { code: 'mwexception', message: 'The bank cannot answer right now.' });
   };
-  const sendJson = response.json;
   if (!fault.drop && !fault.status) return next();
   if (!fault.after) return fail();
   // The work is done as usual, only its answer is replaced.

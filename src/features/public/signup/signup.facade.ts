@@ -1,10 +1,12 @@
 import { inject, Injectable } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 import { concatMap, map, type Observable } from 'rxjs';
 
 import type { MfaValidationInfoResponse } from '#api/records/device-credentials';
 import { OtpValidationRequest } from '#api/records/otp';
 import { RegisterUserRequest } from '#api/records/registration';
 import { AppService } from '#app/application/app.service';
+import type { ErrorBody } from '#core/http/response';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
@@ -14,8 +16,10 @@ import type { OtpJourney } from '../auth/otp/otp-journey';
 import { RegisterV2AuthApi } from './api/register-v2-auth.api';
 import { RegisterV3AuthApi } from './api/register-v3-auth.api';
 
-/** The bank knows a user name for this id already. */
-export class AlreadyRegistered extends Error {}
+/** The bank knows a user name for this id already. Like a refusal of the bank, so that it is shown like one. */
+class AlreadyRegistered extends Error {
+  readonly json: ErrorBody = { code: 'exception', message: this.message };
+}
 
 class SignUpState {
   readonly signupData = new FacadeStore<MfaValidationInfoResponse>();
@@ -31,6 +35,7 @@ export class SignUpFacade implements OtpJourney {
   private readonly commonFacade = inject(CommonFacade);
   private readonly registerV2Api = inject(RegisterV2AuthApi);
   private readonly registerV3Api = inject(RegisterV3AuthApi);
+  private readonly translate = inject(TranslateService);
   private state = new SignUpState();
 
   constructor() {
@@ -63,7 +68,8 @@ export class SignUpFacade implements OtpJourney {
     const begin$ = commonFacade.getNewReference$().pipe(
       concatMap(() => commonFacade.checkNationalId(commonFacade.nationalID)),
       concatMap(({ alreadyRegistered }) => {
-        if (alreadyRegistered !== false) throw new AlreadyRegistered();
+        if (alreadyRegistered !== false)
+          throw new AlreadyRegistered(this.translate.instant('public.auth.redirect.login_description'));
         return this.registerV3Api.postValidate();
       }),
     );
