@@ -6,6 +6,7 @@ import { providePlaygroundFlows } from '#features/playground/playground.flows';
 import { provideAuthFlows } from '#features/public/auth/auth.flows';
 import { provideErrorFlows } from '#features/public/errors/errors.flows';
 import { provideForgotCredentialsFlows } from '#features/public/forgot-credentials/forgot-credentials.flows';
+import { provideOnboardingFlows } from '#features/public/onboarding/onboarding.flows';
 import { provideResetPasswordFlows } from '#features/public/reset-password/reset-password.flows';
 import { provideSignupFlows } from '#features/public/signup/signup.flows';
 
@@ -21,6 +22,7 @@ export const provideAppFlows = () => [
   provideForgotCredentialsFlows(),
   provideLetterFlows(),
   provideNoNetworkFlow(),
+  provideOnboardingFlows(),
   providePlaygroundFlows(),
   provideResetPasswordFlows(),
   provideSignupFlows(),

@@ -41,6 +41,10 @@ export const routes: Routes = [
         loadChildren: () => import('./errors/no-network/no-network.routes').then((m) => m.noNetworkRoutes),
       },
       {
+        path: 'onboarding',
+        loadChildren: () => import('#features/public/onboarding/onboarding.routes').then((m) => m.onboardingRoutes),
+      },
+      {
         path: 'resetPassword',
         loadChildren: () =>
           import('#features/public/reset-password/reset-password.routes').then((m) => m.resetPasswordRoutes),

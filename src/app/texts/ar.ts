@@ -7,6 +7,7 @@ const ar: Record<keyof typeof en, string> = {
   'common.buttons.back': 'رجوع',
   'common.buttons.cancel': 'إلغاء',
   'common.buttons.close': 'إغلاق',
+  'common.buttons.confirm': 'تأكيد',
   'common.buttons.continue': 'متابعة',
   'common.buttons.done': 'تم',
   'common.buttons.next': 'التالي',

@@ -5,6 +5,7 @@ export default {
   'common.buttons.back': 'Back',
   'common.buttons.cancel': 'Cancel',
   'common.buttons.close': 'Close',
+  'common.buttons.confirm': 'Confirm',
   'common.buttons.continue': 'Continue',
   'common.buttons.done': 'Done',
   'common.buttons.next': 'Next',

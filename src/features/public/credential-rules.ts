@@ -96,6 +96,12 @@ export const cardPinRules = toValidatorEntries([
   QuiValidators.onlyNumbers,
 ]);
 
+export const newPinRules = [
+  ...toValidatorEntries([QuiValidators.required, QuiValidators.maxLength(4)]),
+  listed('invalidPinLength', 'public.onboarding.phoneBankingPin.form.invalidPinLength', (pin) => pin.length === 4),
+  listed('invalidPinFormat', 'public.onboarding.phoneBankingPin.form.invalidPinFormat', (pin) => /^[0-9]+$/.test(pin)),
+];
+
 /** The national id of a citizen begins with 1, the residence permit of everybody else with 2. */
 export const nationalIdRules: QuiValidatorEntry[] = [
   ...toValidatorEntries([QuiValidators.required, QuiValidators.maxLength(10), QuiValidators.onlyNumbers]),

@@ -4,7 +4,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
-import { SystemBrowserService } from '#native/browsers/system-browser.service';
 
 import { TermsFacade } from './terms.facade';
 import { TermsPurpose } from './terms-purpose';
@@ -18,14 +17,15 @@ import { TermsPurpose } from './terms-purpose';
     <qui-checkbox-field class="qui-checkbox--rounded qui-checkbox--terms-conditions" [model]="model()">
       <ng-template #after>
         {{ text() || ('common.terms.accept_terms_and_conditions' | translate) }}
-        <qui-text type="link" (click)="read()">{{ linkText() || ('common.terms.learn_more' | translate) }}</qui-text>
+        <qui-text type="link" (click)="termsFacade.openTerms()">{{
+          linkText() || ('common.terms.learn_more' | translate)
+        }}</qui-text>
       </ng-template>
     </qui-checkbox-field>
   `,
 })
 export class AcceptTermsComponent {
-  private readonly browser = inject(SystemBrowserService);
-  private readonly termsFacade = inject(TermsFacade);
+  protected readonly termsFacade = inject(TermsFacade);
 
   /** With `TermsValidator` its form is valid only while the box is ticked. */
   readonly model = input.required<QuiCheckboxFieldModel>();
@@ -35,12 +35,5 @@ export class AcceptTermsComponent {
 
   constructor() {
     effect(() => this.termsFacade.loadTerms(this.purpose()));
-  }
-
-  /** After a failure the next tap asks the bank again. */
-  protected read(): void {
-    const address = this.termsFacade.termsResponse.value?.termsAndConditionsUrl;
-    if (address) this.browser.open(address).subscribe();
-    else this.termsFacade.loadTerms(this.purpose());
   }
 }

@@ -3,6 +3,7 @@ import { inject, Injectable } from '@angular/core';
 import { TermsRequest, type TermsResponse } from '#api/records/terms';
 import { AppService } from '#app/application/app.service';
 import { FacadeStore } from '#core/records/response-store';
+import { SystemBrowserService } from '#native/browsers/system-browser.service';
 
 import { TermsPublicApi } from './terms-public.api';
 import type { TermsPurpose } from './terms-purpose';
@@ -16,6 +17,7 @@ class TermsState {
 @Injectable({ providedIn: 'root' })
 export class TermsFacade {
   private readonly appService = inject(AppService);
+  private readonly browser = inject(SystemBrowserService);
   private readonly termsApi = inject(TermsPublicApi);
   private state = new TermsState();
 
@@ -38,6 +40,14 @@ export class TermsFacade {
         throw error;
       },
     });
+  }
+
+  /** Opens the terms in the phone's browser. After a failure it asks the bank for them again. */
+  openTerms(): void {
+    const { purpose, termsResponse } = this.state;
+    const address = termsResponse.value?.termsAndConditionsUrl;
+    if (address) this.browser.open(address).subscribe();
+    else if (purpose) this.loadTerms(purpose);
   }
 
   reset(): void {

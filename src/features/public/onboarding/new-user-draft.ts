@@ -9,7 +9,7 @@ const keys = { username: 'create-user-username', email: 'create-user-email', pho
 /** Whose draft it is. A national id belongs in the secure storage. */
 const ownerKey = 'create-user-owner';
 
-type Draft = Omit<NewUser, 'password'>;
+export type Draft = Omit<NewUser, 'password'>;
 
 /** What somebody typed on the way to a user name. The phone keeps it for this person until the user is there. */
 @Injectable({ providedIn: 'root' })

@@ -7,11 +7,10 @@ import { OnboardingOtpRequest, OnlineAccountOpening } from '#api/records/online-
 import { UserCreationRest } from '#api/records/users';
 import { AppService } from '#app/application/app.service';
 import { resetOnLogout } from '#app/session/session-end';
-import { errorBody, type Response } from '#core/http/response';
+import type { Response } from '#core/http/response';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
-import { CommonFacade } from '#shared/reference/common.facade';
 
 import { IsDormantAuthApi } from '../auth/api/is-dormant-auth.api';
 import { LoginFacade } from '../auth/login.facade';
@@ -33,10 +32,11 @@ class OnBoardingState {
   readonly postCreateUserAuthResponse = new FacadeStore<CreateUser | UserCreationRest>();
   readonly loader = new Loader();
   isTundraCustomer = false;
+  /** The id to which the answer about sleeping accounts belongs. */
+  checkedId?: string;
   /** The user name of a dormant customer, who may keep it. */
   dormantUsername?: string;
   createUserFormData: NewUser = { username: '', password: '', email: '', phone: '' };
-  nafathError = '';
 }
 
 /**
@@ -46,7 +46,6 @@ class OnBoardingState {
 @Injectable({ providedIn: 'root' })
 export class OnBoardingFacade implements OtpJourney {
   private readonly appService = inject(AppService);
-  private readonly commonFacade = inject(CommonFacade);
   private readonly customerApi = inject(CustomerAuthApi);
   private readonly draft = inject(NewUserDraft);
   private readonly isDormantApi = inject(IsDormantAuthApi);
@@ -92,16 +91,11 @@ export class OnBoardingFacade implements OtpJourney {
     this.state.createUserFormData = user;
   }
 
-  /** What the bank said about the last identity check that failed; the error pages show it until they close. */
-  get retreiveNafathError(): string {
-    return this.state.nafathError;
-  }
-  clearNafathError(): void {
-    this.state.nafathError = '';
-  }
-
-  setIsDormantUser(isDormant: boolean): void {
+  /** `nationalId` says whose id was checked, if one was. What was known about somebody else is forgotten. */
+  setIsDormantUser(isDormant: boolean, nationalId?: string): void {
     this.state.isUserDormantResponse.set(isDormant);
+    this.state.checkedId = nationalId;
+    this.dormantUsername = undefined;
   }
 
   /** Asks whether the accounts of whoever is logged in must be woken first. The caller gets the answer or the failure. */
@@ -128,10 +122,6 @@ export class OnBoardingFacade implements OtpJourney {
         return this.openingV2Api.postElmInfo({ body });
       }),
       concatMap((details) => this.draft.changeOwner(details.onlineAccountOpeningId).pipe(map(() => details))),
-      catchError((failure) => {
-        this.state.nafathError = errorBody(failure).message ?? '';
-        return throwError(() => failure);
-      }),
     );
     return askInto(onlineAccountOpeningDetails, details$, loader);
   }
@@ -216,13 +206,10 @@ export class OnBoardingFacade implements OtpJourney {
     return this.usersV2Api.getIsFreeByUsername({ params: { username } });
   }
 
-  /** What was known about somebody else says nothing about this person. */
-  private recognise({ onlineAccountOpeningId: id, tundraCustomer }: OnlineAccountOpening): void {
-    const { nationalID } = this.commonFacade;
+  /** Whoever proved who they are may be somebody else than the one whose id was checked. */
+  private recognise({ onlineAccountOpeningId, tundraCustomer }: OnlineAccountOpening): void {
+    const { checkedId } = this.state;
     this.state.isTundraCustomer = tundraCustomer === true;
-    if (nationalID && nationalID !== id) {
-      this.setIsDormantUser(false);
-      this.dormantUsername = undefined;
-    }
+    if (checkedId && checkedId !== onlineAccountOpeningId) this.setIsDormantUser(false);
   }
 }

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import type { RegisterCheckIdResponse } from '#api/records/registration';
@@ -13,6 +13,7 @@ import { BankQuestion } from '../../../bank-question';
 import { publicInactiveAccount } from '../../../errors/errors.flow-names';
 import { FailedAttempt } from '../../../errors/failed-attempt';
 import { NationalIdFormModel } from '../../../national-id-form.model';
+import { VerifyIdentityHubComponent } from '../../../onboarding/identity/verify-identity-hub.component';
 import { OnBoardingFacade } from '../../../onboarding/onboarding.facade';
 import { publicOnboarding } from '../../../onboarding/onboarding.flow-names';
 import { QuestionPageComponent } from '../../../question-page.component';
@@ -23,7 +24,13 @@ import { SwitchLanguageComponent } from '../../switch-language.component';
 @Component({
   selector: 'app-enter-iqama',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuestionPageComponent, QuiTextFieldModule, SwitchLanguageComponent, TranslatePipe],
+  imports: [
+    QuestionPageComponent,
+    QuiTextFieldModule,
+    SwitchLanguageComponent,
+    TranslatePipe,
+    VerifyIdentityHubComponent,
+  ],
   providers: [BankQuestion, BusyIndicatorService],
   templateUrl: './enter-iqama.component.html',
 })
@@ -34,7 +41,10 @@ export class EnterIqamaComponent {
   private readonly failedAttempt = inject(FailedAttempt);
   private readonly onboardingFacade = inject(OnBoardingFacade);
   private readonly question = inject(BankQuestion);
+  private readonly identityHub = viewChild.required(VerifyIdentityHubComponent);
 
+  protected readonly events = FlowEvents;
+  protected readonly onboarding = publicOnboarding.flowName;
   protected readonly form = new NationalIdFormModel(inject(TranslateService));
 
   constructor() {
@@ -50,16 +60,19 @@ export class EnterIqamaComponent {
     );
   }
 
-  protected back(): void {
-    this.activeFlow.sendEvent({ name: FlowEvents.Back });
+  protected send(name: string): void {
+    this.activeFlow.sendEvent({ name });
   }
 
   private goOn(answer: RegisterCheckIdResponse): void {
-    this.onboardingFacade.setIsDormantUser(!!answer.dormant);
-    this.activeFlow.sendEvent({ name: this.nextStep(answer) });
+    this.onboardingFacade.setIsDormantUser(!!answer.dormant, this.form.nationalID.value);
+    const nextStep = this.nextStep(answer);
+    if (nextStep) this.send(nextStep);
+    else this.identityHub().open();
   }
 
-  private nextStep(answer: RegisterCheckIdResponse): string {
+  /** Nothing for somebody new, who has to prove first who they are. */
+  private nextStep(answer: RegisterCheckIdResponse): string | undefined {
     const { steps } = publicAuth;
     if (answer.dormant) return publicInactiveAccount.flowName;
     if (answer.alreadyRegistered) return steps.redirectToLogin;
@@ -67,6 +80,6 @@ export class EnterIqamaComponent {
       return steps.redirectToSignup;
     }
     const { showOpeningAccountReg } = this.application.applicationResponse.value ?? {};
-    return showOpeningAccountReg === false ? steps.downloadVeltraMobile : publicOnboarding.flowName;
+    return showOpeningAccountReg === false ? steps.downloadVeltraMobile : undefined;
   }
 }

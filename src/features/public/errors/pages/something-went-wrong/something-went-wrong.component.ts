@@ -8,7 +8,6 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 import { CommonFacade } from '#shared/reference/common.facade';
 
-import { OnBoardingFacade } from '../../../onboarding/onboarding.facade';
 import { ContactCustomerCareHubComponent } from './contact-customer-care-hub.component';
 
 /** What failed, the number under which the bank finds the attempt, and whom to call. */
@@ -22,7 +21,6 @@ import { ContactCustomerCareHubComponent } from './contact-customer-care-hub.com
 export class SomethingWentWrongViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly commonFacade = inject(CommonFacade);
-  private readonly onboardingFacade = inject(OnBoardingFacade);
 
   protected readonly description = signal('');
   protected readonly reference = toSignal(this.commonFacade.referenceResponse.valueNotNull$);
@@ -31,13 +29,8 @@ export class SomethingWentWrongViewComponent {
     this.commonFacade.enrollmentReferenceError$
       .pipe(takeUntilDestroyed())
       .subscribe((description) => this.description.set(description));
-    const identityError = this.onboardingFacade.retreiveNafathError;
-    if (identityError) this.description.set(identityError);
-    inject(DestroyRef).onDestroy(() => {
-      // The next failure must not be explained with this one.
-      this.commonFacade.setEnrollmentReferenceError('');
-      this.onboardingFacade.clearNafathError();
-    });
+    // The next failure must not be explained with this one.
+    inject(DestroyRef).onDestroy(() => this.commonFacade.setEnrollmentReferenceError(''));
   }
 
   protected onDone(): void {

@@ -95,7 +95,7 @@ export class ForgotCredentialsIqamaViewComponent {
   }
 
   private goOn({ alreadyRegistered, dormant }: CheckIdResponseNew): void {
-    this.onboardingFacade.setIsDormantUser(!!dormant);
+    this.onboardingFacade.setIsDormantUser(!!dormant, this.form.nationalID.value);
     if (dormant) this.send(publicInactiveAccount.flowName);
     else if (alreadyRegistered) this.send(FlowEvents.Next);
     else this.tellUnknown();

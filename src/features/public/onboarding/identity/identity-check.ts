@@ -5,8 +5,8 @@ import type { OnlineAccountOpening } from '#api/records/online-account-opening';
 import { InAppBrowserService, InAppBrowserTarget } from '#native/browsers/in-app-browser.service';
 import { CommonFacade } from '#shared/reference/common.facade';
 
-import { SamlSignRequestPublic } from './api/saml-sign-request-public.api';
-import { OnBoardingFacade } from './onboarding.facade';
+import { SamlSignRequestPublic } from '../api/saml-sign-request-public.api';
+import { OnBoardingFacade } from '../onboarding.facade';
 
 /** Sends people to Nafath, the national identity service, and asks the bank afterwards whom it has confirmed. */
 @Injectable({ providedIn: 'root' })
@@ -18,7 +18,6 @@ export class IdentityCheck {
 
   /** Fails when the person was not confirmed, whatever the reason. */
   run(): Observable<OnlineAccountOpening> {
-    this.onboardingFacade.clearNafathError();
     return this.commonFacade.getReference$().pipe(
       concatMap(({ enrollmentReference = '' }) =>
         this.signRequestApi.getSamlSignRequestV2PublicByEnrollmentReference({ params: { enrollmentReference } }).pipe(

@@ -4,18 +4,19 @@ import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiPasswordFieldModel, QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 
-import { emailRules, newPasswordRules, newUsernameRules, samePasswordRule } from '../credential-rules';
+import { emailRules, newPasswordRules, newUsernameRules, samePasswordRule } from './credential-rules';
 
-/** The first user name and password of a customer. */
-export class SignupFormModel extends QuiFormModel {
+/** The first user name and password of a customer; `app-new-user-fields` shows it. */
+export class NewUserFormModel extends QuiFormModel {
   readonly username: QuiTextFieldModel;
   readonly password: QuiPasswordFieldModel;
   readonly confirmPassword: QuiPasswordFieldModel;
   readonly email: QuiTextFieldModel;
 
-  constructor(translate: TranslateService, draft: { username: string; email: string }) {
+  /** `labels` is what the keys of the fields' labels begin with, up to the last dot. */
+  constructor(translate: TranslateService, labels: string, draft = { username: '', email: '' }) {
     super();
-    const text = (name: string) => translate.stream(`public.signup.signUp.${name}`);
+    const text = (name: string) => translate.stream(labels + name);
     this.username = new QuiTextFieldModel({
       ...{ id: 'username', label: text('username'), validators: newUsernameRules },
       defaultValue: draft.username,

@@ -1,0 +1,84 @@
+import { inject } from '@angular/core';
+
+import { Flow, FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+
+import { somethingWentWrong } from '../errors/errors.flow-names';
+import { publicOnboarding } from './onboarding.flow-names';
+import { OnBoardingFacade } from './onboarding.facade';
+
+const { events, flowName, steps } = publicOnboarding;
+
+/** Somebody who has proved who they are gets a user name, a password and a PIN for phone banking. */
+@Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
+export class PublicOnboardingFlow extends FlowBase {
+  private readonly facade = inject(OnBoardingFacade);
+
+  successProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Next) this.goTo(steps.join);
+  }
+
+  joinProcess({ name }: FlowEvent): void {
+    switch (name) {
+      case FlowEvents.Next:
+        // After a failure only the PIN may be missing.
+        return this.goTo(this.hasUser ? steps.setPhoneBankingPin : steps.createUser);
+      case FlowEvents.Cancel:
+        return this.leave();
+    }
+  }
+
+  createUserProcess({ name }: FlowEvent): void {
+    switch (name) {
+      case FlowEvents.Confirm:
+        return this.goTo(steps.setPhoneBankingPin);
+      case FlowEvents.Back:
+        return this.goTo(steps.join, Transition.Back);
+      case FlowEvents.Cancel:
+        return this.leave();
+      case events.error:
+        return this.tellFailure();
+    }
+  }
+
+  setPhoneBankingPinProcess({ name }: FlowEvent): void {
+    switch (name) {
+      case FlowEvents.Confirm:
+        return this.goTo(steps.userCreated);
+      case FlowEvents.Back:
+        return this.goTo(this.hasUser ? steps.join : steps.createUser, Transition.Back);
+      case FlowEvents.Cancel:
+        return this.leave();
+      case events.error:
+        return this.tellFailure();
+    }
+  }
+
+  userCreatedProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Confirm) this.leave();
+  }
+
+  override cancel(): void {
+    this.facade.reset();
+  }
+
+  private get hasUser(): boolean {
+    return !!this.facade.postCreateUserAuthResponse.value;
+  }
+
+  private goTo(step: string, transition = Transition.Forward): void {
+    void this.startStep(step, { extras: { transition } });
+  }
+
+  private leave(): void {
+    this.facade.reset();
+    void this.flowManager.finishFlow(this, {}, { transition: Transition.Back });
+  }
+
+  /** The page about the failure starts onboarding anew, with what is known already. */
+  private tellFailure(): void {
+    this.facade.forgetPassword();
+    const extras = { transition: Transition.Back };
+    void this.startFlow(somethingWentWrong.flowName, { isFromOnBoarding: true }, { finish: true, extras });
+  }
+}

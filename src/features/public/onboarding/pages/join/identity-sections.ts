@@ -1,0 +1,44 @@
+import type { OnlineAccountOpening } from '#api/records/online-account-opening';
+
+import { formatUmmalquraDate } from './hijri-date';
+
+/** A part of what the identity service says, as the customer reads it. */
+export interface IdentitySection {
+  readonly title: string;
+  readonly rows: readonly { readonly label: string; readonly value: string }[];
+}
+
+/** Leaves out what the service does not know. Keys of labels are without `public.onboarding.join.`. */
+export function identitySections(
+  details: OnlineAccountOpening,
+  language: string,
+  translate: (key: string) => string,
+): IdentitySection[] {
+  const isEnglish = language === 'en';
+  const date = (text?: string) => formatUmmalquraDate(text, translate);
+  const country = (code?: string) => (code ? new Intl.DisplayNames(language, { type: 'region' }).of(code) : undefined);
+  const sections: Record<string, Record<string, string | undefined>> = {
+    personal: {
+      firstName: isEnglish ? details.firstNameEnglish : details.firstNameArabic,
+      familyName: isEnglish ? details.familiyNameEnglish : details.familiyNameArabic,
+      dateOfBirth: date(details.dateBirthHijri),
+      nationality: country(details.nationality),
+    },
+    id: {
+      number: details.onlineAccountOpeningId,
+      issued: date(details.idIssueDate),
+      expires: date(details.idExpiryDate),
+    },
+    address: {
+      street: details.streetName,
+      building: details.buildingNumber,
+      unit: details.unitNumber,
+      district: details.district,
+      postalCode: details.postalCode,
+    },
+  };
+  return Object.entries(sections).map(([title, rows]) => ({
+    title,
+    rows: Object.entries(rows).flatMap(([label, value]) => (value ? [{ label, value }] : [])),
+  }));
+}
