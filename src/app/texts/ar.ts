@@ -21,7 +21,7 @@ const ar: Record<keyof typeof en, string> = {
   'common.validators.invalid_email': 'يرجى التحقق من البريد الإلكتروني.',
   'common.validators.max_length': '8 أحرف على الأكثر',
   'common.validators.min_length': '6 أحرف على الأقل',
-  'common.validators.national_id': 'يرجى التحقق من رقم الهوية: يتكون من 10 أرقام ويبدأ بـ 1 أو 2.',
+  'common.validators.national_id': 'يرجى التحقق من رقم الهوية: أحد الأرقام خاطئ أو ناقص.',
   'common.validators.numeric_character': 'رقم واحد على الأقل',
   'common.validators.special_characters': 'أحرف إنجليزية وأرقام فقط',
   'common.validators.username_numbers_english_characters': 'أحرف إنجليزية وأرقام وعلامة _ فقط',

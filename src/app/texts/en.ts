@@ -19,7 +19,7 @@ export default {
   'common.validators.invalid_email': 'Please check the e-mail address.',
   'common.validators.max_length': 'At most 8 characters',
   'common.validators.min_length': 'At least 6 characters',
-  'common.validators.national_id': 'Please check the id: it has 10 digits and begins with 1 or 2.',
+  'common.validators.national_id': 'Please check the id: a digit is wrong or missing.',
   'common.validators.numeric_character': 'At least one number',
   'common.validators.special_characters': 'Only English letters and numbers',
   'common.validators.username_numbers_english_characters': 'Only English letters, numbers and _',
