@@ -10,7 +10,7 @@ export interface ListWindow {
 export const FIRST_WINDOW: ListWindow = { start: 0, end: 40, spaceBefore: 0, spaceAfter: 0 };
 
 /** Rows come and go in groups, so that not every pixel of scrolling changes the page. */
-const GROUP = 10;
+const GROUP = 5;
 
 const sum = (heights: readonly number[]): number => heights.reduce((total, height) => total + height, 0);
 

@@ -104,8 +104,8 @@ describe('findListWindow', () => {
 
   it.each([
     ['at the top', 0, { start: 0, end: 20 }],
-    ['in the middle', -5000, { start: 80, end: 120 }],
-    ['past the end', -90000, { start: 190, end: 200 }],
+    ['in the middle', -5000, { start: 85, end: 120 }],
+    ['past the end', -90000, { start: 195, end: 200 }],
   ])('draws the rows around the screen and keeps the room of the others: %s', (_case, top, rows) => {
     const found = findListWindow(200, heights, top, 500);
     expect(found).toMatchObject(rows);
@@ -113,6 +113,6 @@ describe('findListWindow', () => {
   });
 
   it('never skips a row whose height it does not know', () => {
-    expect(findListWindow(200, heights.slice(0, 40), -90000, 500)).toMatchObject({ start: 40, end: 50 });
+    expect(findListWindow(200, heights.slice(0, 40), -90000, 500)).toMatchObject({ start: 40, end: 45 });
   });
 });

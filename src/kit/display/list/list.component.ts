@@ -33,14 +33,15 @@ import { findScroller, isNearEnd } from './scroller';
   host: { class: 'qui-component qui-list' },
   template: `
     @if (data(); as items) {
-      <div
-        class="qui-list__viewport"
-        [class.qui-list__viewport--striped]="striped()"
-        [style.padding-block]="shown().spaceBefore + 'px ' + shown().spaceAfter + 'px'"
-      >
+      <div class="qui-list__viewport" [style.padding-block]="shown().spaceBefore + 'px ' + shown().spaceAfter + 'px'">
         @for (item of shownItems(); track item) {
           @let index = shown().start + $index;
-          <div #row class="qui-list__item" [class.qui-list__item--last]="index === items.length - 1">
+          <div
+            #row
+            class="qui-list__item"
+            [class.qui-list__item--last]="index === items.length - 1"
+            [class.qui-list__item--shaded]="striped() && index % 2 === 1"
+          >
             <ng-container
               [ngTemplateOutlet]="rowTemplate() ?? null"
               [ngTemplateOutletContext]="{ $implicit: item, index }"
