@@ -41,6 +41,7 @@ import { QuiTabItemComponent } from './tab-item.component';
             [id]="item.labelId"
             [class.qui-tab-control__header-item--active]="item.active()"
             [attr.aria-selected]="item.active()"
+            [attr.data-test]="item.testId()"
             [tabindex]="item.active() ? 0 : -1"
             (click)="choose(item)"
             (keydown)="chooseByKey(item, $event)"

@@ -17,6 +17,8 @@ export class QuiTabItemComponent {
   readonly isActive = input(false);
   readonly label = input<string>('');
   readonly icon = input<string | null>();
+  /** The name of the tab for browser tests. */
+  readonly testId = input<string>();
   readonly isActiveChange = output<boolean>();
 
   /** Whether this tab is the active one now: what the screen asked for, until the customer chooses. */
