@@ -16,4 +16,10 @@ export class BeneficiariesPrivateApi {
     const request = jsonRequest('GET', `${this.api.prefix}/private/v1/beneficiaries/{{type}}`, options);
     return this.connection.request(request).pipe(map(listOf(Beneficiary)));
   }
+
+  /** Those at other banks, in the country and abroad. */
+  getSariswift(options: ApiCallOptions = {}): Observable<Beneficiary[]> {
+    const request = jsonRequest('GET', `${this.api.prefix}/private/v1/beneficiaries/sariswift`, options);
+    return this.connection.request(request).pipe(map(listOf(Beneficiary)));
+  }
 }

@@ -1,0 +1,72 @@
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+
+import type { SARIECancellationRequest, SWIFTCancellationRequest } from '#api/records/account-transactions';
+import type { StandingOrdersCancel } from '#api/records/standing-orders';
+import { resetOnLogout } from '#app/session/session-end';
+import { Loader } from '#core/records/loader';
+import type { MfaCheckResult } from '#core/records/mfa.service';
+import { FacadeStore } from '#core/records/response-store';
+import { TransactionalUtil } from '#core/records/transactional-util';
+
+import { SariePrivateApi } from './api/sarie-private.api';
+import { StandingordersV2PrivateApi } from './api/standingorders-v2-private.api';
+import { SwiftPrivateApi } from './api/swift-private.api';
+
+class CancelTransferFacadeState {
+  readonly loader = new Loader();
+  readonly swiftCancellationRequest = new FacadeStore<SWIFTCancellationRequest>();
+  readonly localCancellationRequest = new FacadeStore<SARIECancellationRequest>();
+  readonly standingOrderCancellationRequest = new FacadeStore<StandingOrdersCancel>();
+}
+
+/** Calls money back that is still on its way, and ends standing orders. */
+@Injectable({ providedIn: 'root' })
+export class CancelTransferFacade {
+  private readonly sarieApi = inject(SariePrivateApi);
+  private readonly standingOrdersApi = inject(StandingordersV2PrivateApi);
+  private readonly swiftApi = inject(SwiftPrivateApi);
+  private readonly transactionalUtil = inject(TransactionalUtil);
+  private state = new CancelTransferFacadeState();
+
+  constructor() {
+    resetOnLogout(() => this.reset());
+  }
+
+  reset(): void {
+    this.state = new CancelTransferFacadeState();
+  }
+
+  cancelInternationalTransfer(body: SWIFTCancellationRequest): Observable<MfaCheckResult> {
+    return this.transactionalUtil.run({
+      body,
+      post: (options) => this.swiftApi.postCancellations(options),
+      patch: (options) => this.swiftApi.patchCancellationsById(options),
+      read: (options) => this.swiftApi.getCancellationsById(options),
+      store: this.state.swiftCancellationRequest,
+      loader: this.state.loader,
+    });
+  }
+
+  cancelLocalTransfer(body: SARIECancellationRequest): Observable<MfaCheckResult> {
+    return this.transactionalUtil.run({
+      body,
+      post: (options) => this.sarieApi.postCancellations(options),
+      patch: (options) => this.sarieApi.patchCancellationsById(options),
+      read: (options) => this.sarieApi.getCancellationsById(options),
+      store: this.state.localCancellationRequest,
+      loader: this.state.loader,
+    });
+  }
+
+  cancelStandingOrderTransfer(body: StandingOrdersCancel): Observable<MfaCheckResult> {
+    return this.transactionalUtil.run({
+      body,
+      post: (options) => this.standingOrdersApi.postCancel(options),
+      patch: (options) => this.standingOrdersApi.patchCancelById(options),
+      read: (options) => this.standingOrdersApi.getCancelById(options),
+      store: this.state.standingOrderCancellationRequest,
+      loader: this.state.loader,
+    });
+  }
+}
