@@ -76,7 +76,7 @@ const samples: Record<string, readonly Sample[]> = {
 const others: readonly Sample[] = [{ nickName: ['Current account', 'الحساب الجاري'], balance: 1_500 }];
 
 /** How many bookings of the last month each account of the samples begins with. */
-const bookingCounts: Record<string, readonly number[]> = { amal_01: [8, 60, 3, 4], basim02: [5] };
+const bookingCounts: Record<string, readonly number[]> = { amal_01: [8, 60, 3, 4], basim02: [5, 1000] };
 
 export const accountsOf = rememberedFor((owner: Person): BankAccount[] => {
   const username = owner.username ?? '';

@@ -31,7 +31,8 @@ const goldHabits: readonly Habit[] = [
   [['Gold sold', 'بيع ذهب'], -1, 'TRANSFER'],
 ];
 
-const HOURS_APART = 11;
+/** Many bookings lie closer together, so that all are found in the last month. */
+const hoursApart = (count: number) => Math.min(11, (27 * 24) / count);
 
 /** Bookings up to an hour ago, newest first, that lead to the account's balance. All lie within one month. */
 export function monthOfBookings({ balance, currency }: BankAccount, count: number): Booking[] {
@@ -44,7 +45,7 @@ export function monthOfBookings({ balance, currency }: BankAccount, count: numbe
     const value = cents(amount + Math.sign(amount) * round * 3.15);
     const booking: Booking = {
       id: nextId(),
-      time: new Date(Date.now() - (1 + index * HOURS_APART) * 3_600_000),
+      time: new Date(Date.now() - (1 + index * hoursApart(count)) * 3_600_000),
       value,
       balance: after,
       text,

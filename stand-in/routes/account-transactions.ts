@@ -1,5 +1,6 @@
 import { type Request, Router } from 'express';
 
+import { dayOf } from '../bank/dates.ts';
 import { notFound } from '../bank/errors.ts';
 import { inLanguageOf } from '../bank/language.ts';
 import { money } from '../bank/money.ts';
@@ -35,9 +36,6 @@ function bookingJson(request: Request, { currency }: BankAccount, booking: Booki
     swiftcanellableCandidate: promoCode === 'SF',
   };
 }
-
-const dayOf = (time: Date) =>
-  [time.getFullYear(), time.getMonth() + 1, time.getDate()].map((part) => String(part).padStart(2, '0')).join('-');
 
 /** A date such as 2024-3-5 or 2024-03-05, in a form that can be compared. */
 const comparable = (date: unknown) =>

@@ -3,8 +3,11 @@ import type { Router } from 'express';
 import { accountTransactionRoutes } from './account-transactions.ts';
 import { accountRoutes } from './accounts.ts';
 import { applicationRoutes } from './application.ts';
+import { beneficiaryRoutes } from './beneficiaries.ts';
+import { cancellationRoutes } from './cancellations.ts';
 import { chequeBookRoutes } from './cheque-books.ts';
 import { commonsRoutes } from './commons.ts';
+import { emergencyCashRoutes } from './emergency-cash.ts';
 import { labelRoutes } from './labels.ts';
 import { letterRoutes } from './letters.ts';
 import { loginRoutes } from './login.ts';
@@ -25,8 +28,11 @@ export const routes: Router[] = [
   accountTransactionRoutes,
   accountRoutes,
   applicationRoutes,
+  beneficiaryRoutes,
+  cancellationRoutes,
   chequeBookRoutes,
   commonsRoutes,
+  emergencyCashRoutes,
   labelRoutes,
   letterRoutes,
   loginRoutes,

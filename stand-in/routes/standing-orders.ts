@@ -1,5 +1,6 @@
 import { type Request, Router } from 'express';
 
+import { dayOf } from '../bank/dates.ts';
 import { inLanguageOf } from '../bank/language.ts';
 import { money } from '../bank/money.ts';
 import { sendPdf } from '../bank/pdf.ts';
@@ -7,14 +8,15 @@ import type { BankAccount, StandingOrder } from '../data/accounts.ts';
 import { accountJson, accountOf } from './accounts.ts';
 
 function orderJson(request: Request, account: BankAccount, { id, to, value, templateId }: StandingOrder) {
-  const year = new Date().getFullYear();
+  const today = new Date();
+  const next = new Date(today.getFullYear(), today.getMonth() + 1, id + 1);
   return {
     id,
     fromAccount: accountJson(request, account),
     toAccount: { nickName: inLanguageOf(request, to) },
     amount: money(value, account.currency),
-    startDate: `${year}-12-0${id + 1}`,
-    endDate: `${year + 1}-12-0${id + 1}`,
+    startDate: dayOf(next),
+    endDate: dayOf(new Date(next.getFullYear() + 1, next.getMonth(), next.getDate())),
     frequencyDescription: inLanguageOf(request, ['Every month', 'كل شهر']),
     referenceNumber: `SO${1000 + id}`,
     templateId,
