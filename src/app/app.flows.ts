@@ -1,3 +1,4 @@
+import { provideAccountsFlows } from '#features/accounts/accounts.flows';
 import { provideChequeBookFlows } from '#features/accounts/cheque-book/cheque-book.flows';
 import { provideDashboardFlows } from '#features/accounts/dashboard.flows';
 import { provideEStatementsFlows } from '#features/accounts/e-statements/e-statements.flows';
@@ -14,6 +15,7 @@ import { provideNoNetworkFlow } from './errors/no-network/no-network.flows';
 
 /** The flows of every feature, in the order of the alphabet. Only their names load at the start. */
 export const provideAppFlows = () => [
+  provideAccountsFlows(),
   provideAuthFlows(),
   provideChequeBookFlows(),
   provideDashboardFlows(),

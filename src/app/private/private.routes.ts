@@ -5,6 +5,10 @@ import { PrivateComponent } from './private.component';
 /** Where the private pages of each feature are mounted: a line for each module name, in the order of the alphabet. */
 const modules: Routes = [
   {
+    path: 'accounts',
+    loadChildren: () => import('#features/accounts/accounts.routes').then((m) => m.accountsRoutes),
+  },
+  {
     path: 'chequeBook',
     loadChildren: () => import('#features/accounts/cheque-book/cheque-book.routes').then((m) => m.chequeBookRoutes),
   },

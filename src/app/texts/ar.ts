@@ -37,6 +37,9 @@ const ar: Record<keyof typeof en, string> = {
   'public.enforceUpgrade.upgrade': 'احصل على الإصدار الجديد',
   'push.notifications.errorcontentpresent': 'تعذّر عرض هذه الرسالة.',
   'push.notifications.inactive': 'انتهى هذا العرض.',
+  'common.buttons.delete': 'حذف',
+  'common.today': 'اليوم',
+  'common.yesterday': 'أمس',
 };
 
 export default ar;

@@ -35,4 +35,7 @@ export default {
   'public.enforceUpgrade.upgrade': 'Get the new version',
   'push.notifications.errorcontentpresent': 'We could not show this message.',
   'push.notifications.inactive': 'This offer has ended.',
+  'common.buttons.delete': 'Delete',
+  'common.today': 'Today',
+  'common.yesterday': 'Yesterday',
 };

@@ -6,5 +6,6 @@ export const privateAccounts = {
     details: 'details',
     cancellationRequestSubmitted: 'cancellationRequestSubmitted',
     deleteStandingOrderConfirmation: 'deleteStandingOrderConfirmation',
+    comingSoon: 'comingSoon',
   },
 } as const;

@@ -32,9 +32,9 @@ export class EditAccountNameComponent {
 
   /** Whether the name can be stored. */
   readonly isEditFormValid = output<boolean>();
-  /** The new name was stored. */
+  /** The new name, once it is stored. */
   // eslint-disable-next-line @angular-eslint/no-output-native -- screens know it by this name
-  readonly submit = output();
+  readonly submit = output<string>();
 
   protected readonly name = new QuiTextFieldModel({
     label: inject(TranslateService).instant('components.edit_account_name.label') as string,
@@ -53,10 +53,11 @@ export class EditAccountNameComponent {
 
   submitNewAccountName(): void {
     if (this.isSaving || !this.name.getValid()) return;
+    const name = this.name.value.trim();
     this.isSaving = true;
     this.accountsFacade
-      .updateNickname(this.name.value.trim())
+      .updateNickname(name)
       .pipe(finalize(() => (this.isSaving = false)))
-      .subscribe(() => this.submit.emit());
+      .subscribe(() => this.submit.emit(name));
   }
 }

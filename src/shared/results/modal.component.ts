@@ -20,6 +20,8 @@ export class ModalComponent {
   /** For a modal that only tells something: its one button closes it. */
   readonly actionButtonAsReject = input<boolean>();
   readonly hasStyleError = input(false);
+  /** The work of the action button runs: it cannot be pressed again. */
+  readonly isBusy = input(false);
 
   readonly action = output();
   // eslint-disable-next-line @angular-eslint/no-output-native -- callers know it by this name

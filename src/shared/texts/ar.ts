@@ -79,6 +79,8 @@ const ar: Record<keyof typeof en, string> = {
   'public.auth.pages.otp.validateSms.error': 'تعذّر تأكيد الرمز المرسل في الرسالة النصية.',
   'public.auth.pages.otp.validateToken.error': 'تعذّر تأكيد رمز الأمان من التطبيق.',
   'private.mfa.not_loaded': 'تعذّر طلب رمز التأكيد.',
+  'private.creditCards.form.all_transaction_types': 'كل الأنواع',
+  'private.creditCards.form.all_beneficiary_types': 'كل الأنواع',
 };
 
 export default ar;

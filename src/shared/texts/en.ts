@@ -78,4 +78,6 @@ export default {
   'public.auth.pages.otp.validateSms.error': 'We could not confirm the code from the SMS.',
   'public.auth.pages.otp.validateToken.error': 'We could not confirm the code from the token app.',
   'private.mfa.not_loaded': 'We could not ask for your code.',
+  'private.creditCards.form.all_transaction_types': 'All types',
+  'private.creditCards.form.all_beneficiary_types': 'All types',
 };

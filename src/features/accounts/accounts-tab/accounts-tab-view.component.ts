@@ -27,7 +27,7 @@ import { privateTransfers } from '#features/transfers/transfers.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
-import { EditAccountNameComponent } from '#shared/accounts/edit-account-name.component';
+import { AccountNameSheetComponent } from '#shared/accounts/account-name-sheet.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 
 import { privateAccounts } from '../accounts.flow-names';
@@ -46,10 +46,10 @@ const GOLD = 'GGM';
   selector: 'app-accounts-tab-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
+    AccountNameSheetComponent,
     AccountPanelComponent,
     AccountsOptionsHubComponent,
     AccountsSkeletonComponent,
-    EditAccountNameComponent,
     GenericHubContainerComponent,
     QuiButtonModule,
     TranslatePipe,
@@ -68,7 +68,7 @@ export class AccountsTabViewComponent {
   private readonly notifications = inject(QuiNotificationService);
   private readonly translate = inject(TranslateService);
   private readonly optionsHub = viewChild.required<GenericHubContainerComponent>('accountsOptionsHub');
-  private readonly nameHub = viewChild.required<GenericHubContainerComponent>('accountNameHub');
+  private readonly nameSheet = viewChild.required(AccountNameSheetComponent);
 
   /** Whether the customer can take over standing orders from the merged bank. */
   readonly tundraStandingStepEnabled = input(false);
@@ -104,8 +104,6 @@ export class AccountsTabViewComponent {
       : accountOptions;
     return this.menuOptionsFacade.getAvailableFeatures(options);
   });
-  protected readonly isNameValid = signal(false);
-  protected readonly nameEditor = viewChild(EditAccountNameComponent);
 
   constructor() {
     const goldId = computed(() => this.goldAccount()?.id);
@@ -157,13 +155,8 @@ export class AccountsTabViewComponent {
     this.optionsHub().closeHub();
     if (optionId === Buttons.Transfers) this.openTransfersFlow(account);
     if (optionId === Buttons.Cards) this.goToCardsList(account);
-    if (optionId === HubOptions.EditName) this.nameHub().openHub();
+    if (optionId === HubOptions.EditName) this.nameSheet().open();
     if (optionId === HubOptions.CopyDetails) this.copyDetails(account);
-  }
-
-  protected finishRenaming(): void {
-    this.nameHub().closeHub();
-    this.reload();
   }
 
   private goWith(account: Account, flowName: string): void {

@@ -1,0 +1,86 @@
+import { inject } from '@angular/core';
+
+import { Flow, FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { emergencyCashManagement, privateActivateDebitCard } from '#features/debit-cards/debit-cards.flow-names';
+import { privateAddIncident } from '#features/incidents/incidents.flow-names';
+import {
+  privateTundraActivateBeneficiaries,
+  privateTundraActivateStandingOrders,
+} from '#features/merged-bank/merged-bank.flow-names';
+import { TundraStandingOrdersFacade } from '#features/merged-bank/tundra-standing-orders.facade';
+import { privateTransfers } from '#features/transfers/transfers.flow-names';
+
+import { privateAccounts } from './accounts.flow-names';
+import { privateChequeBook } from './cheque-book/cheque-book.flow-names';
+import { privateEStatements } from './e-statements/e-statements.flow-names';
+import { privateIssueBalanceCertificate, privateIssueIbanLetter } from './letters/letters.flow-names';
+
+const { flowName, steps } = privateAccounts;
+
+const forward = { extras: { transition: Transition.Forward } };
+const back = { extras: { transition: Transition.Back } };
+
+/** The services of an account. Each opens on the event of its own name and leads back to the account. */
+const services: readonly string[] = [
+  emergencyCashManagement,
+  privateActivateDebitCard,
+  privateAddIncident,
+  privateChequeBook,
+  privateEStatements,
+  privateIssueBalanceCertificate,
+  privateIssueIbanLetter,
+  privateTransfers,
+  privateTundraActivateStandingOrders,
+].map((names) => names.flowName);
+
+/** One account, and the way to what can be done with it. */
+@Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
+export class PrivateAccountsFlow extends FlowBase {
+  private readonly tundraStandingOrdersFacade = inject(TundraStandingOrdersFacade);
+
+  /** A notice about one transaction opens at the account whatever the flow would begin with. */
+  override async start(data: FlowData): Promise<FlowAnswer> {
+    if (!data['accountId'] || !data['transactionId']) return FLOW_NOOP;
+    return { name: steps.details, data, transition: Transition.Forward };
+  }
+
+  override async finish(): Promise<FlowAnswer> {
+    this.tundraStandingOrdersFacade.reset();
+    return FLOW_NOOP;
+  }
+
+  detailsProcess({ name }: FlowEvent): void {
+    switch (name) {
+      case FlowEvents.Back:
+        return void this.flowManager.finishFlow(this, {}, { transition: Transition.None });
+      case steps.cancellationRequestSubmitted:
+      case steps.deleteStandingOrderConfirmation:
+        return void this.startStep(name, forward);
+      case privateTundraActivateBeneficiaries.flowName:
+        // It takes this flow's place: the orders are looked at again from where the customer came.
+        return this.open(name, true);
+    }
+    if (services.includes(name)) this.open(name);
+  }
+
+  cancellationRequestSubmittedProcess(event: FlowEvent): void {
+    this.backToDetails(event);
+  }
+  deleteStandingOrderConfirmationProcess(event: FlowEvent): void {
+    this.backToDetails(event);
+  }
+  comingSoonProcess(event: FlowEvent): void {
+    this.backToDetails(event);
+  }
+
+  private backToDetails({ name }: FlowEvent): void {
+    if (name === FlowEvents.Back) void this.startStep(steps.details, back);
+  }
+
+  /** A service that the app does not have yet shows the coming-soon page. */
+  private open(name: string, finish = false): void {
+    if (!this.flowManager.flowMap.has(name)) return void this.startStep(steps.comingSoon, forward);
+    void this.startFlow(name, {}, { ...forward, finish });
+  }
+}

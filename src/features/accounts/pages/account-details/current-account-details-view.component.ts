@@ -1,0 +1,214 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  ErrorHandler,
+  inject,
+  Injector,
+  viewChild,
+} from '@angular/core';
+import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { defer, filter, finalize, type Observable, switchMap, take } from 'rxjs';
+
+import type { Account } from '#api/records/shared';
+import { MenuOptionIds } from '#app/private/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#app/private/menu/menu-options.facade';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { answered, loaded } from '#core/records/load-into';
+import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
+import { NotificationService } from '#core/ui/notification.service';
+import { emergencyCashManagement, privateActivateDebitCard } from '#features/debit-cards/debit-cards.flow-names';
+import { EmergencyCashFacade } from '#features/debit-cards/emergency-cash.facade';
+import { TundraActivateBeneficiariesFacade } from '#features/merged-bank/tundra-activate-beneficiaries.facade';
+import { LoginFacade } from '#features/public/auth/login.facade';
+import { privateTransfers } from '#features/transfers/transfers.flow-names';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiTabsModule } from '#kit/display/tabs/tab-control.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
+import { QuiShellModule } from '#kit/shell/shell-container.component';
+import { AccountNameSheetComponent } from '#shared/accounts/account-name-sheet.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { GenericSkeletonContainerComponent } from '#shared/containers/generic-skeleton-container.component';
+import { AmountComponent } from '#shared/money/amount.component';
+
+import { AccountsFacade } from '../../accounts.facade';
+import { AccountsOptionsHubComponent } from '../../accounts-tab/accounts-options-hub.component';
+import { accountDetailsButtons, accountServices } from './account-details-options';
+import { AccountRowsComponent } from './account-rows.component';
+import { AccountSheetComponent } from './account-sheet.component';
+import { FilterSheetComponent } from './filter/filter-sheet.component';
+import { ReceiptSharing } from './receipt-sharing';
+import { ShownAccount } from './shown-account';
+import { StandingOrderSheetComponent } from './standing-order/standing-order-sheet.component';
+import { AccountFilterType, TransactionList } from './transaction-list';
+import { TransactionSheetComponent } from './transaction/transaction-sheet.component';
+
+const tabs = [
+  { id: AccountFilterType.ALL, label: 'private.accounts.tabs.all' },
+  { id: AccountFilterType.IN, label: 'private.accounts.tabs.in' },
+  { id: AccountFilterType.OUT, label: 'private.accounts.tabs.out' },
+  { id: AccountFilterType.SAVED, label: 'private.accounts.tabs.saved' },
+  { id: AccountFilterType.SCHEDULED, label: 'private.accounts.tabs.scheduled' },
+] as const;
+
+const { HubOptions } = MenuOptionIds.Accounts.Dashboard;
+
+/** One account: how much there is, what happened to it, and what can be done with it. */
+@Component({
+  selector: 'app-current-account-details-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    AccountNameSheetComponent,
+    AccountRowsComponent,
+    AccountSheetComponent,
+    AccountsOptionsHubComponent,
+    AmountComponent,
+    FilterSheetComponent,
+    GenericHubContainerComponent,
+    GenericSkeletonContainerComponent,
+    QuiButtonModule,
+    QuiIconsModule,
+    QuiMobileHeaderModule,
+    QuiShellModule,
+    QuiTabsModule,
+    StandingOrderSheetComponent,
+    TransactionSheetComponent,
+    TranslatePipe,
+  ],
+  providers: [BusyIndicatorService, ReceiptSharing, ShownAccount, TransactionList],
+  templateUrl: './current-account-details-view.component.html',
+  styleUrl: './current-account-details-view.component.scss',
+})
+export class CurrentAccountDetailsViewComponent {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly emergencyCashFacade = inject(EmergencyCashFacade);
+  private readonly errorHandler = inject(ErrorHandler);
+  private readonly injector = inject(Injector);
+  private readonly loginFacade = inject(LoginFacade);
+  private readonly menuOptionsFacade = inject(MenuOptionsFacade);
+  private readonly notifications = inject(NotificationService);
+  private readonly shownAccount = inject(ShownAccount);
+  private readonly translate = inject(TranslateService);
+  protected readonly busyIndicator = inject(BusyIndicatorService);
+  protected readonly list = inject(TransactionList);
+
+  private readonly optionsHub = viewChild.required<GenericHubContainerComponent>('optionsHub');
+  private readonly transactionSheet = viewChild.required(TransactionSheetComponent);
+
+  protected readonly account = this.shownAccount.account;
+  protected readonly tabs = tabs;
+  protected readonly buttons = computed(() => {
+    const has = (id: string) => this.menuOptionsFacade.getEnabledFeatures(accountDetailsButtons, id);
+    return {
+      transfer: has(HubOptions.ShowTransferButton),
+      cards: has(HubOptions.ShowCardsButton),
+      more: has(HubOptions.ShowMoreActionsButton),
+    };
+  });
+  protected readonly services = computed(() => this.menuOptionsFacade.getAvailableFeatures(accountServices));
+
+  constructor() {
+    this.busyIndicator.listenLoader(inject(TundraActivateBeneficiariesFacade).loader$);
+    const accountId = this.activeFlow.getData<string | number>('accountId');
+    const transactionId = this.activeFlow.getData<string | number>('transactionId');
+    const isPushNotification = !!accountId && !!transactionId;
+    const account$ = isPushNotification
+      ? this.shownAccount.findNotified(Number(accountId))
+      : this.shownAccount.findSelected();
+    this.waitFor(account$).subscribe({
+      next: (account) => {
+        if (!account) return this.goBack();
+        this.loadData(account);
+        if (isPushNotification) this.openNotified(Number(transactionId));
+        else this.shownAccount.loadDetails();
+      },
+      error: (error) => this.leaveAfter(error),
+    });
+  }
+
+  protected goBack(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Back });
+  }
+
+  protected openTransfer(): void {
+    this.shownAccount.goTo(privateTransfers.flowName);
+  }
+  protected openCards(): void {
+    this.shownAccount.goTo(privateActivateDebitCard.flowName);
+  }
+
+  protected closeOptionsAndNavigate(flowName: string): void {
+    this.optionsHub().closeHub();
+    if (flowName === emergencyCashManagement.flowName) this.goToEmergencyCash();
+    else this.shownAccount.goTo(flowName);
+  }
+
+  protected openAccountName(sheet: AccountNameSheetComponent): void {
+    this.shownAccount.select();
+    sheet.open();
+  }
+  protected rename(name: string): void {
+    this.shownAccount.rename(name);
+  }
+
+  private loadData({ id }: Account): void {
+    this.list.open(id as number);
+    if (!this.loginFacade.userDataResponse.value) this.loginFacade.getUsersData(); // the menus follow from the roles
+    this.accountsFacade.loadTransactionTypes();
+  }
+
+  /** Opens the transaction that a notice is about, once there are rows around it. */
+  private openNotified(recordId: number): void {
+    const isThere$ = toObservable(this.list.isLoadingTheTransactions, { injector: this.injector }).pipe(
+      filter((isLoading) => !isLoading),
+      take(1),
+    );
+    const transaction$ = isThere$.pipe(
+      switchMap(() => {
+        this.accountsFacade.getTransactionsByIdAndRecordId(this.shownAccount.id, recordId);
+        return answered(this.accountsFacade.transactionsDetailsResponse);
+      }),
+    );
+    this.waitFor(transaction$).subscribe({
+      next: (transaction) => {
+        this.list.include(transaction);
+        this.transactionSheet().openTransactionDetails(transaction);
+      },
+      error: (error) => this.leaveAfter(error),
+    });
+  }
+
+  private goToEmergencyCash(): void {
+    const { isEmergencyCashServiceRegistered } = this.emergencyCashFacade;
+    this.emergencyCashFacade.loadRegisteredEmergencyCash();
+    this.waitFor(loaded(isEmergencyCashServiceRegistered)).subscribe((isRegistered) => {
+      if (isRegistered) return this.shownAccount.goTo(emergencyCashManagement.flowName);
+      this.notifications.danger({
+        title: this.translate.instant('private.accounts.emergency_cash') as string,
+        description: this.translate.instant('private.accounts.isEmergencyRegistered') as string,
+      });
+    });
+  }
+
+  private leaveAfter(error: unknown): void {
+    this.errorHandler.handleError(error);
+    this.goBack();
+  }
+
+  /** The page shows its skeleton meanwhile. */
+  private waitFor<T>(answer$: Observable<T>): Observable<T> {
+    return defer(() => {
+      this.busyIndicator.addBusyIndicator(answer$);
+      return answer$.pipe(
+        takeUntilDestroyed(this.destroyRef),
+        finalize(() => this.busyIndicator.removeBusyIndicator(answer$)),
+      );
+    });
+  }
+}

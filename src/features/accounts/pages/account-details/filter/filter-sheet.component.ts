@@ -1,0 +1,80 @@
+import { ChangeDetectionStrategy, Component, DestroyRef, effect, inject, untracked, viewChild } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { BeneficiaryEnums } from '#api/records/shared';
+import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-range-field.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
+import { QuiFormModule } from '#kit/forms/form/form.component';
+import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+
+import { AccountsFacade } from '../../../accounts.facade';
+import { ShownAccount } from '../shown-account';
+import { TransactionList } from '../transaction-list';
+import { AccountDetailsFilterForm } from './account-details-filter-form.model';
+import { ClearFieldComponent } from './clear-field.component';
+
+/** Narrows the posted transactions. What was entered stays until the page is left. */
+@Component({
+  selector: 'app-filter-sheet',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    ClearFieldComponent,
+    GenericHubContainerComponent,
+    QuiButtonModule,
+    QuiDatepickerRangeFieldModule,
+    QuiDropdownFieldModule,
+    QuiFormLayoutModule,
+    QuiFormModule,
+    QuiSeparatorModule,
+    QuiTextFieldModule,
+    TranslatePipe,
+  ],
+  templateUrl: './filter-sheet.component.html',
+})
+export class FilterSheetComponent {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly list = inject(TransactionList);
+  private readonly shownAccount = inject(ShownAccount);
+  protected readonly hub = viewChild.required(GenericHubContainerComponent);
+
+  protected readonly form = new AccountDetailsFilterForm();
+
+  constructor() {
+    const destroyRef = inject(DestroyRef);
+    destroyRef.onDestroy(() => this.form.dispose());
+    this.form.transactionType.setData(this.accountsFacade.transactionTypes.value$);
+    this.form.beneficiaryId.setData(this.accountsFacade.beneficiaries.value$);
+    effect(() => {
+      const currency = this.shownAccount.account()?.balance?.currency ?? '';
+      untracked(() => {
+        this.form.fromAmount.placeholder = currency;
+        this.form.toAmount.placeholder = currency;
+      });
+    });
+    this.form.beneficiaryType.valueChange$
+      .pipe(takeUntilDestroyed(destroyRef))
+      .subscribe((type) => this.loadBeneficiaries(type));
+  }
+
+  open(): void {
+    this.hub().openHub();
+  }
+
+  /** The bank lists beneficiaries by their type; without a choice it is those in the country. */
+  loadBeneficiaries(type: string = BeneficiaryEnums.Type.LOCAL): void {
+    this.form.beneficiaryId.resetValue();
+    this.accountsFacade.resetBeneficiaries();
+    this.accountsFacade.getBeneficiaries(type);
+  }
+
+  protected applyFilters(): void {
+    if (!this.form.getValid()) return this.form.showErrorsInView();
+    this.list.applyFilters(this.form.getFilters());
+    this.hub().closeHub();
+  }
+}

@@ -1,0 +1,71 @@
+import { inject, Injectable, signal } from '@angular/core';
+import { asapScheduler, defaultIfEmpty, map, type Observable, observeOn, of, tap } from 'rxjs';
+
+import type { AccountDetail } from '#api/records/account-services';
+import { Account } from '#api/records/shared';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { loaded } from '#core/records/load-into';
+
+import { AccountsFacade } from '../../accounts.facade';
+
+/** The account on the page, and the way from it to its services. */
+@Injectable()
+export class ShownAccount {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly activeFlow = inject(ActiveFlow);
+
+  readonly account = signal<Account | undefined>(undefined);
+  /** What only the account's own page needs to know. */
+  readonly accountDetails = signal<AccountDetail | undefined>(undefined);
+
+  get id(): number {
+    return this.account()?.id as number;
+  }
+
+  /** Shows the selected account. After a link from outside none has arrived yet: they are asked for first. */
+  findSelected(): Observable<Account | undefined> {
+    const { accountsAll, selectedAccount } = this.accountsFacade;
+    if (selectedAccount) return this.show(of(selectedAccount));
+    this.accountsFacade.getAccountsAll();
+    const account$ = loaded(accountsAll).pipe(
+      observeOn(asapScheduler), // the primary account is selected right after the list has come
+      map((accounts) => this.accountsFacade.selectedAccount ?? accounts.at(0)),
+    );
+    return this.show(account$.pipe(defaultIfEmpty(undefined)));
+  }
+
+  /** Selects and shows the account that a notice is about. */
+  findNotified(id: number): Observable<Account | undefined> {
+    const details$ = this.accountsFacade.getAccountDetails(id).pipe(tap((details) => this.accountDetails.set(details)));
+    return this.show(details$.pipe(map((details) => new Account(details.json()))));
+  }
+
+  loadDetails(): void {
+    this.accountsFacade.getAccountDetails(this.id).subscribe((details) => this.accountDetails.set(details));
+  }
+
+  rename(nickName: string): void {
+    this.account.update((account) => new Account({ ...account?.json(), nickName }));
+    this.select();
+  }
+
+  /** Services act on the selected account, and a list that arrived meanwhile has selected the primary one. */
+  select(): void {
+    const account = this.account();
+    if (account) this.accountsFacade.selectedAccount = account;
+  }
+
+  goTo(flowName: string): void {
+    this.select();
+    this.activeFlow.sendEvent({ name: flowName });
+  }
+
+  private show(account$: Observable<Account | undefined>): Observable<Account | undefined> {
+    return account$.pipe(
+      tap((account) => {
+        this.account.set(account);
+        this.select();
+      }),
+    );
+  }
+}

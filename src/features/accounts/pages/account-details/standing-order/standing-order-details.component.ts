@@ -1,0 +1,74 @@
+import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import type { StandingOrders } from '#api/records/standing-orders';
+import { readDate, writeDate } from '#core/ui/date-text';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { AmountComponent } from '#shared/money/amount.component';
+
+/** Everything about one standing order, and what can be done about it. */
+@Component({
+  selector: 'app-standing-order-details',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AmountComponent, QuiButtonModule, QuiIconsModule, QuiTextViewerFieldModule, TranslatePipe],
+  template: `
+    <div class="head">
+      <app-amount class="amount" [amount]="order().amount" />
+      <h2 class="title">{{ order().toAccount?.nickName }}</h2>
+    </div>
+    <div class="values">
+      @if (order().status === 'INACTIVE') {
+        <qui-text-viewer-field
+          labelType="row"
+          [label]="'private.accounts.type' | translate"
+          [value]="'private.accounts.hubDetails.merged_bank_order' | translate"
+        />
+        <qui-text-viewer-field
+          labelType="row"
+          [label]="'private.accounts.hubDetails.reference' | translate"
+          [value]="order().referenceNumber || '-'"
+        />
+      }
+      @for (row of rows(); track row.label) {
+        <qui-text-viewer-field labelType="row" [label]="row.label | translate" [value]="row.value || '-'" />
+      }
+    </div>
+    <div class="actions">
+      @if (canBeActivated()) {
+        <qui-button
+          type="full"
+          typeStyle="primary"
+          data-test="order-activate"
+          [text]="'private.accounts.hubDetails.activate' | translate"
+          (execute)="activate.emit()"
+        />
+      }
+      <button type="button" class="action danger" data-test="order-delete" (click)="delete.emit()">
+        <qui-icon icon="trash" />
+        <span class="words">{{ 'private.accounts.stading_orders_delete.delete_transfer' | translate }}</span>
+      </button>
+    </div>
+  `,
+  styleUrl: '../details.scss',
+})
+export class StandingOrderDetailsComponent {
+  readonly order = input.required<StandingOrders>();
+  readonly canBeActivated = input(false);
+
+  readonly activate = output();
+  readonly delete = output();
+
+  protected readonly rows = computed(() => {
+    const { endDate, fromAccount, frequencyDescription, startDate } = this.order();
+    return [
+      { label: 'private.accounts.hubDetails.paid_from', value: fromAccount?.nickName },
+      { label: 'private.accounts.hubDetails.next_due', value: toDay(startDate) },
+      { label: 'private.accounts.hubDetails.ends', value: toDay(endDate) },
+      { label: 'private.accounts.hubDetails.cadence', value: frequencyDescription },
+    ];
+  });
+}
+
+const toDay = (date?: string): string | undefined => date && writeDate(readDate(date), 'DD.MM.YYYY');

@@ -1,0 +1,157 @@
+import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal, viewChild } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+import { finalize } from 'rxjs';
+
+import { type StandingOrders, StandingOrdersCancel } from '#api/records/standing-orders';
+import { MenuOptionIds } from '#app/private/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#app/private/menu/menu-options.facade';
+import { answered } from '#core/records/load-into';
+import {
+  privateTundraActivateBeneficiaries,
+  privateTundraActivateStandingOrders,
+} from '#features/merged-bank/merged-bank.flow-names';
+import { TundraActivateBeneficiariesFacade } from '#features/merged-bank/tundra-activate-beneficiaries.facade';
+import { TundraStandingOrdersFacade } from '#features/merged-bank/tundra-standing-orders.facade';
+import { CancelTransferFacade } from '#features/transfers/cancel-transfer.facade';
+import { QuiCarouselModule } from '#kit/display/carousel/carousel.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+
+import { AccountsFacade } from '../../../accounts.facade';
+import { privateAccounts } from '../../../accounts.flow-names';
+import { mergedBankOptions } from '../../../dashboard-options';
+import { QuestionComponent } from '../question.component';
+import { ReceiptSharing } from '../receipt-sharing';
+import { SheetBarComponent } from '../sheet-bar.component';
+import { ShownAccount } from '../shown-account';
+import { TransactionList } from '../transaction-list';
+import { StandingOrderDetailsComponent } from './standing-order-details.component';
+
+/** One standing order in a sheet; its neighbours in the list are a swipe away. */
+@Component({
+  selector: 'app-standing-order-sheet',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    GenericHubContainerComponent,
+    QuestionComponent,
+    QuiCarouselModule,
+    SheetBarComponent,
+    StandingOrderDetailsComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './standing-order-sheet.component.html',
+})
+export class StandingOrderSheetComponent {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly cancelTransferFacade = inject(CancelTransferFacade);
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly list = inject(TransactionList);
+  private readonly shownAccount = inject(ShownAccount);
+  private readonly tundraActivateBeneficiariesFacade = inject(TundraActivateBeneficiariesFacade);
+  private readonly tundraStandingOrdersFacade = inject(TundraStandingOrdersFacade);
+  protected readonly receipts = inject(ReceiptSharing);
+
+  private readonly hub = viewChild.required(GenericHubContainerComponent);
+  private readonly deleteStadingOrderModal = viewChild.required<QuestionComponent>('deletion');
+  private readonly beneficiaryNotActivated = viewChild.required<QuestionComponent>('beneficiary');
+
+  protected readonly selectedScheduledTransaction = signal<StandingOrders | undefined>(undefined);
+  /** The list that the order shown stands in. */
+  protected readonly activeOrInactiveScheduledTransaction = computed(() =>
+    isInactive(this.selectedScheduledTransaction())
+      ? this.list.inactiveScheduledTransactions()
+      : this.list.scheduledTransactions(),
+  );
+  protected readonly selectedIndex = computed(() =>
+    this.activeOrInactiveScheduledTransaction().findIndex((order) => order === this.selectedScheduledTransaction()),
+  );
+  protected readonly isDeleting = signal(false);
+  private readonly tundraStandingStepEnabled = inject(MenuOptionsFacade).getEnabledFeatures(
+    mergedBankOptions,
+    MenuOptionIds.Dashboard.Tundra.ActivateStandingOrder,
+  );
+
+  openScheduledTransactionDetails(order: StandingOrders): void {
+    this.select(order);
+    if (isInactive(order)) this.checkBeneficiary(order);
+    else this.hub().openHub();
+  }
+
+  protected takeAnotherTransaction(index: number): void {
+    this.select(this.activeOrInactiveScheduledTransaction()[index]);
+  }
+
+  protected closeScheduledTransactionDetails(): void {
+    this.hub().closeHub();
+  }
+
+  protected shareDetails(): void {
+    const id = this.selectedScheduledTransaction()?.id;
+    if (id !== undefined) this.receipts.shareStandingOrder(id);
+  }
+
+  protected canBeActivated(order: StandingOrders): boolean {
+    return this.tundraStandingStepEnabled && isInactive(order);
+  }
+
+  protected activateStandingOrder(order: StandingOrders): void {
+    this.closeScheduledTransactionDetails();
+    this.tundraStandingOrdersFacade.selectedStandingOrder = order;
+    this.shownAccount.goTo(privateTundraActivateStandingOrders.flowName);
+  }
+
+  protected activateBeneficiary(): void {
+    this.beneficiaryNotActivated().close();
+    this.shownAccount.goTo(privateTundraActivateBeneficiaries.flowName);
+  }
+
+  protected openDeleteStadingOrderHub(): void {
+    this.closeScheduledTransactionDetails();
+    this.deleteStadingOrderModal().open();
+  }
+
+  protected deleteStadingOrderTransfer(): void {
+    const standingOrder = this.selectedScheduledTransaction();
+    if (this.isDeleting() || !standingOrder) return;
+    const request = new StandingOrdersCancel({
+      accountIndex: this.shownAccount.id,
+      standingOrdersIndex: standingOrder.id,
+      standingOrder,
+      alreadyExecuted: false,
+    });
+    this.isDeleting.set(true);
+    this.cancelTransferFacade
+      .cancelStandingOrderTransfer(request)
+      .pipe(finalize(() => this.isDeleting.set(false)))
+      .subscribe({
+        next: ({ isSuccessMfa }) => {
+          if (!isSuccessMfa) return; // the question is still there
+          this.deleteStadingOrderModal().close();
+          this.shownAccount.goTo(privateAccounts.steps.deleteStandingOrderConfirmation);
+        },
+        error: (error) => {
+          this.deleteStadingOrderModal().close();
+          throw error; // on to the app's error handler, which tells the customer
+        },
+      });
+  }
+
+  /** An order can only be taken over once the person who gets the money was. */
+  private checkBeneficiary({ templateId }: StandingOrders): void {
+    this.tundraActivateBeneficiariesFacade.loadBeneficiariesToMigrate();
+    answered(this.tundraActivateBeneficiariesFacade.beneficiaries)
+      .pipe(takeUntilDestroyed(this.destroyRef))
+      .subscribe((waiting) => {
+        if (!waiting.some((beneficiary) => beneficiary.templateId === templateId)) return this.hub().openHub();
+        this.tundraActivateBeneficiariesFacade.checkBeneficiaryId = Number(templateId);
+        this.beneficiaryNotActivated().open();
+      });
+  }
+
+  private select(order: StandingOrders | undefined): void {
+    this.selectedScheduledTransaction.set(order);
+    this.accountsFacade.selectedScheduledTransaction = order;
+  }
+}
+
+const isInactive = (order?: StandingOrders): boolean => order?.status === 'INACTIVE';

@@ -1,0 +1,54 @@
+import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+
+import type { Amount } from '#api/records/amount';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+
+import { FoundTextDirective } from './found-text.directive';
+
+/** Money that came, went or is to go: what it was, when, and how much. Lists draw hundreds of them while they scroll. */
+@Component({
+  selector: 'app-transaction-row',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [FoundTextDirective, QuiIconsModule],
+  template: `
+    <button type="button" class="row" (click)="open.emit()">
+      <qui-icon
+        class="qui-squared-icon"
+        [class]="iconLook()"
+        [icon]="isIncome() ? 'tray-arrow-down' : 'tray-arrow-up'"
+      />
+      <span class="words">
+        <span [appFoundText]="title()" [search]="search()"></span>
+        @if (isSaved()) {
+          <qui-icon class="saved" icon="bookmark-fill" role="img" [label]="savedLabel()" />
+        }
+        <span class="small" [appFoundText]="subtitle()" [search]="search()"></span>
+      </span>
+      <span class="sum" [class.income]="isIncome()">
+        <bdi dir="ltr">{{ sign() }}<span [appFoundText]="figures()" [search]="search()"></span></bdi>
+        <ng-content />
+      </span>
+    </button>
+  `,
+  styleUrl: './transaction-row.component.scss',
+})
+export class TransactionRowComponent {
+  readonly title = input<string>();
+  readonly subtitle = input<string>();
+  readonly amount = input<Amount>();
+  readonly isSaved = input(false);
+  readonly savedLabel = input<string>();
+  /** Money that has not moved yet. */
+  readonly isPlanned = input(false);
+  /** Marked where it stands in the row. */
+  readonly search = input('');
+
+  readonly open = output();
+
+  protected readonly isIncome = computed(() => !this.isPlanned() && (this.amount()?.value ?? 0) > 0);
+  protected readonly sign = computed(() => (this.isPlanned() ? '' : this.isIncome() ? '+' : '−'));
+  protected readonly figures = computed(() => this.amount()?.display?.replace(/^-/, ''));
+  protected readonly iconLook = computed(() =>
+    this.isPlanned() ? 'qui-squared-icon--orange' : this.isIncome() ? 'qui-squared-icon--green' : '',
+  );
+}

@@ -1,0 +1,28 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import type { AccountTransaction } from '#api/records/account-transactions';
+import { AmountPipe } from '#core/ui/amount.pipe';
+import { QuiListItemModule } from '#kit/display/list/list-item.component';
+import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { AmountComponent } from '#shared/money/amount.component';
+
+/** Everything about one transaction, and what can be done about it. */
+@Component({
+  selector: 'app-transaction-details',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AmountComponent, AmountPipe, QuiIconsModule, QuiListItemModule, QuiTextViewerFieldModule, TranslatePipe],
+  templateUrl: './transaction-details.component.html',
+  styleUrl: '../details.scss',
+})
+export class TransactionDetailsComponent {
+  readonly transaction = input.required<AccountTransaction>();
+  /** The customer's own words for it. */
+  readonly note = input<string>();
+  readonly canBeCancelled = input(false);
+
+  readonly editNote = output();
+  readonly reportIncident = output();
+  readonly cancelTransfer = output();
+}

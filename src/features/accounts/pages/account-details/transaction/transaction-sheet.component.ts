@@ -1,0 +1,120 @@
+import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { finalize } from 'rxjs';
+
+import type { AccountTransaction } from '#api/records/account-transactions';
+import { privateAddIncident } from '#features/incidents/incidents.flow-names';
+import { QuiCarouselModule } from '#kit/display/carousel/carousel.component';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+
+import { AccountsFacade } from '../../../accounts.facade';
+import { ReceiptSharing } from '../receipt-sharing';
+import { SheetBarComponent } from '../sheet-bar.component';
+import { ShownAccount } from '../shown-account';
+import { TransactionList } from '../transaction-list';
+import { TransactionDetailsComponent } from './transaction-details.component';
+import { TransactionNoteComponent } from './transaction-note.component';
+import { TransferCancellationComponent } from './transfer-cancellation.component';
+
+/** One transaction in a sheet; its neighbours in the list are a swipe away. */
+@Component({
+  selector: 'app-transaction-sheet',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    GenericHubContainerComponent,
+    QuiCarouselModule,
+    QuiIconsModule,
+    SheetBarComponent,
+    TransactionDetailsComponent,
+    TransactionNoteComponent,
+    TransferCancellationComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './transaction-sheet.component.html',
+})
+export class TransactionSheetComponent {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly notifications = inject(QuiNotificationService);
+  private readonly shownAccount = inject(ShownAccount);
+  private readonly translate = inject(TranslateService);
+  private readonly hub = viewChild.required(GenericHubContainerComponent);
+  protected readonly cancellation = viewChild.required(TransferCancellationComponent);
+  protected readonly list = inject(TransactionList);
+  protected readonly receipts = inject(ReceiptSharing);
+
+  protected readonly selectedTransaction = signal<AccountTransaction | undefined>(undefined);
+  protected readonly selectedIndex = computed(() => {
+    const nextRecordId = this.selectedTransaction()?.nextRecordId;
+    return this.list.transactions().findIndex((transaction) => transaction.nextRecordId === nextRecordId);
+  });
+  protected readonly isSaved = computed(() => {
+    const transaction = this.selectedTransaction();
+    return !!transaction && this.list.isSaved(transaction);
+  });
+  protected readonly isEditingDetails = signal(false);
+  private readonly isMarking = signal(false);
+
+  openTransactionDetails(transaction: AccountTransaction): void {
+    this.select(transaction);
+    this.isEditingDetails.set(false);
+    this.hub().openHub();
+  }
+
+  protected takeAnotherTransaction(index: number): void {
+    this.select(this.list.transactions()[index]);
+  }
+
+  protected closeTransactionDetails(): void {
+    this.hub().closeHub();
+  }
+
+  protected addOrRemoveSaved(): void {
+    const transaction = this.selectedTransaction();
+    if (!transaction || this.isMarking()) return;
+    const isSaved = !this.isSaved();
+    const answer$ = isSaved
+      ? this.accountsFacade.saveTransactions({ ...keysOf(transaction), accountId: this.shownAccount.id })
+      : this.accountsFacade.unSaveTransactions({
+          accountId: `${this.shownAccount.id}`,
+          nextRecordId: `${transaction.nextRecordId}`,
+        });
+    this.isMarking.set(true);
+    this.notifications.hideAllNotifications();
+    answer$.pipe(finalize(() => this.isMarking.set(false))).subscribe(({ status }) => {
+      if (status !== 200) return; // the bank has accepted the question, not done it
+      this.list.setSaved(transaction, isSaved);
+      const key = isSaved ? 'private.accounts.transaction_saved' : 'private.accounts.transaction_unsaved';
+      this.notifications.success({ title: this.translate.instant(key) as string });
+    });
+  }
+
+  protected shareDetails(): void {
+    const id = this.selectedTransaction()?.id;
+    if (id !== undefined) this.receipts.shareTransaction(id);
+  }
+
+  protected reportIncident(): void {
+    this.closeTransactionDetails();
+    this.shownAccount.goTo(privateAddIncident.flowName);
+  }
+
+  protected openCancellationHub(transaction: AccountTransaction): void {
+    this.closeTransactionDetails();
+    this.cancellation().openCancellationHub(transaction);
+  }
+
+  private select(transaction: AccountTransaction | undefined): void {
+    this.selectedTransaction.set(transaction);
+    this.accountsFacade.selectedTransaction = transaction;
+  }
+}
+
+const keysOf = ({ id, journalId, postingDate, postingTime, transactionCode }: AccountTransaction) => ({
+  txId: id,
+  journalId,
+  postingDate,
+  postingTime,
+  transactionCode,
+});

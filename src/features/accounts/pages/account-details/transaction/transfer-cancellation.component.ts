@@ -1,0 +1,161 @@
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal, viewChild } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { EMPTY, finalize, type Observable } from 'rxjs';
+
+import {
+  AccountTransaction,
+  SARIECancellationRequest,
+  SWIFTCancellationRequest,
+} from '#api/records/account-transactions';
+import { MenuOptionIds } from '#app/private/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#app/private/menu/menu-options.facade';
+import { errorBody } from '#core/http/response';
+import type { MfaCheckResult } from '#core/records/mfa.service';
+import { CancelTransferFacade } from '#features/transfers/cancel-transfer.facade';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiTextareaFieldModel } from '#kit/forms/models/text-field.model';
+import { QuiTextareaFieldModule } from '#kit/forms/textarea-field/textarea-field.component';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+
+import { privateAccounts } from '../../../accounts.flow-names';
+import { transactionCancelOptions } from '../account-details-options';
+import { ShownAccount } from '../shown-account';
+
+const { Sarie, Swift } = MenuOptionIds.Accounts.Details.Transactions.TransactionCancel;
+const LONGEST_REASON = 150;
+
+/** The kinds of transfers that can be called back, as the bank marks them. */
+const LOCAL = 'JM';
+const INTERNATIONAL = 'SF';
+
+class CancellationForm extends QuiFormModel {
+  private readonly translate = inject(TranslateService);
+
+  readonly textField = new QuiTextareaFieldModel({
+    label: this.translate.stream('private.accounts.cancellation.reason'),
+    placeholder: this.translate.stream('private.accounts.cancellation.reason_placeholder'),
+    validators: [QuiValidators.pattern(/\S/), QuiValidators.required, QuiValidators.maxLength(LONGEST_REASON)],
+  });
+
+  constructor() {
+    super();
+    this.init();
+  }
+}
+
+/** Asks why a transfer is to be called back, and sends the request. */
+@Component({
+  selector: 'app-transfer-cancellation',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericHubContainerComponent, QuiButtonModule, QuiTextareaFieldModule, TranslatePipe],
+  template: `
+    <app-generic-hub-container
+      top="44px"
+      [showHeader]="true"
+      [headerContentLeft]="'common.buttons.cancel' | translate"
+      [headerTitle]="'private.accounts.cancellation.title' | translate"
+      (back)="hub().closeHub()"
+    >
+      <p class="lead">{{ 'private.accounts.cancellation.subtitle' | translate }}</p>
+      <qui-textarea-field [model]="form.textField">
+        <ng-template #afterLabel>
+          <bdi dir="ltr">{{ form.textField.value.length }}/{{ longest }}</bdi>
+        </ng-template>
+      </qui-textarea-field>
+      <div class="qui-page--layout-action">
+        <qui-button
+          type="full"
+          typeStyle="primary"
+          data-test="cancel-confirm"
+          [disabled]="isSending() || !form.getValid()"
+          [withLoader]="isSending()"
+          [text]="'private.accounts.cancellation.confirm' | translate"
+          (execute)="cancelTransfer()"
+        />
+      </div>
+    </app-generic-hub-container>
+  `,
+  styles: '.lead { padding-block-end: var(--space-5); color: var(--ink-600); }',
+})
+export class TransferCancellationComponent {
+  private readonly cancelTransferFacade = inject(CancelTransferFacade);
+  private readonly menuOptionsFacade = inject(MenuOptionsFacade);
+  private readonly notifications = inject(QuiNotificationService);
+  private readonly shownAccount = inject(ShownAccount);
+  protected readonly hub = viewChild.required(GenericHubContainerComponent);
+
+  protected readonly form = new CancellationForm();
+  protected readonly isSending = signal(false);
+  protected readonly longest = LONGEST_REASON;
+  private transaction?: AccountTransaction;
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => this.form.dispose());
+  }
+
+  isSelectedTransferCancelable(transaction: AccountTransaction): boolean {
+    if (transaction.alreadyCancelledOrNotCancellable) return false;
+    const isGranted = (id: string) => this.menuOptionsFacade.getEnabledFeatures(transactionCancelOptions, id);
+    switch (transaction.promoCode) {
+      case LOCAL:
+        return transaction.sariecanellableCandidate !== false && isGranted(Sarie);
+      case INTERNATIONAL:
+        return transaction.swiftcanellableCandidate !== false && isGranted(Swift);
+      default:
+        return false;
+    }
+  }
+
+  openCancellationHub(transaction: AccountTransaction): void {
+    if (transaction !== this.transaction) this.form.resetFields();
+    this.transaction = transaction;
+    this.hub().openHub();
+  }
+
+  protected cancelTransfer(): void {
+    if (this.isSending() || !this.form.getValid()) return;
+    this.isSending.set(true);
+    this.sendRequest(this.form.textField.value.trim())
+      .pipe(finalize(() => this.isSending.set(false)))
+      .subscribe({
+        next: ({ isSuccessMfa }) => {
+          if (!isSuccessMfa) return; // the customer may try again with the same reason
+          this.hub().closeHub();
+          this.form.resetFields();
+          this.shownAccount.goTo(privateAccounts.steps.cancellationRequestSubmitted);
+        },
+        error: (error) => {
+          this.notifications.danger({ title: errorBody(error).message, level: QuiNotificationLevel.Long });
+          throw error; // on to the app's error handler
+        },
+      });
+  }
+
+  private sendRequest(cancellationReason: string): Observable<MfaCheckResult> {
+    const { transaction } = this;
+    const request = {
+      accountFrom: this.shownAccount.account(),
+      cancelTransactionIndex: transaction?.id,
+      alreadyExecuted: false,
+    };
+    switch (transaction?.promoCode) {
+      case LOCAL: {
+        // This request has no place for the reason but the transaction itself.
+        const transactionSARIE = new AccountTransaction({ ...transaction.json(), cancellationReason });
+        return this.cancelTransferFacade.cancelLocalTransfer(
+          new SARIECancellationRequest({ ...request, transactionSARIE }),
+        );
+      }
+      case INTERNATIONAL:
+        return this.cancelTransferFacade.cancelInternationalTransfer(
+          new SWIFTCancellationRequest({ ...request, transactionSWIFT: transaction, cancellationReason }),
+        );
+      default:
+        return EMPTY;
+    }
+  }
+}
