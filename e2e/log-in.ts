@@ -33,7 +33,7 @@ export async function enterPassword(page: Page, username: string, password = 'ab
 
 /** Types a code into the open sheet. */
 export async function enterCode(page: Page, code: string): Promise<void> {
-  const boxes = page.locator('app-otp-component input');
+  const boxes = page.locator('app-code-entry input');
   await expect(boxes.first()).toBeFocused();
   await page.keyboard.type(code);
 }

@@ -8,18 +8,19 @@ import { twoPhase } from '../bank/two-phase.ts';
 import { GOLD } from '../data/accounts.ts';
 import { accountOf } from './accounts.ts';
 
+/** Their numbers are those that the app's own list of places has. */
 const branches: Record<string, Wording> = {
-  '1001': ['Riyadh, Olaya', 'الرياض، العليا'],
-  '1004': ['Riyadh, Al Malaz', 'الرياض، الملز'],
-  '1012': ['Riyadh, Al Nakheel', 'الرياض، النخيل'],
-  '2001': ['Jeddah, Tahlia Street', 'جدة، شارع التحلية'],
-  '2006': ['Jeddah, Al Salamah', 'جدة، السلامة'],
-  '2101': ['Makkah, Al Aziziyah', 'مكة المكرمة، العزيزية'],
-  '2201': ['Madinah, Quba', 'المدينة المنورة، قباء'],
-  '3001': ['Dammam, Al Faisaliyah', 'الدمام، الفيصلية'],
-  '3005': ['Khobar, Corniche', 'الخبر، الكورنيش'],
-  '4001': ['Abha, Al Mansak', 'أبها، المنسك'],
-  '5001': ['Tabuk, Al Wurud', 'تبوك، الورود'],
+  '101': ['Riyadh Main Branch', 'فرع الرياض الرئيسي'],
+  '102': ['Riyadh Olaya', 'الرياض العليا'],
+  '106': ['Riyadh Ar Rawdah', 'الرياض الروضة'],
+  '201': ['Jeddah Main Branch', 'فرع جدة الرئيسي'],
+  '204': ['Jeddah As Safa', 'جدة الصفا'],
+  '211': ['Makkah Al Aziziyah', 'مكة العزيزية'],
+  '301': ['Madinah Quba', 'المدينة قباء'],
+  '401': ['Buraydah', 'بريدة'],
+  '501': ['Dammam Main Branch', 'فرع الدمام الرئيسي'],
+  '601': ['Abha', 'أبها'],
+  '701': ['Tabuk', 'تبوك'],
 };
 const types: Record<string, Wording> = {
   P: ['Personal', 'شخصي'],

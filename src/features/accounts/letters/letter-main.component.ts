@@ -44,6 +44,10 @@ import { LetterFacade } from './letter.facade';
       margin-block: var(--space-4) var(--space-1);
     }
 
+    .purpose {
+      color: var(--ink-600);
+    }
+
     .fields {
       display: grid;
       gap: var(--space-4);

@@ -17,6 +17,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.chequeBook.summaryView.collect': 'من أين ستستلمها؟',
   'private.chequeBook.summaryView.branch': 'الفرع',
   'private.chequeBook.summaryView.branchEmpty': 'اختر فرعاً',
+  'private.chequeBook.summaryView.map': 'ابحث على الخريطة',
   'private.chequeBook.summaryView.bookType': 'نوع الشيكات',
   'private.chequeBook.summaryView.reissue': 'إعادة الطلب تلقائياً',
   'private.chequeBook.summaryView.reissueEmpty': 'لا',

@@ -14,6 +14,7 @@ export default {
   'private.chequeBook.summaryView.collect': 'Where will you collect them?',
   'private.chequeBook.summaryView.branch': 'Branch',
   'private.chequeBook.summaryView.branchEmpty': 'Choose a branch',
+  'private.chequeBook.summaryView.map': 'Find one on the map',
   'private.chequeBook.summaryView.bookType': 'Kind of cheques',
   'private.chequeBook.summaryView.reissue': 'Order again automatically',
   'private.chequeBook.summaryView.reissueEmpty': 'No',

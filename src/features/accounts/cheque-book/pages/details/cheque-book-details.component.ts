@@ -24,6 +24,10 @@ import { privateChequeBook } from '../../cheque-book.flow-names';
       margin-block: var(--space-4) var(--space-1);
     }
 
+    .purpose {
+      color: var(--ink-600);
+    }
+
     .label {
       margin-block: var(--space-10) var(--space-1);
       color: var(--ink-600);

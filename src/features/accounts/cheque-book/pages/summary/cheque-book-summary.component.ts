@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { finalize } from 'rxjs';
@@ -14,6 +14,9 @@ import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
+import type { BranchLocation } from '#shared/branches/branch-location';
+import { BranchLocationsData } from '#shared/branches/branch-locations.data';
+import { SelectBranchComponent } from '#shared/branches/select-branch.component';
 import { GenericSkeletonContainerComponent } from '#shared/containers/generic-skeleton-container.component';
 import { SelectorHubModule } from '#shared/pickers/selector-hub.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
@@ -36,6 +39,7 @@ import { ChequeBookFormModel } from './cheque-book-form.model';
     QuiShellModule,
     QuiTextModule,
     QuiTextViewerFieldModule,
+    SelectBranchComponent,
     SelectorHubModule,
     TranslatePipe,
   ],
@@ -55,6 +59,11 @@ export class ChequeBookSummaryComponent {
   protected readonly count = this.facade.newCheckBookRequestCount;
   protected readonly pages = PAGES_OF_A_BOOK;
   protected readonly branches = toSignal(this.facade.checkBookBranches.current$);
+  /** Those whose place the app knows, for the map. */
+  protected readonly places = computed(() => {
+    const codes = this.branches()?.map(({ key }) => key);
+    return BranchLocationsData.filter(({ branchID }) => codes?.includes(branchID));
+  });
   protected readonly types = toSignal(this.facade.checkBookTypes.current$);
   protected readonly reissues = toSignal(this.facade.checkBookReissues.current$);
   protected readonly isOrdering = signal(false);
@@ -77,6 +86,10 @@ export class ChequeBookSummaryComponent {
 
   protected loadBranches(): void {
     this.facade.getChequeBookBranches();
+  }
+
+  protected chooseBranch({ branchID }: BranchLocation): void {
+    this.form.branch.value = this.branches()?.find(({ key }) => key === branchID);
   }
 
   protected order(): void {
