@@ -28,6 +28,7 @@ export function createHubModels() {
   );
   return {
     hubCurrencyModel: new QuiAutocompleteFieldModel<SampleCurrency, string>({
+      label: sampleText('playground.hub.currency'),
       data: currencies$,
       valueGetter: ({ id }) => id,
       textGetter: ({ image }) => image,
@@ -43,11 +44,13 @@ export function createHubModels() {
       emptyText: sampleText('playground.hub.select-country'),
     }),
     hubAutocompleteModel: new QuiAutocompleteFieldModel<{ id: string; description: string }, string>({
+      label: sampleText('playground.hub.types'),
       data: types$,
       valueGetter: ({ id }) => id,
       textGetter: ({ description }) => description,
     }),
     hubAutocompleteCategoriesModel: new QuiAutocompleteFieldModel<SampleCategory, string>({
+      label: sampleText('playground.hub.categories'),
       data: texts$.pipe(map(createCategories)),
       valueGetter: ({ id }) => id,
       textGetter: ({ name }) => name,

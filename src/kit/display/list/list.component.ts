@@ -135,7 +135,9 @@ export class QuiListComponent<T> {
     if (target !== scroller && target !== document) return;
 
     const isDown = scroller.scrollTop > this.lastScrollTop;
-    const isAtEnd = this.shown().end >= (this.data()?.length ?? 0) && isNearEnd(scroller);
+    // Rows that were never drawn still lie below, although the page does not know how high they are.
+    const hasNewRows = this.isLong() && this.heights.length < (this.data()?.length ?? 0);
+    const isAtEnd = !hasNewRows && isNearEnd(scroller);
     // Coming to the end asks once; staying there asks again only after new rows have arrived.
     if (isDown && isAtEnd && (!this.wasNearEnd || this.askedData !== this.data())) {
       this.wasScrolledToEnd = true;
