@@ -10,6 +10,7 @@ import { provideForgotCredentialsFlows } from '#features/public/forgot-credentia
 import { provideOnboardingFlows } from '#features/public/onboarding/onboarding.flows';
 import { provideResetPasswordFlows } from '#features/public/reset-password/reset-password.flows';
 import { provideSignupFlows } from '#features/public/signup/signup.flows';
+import { provideDeliveryAddressEditFlow } from '#shared/address/delivery-address-edit.flows';
 
 import { provideNoNetworkFlow } from './errors/no-network/no-network.flows';
 
@@ -19,6 +20,7 @@ export const provideAppFlows = () => [
   provideAuthFlows(),
   provideChequeBookFlows(),
   provideDashboardFlows(),
+  provideDeliveryAddressEditFlow(),
   provideErrorFlows(),
   provideEStatementsFlows(),
   provideForgotCredentialsFlows(),

@@ -2,6 +2,7 @@ import type { Router } from 'express';
 
 import { accountTransactionRoutes } from './account-transactions.ts';
 import { accountRoutes } from './accounts.ts';
+import { addressRoutes } from './addresses.ts';
 import { applicationRoutes } from './application.ts';
 import { beneficiaryRoutes } from './beneficiaries.ts';
 import { cancellationRoutes } from './cancellations.ts';
@@ -27,6 +28,7 @@ export const routes: Router[] = [
   // Its paths with a word in place of an account's id come first.
   accountTransactionRoutes,
   accountRoutes,
+  addressRoutes,
   applicationRoutes,
   beneficiaryRoutes,
   cancellationRoutes,

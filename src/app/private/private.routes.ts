@@ -17,6 +17,10 @@ const modules: Routes = [
     loadChildren: () => import('#features/accounts/dashboard.routes').then((m) => m.dashboardRoutes),
   },
   {
+    path: 'deliveryAddressEdit',
+    loadChildren: () => import('#shared/address/delivery-address-edit.routes').then((m) => m.deliveryAddressEditRoutes),
+  },
+  {
     path: 'eStatements',
     loadChildren: () => import('#features/accounts/e-statements/e-statements.routes').then((m) => m.eStatementsRoutes),
   },

@@ -1,4 +1,4 @@
-import { BehaviorSubject, Subscription } from 'rxjs';
+import { BehaviorSubject, Observable, Subscription } from 'rxjs';
 
 /** Tells whether work is under way. */
 export class Loader {
@@ -11,6 +11,15 @@ export class Loader {
     this.pending.push(subscription);
     this.refreshIsLoading();
     subscription.add(() => this.removeLoading(subscription));
+  }
+
+  /** The same stream, for a caller who waits for it: busy from its first moment to its end. */
+  during<T>(work$: Observable<T>): Observable<T> {
+    return new Observable((caller) => {
+      const work = work$.subscribe(caller);
+      this.waitFor(work);
+      return work;
+    });
   }
 
   removeLoading(subscription: Subscription): void {

@@ -23,9 +23,3 @@ export const privatePersonalInfoEkyc = {
   flowName: 'personalInfoEkyc',
   steps: {},
 } as const;
-
-export const deliveryAddressEdit = {
-  moduleName: 'private/deliveryAddressEdit',
-  flowName: 'deliveryAddressEdit',
-  steps: { deliveryAddress: 'deliveryAddress' },
-} as const;

@@ -30,6 +30,13 @@ export const nicknameValidator: QuiValidatorEntry = {
   function: rule('nickname', (text) => /^[\p{L}\p{M}\p{N} .,'’&()_-]+$/u.test(text)),
 };
 
+/** Names of streets and towns, numbers of houses: any script, and the signs that stand in addresses. */
+export const addressValidator: QuiValidatorEntry = {
+  type: 'error',
+  customResourceKey: 'common.validators.address',
+  function: rule('address', (text) => /^[\p{L}\p{M}\p{N} .,،:;'’"°#&()/+_-]+$/u.test(text)),
+};
+
 /** Gold is sold in steps of ten grams. */
 export const divisibleByTenGoldValidator = rule('divisibleByTenGoldValidator', (text) => Number(text) % 10 === 0);
 

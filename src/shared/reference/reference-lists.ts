@@ -66,35 +66,35 @@ export abstract class ReferenceLists {
   // Work and income
 
   getEmployment(): List {
-    return this.wait(this.employmentsStatus.getEmploymentsStatusOaoPrivate());
+    return this.loader.during(this.employmentsStatus.getEmploymentsStatusOaoPrivate());
   }
   getOccupations(empStatus: string): List {
-    return this.wait(this.occupations.getOccupationsPrivateByEmpStatus({ params: { empStatus } }));
+    return this.loader.during(this.occupations.getOccupationsPrivateByEmpStatus({ params: { empStatus } }));
   }
   /** Where the main income comes from. */
   getPrimarySourceIncome(empStatus: string): List {
-    return this.wait(this.monthlyIncomes.getMonthlyIncomesPrivateByEmpStatus({ params: { empStatus } }));
+    return this.loader.during(this.monthlyIncomes.getMonthlyIncomesPrivateByEmpStatus({ params: { empStatus } }));
   }
   /** How much it is: the ranges of one occupation, or all of them. */
   getPrimaryIncomeAmount(occupationCode?: string): List {
-    if (!occupationCode) return this.wait(this.monthlyIncomeInfo.getMonthlyIncomesInformationPrivate());
+    if (!occupationCode) return this.loader.during(this.monthlyIncomeInfo.getMonthlyIncomesInformationPrivate());
     const params = { occupationCode };
-    return this.wait(this.monthlyIncomeInfo.getMonthlyIncomesInformationPrivateByOccupationCode({ params }));
+    return this.loader.during(this.monthlyIncomeInfo.getMonthlyIncomesInformationPrivateByOccupationCode({ params }));
   }
   getAdditionalIncome(): List {
-    return this.wait(this.additionalIncomePrivateApi.getAdditionalIncomePrivate());
+    return this.loader.during(this.additionalIncomePrivateApi.getAdditionalIncomePrivate());
   }
   getAdditionalIncomeInfo(): List {
     return this.getPrimaryIncomeAmount();
   }
   getAdditionalIncomeProof(): List {
-    return this.wait(this.onlineAccount.getProofMainIncome());
+    return this.loader.during(this.onlineAccount.getProofMainIncome());
   }
   getPaymentMethod(): List {
-    return this.wait(this.monthlyIncomePaymentMethodPublicApi.getMonthlyIncomePaymentMethodPublic());
+    return this.loader.during(this.monthlyIncomePaymentMethodPublicApi.getMonthlyIncomePaymentMethodPublic());
   }
   getWealthLevel(): List {
-    return this.wait(this.onlineAccount.getWealthLevels());
+    return this.loader.during(this.onlineAccount.getWealthLevels());
   }
   getSourceOfWealth(): List {
     return this.codeTable((tables) => tables.sourcesOfWealth);
@@ -114,20 +114,20 @@ export abstract class ReferenceLists {
   // The account
 
   getOpeningPurpose(): List {
-    return this.wait(this.reasons.getReasonsPrivate());
+    return this.loader.during(this.reasons.getReasonsPrivate());
   }
   getCurrenciesAllowForOpening(): List {
-    return this.wait(this.currencies.getAllowForOpening());
+    return this.loader.during(this.currencies.getAllowForOpening());
   }
 
   // Countries
 
   getMainCountriesTransfer(): List {
-    return this.wait(this.onlineAccount.getCountries());
+    return this.loader.during(this.onlineAccount.getCountries());
   }
   /** Names of countries by their codes. */
   getCountriesFATCA(): Observable<Record<string, string>> {
-    return this.wait(this.fatcaCountriesPrivateApi.getFatcaCountriesPrivate());
+    return this.loader.during(this.fatcaCountriesPrivateApi.getFatcaCountriesPrivate());
   }
   get homeCountryReponse() {
     return this.homeCountries.toSecureResponse();
@@ -150,16 +150,16 @@ export abstract class ReferenceLists {
   // The person
 
   getEducationLevels(): List {
-    return this.wait(this.educationLevelsPrivateApi.getEducationLevelsV2Private());
+    return this.loader.during(this.educationLevelsPrivateApi.getEducationLevelsV2Private());
   }
   getAcademicQualifications(): List {
-    return this.wait(this.academicQualificationsApi.getAcademicQualificationsPrivate());
+    return this.loader.during(this.academicQualificationsApi.getAcademicQualificationsPrivate());
   }
   getMaritalStatusPrivateApi(): List {
-    return this.wait(this.maritalStatusPrivateApi.getMaritalStatusPrivate());
+    return this.loader.during(this.maritalStatusPrivateApi.getMaritalStatusPrivate());
   }
   getResidencesPrivateApi(): List {
-    return this.wait(this.residencesPrivateApi.getResidencesPrivate());
+    return this.loader.during(this.residencesPrivateApi.getResidencesPrivate());
   }
   getRelationShipType(): List {
     return this.codeTable((tables) => tables.relationshipTypes);
@@ -175,15 +175,6 @@ export abstract class ReferenceLists {
   /** Titles of politically exposed persons. */
   getPepTitle(): List {
     return this.codeTable((tables) => tables.titles);
-  }
-
-  /** The same answer; the facade is busy until it is there. */
-  private wait<T>(answer$: Observable<T>): Observable<T> {
-    return new Observable((caller) => {
-      const question = answer$.subscribe(caller);
-      this.loader.waitFor(question);
-      return question;
-    });
   }
 
   /** A list that comes with the app. */

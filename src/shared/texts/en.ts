@@ -8,6 +8,7 @@ export default {
   'components.edit_account_name.label': 'Name of the account',
   'private.comingSoon.page.title': 'Coming soon',
   'private.comingSoon.page.subtitle': 'We are still working on this. It will be here before long.',
+  'common.validators.address': 'Please use letters, numbers and the usual signs only.',
   'common.validators.nickname': 'Please use letters and numbers only.',
   'common.terms.accept_terms_and_conditions': 'I accept the terms and conditions.',
   'common.terms.learn_more': 'Read them',

@@ -1,0 +1,8 @@
+export default {
+  'private.deliveryAddressEdit.title': 'Delivery address',
+  'private.deliveryAddressEdit.labels.street_name': 'Street',
+  'private.deliveryAddressEdit.labels.building_number': 'Building number',
+  'private.deliveryAddressEdit.labels.neighborhood': 'Neighbourhood',
+  'private.deliveryAddressEdit.labels.postal_code': 'Postal code',
+  'private.deliveryAddressEdit.labels.city': 'City',
+};
