@@ -1,4 +1,13 @@
-import { ChangeDetectionStrategy, Component, input, signal, viewChild } from '@angular/core';
+import { NgTemplateOutlet } from '@angular/common';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  contentChild,
+  input,
+  signal,
+  type TemplateRef,
+  viewChild,
+} from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiTextModule } from '#kit/display/text/text.component';
@@ -19,6 +28,7 @@ import { GenericHubContainerComponent } from '../containers/generic-hub-containe
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     GenericHubContainerComponent,
+    NgTemplateOutlet,
     QuiAutocompleteSelectFieldModule,
     QuiAutocompleteSelectFieldSelectorModule,
     QuiFormLayoutModule,
@@ -38,6 +48,9 @@ export class SelectorHubComponent<TItem, TValue> {
   readonly virtualScrollConfig = input<QuiVirtualScrollConfig>();
   /** Has no effect; screens hand it in. */
   readonly title = input<string>();
+
+  /** Draws an option of the list in place of its text: `<ng-template #itemTemplate let-item>`. */
+  protected readonly itemTemplate = contentChild<TemplateRef<unknown>>('itemTemplate');
 
   /** Whether the sheet shows its search box; the next opening keeps it. */
   protected readonly searchOpened = signal(false);
