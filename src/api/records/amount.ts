@@ -7,3 +7,6 @@ export class Amount extends /* @__PURE__ */ record({
   display: 'string',
   value: 'number',
 }) {}
+
+/** The currency code of gold, which is counted in grams. */
+export const GOLD = 'GGM';

@@ -1,12 +1,12 @@
 import { ChangeDetectionStrategy, Component, computed, input, ViewEncapsulation } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import type { Amount } from '#api/records/amount';
+import { type Amount, GOLD } from '#api/records/amount';
 
 /** Units that customers know by another name than the bank's code. */
 const units: Readonly<Record<string, string>> = {
   SAR: 'common.units.riyal',
-  GGM: 'common.units.gram',
+  [GOLD]: 'common.units.gram',
 };
 
 /** A sum with its unit small beside it. It takes the size of the text around it. */

@@ -15,6 +15,7 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { take, takeUntil } from 'rxjs';
 
+import { GOLD } from '#api/records/amount';
 import { type Account, AccountEnums } from '#api/records/shared';
 import { MenuOptionIds } from '#app/private/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#app/private/menu/menu-options.facade';
@@ -39,7 +40,6 @@ import { AccountsOptionsHubComponent } from './accounts-options-hub.component';
 import { AccountsSkeletonComponent } from './accounts-skeleton.component';
 
 const { Buttons, HubOptions } = MenuOptionIds.Accounts.Dashboard;
-const GOLD = 'GGM';
 
 /** The customer's accounts with their balances: what everybody wants to see first. */
 @Component({
