@@ -72,6 +72,12 @@ const samples: Record<string, readonly Sample[]> = {
     { nickName: ['Family account', 'حساب العائلة'], balance: 5_120.05 },
     { nickName: ['Savings', 'حساب التوفير'], balance: 18_000 },
   ],
+  jana_06: [
+    { nickName: ['Rainy days', 'لوقت الحاجة'], balance: 500, primary: false, hidden: true },
+    { nickName: ['Current account', 'الحساب الجاري'], balance: 9_310.6, primary: true },
+    { nickName: ['Savings', 'حساب التوفير'], balance: 42_000 },
+    { nickName: ['US dollars', 'حساب الدولار'], balance: 640, currency: 'USD' },
+  ],
 };
 const others: readonly Sample[] = [{ nickName: ['Current account', 'الحساب الجاري'], balance: 1_500 }];
 
@@ -81,23 +87,33 @@ const bookingCounts: Record<string, readonly number[]> = { amal_01: [8, 60, 3, 4
 export const accountsOf = rememberedFor((owner: Person): BankAccount[] => {
   const username = owner.username ?? '';
   return (samples[username] ?? others).map((sample, id) => {
-    const account: BankAccount = {
-      id,
-      number: `0${owner.id.slice(-6)}${String(id + 1).padStart(5, '0')}`,
-      currency: 'SAR',
-      status: 'ACTIVE',
-      primary: id === 0,
-      hidden: false,
-      hideBalance: false,
-      linkedAccountId: null,
-      bookings: [],
-      standingOrders: [],
-      ...sample,
-    };
+    const account = accountFrom(owner, id, sample);
     const count = bookingCounts[username]?.[id] ?? 0;
     account.bookings = monthOfBookings(account, count);
     return account;
   });
+});
+
+/** Gives a customer one more account, without money. */
+export function openAccount(owner: Person, sample: Omit<Sample, 'balance'>): BankAccount {
+  const accounts = accountsOf(owner);
+  const account = accountFrom(owner, accounts.length, { ...sample, balance: 0, primary: accounts.length === 0 });
+  accounts.push(account);
+  return account;
+}
+
+const accountFrom = (owner: Person, id: number, sample: Sample): BankAccount => ({
+  id,
+  number: `0${owner.id.slice(-6)}${String(id + 1).padStart(5, '0')}`,
+  currency: 'SAR',
+  status: 'ACTIVE',
+  primary: id === 0,
+  hidden: false,
+  hideBalance: false,
+  linkedAccountId: null,
+  bookings: [],
+  standingOrders: [],
+  ...sample,
 });
 
 function standingOrders(): StandingOrder[] {

@@ -100,6 +100,15 @@ const samples: () => Person[] = () => [
   },
   {
     ...base,
+    id: '1000000099',
+    username: 'jana_06',
+    firstName: 'JANA',
+    fullName: 'JANA KARIM HATEM',
+    mobile: '966500000777',
+    cif: '100010',
+  },
+  {
+    ...base,
     id: '1000000065',
     username: null,
     password: null,

@@ -109,6 +109,12 @@ export const openingPurposes: readonly CodeRow[] = [
   ['5', 'Rent', 'الإيجار'],
 ];
 
+export const goldPurposes: readonly CodeRow[] = [
+  ['10', 'Savings for the family', 'ادخار للعائلة'],
+  ['1', 'Investment', 'الاستثمار'],
+  ['2', 'Gifts', 'الهدايا'],
+];
+
 export const educationLevels: readonly CodeRow[] = [
   ['1', 'Primary school', 'ابتدائي'],
   ['2', 'Intermediate school', 'متوسط'],

@@ -76,7 +76,7 @@ export const accountRoutes = Router()
   });
 
 /** With the check digits that every bank works out the same way. */
-function ibanOf(number: string): string {
+export function ibanOf(number: string): string {
   const account = `80${number.padStart(18, '0')}`;
   const check = 98n - (BigInt(`${account}281000`) % 97n); // S is 28, A is 10
   return `SA${String(check).padStart(2, '0')}${account}`;

@@ -13,6 +13,7 @@ import { labelRoutes } from './labels.ts';
 import { letterRoutes } from './letters.ts';
 import { loginRoutes } from './login.ts';
 import { mergedBankRoutes } from './merged-bank.ts';
+import { newAccountRoutes } from './new-accounts.ts';
 import { onboardingRoutes } from './onboarding.ts';
 import { pushRoutes } from './push.ts';
 import { recoveryRoutes } from './recovery.ts';
@@ -39,6 +40,7 @@ export const routes: Router[] = [
   letterRoutes,
   loginRoutes,
   mergedBankRoutes,
+  newAccountRoutes,
   onboardingRoutes,
   pushRoutes,
   recoveryRoutes,
