@@ -3,6 +3,7 @@ import { provideChequeBookFlows } from '#features/accounts/cheque-book/cheque-bo
 import { provideDashboardFlows } from '#features/accounts/dashboard.flows';
 import { provideEStatementsFlows } from '#features/accounts/e-statements/e-statements.flows';
 import { provideLetterFlows } from '#features/accounts/letters/letters.flows';
+import { provideNewAccountFlows } from '#features/accounts/new-account/new-account.flows';
 import { providePlaygroundFlows } from '#features/playground/playground.flows';
 import { provideAuthFlows } from '#features/public/auth/auth.flows';
 import { provideErrorFlows } from '#features/public/errors/errors.flows';
@@ -25,6 +26,7 @@ export const provideAppFlows = () => [
   provideEStatementsFlows(),
   provideForgotCredentialsFlows(),
   provideLetterFlows(),
+  provideNewAccountFlows(),
   provideNoNetworkFlow(),
   provideOnboardingFlows(),
   providePlaygroundFlows(),

@@ -32,6 +32,14 @@ const modules: Routes = [
     path: 'issueIbanLetter',
     loadChildren: () => import('#features/accounts/letters/letters.routes').then((m) => m.ibanLetterRoutes),
   },
+  {
+    path: 'newAccount',
+    loadChildren: () => import('#features/accounts/new-account/new-account.routes').then((m) => m.newAccountRoutes),
+  },
+  {
+    path: 'newGoldAccount',
+    loadChildren: () => import('#features/accounts/new-account/new-account.routes').then((m) => m.newGoldAccountRoutes),
+  },
 ];
 
 export const privateRoutes: Routes = [{ path: '', component: PrivateComponent, children: modules }];

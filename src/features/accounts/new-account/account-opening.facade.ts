@@ -1,0 +1,96 @@
+import { inject } from '@angular/core';
+import type { Observable } from 'rxjs';
+
+import { NewAccountOpeningRequest } from '#api/records/account-services';
+import type { Account } from '#api/records/shared';
+import { resetOnLogout } from '#app/session/session-end';
+import { loadInto } from '#core/records/load-into';
+import { Loader } from '#core/records/loader';
+import type { MfaCheckResult } from '#core/records/mfa.service';
+import { FacadeStore } from '#core/records/response-store';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import type { KeyDescription } from '#shared/reference/reference-lists';
+
+import { NewAccountsPrivateApi } from './api/new-accounts-private.api';
+
+/** What the customer chose for a new account. */
+export interface NewAccountParams {
+  readonly currency: KeyDescription;
+  /** What the account is for. */
+  readonly reason: KeyDescription;
+  readonly type: string;
+}
+
+/** Both kinds of account are opened as this. */
+export const ADDITIONAL_ACCOUNT = 'ADDITIONAL_ACCOUNT_OPENING';
+
+/** One opening, from the first page to the receipt. */
+export class AccountOpening {
+  primaryAccount?: Account;
+  readonly request = new FacadeStore<NewAccountOpeningRequest>();
+  readonly receiptPDF = new FacadeStore<Blob>();
+  readonly loader = new Loader();
+}
+
+/** Opens an account. Each kind of account has a facade of its own. */
+export abstract class AccountOpeningFacade<State extends AccountOpening> {
+  protected readonly newAccountsApi = inject(NewAccountsPrivateApi);
+  private readonly transactionalUtil = inject(TransactionalUtil);
+
+  protected constructor(
+    private readonly createState: () => State,
+    protected state = createState(),
+  ) {
+    resetOnLogout(() => this.reset());
+  }
+
+  get primaryAccount(): Account | undefined {
+    return this.state.primaryAccount;
+  }
+  get receiptPDF() {
+    return this.state.receiptPDF.toSecureResponse();
+  }
+
+  /** Begins anew: every opening has a receipt of its own. */
+  reset(): void {
+    this.state = this.createState();
+  }
+
+  setPrimaryAccount(accounts: readonly Account[]): void {
+    this.state.primaryAccount = accounts.find(({ primary }) => primary);
+  }
+
+  getPDf(): void {
+    loadInto(this.state.receiptPDF, this.getPDFReceipt(), this.state.loader);
+  }
+  getPDFReceipt(): Observable<Blob> {
+    return this.newAccountsApi.getPdfById({ params: { id: this.state.request.value?.id as string } });
+  }
+
+  protected open({ currency, reason, type }: NewAccountParams, linked?: Account): Observable<MfaCheckResult> {
+    const { loader, primaryAccount, request } = this.state;
+    return this.transactionalUtil.run({
+      body: new NewAccountOpeningRequest({
+        alreadyExecuted: false,
+        copySignature: true,
+        copySignatureResult: 'COPIED',
+        currency: currency.key,
+        currencyDescription: currency.description,
+        linkedAccountCurrency: linked?.currency?.currency,
+        linkedAccountId: linked?.id,
+        linkedAccountNumber: linked?.number,
+        linkedAccountPrimary: linked?.primary,
+        primaryAccountId: primaryAccount?.number,
+        reason: reason.key,
+        reasonDescription: reason.description,
+        showCopySignature: false,
+        type,
+      }),
+      post: (options) => this.newAccountsApi.postNewAccountsPrivate(options),
+      patch: (options) => this.newAccountsApi.patchNewAccountsPrivateById(options),
+      read: (options) => this.newAccountsApi.getNewAccountsPrivateById(options),
+      store: request,
+      loader,
+    });
+  }
+}

@@ -1,0 +1,17 @@
+import { menuOption } from '#app/private/menu/menu-option';
+
+import { DashboardProductAction } from '../dashboard.types';
+
+/** The kinds of account that a customer can open. */
+export const newAccountTypesMenuOptions = [
+  menuOption({
+    id: DashboardProductAction.open_new_account,
+    icon: 'wallet',
+    text: 'private.newAccount.selectView.titleCurrentAccount',
+  }),
+  menuOption({
+    id: DashboardProductAction.open_new_golden_account,
+    icon: 'gold',
+    text: 'private.newAccount.selectView.titleGoldAccount',
+  }),
+];

@@ -1,0 +1,71 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { catchError, defer, forkJoin, map, type Observable, of, switchMap, tap } from 'rxjs';
+
+import { GOLD } from '#api/records/amount';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import type { MfaCheckResult } from '#core/records/mfa.service';
+import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { SelectorHubModule } from '#shared/pickers/selector-hub.component';
+import { CommonFacade } from '#shared/reference/common.facade';
+import type { KeyDescription } from '#shared/reference/reference-lists';
+
+import { DashboardFacade } from '../../../dashboard.facade';
+import { TundraStepFlag } from '../../../dashboard.types';
+import { ADDITIONAL_ACCOUNT } from '../../account-opening.facade';
+import { NewAccountFacade } from '../../new-account.facade';
+import { OpeningPageComponent } from '../../opening/opening-page.component';
+import { NewAccountFormModel } from './new-account-form.model';
+
+/** What a new current account is for, and in which currency. */
+@Component({
+  selector: 'app-new-account-details-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [OpeningPageComponent, QuiDropdownFieldModule, SelectorHubModule, TranslatePipe],
+  templateUrl: './new-account-details-view.component.html',
+  styleUrl: './new-account-details-view.component.scss',
+})
+export class NewAccountDetailsViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly commonFacade = inject(CommonFacade);
+  private readonly dashboardFacade = inject(DashboardFacade);
+  private readonly newAccountFacade = inject(NewAccountFacade);
+
+  protected readonly form = new NewAccountFormModel();
+  private currencies: readonly KeyDescription[] = [];
+
+  protected readonly options$ = forkJoin([
+    this.commonFacade.getOpeningPurpose(),
+    this.commonFacade.getCurrenciesAllowForOpening(),
+  ]).pipe(
+    tap(([purposes, currencies]) => {
+      this.currencies = currencies;
+      this.form.reason.setData(purposes);
+      this.form.currency.setData(currencies.filter(({ key }) => key !== GOLD));
+    }),
+  );
+
+  protected readonly opening$ = defer(() => {
+    const { currency, reason } = this.form.getValues();
+    const description = this.currencies.find(({ key }) => key === currency)?.description;
+    return this.newAccountFacade.createNewAccount({
+      currency: { key: currency, description },
+      reason: reason ?? {},
+      type: ADDITIONAL_ACCOUNT,
+    });
+  }).pipe(switchMap((result) => (result.isSuccessMfa ? this.tellMove(result) : of(result))));
+
+  protected back(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Back });
+  }
+
+  /** A customer of the merged bank has taken the first step with this account. If that is not noted, it is open still. */
+  private tellMove(result: MfaCheckResult): Observable<MfaCheckResult> {
+    return this.dashboardFacade.postSaveTundraStep(TundraStepFlag.ACCOUNTS_DONE).pipe(
+      catchError(() => of(undefined)),
+      tap(() => this.dashboardFacade.getCheckTundraStep()),
+      map(() => result),
+    );
+  }
+}

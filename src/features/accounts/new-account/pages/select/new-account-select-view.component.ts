@@ -1,0 +1,126 @@
+import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
+import { GOLD } from '#api/records/amount';
+import { type Account, AccountEnums } from '#api/records/shared';
+import { MenuOptionsFacade } from '#app/private/menu/menu-options.facade';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { loaded } from '#core/records/load-into';
+import type { SecureResponse } from '#core/records/response-store';
+import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
+import { LoginFacade } from '#features/public/auth/login.facade';
+import { QuiLoadingIconComponent } from '#kit/display/button/loading-icon.component';
+import { QuiPanelModule } from '#kit/display/panel/panel.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
+import { QuiShellModule } from '#kit/shell/shell-container.component';
+import { GenericSkeletonContainerComponent } from '#shared/containers/generic-skeleton-container.component';
+
+import { DashboardProductAction } from '../../../dashboard.types';
+import { newAccountTypesMenuOptions } from '../../account-types';
+import { NewAccountFacade } from '../../new-account.facade';
+import { privateNewAccount, privateNewGoldAccount } from '../../new-account.flow-names';
+import { NewGoldAccountFacade } from '../../new-gold-account.facade';
+import { ExplanationSheetComponent } from '../../opening/explanation-sheet.component';
+
+/** Which kind of account it shall be. */
+@Component({
+  selector: 'app-new-account-select-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    ExplanationSheetComponent,
+    GenericSkeletonContainerComponent,
+    QuiIconsModule,
+    QuiLoadingIconComponent,
+    QuiMobileHeaderModule,
+    QuiPanelModule,
+    QuiShellModule,
+    QuiTextModule,
+    TranslatePipe,
+  ],
+  providers: [BusyIndicatorService],
+  templateUrl: './new-account-select-view.component.html',
+  styleUrl: './new-account-select-view.component.scss',
+})
+export class NewAccountSelectViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly loader = inject(QuiLoaderService);
+  private readonly loginFacade = inject(LoginFacade);
+  private readonly menuOptions = inject(MenuOptionsFacade);
+  private readonly newAccountFacade = inject(NewAccountFacade);
+  private readonly newGoldAccountFacade = inject(NewGoldAccountFacade);
+  private readonly quiNotificationService = inject(QuiNotificationService);
+  private readonly translate = inject(TranslateService);
+  protected readonly busyIndicator = inject(BusyIndicatorService);
+
+  private readonly userData = toSignal(this.loginFacade.userDataResponse.current$);
+  protected readonly typesOfAccountEnabled = computed(() =>
+    this.userData() ? this.menuOptions.getAvailableFeatures(newAccountTypesMenuOptions) : [],
+  );
+  /** The id of the type that was tapped last. */
+  protected readonly chosen = signal('');
+  protected readonly benefits = [1, 2, 3].map(
+    (number) => `private.newAccount.selectView.currentAccountBenefits.benefit${number}`,
+  );
+  protected readonly goldReasons = [
+    'private.newAccount.selectView.descBriefGoldCurrentAccount_shariahCompliant',
+    'private.newAccount.selectView.descBriefGoldCurrentAccount_noTransaction',
+    'private.newAccount.selectView.descBriefGoldCurrentAccount_competitivePricing',
+  ];
+  protected readonly gold = DashboardProductAction.open_new_golden_account;
+
+  constructor() {
+    const { userDataResponse } = this.loginFacade;
+    if (!userDataResponse.value) this.loginFacade.getUsersData();
+    this.busyIndicator.waitForKernGetResponseSecure(userDataResponse);
+  }
+
+  protected goToItem(id: string): void {
+    this.chosen.set(id);
+    if (id === this.gold) this.createNewGoldAccount();
+    else this.createNewAccount();
+  }
+
+  protected cancel(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Back });
+  }
+
+  private createNewAccount(): void {
+    this.newAccountFacade.checkNewAccount(true);
+    this.goOnWith(this.newAccountFacade.checkNewAccountOpeningResponse, () =>
+      this.activeFlow.sendEvent({ name: privateNewAccount.steps.purpose }),
+    );
+  }
+
+  private createNewGoldAccount(): void {
+    this.quiNotificationService.hideAllNotifications();
+    if (!this.userData()?.nationalIdNumber?.startsWith('1')) {
+      return this.refuse('nonSaudi_customer_not_allowed', QuiNotificationLevel.Normal);
+    }
+    this.newGoldAccountFacade.loadAccounts();
+    this.goOnWith(this.newGoldAccountFacade.accountsList, (accounts) => {
+      if (accounts.some(isActiveGoldAccount)) this.refuse('already_have_gold_account', QuiNotificationLevel.Long);
+      else this.activeFlow.sendEvent({ name: privateNewGoldAccount.flowName });
+    });
+  }
+
+  /** Nothing can be tapped until the answer is there. After a failure the customer is still here and can try again. */
+  private goOnWith<T>(store: SecureResponse<T>, next: (answer: NonNullable<T>) => void): void {
+    this.loader.waitFor(loaded(store).pipe(takeUntilDestroyed(this.destroyRef)).subscribe(next));
+  }
+
+  private refuse(reason: string, level: QuiNotificationLevel): void {
+    const title = this.translate.instant(`private.newAccount.selectView.errors.${reason}`) as string;
+    this.quiNotificationService.danger({ title, level });
+  }
+}
+
+const isActiveGoldAccount = ({ currency, status }: Account): boolean =>
+  currency?.currency === GOLD && status === AccountEnums.Status.ACTIVE;
