@@ -7,7 +7,10 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 import { passwordStrength } from './password-strength';
 
-/** Asks for a new password, twice. The form checks both with `newPasswordRules` and `samePasswordRule`. */
+/**
+ * Asks for a new password, twice. The form checks both with `newPasswordRules` and `samePasswordRule`. What is placed
+ * inside stands between the two.
+ */
 @Component({
   selector: 'app-new-password-fields',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -21,6 +24,7 @@ import { passwordStrength } from './password-strength';
         }
       </ng-template>
     </qui-password-field>
+    <ng-content />
     <qui-password-field [class.qui-form-field--password--display-none]="!confirmation().value" [model]="confirmation()">
       @if (isRepeated()) {
         <ng-template #afterInside><qui-icon class="repeated" icon="check" /></ng-template>

@@ -12,7 +12,10 @@ import type { NewUserFormModel } from './new-user-form.model';
 /** So long the customer has stopped typing before the bank is asked. */
 const PAUSE_MS = 300;
 
-/** Asks for a user name that nobody else has, a password and an e-mail address. */
+/**
+ * Asks for a user name that nobody else has, a password and an e-mail address. What is placed inside stands below the
+ * password.
+ */
 @Component({
   selector: 'app-new-user-fields',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -25,7 +28,9 @@ const PAUSE_MS = 300;
         <ng-template #afterInside><qui-icon class="free" icon="check" /></ng-template>
       }
     </qui-text-field>
-    <app-new-password-fields [password]="form().password" [confirmation]="form().confirmPassword" />
+    <app-new-password-fields [password]="form().password" [confirmation]="form().confirmPassword">
+      <ng-content />
+    </app-new-password-fields>
     <qui-text-field
       class="qui-form-field--ltr"
       autocomplete="email"

@@ -36,6 +36,7 @@ export class CommonFacade extends ReferenceLists {
       this.nationalID = '';
       this.applicationName = undefined;
       this.checkedId.clear();
+      this.reference.clear(); // an attempt belongs to one person
     });
   }
 

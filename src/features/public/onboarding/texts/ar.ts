@@ -40,6 +40,14 @@ const ar: Record<keyof typeof en, string> = {
   'public.onboarding.createUser.username': 'اسم المستخدم',
   'public.onboarding.createUser.password': 'كلمة المرور',
   'public.onboarding.createUser.confirmPassword': 'كلمة المرور مرة أخرى',
+  'public.onboarding.createUser.advice': 'ما الذي يجعل كلمة المرور آمنة؟',
+  'public.onboarding.createUser.done': 'تم',
+  'public.onboarding.createUser.titleFirst': 'يصعب تخمينها',
+  'public.onboarding.createUser.subtitleFirst':
+    'يرجى تجنب الأسماء وتواريخ الميلاد والسلاسل مثل abc123، واختيار كلمة مرور لا تستخدمها في مكان آخر.',
+  'public.onboarding.createUser.titleSecond': 'لك وحدك',
+  'public.onboarding.createUser.subtitleSecond':
+    'لا نطلب منك كلمة المرور أبداً: لا بالهاتف ولا برسالة نصية ولا بالبريد الإلكتروني.',
   'public.onboarding.createUser.email': 'البريد الإلكتروني',
   'public.onboarding.createUser.emailExample': 'name@example.com',
   'public.onboarding.createUser.phone': 'رقم الجوال',

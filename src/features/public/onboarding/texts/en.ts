@@ -39,6 +39,14 @@ export default {
   'public.onboarding.createUser.username': 'User name',
   'public.onboarding.createUser.password': 'Password',
   'public.onboarding.createUser.confirmPassword': 'The password again',
+  'public.onboarding.createUser.advice': 'What makes a password safe?',
+  'public.onboarding.createUser.done': 'Done',
+  'public.onboarding.createUser.titleFirst': 'Hard to guess',
+  'public.onboarding.createUser.subtitleFirst':
+    'Please use no names, birthdays or rows such as abc123. Take a password that you use nowhere else.',
+  'public.onboarding.createUser.titleSecond': 'Only for you',
+  'public.onboarding.createUser.subtitleSecond':
+    'We never ask for your password: not on the phone, not by SMS, not by e-mail.',
   'public.onboarding.createUser.email': 'E-mail address',
   'public.onboarding.createUser.emailExample': 'name@example.com',
   'public.onboarding.createUser.phone': 'Mobile number',

@@ -14,12 +14,13 @@ import { QuestionPageComponent } from '../../../question-page.component';
 import { type Draft, NewUserDraft } from '../../new-user-draft';
 import { OnBoardingFacade } from '../../onboarding.facade';
 import { OnboardingCreateUserForm, toLocalMobile } from './create-user.form';
+import { PasswordAdviceComponent } from './password-advice.component';
 
 /** The customer chooses how to log in from now on. */
 @Component({
   selector: 'app-onboarding-create-user-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [NewUserFieldsComponent, QuestionPageComponent, QuiTextFieldModule, TranslatePipe],
+  imports: [NewUserFieldsComponent, PasswordAdviceComponent, QuestionPageComponent, QuiTextFieldModule, TranslatePipe],
   providers: [BankQuestion, BusyIndicatorService],
   templateUrl: './create-user.component.html',
 })
@@ -62,11 +63,13 @@ export class OnboardingCreateUserViewComponent {
 
   /** What was typed before comes first. The phone is the one that the bank knows; only without one it can be typed. */
   private restore(draft: Draft): void {
-    const { customerDataResponse, dormantUsername = '', onlineAccountOpeningDetails } = this.facade;
+    const { createUserFormData, customerDataResponse, dormantUsername = '', onlineAccountOpeningDetails } = this.facade;
     const { email = '', mobile } = customerDataResponse.value?.personalInformation ?? {};
     const knownPhone = toLocalMobile(onlineAccountOpeningDetails.value?.mobileNumber) || toLocalMobile(mobile);
     this.form.setValues({
       username: draft.username || dormantUsername,
+      password: createUserFormData.password,
+      confirmPassword: createUserFormData.password,
       email: draft.email || email,
       phone: knownPhone || draft.phone,
     });

@@ -16,7 +16,8 @@ export function identitySections(
 ): IdentitySection[] {
   const isEnglish = language === 'en';
   const date = (text?: string) => formatUmmalquraDate(text, translate);
-  const country = (code?: string) => (code ? new Intl.DisplayNames(language, { type: 'region' }).of(code) : undefined);
+  const country = (code: unknown) =>
+    /^[A-Z]{2}$/.test(String(code)) ? new Intl.DisplayNames(language, { type: 'region' }).of(String(code)) : undefined;
   const sections: Record<string, Record<string, string | undefined>> = {
     personal: {
       firstName: isEnglish ? details.firstNameEnglish : details.firstNameArabic,

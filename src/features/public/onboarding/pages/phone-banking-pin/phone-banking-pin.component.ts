@@ -44,14 +44,12 @@ export class PhoneBankingPinComponent {
   protected readonly facade = inject(OnBoardingFacade);
   protected readonly sheet = viewChild.required(OtpSheetComponent);
 
+  protected readonly events = FlowEvents;
   protected readonly form = new PhoneBankingPinForm(this.translate);
   protected readonly phoneNumber = this.countryCode + this.facade.createUserFormData.phone;
 
   protected send(name: string): void {
     this.activeFlow.sendEvent({ name });
-  }
-  protected cancel(): void {
-    this.send(FlowEvents.Cancel);
   }
 
   /** The code was right. */
