@@ -1,6 +1,6 @@
 import type { Request } from 'express';
 
-import { type Person, personById } from '../data/people.ts';
+import { type Person, personById, personByName } from '../data/people.ts';
 import { type CodeType, takeCode } from './codes.ts';
 import { BankError, refuse } from './errors.ts';
 
@@ -40,4 +40,16 @@ export function takeVisitorCode(request: Request, purpose: string): void {
 export function provenVisitor(request: Request, purpose: string): Person {
   if (request.session.journey.proven !== purpose) endAttempt();
   return visitor(request);
+}
+
+/** The same person may send the same name again: the answer to the first try may have been lost. */
+export function giveUsername(person: Person, username: string, password: string): void {
+  const owner = personByName(username);
+  if (owner && owner !== person) {
+    refuse('mwexception', [
+      'Somebody else has just taken this user name. Please choose another one.',
+      'اختار شخص آخر اسم المستخدم هذا للتو. يرجى اختيار اسم آخر.',
+    ]);
+  }
+  Object.assign(person, { username, password, failures: 0 });
 }

@@ -2,10 +2,10 @@ import { type Request, Router } from 'express';
 
 import { sendCode, takeCode } from '../bank/codes.ts';
 import { BankError, refuse } from '../bank/errors.ts';
-import { endAttempt, visitorCode } from '../bank/visitor.ts';
+import { endAttempt, giveUsername, visitorCode } from '../bank/visitor.ts';
 import { customerDataOf } from '../data/customer-data.ts';
 import { identityOf, LISTED_ID } from '../data/identities.ts';
-import { addPerson, type Person, personById, personByName } from '../data/people.ts';
+import { addPerson, type Person, personById } from '../data/people.ts';
 
 /** Whom the identity service has confirmed in this session. */
 function confirmed({ session }: Request): Person {
@@ -25,17 +25,10 @@ function member(request: Request): Person {
   return confirmed(request);
 }
 
-/** The same customer may send the same user name again: the answer to the first try may have been lost. */
 function giveUser(person: Person, { username, password, email }: Record<string, string>): void {
-  const owner = personByName(username);
-  if (owner && owner !== person) {
-    refuse('mwexception', [
-      'Somebody else has just taken this user name. Please choose another one.',
-      'اختار شخص آخر اسم المستخدم هذا للتو. يرجى اختيار اسم آخر.',
-    ]);
-  }
   if (!person.cif) refuse('CUSTOMER', 'The account comes first.');
-  Object.assign(person, { username, password, email, dormant: false, failures: 0 });
+  giveUsername(person, username, password);
+  Object.assign(person, { email, dormant: false });
 }
 
 function givePin(person: Person, pin: string): void {

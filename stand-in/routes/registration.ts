@@ -5,7 +5,14 @@ import { Router } from 'express';
 import { sendCode } from '../bank/codes.ts';
 import { refuse } from '../bank/errors.ts';
 import { issueCsrf } from '../bank/session.ts';
-import { identifyVisitor, provenVisitor, takeVisitorCode, visitor, visitorCode } from '../bank/visitor.ts';
+import {
+  giveUsername,
+  identifyVisitor,
+  provenVisitor,
+  takeVisitorCode,
+  visitor,
+  visitorCode,
+} from '../bank/visitor.ts';
 import { masked, personByName } from '../data/people.ts';
 
 const refuseRegistered = () =>
@@ -50,13 +57,7 @@ export const registrationRoutes = Router()
     const person = provenVisitor(request, 'REGIST');
     const { userId, password } = request.body as { userId: string; password: string };
     if (person.username) refuseRegistered();
-    if (personByName(userId)) {
-      refuse('mwexception', [
-        'Somebody else has just taken this user name. Please choose another one.',
-        'اختار شخص آخر اسم المستخدم هذا للتو. يرجى اختيار اسم آخر.',
-      ]);
-    }
-    Object.assign(person, { username: userId, password });
+    giveUsername(person, userId, password);
     response.json({ registeredUserId: userId, registeredOtpPhone: masked(person.mobile), validUserId: true });
   })
   .get(['/auth/v1/users/:username/is_free', '/auth/v2/users/:username/is_free'], (request, response) => {
