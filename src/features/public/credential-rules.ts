@@ -89,16 +89,22 @@ export const creditDebitCard: QuiValidatorEntry[] = [
   },
 ];
 
+export const PIN_LENGTH = 4;
+
 export const cardPinRules = toValidatorEntries([
   QuiValidators.required,
-  QuiValidators.minLength(4),
-  QuiValidators.maxLength(4),
+  QuiValidators.minLength(PIN_LENGTH),
+  QuiValidators.maxLength(PIN_LENGTH),
   QuiValidators.onlyNumbers,
 ]);
 
 export const newPinRules = [
-  ...toValidatorEntries([QuiValidators.required, QuiValidators.maxLength(4)]),
-  listed('invalidPinLength', 'public.onboarding.phoneBankingPin.form.invalidPinLength', (pin) => pin.length === 4),
+  ...toValidatorEntries([QuiValidators.required, QuiValidators.maxLength(PIN_LENGTH)]),
+  listed(
+    'invalidPinLength',
+    'public.onboarding.phoneBankingPin.form.invalidPinLength',
+    (pin) => pin.length === PIN_LENGTH,
+  ),
   listed('invalidPinFormat', 'public.onboarding.phoneBankingPin.form.invalidPinFormat', (pin) => /^[0-9]+$/.test(pin)),
 ];
 

@@ -4,7 +4,7 @@ import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiPasswordFieldModel } from '#kit/forms/models/text-field.model';
 
-import { newPinRules } from '../../../credential-rules';
+import { newPinRules, PIN_LENGTH } from '../../../credential-rules';
 
 /** A new PIN, typed twice. */
 export class PhoneBankingPinForm extends QuiFormModel {
@@ -26,5 +26,9 @@ export class PhoneBankingPinForm extends QuiFormModel {
         function: QuiValidators.groupEquals('newPinCodeText', 'reenterPinCodeText'),
       },
     ]);
+    // The last digit says all: nobody should have to leave the field to read that the PINs differ.
+    this.reenterPinCodeText.valueChange$.subscribe((typed) => {
+      if (typed.length === PIN_LENGTH) this.reenterPinCodeText.showErrorsInView();
+    });
   }
 }

@@ -1,0 +1,30 @@
+import { startTestFlow } from '#core/flows/testing/flow-harness';
+
+import { OnBoardingFacade } from './onboarding.facade';
+import { publicOnboarding } from './onboarding.flow-names';
+import { PublicOnboardingFlow } from './onboarding.flow';
+
+describe('PublicOnboardingFlow', () => {
+  it.each([
+    [['success'], 'onboarding/success', false],
+    [['next', 'next', 'confirm', 'confirm', 'confirm'], 'main/first', true],
+    [['next', 'cancel'], 'main/first', true],
+    [['next', 'next', 'back'], 'onboarding/join', false],
+    [['next', 'next', 'cancel'], 'main/first', true],
+    [['next', 'next', 'confirm', 'back'], 'onboarding/createUser', false],
+    [['next', 'next', 'confirm', 'cancel'], 'main/first', true],
+    // What is known stays for the next try.
+    [['next', 'next', 'error'], 'somethingWentWrong/first', false],
+    [['next', 'next', 'confirm', 'error'], 'somethingWentWrong/first', false],
+  ])('after %j shows %s', async (events, page, isForgotten) => {
+    const facade = { postCreateUserAuthResponse: { value: undefined }, forgetPassword: vi.fn(), reset: vi.fn() };
+    const flow = await startTestFlow(publicOnboarding, PublicOnboardingFlow, {
+      neighbours: ['somethingWentWrong'],
+      providers: [{ provide: OnBoardingFacade, useValue: facade }],
+    });
+    for (const name of events) await flow.send({ name });
+    expect(flow.page).toBe(page);
+    expect(facade.reset).toHaveBeenCalledTimes(isForgotten ? 1 : 0);
+    if (events.includes('error')) expect(flow.data).toMatchObject({ isFromOnBoarding: true });
+  });
+});
