@@ -9,6 +9,7 @@ import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
 import { QuiPageTransitionDirective } from '#kit/shell/page-transition.directive';
 
 import { ApplicationFacade } from './application/application.facade';
+import { AdjustEnabledComponent } from './attribution/adjust-enabled.component';
 import { prepareNoNetworkPage } from './errors/no-network/prepare-no-network';
 import { listenToLinks } from './links/provide-links';
 import { Logout } from './session/logout';
@@ -24,6 +25,7 @@ import { EnforceUpgradeComponent } from './upgrade/enforce-upgrade.component';
   selector: 'app-root',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
+    AdjustEnabledComponent,
     EnforceUpgradeComponent,
     QuiLoaderFullComponent,
     QuiPageTransitionDirective,
@@ -37,6 +39,9 @@ import { EnforceUpgradeComponent } from './upgrade/enforce-upgrade.component';
     @defer (when hasVersionRules()) {
       <app-enforce-upgrade />
     }
+    @defer (when isAttributionWanted()) {
+      <app-adjust-enabled />
+    }
     <router-outlet />
     @defer (when busyIndicator.isBusy()) {
       <qui-loader-full [isLoading]="busyIndicator.isBusy()" />
@@ -45,10 +50,13 @@ import { EnforceUpgradeComponent } from './upgrade/enforce-upgrade.component';
 })
 export class AppComponent {
   private readonly flowManager = inject(FlowManager);
-  private readonly loginParams = toSignal(inject(ApplicationFacade).appLoginParams.current$);
+  private readonly application = inject(ApplicationFacade);
+  private readonly info = toSignal(this.application.applicationResponse.current$);
+  private readonly loginParams = toSignal(this.application.appLoginParams.current$);
   protected readonly busyIndicator = inject(BusyIndicatorService);
   protected readonly login = inject(LoginFacade);
   protected readonly hasVersionRules = computed(() => !!this.loginParams()?.enforceUpgrade?.length);
+  protected readonly isAttributionWanted = computed(() => !!this.info()?.enabledAdjust);
 
   constructor() {
     const logout = inject(Logout);

@@ -79,6 +79,9 @@ export const settings = {
   /** The bank's app that makes codes: its URL scheme on iOS and its package on Android. */
   softTokenApp: { ios: 'orlatoken://', android: 'com.orla.softtoken' },
 
+  /** The app's token at the service that tells where installs come from: 12 lowercase letters and digits. */
+  attributionToken: 'orlamobile00',
+
   /** The key of a map service. The map that comes with the app needs none. */
   mapKey: '',
 

@@ -34,6 +34,11 @@ const ar: Record<keyof typeof en, string> = {
   'no_network.check_connection': 'يرجى التحقق من اتصالك. سنتابع فور عودة الاتصال.',
   'no_network.no_network_found': 'أنت غير متصل بالإنترنت',
   'private.dashboard.logout.button': 'تسجيل الخروج',
+  'public.adjustEnabled.title': 'هل تسمح لنا بمعرفة كيف وصلت إلينا؟',
+  'public.adjustEnabled.subtitle':
+    'بعد إذنك يخبرنا التطبيق بالإعلان الذي أوصلك إلينا، عن طريق معرّف الإعلانات في هاتفك. لا يشمل ذلك أي معلومات عن حساباتك، ويمكنك تغيير رأيك من الإعدادات.',
+  'public.adjustEnabled.buttons.allow': 'السماح',
+  'public.adjustEnabled.buttons.dont_allow': 'عدم السماح',
   'public.errors.unexpected_error_message': 'حدث خطأ ما',
   'public.enforceUpgrade.upgrade': 'احصل على الإصدار الجديد',
   'push.notifications.errorcontentpresent': 'تعذّر عرض هذه الرسالة.',

@@ -32,6 +32,11 @@ export default {
   'no_network.check_connection': 'Please check your connection. We will go on as soon as you are back online.',
   'no_network.no_network_found': 'You are offline',
   'private.dashboard.logout.button': 'Log out',
+  'public.adjustEnabled.title': 'May we see how you found us?',
+  'public.adjustEnabled.subtitle':
+    'With your permission the app tells us which advertisement brought you here, by the advertising ID of your phone. It says nothing about your accounts, and you can change your mind in the settings.',
+  'public.adjustEnabled.buttons.allow': 'Allow',
+  'public.adjustEnabled.buttons.dont_allow': 'Don’t allow',
   'public.errors.unexpected_error_message': 'Something went wrong',
   'public.enforceUpgrade.upgrade': 'Get the new version',
   'push.notifications.errorcontentpresent': 'We could not show this message.',
