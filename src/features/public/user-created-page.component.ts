@@ -1,6 +1,9 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input, type OnInit } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
+import { AppStoreService } from '#app/labels/app-store.service';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiPanelModule } from '#kit/display/panel/panel.component';
 import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';
@@ -15,7 +18,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
     <app-generic-result-page
       title="public.onboarding.userCreated.title"
       desc="public.onboarding.userCreated.subtitle"
-      (done)="done.emit()"
+      (done)="confirm()"
     >
       <ng-template #iconTemplate><img class="img--s" src="assets/images/OrlaLogo.svg" alt="" /></ng-template>
       <qui-panel class="user-name" [header]="false">
@@ -31,15 +34,24 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
           type="full"
           typeStyle="primary"
           [text]="'public.onboarding.userCreated.goToLogin' | translate"
-          (execute)="done.emit()"
+          (execute)="confirm()"
         />
       </ng-template>
     </app-generic-result-page>
   `,
   styles: '.user-name { inline-size: 100%; margin-block-start: var(--space-5); }',
 })
-export class UserCreatedPageComponent {
+export class UserCreatedPageComponent implements OnInit {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly store = inject(AppStoreService);
+
   readonly username = input.required<string>();
 
-  readonly done = output();
+  ngOnInit(): void {
+    this.store.setItem('onboarding-complete-true', this.username()); // the login page fills it in
+  }
+
+  protected confirm(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Confirm });
+  }
 }

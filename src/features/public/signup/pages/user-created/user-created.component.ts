@@ -1,9 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
-import { AppStoreService } from '#app/labels/app-store.service';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { FlowEvents } from '#core/flows/flow-events';
-
 import { UserCreatedPageComponent } from '../../../user-created-page.component';
 import { SignUpFacade } from '../../signup.facade';
 
@@ -12,18 +8,8 @@ import { SignUpFacade } from '../../signup.facade';
   selector: 'app-user-created-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [UserCreatedPageComponent],
-  template: `<app-user-created-page [username]="username" (done)="confirm()" />`,
+  template: `<app-user-created-page [username]="username" />`,
 })
 export class SignupUserCreatedViewComponent {
-  private readonly activeFlow = inject(ActiveFlow);
-
   protected readonly username = inject(SignUpFacade).username.value ?? '';
-
-  constructor() {
-    inject(AppStoreService).setItem('onboarding-complete-true', this.username); // the login page fills it in
-  }
-
-  protected confirm(): void {
-    this.activeFlow.sendEvent({ name: FlowEvents.Confirm });
-  }
 }
