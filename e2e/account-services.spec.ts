@@ -1,0 +1,195 @@
+import { readFileSync } from 'node:fs';
+
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './bank';
+import { enterCode, logIn } from './log-in';
+
+const api = '/private/v1';
+const chequeBooks = `${api}/chequebooks`;
+const letters = `${api}/eStatementStamp`;
+const broken = { status: 500, body: { code: 'mwexception', message: 'The bank is resting.' } };
+
+/** Opens a service of an account the way customers do. */
+async function openService(page: Page, name: string, account = 1): Promise<void> {
+  await page.getByTestId(`account-${account}`).click();
+  await page.getByTestId('details-more').click();
+  await page.getByTestId(`details-service-${name}`).click();
+}
+
+/** Downloads with this tap, and gives the name and the text of the file. */
+async function download(page: Page, tap: () => Promise<void>): Promise<{ name: string; text: string }> {
+  const [file] = await Promise.all([page.waitForEvent('download'), tap()]);
+  return { name: file.suggestedFilename(), text: readFileSync(await file.path(), 'latin1') };
+}
+
+const expectForEverybody = async (page: Page) => {
+  await page.waitForTimeout(500); // the page has come in
+  expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+};
+
+test('hands over the statement that was tapped, as a PDF', async ({ page, bank }) => {
+  await logIn(page);
+  await openService(page, 'eStatements');
+  await expect(page.locator('[data-test^=statement-]')).toHaveCount(6);
+  await expect(page.getByTestId('statement-2')).toHaveCount(0); // its correction stands above it
+  await expectForEverybody(page);
+
+  const save = (index: number) =>
+    download(page, async () => {
+      await page.getByTestId(`statement-${index}`).getByRole('button').click();
+      await page.getByTestId('statement-as-PDF').click();
+    });
+  const first = await save(0);
+  expect([first.name, first.text.slice(0, 5)]).toEqual(['e-statement.pdf', '%PDF-']);
+  expect((await save(3)).text).not.toBe(first.text);
+  const files = await bank.log('GET', /estatements\/\d+\/pdf$/);
+  expect(files.map(({ path }) => path)).toEqual([0, 3].map((index) => `${api}/accounts/1/estatements/${index}/pdf`));
+});
+
+test('shows no statement of another account when those of this one fail', async ({ page, bank }) => {
+  await logIn(page);
+  await openService(page, 'eStatements', 0);
+  await expect(page.getByTestId('statement-0')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await bank.faults({ path: `${api}/accounts/1/estatements`, ...broken });
+  await openService(page, 'eStatements', 1);
+  await expect(page.getByText('We could not load your statements')).toBeVisible();
+  await expect(page.getByText('The bank is resting.')).toHaveCount(1);
+  await expect(page.getByTestId('statement-0')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('statement-0')).toBeVisible();
+});
+
+test.describe('cheque books', () => {
+  const confirm = (page: Page) => page.getByTestId('cheque-confirm').getByRole('button').click();
+  const sent = async (bank: { log(method: string, path: RegExp): Promise<unknown[]> }, method: string) =>
+    (await bank.log(method, /\/chequebooks(\/[^/]+)?$/)).length;
+
+  /** Orders two books for an account, up to the second factor. */
+  async function order(page: Page): Promise<void> {
+    await openService(page, 'chequeBook');
+    await page.getByRole('slider').press('ArrowRight');
+    await expect(page.getByText('50 pages')).toBeVisible();
+    await page.getByRole('button', { name: 'Next' }).click();
+    await page.getByTestId('cheque-branch').getByRole('button').first().click();
+    await page.getByText('Jeddah As Safa').click();
+    await confirm(page);
+  }
+
+  test('are ordered once the right code is given, for the account that was open', async ({ page, bank }) => {
+    await bank.faults({ path: `${api}/accountsAll`, delayMs: 3000 });
+    await logIn(page);
+    await order(page);
+    await enterCode(page, '9999');
+    await expect(page.getByText('That code is not right')).toBeVisible();
+    expect(await sent(bank, 'PATCH')).toBe(0);
+    await enterCode(page, '1234');
+    await expect(page.getByText('Your cheque books are ordered')).toBeVisible();
+    await expectForEverybody(page);
+
+    const [{ body }] = await bank.log('POST', chequeBooks);
+    expect(body).toMatchObject({ accountCacheId: 1, nBooks: '2', receivingBranch: '204', bookType: 'P' });
+    await page.getByText('Done').click();
+    await expect(page.getByTestId('details-more')).toBeVisible();
+  });
+
+  test('are not ordered when the customer gives up the code, and nothing is lost', async ({ page, bank }) => {
+    await logIn(page);
+    await order(page);
+    await page.locator('app-code-entry').getByText('Cancel').click();
+    await page.getByRole('dialog', { name: 'Stop here?' }).getByRole('button', { name: 'Cancel' }).click();
+    await expect(page.getByTestId('cheque-branch')).toContainText('Jeddah As Safa');
+    expect(await sent(bank, 'PATCH')).toBe(0);
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expect(page.getByText('50 pages')).toBeVisible();
+    await page.getByRole('button', { name: 'Next' }).click();
+    await expect(page.getByTestId('cheque-branch')).toContainText('Jeddah As Safa');
+  });
+
+  test('are ordered once, however many answers get lost', async ({ page, bank }) => {
+    await logIn(page);
+    await order(page);
+    await bank.faults(
+      { method: 'PATCH', path: `${chequeBooks}/*`, status: 502, after: true },
+      { method: 'GET', path: `${chequeBooks}/*`, status: 500 },
+    );
+    await enterCode(page, '1234');
+    await expect(page.getByText(/this may already have gone through/)).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await page.getByRole('button', { name: 'Next' }).click();
+    await confirm(page);
+    await expect(page.getByText('Your cheque books are ordered')).toBeVisible();
+    expect([await sent(bank, 'POST'), await sent(bank, 'PATCH')]).toEqual([1, 1]);
+  });
+
+  test('can be ordered after the branches failed to load, and a branch is found on the map', async ({ page, bank }) => {
+    await bank.faults({ path: `${chequeBooks}/branches`, ...broken });
+    await logIn(page);
+    await openService(page, 'chequeBook');
+    await page.getByRole('button', { name: 'Next' }).click();
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await page.getByRole('button', { name: 'Find one on the map' }).click();
+    await page.getByRole('button', { name: 'List' }).click();
+    await page.getByText('Makkah Al Aziziyah').click();
+    await page.getByRole('button', { name: 'Choose this branch' }).click();
+    await expect(page.getByTestId('cheque-branch')).toContainText('Makkah Al Aziziyah');
+  });
+});
+
+for (const { name, file, type } of [
+  { name: 'issueIbanLetter', file: 'iban_letter.pdf', type: 'IBAN' },
+  { name: 'issueBalanceCertificate', file: 'balance_certificate.pdf', type: 'BALANCE' },
+]) {
+  test(`writes a new letter at every download (${type})`, async ({ page, bank }) => {
+    await logIn(page);
+    await openService(page, name);
+    const next = page.getByRole('button', { name: 'Next' });
+    const choose = async (account: string) => {
+      await page.getByRole('combobox').click();
+      await page.getByRole('option', { name: account }).click();
+      await expect(next).toHaveAttribute('aria-disabled', 'true');
+      await page.getByRole('checkbox').check();
+    };
+    await choose('Everyday account');
+    await expect(page.getByLabel('IBAN', { exact: true })).toHaveValue(/^SA.*0160 0002$/);
+    await expectForEverybody(page);
+    await next.click();
+
+    const save = () => download(page, () => page.getByRole('button', { name: 'Download the PDF' }).click());
+    const first = await save();
+    expect([first.name, first.text.slice(0, 5)]).toEqual([file, '%PDF-']);
+    await expectForEverybody(page);
+    await bank.faults({ method: 'POST', path: letters, ...broken });
+    await page.getByRole('button', { name: 'Download the PDF' }).click();
+    await expect(page.getByText('The bank is resting.')).toHaveCount(1);
+    expect((await save()).text).not.toBe(first.text);
+
+    const ordered = await bank.log('POST', letters);
+    expect(ordered.map(({ body, status }) => [body?.['accountIndex'], body?.['typeLetter'], status])).toEqual([
+      [1, type, 200],
+      [1, type, 500],
+      [1, type, 200],
+    ]);
+    expect(await bank.log('GET', /downloadPDF$/)).toHaveLength(2);
+    await page.getByText('Done').click();
+    await expect(page.getByTestId('details-more')).toBeVisible();
+  });
+}
+
+test('a balance certificate keeps a hidden balance to itself', async ({ page }) => {
+  await logIn(page);
+  await page.getByTestId('account-options-1').click();
+  await page.getByTestId('account-option-HideBalance').click();
+  await expect(page.getByTestId('account-1').getByRole('img', { name: 'Hidden amount' })).toBeVisible();
+  await openService(page, 'issueBalanceCertificate');
+  await page.getByRole('combobox').click();
+  await page.getByRole('option', { name: 'Everyday account' }).click();
+  await expect(page.getByLabel('IBAN', { exact: true })).toBeVisible();
+  await expect(page.getByLabel('Balance')).toHaveCount(0);
+  await page.getByRole('combobox').click();
+  await page.getByRole('option', { name: 'Current account' }).click();
+  await expect(page.getByLabel('Balance')).toHaveValue('84,250.75 SAR');
+});
