@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { HttpTestingController, provideHttpClientTesting, type TestRequest } from '@angular/common/http/testing';
-import { map, type Observable, of } from 'rxjs';
+import { map, type Observable, of, Subject } from 'rxjs';
 
 import { openRecord } from '../records/record';
 import { Connection } from './connection';
@@ -101,23 +101,35 @@ describe('the login token and its refresh', () => {
     expect(authorization(expect1('/a'))).toBe('Bearer login');
   });
 
-  it('keeps the new session when answers of the old one arrive late', () => {
-    const [slow, waiting, balance, broken] = ['/slow', '/waiting', '/balance', '/broken'].map((path) => send(path));
-    const [refusedLate, balanceLate, brokenLate] = ['/slow', '/balance', '/broken'].map(expect1);
-    refuse(expect1('/waiting'));
-    const refresh = bank.expectOne(refreshUrl);
-    const logout = send('/public/logout');
+  it('ends with the session whatever was asked in it', () => {
+    const key$ = new Subject<void>();
+    connection.registerInterceptors([new WaitsForKey(20, key$)]);
+    const outcomes = ['/slow', '/refused', '/public/logout', '/pin'].map((path) => send(path));
+    refuse(expect1('/refused'));
+    outcomes.push(send('/waits-for-refresh'));
+    const underWay = [expect1('/slow'), expect1('/public/logout'), bank.expectOne(refreshUrl)];
+
     token.reset();
     token.parse(tokenOf('next'));
-
-    refuse(refusedLate);
-    balanceLate.flush({ balance: 5 });
-    brokenLate.flush({}, { status: 500, statusText: 'Broken' });
-    refresh.flush(tokenOf('renewed for the customer before'));
-    expect1('/public/logout').flush({});
+    key$.next();
+    expect(underWay.map(({ cancelled }) => cancelled)).toEqual([true, true, true]);
+    expect(outcomes).toEqual(Array(5).fill({ ended: true }));
     expect(token.access_token).toBe('next');
-    expect([slow, waiting, balance, broken]).toEqual(Array(4).fill({ ended: true }));
-    expect(logout.answer?.status).toBe(200);
+
+    // The next customer does not wait for the refresh of the one before.
+    send('/a');
+    refuse(expect1('/a'));
+    expect(bank.expectOne(refreshUrl).request.body).toContain('next-refresh');
+  });
+
+  it('leaves a login alone that came while the token of nobody could not be renewed', () => {
+    token.reset();
+    send('/a');
+    refuse(expect1('/a'));
+    const refresh = bank.expectOne(refreshUrl);
+    token.parse(tokenOf('login'));
+    refuse(refresh);
+    expect(token.status).toBe('ACTIVE');
   });
 
   it('ends the session at a logout that fails, and never renews the token for it', () => {
@@ -152,6 +164,19 @@ class Encrypting extends Interceptor {
     // A second decryption would find nothing to take off.
     copy.json.balance = /^encrypted (.*)$/.exec(answer.json.balance)?.[1] ?? false;
     return of(copy);
+  }
+}
+
+class WaitsForKey extends Interceptor {
+  constructor(
+    priority: number,
+    private readonly key$: Observable<void>,
+  ) {
+    super(priority);
+  }
+  override shouldInterceptRequest = ({ url }: Request) => url.endsWith('/pin');
+  override request(request: Request): Observable<Request> {
+    return this.key$.pipe(map(() => request));
   }
 }
 

@@ -3,11 +3,10 @@ import {
   catchError,
   concatMap,
   defer,
-  EMPTY,
-  filter,
   finalize,
   map,
   Observable,
+  takeUntil,
   tap,
   throwError,
 } from 'rxjs';
@@ -19,20 +18,12 @@ import { OAuthToken } from './oauth-token';
 import { Request } from './request';
 import { Response } from './response';
 
-interface Attempt {
-  request: Request;
-  asBuilt: Request;
-  /** The session in which the request was made. */
-  session: number;
-}
-
 /** The connection of the app: sends the login token along and renews it once for all requests that need it. */
 export class OAuthConnection extends Connection {
   /** The newest value of each configured token. */
   readonly tokens: Record<string, string>;
 
   private runningRefresh?: Observable<Response>;
-  private refreshRequest?: Request;
 
   constructor(
     readonly config: OAuthConfig,
@@ -43,22 +34,24 @@ export class OAuthConnection extends Connection {
     this.tokens = Object.fromEntries(Object.keys(config.tokens ?? {}).map((name) => [name, '']));
   }
 
+  /** What was asked in one session ends with it: it must not reach the next customer, neither late nor as a failure. */
+  override request(request: Request): Observable<Response> {
+    const answer$ = super.request(request);
+    const isOfSession = !this.needsNoToken(request) || request.url === this.config.endpoints.logout;
+    return isOfSession ? answer$.pipe(takeUntil(this.token.ended$)) : answer$;
+  }
+
   override doRequest(request: Request, asBuilt = request): Observable<Response> {
     return defer(() => {
-      const { session, status } = this.token;
-      if (asBuilt === this.refreshRequest) return this.stream(request);
       if (!this.needsNoToken(request)) {
+        const { status } = this.token;
         if (status === OAuthToken.EXPIRED) return throwError(() => sessionExpired(request));
-        if (status === OAuthToken.REFRESH) return this.sendAfterRefresh(request, sessionExpired(request), session);
+        if (status === OAuthToken.REFRESH) return this.sendAfterRefresh(request, sessionExpired(request));
       }
-      // What was asked in one session must not reach the next customer, neither as data nor as a failure.
-      const isWanted = () => session === this.token.session || this.needsNoToken(request);
       return this.driverRequest(request).pipe(
-        catchError((failure) => (isWanted() ? this.recover(failure, { request, asBuilt, session }) : EMPTY)),
-        filter(isWanted),
+        catchError((failure) => this.recover(failure, request, asBuilt)),
         finalize(() => {
-          // A slow logout must not end the session of the next customer.
-          if (request.url === this.config.endpoints.logout && session === this.token.session) this.token.reset();
+          if (request.url === this.config.endpoints.logout) this.token.reset();
         }),
       );
     });
@@ -100,10 +93,10 @@ export class OAuthConnection extends Connection {
     return answer;
   }
 
-  /** One refresh. It fails when the session ended meanwhile: its token belongs to nobody any more. */
+  /** One refresh. It ends with the session: its token belongs to nobody any more. */
   refreshToken(): Observable<Response> {
     return defer(() => {
-      const { session, refresh_token } = this.token;
+      const { refresh_token } = this.token;
       const { client_id, client_secret, endpoints } = this.config;
       this.token.status = OAuthToken.REFRESH;
 
@@ -112,19 +105,12 @@ export class OAuthConnection extends Connection {
       request.url = endpoints.refresh;
       request.headersExtra = { 'Content-Type': 'application/x-www-form-urlencoded' };
       request.body = { grant_type: 'refresh_token', refresh_token, client_id, client_secret };
-      this.refreshRequest = this.updateRequest(request);
 
-      return this.request(this.refreshRequest).pipe(
-        map((answer) => {
-          if (session !== this.token.session) throw sessionExpired(request);
-          return this.parseResponse(answer);
-        }),
-        tap({
-          error: () => {
-            if (session === this.token.session) this.token.status = OAuthToken.EXPIRED;
-          },
-        }),
-      );
+      const expire = () => {
+        // Somebody may have logged in meanwhile.
+        if (refresh_token === this.token.refresh_token) this.token.status = OAuthToken.EXPIRED;
+      };
+      return this.request(request).pipe(takeUntil(this.token.ended$), tap({ error: expire }));
     });
   }
 
@@ -133,7 +119,7 @@ export class OAuthConnection extends Connection {
   }
 
   /** Decides what a refused request deserves: nothing, a repeat with the newer token, or a refresh. */
-  private recover(failure: unknown, { request, asBuilt, session }: Attempt): Observable<Response> {
+  private recover(failure: unknown, request: Request, asBuilt: Request): Observable<Response> {
     if (!(failure instanceof Response) || failure.status !== 401 || this.needsNoToken(request)) {
       return throwError(() => failure);
     }
@@ -145,12 +131,12 @@ export class OAuthConnection extends Connection {
         concatMap((prepared) => this.doRequest(prepared, asBuilt)),
       );
     }
-    return this.sendAfterRefresh(request, failure, session);
+    return this.sendAfterRefresh(request, failure);
   }
 
-  private sendAfterRefresh(request: Request, refusal: Response, session: number): Observable<Response> {
+  private sendAfterRefresh(request: Request, refusal: Response): Observable<Response> {
     return this.sharedRefresh().pipe(
-      catchError(() => (session === this.token.session ? throwError(() => refusal) : EMPTY)),
+      catchError(() => throwError(() => refusal)),
       concatMap(() => this.driverRequest(request)),
     );
   }

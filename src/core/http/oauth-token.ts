@@ -1,4 +1,5 @@
 import { Injectable } from '@angular/core';
+import { Subject } from 'rxjs';
 
 import { isMap } from './request-values';
 
@@ -21,8 +22,9 @@ export class OAuthToken {
   static readonly REFRESH = 'REFRESH';
   static readonly ACTIVE = 'ACTIVE';
 
+  /** Emits at every `reset`: what began in one session must not go on in the next customer's. */
+  readonly ended$ = new Subject<void>();
   private values: TokenValues = {};
-  private endedSessions = 0;
 
   get token_type(): string | undefined {
     return this.values.token_type;
@@ -38,11 +40,6 @@ export class OAuthToken {
   }
   get scope(): string | undefined {
     return this.values.scope;
-  }
-
-  /** Changes with every `reset`: what began in one session must not go on in the next customer's. */
-  get session(): number {
-    return this.endedSessions;
   }
 
   get status(): TokenStatus {
@@ -69,7 +66,7 @@ export class OAuthToken {
   /** Ends the session on this side. */
   reset(): void {
     this.values = { token_type: '', access_token: '', refresh_token: '', expires_in: 0, scope: '' };
-    this.endedSessions++;
+    this.ended$.next();
   }
 }
 
