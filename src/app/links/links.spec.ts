@@ -57,6 +57,12 @@ describe('what opens the app from outside', () => {
     expect(app.stack).toEqual(['auth']);
     expect(login.communicationPayload).toEqual({ appLink: 'transfers', appLinkData });
 
+    // Logged in, but new terms still stand between the login and the dashboard.
+    logged$.next(true);
+    await open('https://app.orla.example/open/credit-cards');
+    expect(app.stack).toEqual(['auth']);
+    expect(login.communicationPayload).toMatchObject({ appLink: 'credit-cards' });
+
     await logIn();
     await open('https://app.orla.example/open/transfers?step=amount&accountId=7');
     expect(app.stack).toEqual(['auth', 'dashboard', 'transfers']);

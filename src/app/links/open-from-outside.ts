@@ -1,6 +1,7 @@
 import { inject, Injectable, Injector } from '@angular/core';
 
 import { FlowManager } from '#core/flows/flow-manager';
+import { privateDashboard } from '#features/accounts/dashboard.flow-names';
 import type { AppLinkPayload } from '#features/accounts/dashboard.types';
 import { LoginFacade } from '#features/public/auth/login.facade';
 
@@ -16,10 +17,19 @@ export class OpenFromOutside {
     return !!this.flowManager.flowMap.get(flowName)?.module.startsWith('private');
   }
 
-  /** Whether the flow may open now; else it is kept for the next login. */
+  /**
+   * Whether the customer has got as far as the dashboard. New terms may still stand between it and the login, and a
+   * flow must not lie directly above the login page.
+   */
+  get isHome(): boolean {
+    const isThere = this.flowManager.flowStack.some(({ name }) => name === privateDashboard.flowName);
+    return isThere && !!this.loginFacade.logged.value;
+  }
+
+  /** Whether the flow may open now; else it is kept for the login. */
   mayOpen(payload: AppLinkPayload): boolean {
     if (!this.isAllowed(payload.appLink)) return false;
-    if (this.loginFacade.logged.value) return true;
+    if (this.isHome) return true;
     this.loginFacade.communicationPayload = payload;
     return false;
   }

@@ -29,10 +29,12 @@ export class SiriShortcutsHandler {
     const shortcut = activation?.shortcutInfo;
     if (!shortcut || !this.outside.isAllowed(shortcut.userInfo.type)) return;
     this.waiting.unsubscribe();
-    const isHome = () => !!this.loginFacade.logged.value && this.isOpen(privateDashboard.flowName);
     const pageShown$ = this.router.events.pipe(filter((event) => event instanceof NavigationEnd));
     this.waiting = merge(this.loginFacade.logged.value$, pageShown$)
-      .pipe(filter(isHome), take(1))
+      .pipe(
+        filter(() => this.outside.isHome),
+        take(1),
+      )
       .subscribe(() => void this.perform(shortcut));
   }
 
@@ -51,10 +53,6 @@ export class SiriShortcutsHandler {
         await this.replaceBy(type, {}, Transition.Forward);
         return this.flowManager.sendEvent({ name: privateAccounts.steps.details });
     }
-  }
-
-  private isOpen(flowName: string): boolean {
-    return this.flowManager.flowStack.some(({ name }) => name === flowName);
   }
 
   /** Closes what lies above the flow, and never the dashboard itself: the login page is behind it. */

@@ -158,13 +158,19 @@ export class PublicAuthFlow extends FlowBase {
     void this.startDashboardFlow(options);
   }
 
-  /** A link that waited for the login opens above the dashboard, once. */
+  /** A link that waited for the login opens above the dashboard, once; also one that came while the dashboard loaded. */
   private async startDashboardFlow(options?: StartFlowOptions): Promise<void> {
-    const { appLink, appLinkData = {} } = this.loginFacade.communicationPayload ?? {};
-    this.loginFacade.communicationPayload = null;
-    if (!appLink) return void (await this.startFlow(privateDashboard.flowName, {}, options));
-    await this.startFlow(privateDashboard.flowName, appLinkData, options);
-    if (appLink !== privateDashboard.flowName) await this.flowManager.startFlow(appLink, appLinkData, options);
+    const { loginFacade } = this;
+    const isHome = await this.startFlow(
+      privateDashboard.flowName,
+      { ...loginFacade.communicationPayload?.appLinkData },
+      options,
+    );
+    const link = loginFacade.communicationPayload;
+    if (!isHome || !link) return;
+    loginFacade.communicationPayload = null;
+    if (link.appLink === privateDashboard.flowName) return;
+    await this.flowManager.startFlow(link.appLink, { ...link.appLinkData }, options);
   }
 
   private async returnToRecovery(): Promise<void> {

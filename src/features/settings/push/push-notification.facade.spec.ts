@@ -38,7 +38,7 @@ describe('PushNotificationUtil', () => {
           },
         },
         BusyIndicatorService,
-        { provide: FlowManager, useValue: { startFlow, flowMap } },
+        { provide: FlowManager, useValue: { startFlow, flowMap, flowStack: [{ name: 'dashboard' }] } },
         { provide: LoginFacade, useValue: login },
         { provide: NotificationService, useValue: { danger } },
         {
