@@ -22,9 +22,13 @@ async function proveIdentity(page: Page): Promise<void> {
   await confirmDetails(page);
 }
 
-async function confirmDetails(page: Page): Promise<void> {
+async function seeDetails(page: Page): Promise<void> {
   await expect(page.locator('app-onboarding-success-view')).toBeVisible();
   await expect(page.locator('app-onboarding-join-view')).toBeVisible();
+}
+
+async function confirmDetails(page: Page): Promise<void> {
+  await seeDetails(page);
   await next(page);
   await expect(page.locator('#confirmPassword')).toBeVisible();
 }
@@ -59,6 +63,8 @@ const asked = async (bank: Bank) =>
 
 for (const language of ['en', 'ar'] as const) {
   test(`a new customer opens an account and logs in (${language})`, async ({ page, bank }) => {
+    const sent: (string | null)[] = [];
+    page.on('request', (request) => sent.push(request.postData()));
     await openApp(page, { language });
     await giveId(page, '1000000073');
     await proveIdentity(page);
@@ -73,6 +79,7 @@ for (const language of ['en', 'ar'] as const) {
       'POST /auth/v2/createUser',
       'POST /auth/v1/createIvr',
     ]);
+    expect(sent.join()).not.toMatch(/sunny77|4711/);
     expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/sunny77|4711|new@|512345678/);
     const addresses = (await bank.log()).map(({ path, query }) => path + JSON.stringify(query));
     expect(addresses.join()).not.toMatch(/1234|4711/);
@@ -204,7 +211,7 @@ test('when the PIN could not be set, only the PIN is asked again', async ({ page
   await expect(page.getByText('No PIN today.')).toBeVisible();
   await expect(page.getByText(/REF-/)).toBeVisible();
   await page.getByRole('button', { name: 'Go back' }).click();
-  await expect(page.locator('app-onboarding-join-view')).toBeVisible();
+  await seeDetails(page);
   await next(page);
   await choosePin(page);
   await finishAndLogIn(page, 'huda_73');
@@ -239,7 +246,7 @@ test('somebody whom the bank may not have gets no further', async ({ page, bank 
   await openApp(page);
   await giveId(page, '1000000107');
   await page.locator('#verifyIdentity').click();
-  await expect(page.locator('app-onboarding-join-view')).toBeVisible();
+  await seeDetails(page);
   await loseAnswers(page, '/public/v1/online_account_opening/blacklist');
   await next(page);
   await expect(page.getByText('We could not reach the bank')).toBeVisible();
@@ -259,7 +266,7 @@ test('the pages of onboarding can be used by everyone', async ({ page }) => {
   await giveId(page, '1000000073');
   await look();
   await page.locator('#verifyIdentity').click();
-  await expect(page.locator('app-onboarding-join-view')).toBeVisible();
+  await seeDetails(page);
   await look();
   await next(page);
   await expect(page.locator('#confirmPassword')).toBeVisible();

@@ -15,11 +15,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [GenericResultPageComponent, QuiButtonModule, QuiPanelModule, QuiTextViewerFieldModule, TranslatePipe],
   template: `
-    <app-generic-result-page
-      title="public.onboarding.userCreated.title"
-      desc="public.onboarding.userCreated.subtitle"
-      (done)="confirm()"
-    >
+    <app-generic-result-page [title]="title()" desc="public.onboarding.userCreated.subtitle" (done)="confirm()">
       <ng-template #iconTemplate><img class="img--s" src="assets/images/OrlaLogo.svg" alt="" /></ng-template>
       <qui-panel class="user-name" [header]="false">
         <qui-text-viewer-field
@@ -45,6 +41,7 @@ export class UserCreatedPageComponent implements OnInit {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly store = inject(AppStoreService);
 
+  readonly title = input('public.onboarding.userCreated.title');
   readonly username = input.required<string>();
 
   ngOnInit(): void {

@@ -5,6 +5,21 @@ import { publicOnboarding } from './onboarding.flow-names';
 import { PublicOnboardingFlow } from './onboarding.flow';
 
 describe('PublicOnboardingFlow', () => {
+  const startOnboarding = async (isConfirmed = true) => {
+    const facade = {
+      onlineAccountOpeningDetails: { value: isConfirmed ? {} : undefined },
+      postCreateUserAuthResponse: { value: undefined },
+      forgetPassword: vi.fn(),
+      reset: vi.fn(),
+    };
+    const providers = [{ provide: OnBoardingFacade, useValue: facade }];
+    const neighbours = ['somethingWentWrong'];
+    return { facade, flow: await startTestFlow(publicOnboarding, PublicOnboardingFlow, { neighbours, providers }) };
+  };
+
+  it('tells nobody that the identity is confirmed when it is not', async () =>
+    expect((await startOnboarding(false)).flow.page).toBe('onboarding/join'));
+
   it.each([
     [['success'], 'onboarding/success', false],
     [['next', 'next', 'confirm', 'confirm', 'confirm'], 'main/first', true],
@@ -17,11 +32,7 @@ describe('PublicOnboardingFlow', () => {
     [['next', 'next', 'error'], 'somethingWentWrong/first', false],
     [['next', 'next', 'confirm', 'error'], 'somethingWentWrong/first', false],
   ])('after %j shows %s', async (events, page, isForgotten) => {
-    const facade = { postCreateUserAuthResponse: { value: undefined }, forgetPassword: vi.fn(), reset: vi.fn() };
-    const flow = await startTestFlow(publicOnboarding, PublicOnboardingFlow, {
-      neighbours: ['somethingWentWrong'],
-      providers: [{ provide: OnBoardingFacade, useValue: facade }],
-    });
+    const { facade, flow } = await startOnboarding();
     for (const name of events) await flow.send({ name });
     expect(flow.page).toBe(page);
     expect(facade.reset).toHaveBeenCalledTimes(isForgotten ? 1 : 0);

@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 
-import { Flow, FlowBase } from '#core/flows/flow-base';
+import { Flow, FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 
 import { somethingWentWrong } from '../errors/errors.flow-names';
@@ -13,6 +13,11 @@ const { events, flowName, steps } = publicOnboarding;
 @Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
 export class PublicOnboardingFlow extends FlowBase {
   private readonly facade = inject(OnBoardingFacade);
+
+  /** Only who was confirmed reads so; for everybody else the next page says what is missing. */
+  override async start(): Promise<FlowAnswer> {
+    return this.facade.onlineAccountOpeningDetails.value ? FLOW_NOOP : { name: steps.join };
+  }
 
   successProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Next) this.goTo(steps.join);

@@ -12,6 +12,7 @@ import { CreateUserV2AuthApi } from './api/create-user-v2-auth.api';
 import { CreateUserV3AuthApi } from './api/create-user-v3-auth.api';
 import { CustomerV2AuthApi } from './api/customer-v2-auth.api';
 import { OnlineAccountOpeningV2AuthApi } from './api/online-account-opening-v2-auth.api';
+import { COUNTRY_CODE } from './mobile-number';
 
 /** What the customer chose and confirmed. */
 export interface NewUser {
@@ -21,8 +22,6 @@ export interface NewUser {
   /** Nine digits, without the country code. */
   phone: string;
 }
-
-export const COUNTRY_CODE = '966';
 
 /** The requests that end with a new user, in their order: each one needs what the one before has done. */
 @Injectable({ providedIn: 'root' })

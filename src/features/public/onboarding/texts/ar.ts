@@ -53,6 +53,7 @@ const ar: Record<keyof typeof en, string> = {
   'public.onboarding.createUser.phone': 'رقم الجوال',
   'public.onboarding.createUser.phoneExtension': '966',
   'public.onboarding.createUser.phoneError': 'يرجى إدخال 9 أرقام تبدأ بالرقم 5.',
+  'public.onboarding.userCreated.welcome': 'أهلاً بك في أورلا',
   'public.onboarding.phoneBankingPin.title': 'رقم سري للهاتف المصرفي',
   'public.onboarding.phoneBankingPin.subtitle': 'عندما تتصل بنا نعرفك بهذا الرقم.',
   'public.onboarding.phoneBankingPin.form.newPin': 'الرقم السري الجديد',

@@ -52,6 +52,7 @@ export default {
   'public.onboarding.createUser.phone': 'Mobile number',
   'public.onboarding.createUser.phoneExtension': '966',
   'public.onboarding.createUser.phoneError': 'Please enter 9 digits that begin with 5.',
+  'public.onboarding.userCreated.welcome': 'Welcome to Orla',
   'public.onboarding.phoneBankingPin.title': 'A PIN for phone banking',
   'public.onboarding.phoneBankingPin.subtitle': 'When you call us, this PIN tells us that it is you.',
   'public.onboarding.phoneBankingPin.form.newPin': 'New PIN',

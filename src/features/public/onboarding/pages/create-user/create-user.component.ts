@@ -11,9 +11,10 @@ import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { BankQuestion } from '../../../bank-question';
 import { NewUserFieldsComponent } from '../../../new-user-fields.component';
 import { QuestionPageComponent } from '../../../question-page.component';
+import { countryCodeOf, toLocalMobile } from '../../mobile-number';
 import { type Draft, NewUserDraft } from '../../new-user-draft';
 import { OnBoardingFacade } from '../../onboarding.facade';
-import { OnboardingCreateUserForm, toLocalMobile } from './create-user.form';
+import { OnboardingCreateUserForm } from './create-user.form';
 import { PasswordAdviceComponent } from './password-advice.component';
 
 /** The customer chooses how to log in from now on. */
@@ -33,6 +34,7 @@ export class OnboardingCreateUserViewComponent {
 
   protected readonly events = FlowEvents;
   protected readonly form = new OnboardingCreateUserForm(this.translate);
+  protected readonly countryCode = countryCodeOf(this.translate.instant('public.onboarding.createUser.phoneExtension'));
   protected readonly isFree = (username: string) => this.facade.loadIsFreeByUsername(username);
 
   constructor() {

@@ -6,11 +6,6 @@ import { toValidatorEntries } from '#kit/forms/models/validation';
 
 import { NewUserFormModel } from '../../../new-user-form.model';
 
-const LOCAL_MOBILE = /5\d{8}$/;
-
-/** "966512345678" as it is typed here: "512345678". Empty for anything that is no mobile number. */
-export const toLocalMobile = (number = ''): string => LOCAL_MOBILE.exec(number)?.[0] ?? '';
-
 /** User name, password, e-mail address and the phone that gets the codes. */
 export class OnboardingCreateUserForm extends NewUserFormModel {
   readonly phone: QuiTextFieldModel;

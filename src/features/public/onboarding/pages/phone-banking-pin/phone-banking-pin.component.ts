@@ -14,8 +14,8 @@ import { OtpSheetComponent } from '../../../auth/otp/otp-sheet.component';
 import { BankQuestion } from '../../../bank-question';
 import { FailedAttempt } from '../../../errors/failed-attempt';
 import { QuestionPageComponent } from '../../../question-page.component';
+import { countryCodeOf } from '../../mobile-number';
 import { OnBoardingFacade } from '../../onboarding.facade';
-import { COUNTRY_CODE } from '../../user-creation';
 import { PhoneBankingPinForm } from './phone-banking-pin.form';
 
 /** The last thing to choose: the PIN for calls to the bank. After the code on the customer's phone all is made. */
@@ -46,7 +46,9 @@ export class PhoneBankingPinComponent {
 
   protected readonly events = FlowEvents;
   protected readonly form = new PhoneBankingPinForm(this.translate);
-  protected readonly phoneNumber = this.countryCode + this.facade.createUserFormData.phone;
+  protected readonly phoneNumber =
+    countryCodeOf(this.translate.instant('public.onboarding.createUser.phoneExtension')) +
+    this.facade.createUserFormData.phone;
 
   protected send(name: string): void {
     this.activeFlow.sendEvent({ name });
@@ -63,11 +65,5 @@ export class PhoneBankingPinComponent {
       },
       (failure) => this.failedAttempt.tell(failure),
     );
-  }
-
-  /** The label may be written "+966"; a number to call has digits only. */
-  private get countryCode(): string {
-    const label: string = this.translate.instant('public.onboarding.createUser.phoneExtension');
-    return label.replace(/\D/g, '') || COUNTRY_CODE;
   }
 }

@@ -8,7 +8,7 @@ import { OnBoardingFacade } from '../../onboarding.facade';
   selector: 'app-user-created-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [UserCreatedPageComponent],
-  template: `<app-user-created-page [username]="username" />`,
+  template: `<app-user-created-page title="public.onboarding.userCreated.welcome" [username]="username" />`,
 })
 export class OnboardingUserCreatedViewComponent {
   protected readonly username = inject(OnBoardingFacade).postCreateUserAuthResponse.value?.username ?? '';
