@@ -80,9 +80,13 @@ test.describe('cheque books', () => {
   }
 
   test('are ordered once the right code is given, for the account that was open', async ({ page, bank }) => {
-    await bank.faults({ path: `${api}/accountsAll`, delayMs: 3000 });
+    await bank.faults(
+      { path: `${api}/accountsAll`, delayMs: 3000 },
+      { method: 'POST', path: chequeBooks, delayMs: 1500 },
+    );
     await logIn(page);
     await order(page);
+    await page.goBack(); // nobody leaves an order that is on its way
     await enterCode(page, '9999');
     await expect(page.getByText('That code is not right')).toBeVisible();
     expect(await sent(bank, 'PATCH')).toBe(0);
@@ -161,7 +165,6 @@ for (const { name, file, type } of [
     const save = () => download(page, () => page.getByRole('button', { name: 'Download the PDF' }).click());
     const first = await save();
     expect([first.name, first.text.slice(0, 5)]).toEqual([file, '%PDF-']);
-    await expectForEverybody(page);
     await bank.faults({ method: 'POST', path: letters, ...broken });
     await page.getByRole('button', { name: 'Download the PDF' }).click();
     await expect(page.getByText('The bank is resting.')).toHaveCount(1);

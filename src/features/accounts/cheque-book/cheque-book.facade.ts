@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import type { Observable } from 'rxjs';
+import type { BehaviorSubject, Observable } from 'rxjs';
 
 import { ChequeBookRequest } from '#api/records/account-services';
 import type { KeyDescriptionResponse } from '#api/records/key-description';
@@ -34,6 +34,8 @@ class ChequeBookOrder {
   readonly checkBookReissues = new FacadeStore<KeyDescriptionResponse[]>();
   readonly chequeBookRequest = new FacadeStore<ChequeBookRequest>();
   readonly loader = new Loader();
+  /** At work from the customer's confirmation to the bank's answer. */
+  readonly ordering = new Loader();
 
   constructor(readonly account?: Account) {}
 }
@@ -52,6 +54,9 @@ export class ChequeBookFacade {
 
   get loader$(): Observable<boolean> {
     return this.state.loader.isLoading$;
+  }
+  get isOrdering$(): BehaviorSubject<boolean> {
+    return this.state.ordering.isLoading$;
   }
   get newCheckBookRequestCount(): number {
     return this.state.newCheckBookRequestCount;
@@ -94,7 +99,7 @@ export class ChequeBookFacade {
   }
 
   postChequebooksPrivate(): Observable<MfaCheckResult> {
-    const { account, choices, chequeBookRequest, loader, newCheckBookRequestCount, timestamp } = this.state;
+    const { account, choices, chequeBookRequest, newCheckBookRequestCount, ordering, timestamp } = this.state;
     const { branch, bookType, reissue } = choices;
     return this.transactionalUtil.run({
       body: new ChequeBookRequest({
@@ -112,7 +117,7 @@ export class ChequeBookFacade {
       patch: (options) => this.chequebooksApi.patchChequebooksPrivateById(options),
       read: (options) => this.chequebooksApi.getChequebooksPrivateById(options),
       store: chequeBookRequest,
-      loader,
+      loader: ordering,
     });
   }
 }

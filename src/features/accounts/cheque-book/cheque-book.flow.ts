@@ -18,27 +18,20 @@ export class PrivateChequeBookFlow extends FlowBase {
   }
 
   detailsProcess({ name }: FlowEvent): void {
-    switch (name) {
-      case steps.summary:
-        return void this.startStep(name, { extras: { transition: Transition.Forward } });
-      case FlowEvents.Cancel:
-        return this.leave();
-    }
+    if (name === steps.summary) void this.startStep(name, { extras: { transition: Transition.Forward } });
+    if (name === FlowEvents.Cancel || name === FlowEvents.Back) this.leave();
   }
 
   summaryProcess({ name }: FlowEvent): void {
-    switch (name) {
-      case steps.success:
-        return void this.startStep(name, { extras: { transition: Transition.Forward } });
-      case FlowEvents.Back:
-        return void this.startStep(steps.details, { extras: { transition: Transition.Back } });
-      case FlowEvents.Cancel:
-        return this.leave();
-    }
+    if (name === steps.success) return void this.startStep(name, { extras: { transition: Transition.Forward } });
+    // Who leaves while the bank is at work would not hear of the order, and order again.
+    if (this.facade.isOrdering$.value) return;
+    if (name === FlowEvents.Back) void this.startStep(steps.details, { extras: { transition: Transition.Back } });
+    if (name === FlowEvents.Cancel) this.leave();
   }
 
   successProcess({ name }: FlowEvent): void {
-    if (name === events.done) this.leave();
+    if (name === events.done || name === FlowEvents.Back) this.leave();
   }
 
   private leave(): void {

@@ -1,11 +1,12 @@
-import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
+import { finalize } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
+import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { LetterFacade } from './letter.facade';
@@ -14,7 +15,7 @@ import { LetterFacade } from './letter.facade';
 @Component({
   selector: 'app-letter-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent, QuiButtonModule, QuiLoaderFullComponent, TranslatePipe],
   template: `
     <app-generic-result-page
       iconType="checkmark"
@@ -22,18 +23,21 @@ import { LetterFacade } from './letter.facade';
       [desc]="texts + '.subtitle'"
       (done)="done()"
     >
-      <qui-button
-        class="download"
-        type="compact"
-        icon="download-alt"
-        withLoader
-        [text]="texts + '.buttons.downloadPdf' | translate"
-        (execute)="download()"
-      />
+      <div class="download">
+        <qui-button
+          type="compact"
+          icon="download-alt"
+          [disabled]="isDownloading()"
+          [text]="texts + '.buttons.downloadPdf' | translate"
+          (execute)="download()"
+        />
+        <qui-loader-full [isLoading]="isDownloading()" />
+      </div>
     </app-generic-result-page>
   `,
   styles: `
     .download {
+      position: relative;
       margin-block-start: var(--space-4);
     }
   `,
@@ -42,13 +46,20 @@ export class LetterSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly destroyRef = inject(DestroyRef);
   private readonly facade = inject(LetterFacade);
-  private readonly loader = inject(QuiLoaderService);
 
+  protected readonly isDownloading = signal(false);
   protected readonly texts = `private.${this.facade.name}.successView`;
 
-  /** Nothing else can be tapped meanwhile: each tap orders a letter. */
+  /** Each tap orders a letter, so there is no second one meanwhile. */
   protected download(): void {
-    this.loader.waitFor(this.facade.download().pipe(takeUntilDestroyed(this.destroyRef)).subscribe());
+    this.isDownloading.set(true);
+    this.facade
+      .download()
+      .pipe(
+        takeUntilDestroyed(this.destroyRef),
+        finalize(() => this.isDownloading.set(false)),
+      )
+      .subscribe();
   }
 
   protected done(): void {

@@ -1,7 +1,6 @@
-import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { finalize } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
@@ -66,7 +65,7 @@ export class ChequeBookSummaryComponent {
   });
   protected readonly types = toSignal(this.facade.checkBookTypes.current$);
   protected readonly reissues = toSignal(this.facade.checkBookReissues.current$);
-  protected readonly isOrdering = signal(false);
+  protected readonly isOrdering = toSignal(this.facade.isOrdering$);
 
   constructor() {
     const { branch, bookType, reissue } = this.form;
@@ -93,14 +92,10 @@ export class ChequeBookSummaryComponent {
   }
 
   protected order(): void {
-    this.isOrdering.set(true);
     this.facade.choices = this.form.getValues();
     const order = this.facade
       .postChequebooksPrivate()
-      .pipe(
-        takeUntilDestroyed(this.destroyRef),
-        finalize(() => this.isOrdering.set(false)),
-      )
+      .pipe(takeUntilDestroyed(this.destroyRef))
       .subscribe(({ isSuccessMfa }) => {
         if (isSuccessMfa) this.activeFlow.sendEvent({ name: privateChequeBook.steps.success });
       });

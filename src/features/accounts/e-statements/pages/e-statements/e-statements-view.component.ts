@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { switchMap } from 'rxjs';
+import { finalize, switchMap } from 'rxjs';
 
 import type { AccountEStatements } from '#api/records/account-statements';
 import { menuOption } from '#app/private/menu/menu-option';
@@ -11,7 +11,7 @@ import { loaded } from '#core/records/load-into';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiListModule } from '#kit/display/list/list.component';
-import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
+import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
@@ -45,6 +45,7 @@ const files = {
     QuiButtonModule,
     QuiIconsModule,
     QuiListModule,
+    QuiLoaderFullComponent,
     QuiMobileHeaderModule,
     QuiShellModule,
     TranslatePipe,
@@ -58,7 +59,6 @@ export class EStatementsViewComponent {
   private readonly destroyRef = inject(DestroyRef);
   private readonly facade = inject(EStatementsFacade);
   private readonly fileSharing = inject(FileSharing);
-  private readonly loader = inject(QuiLoaderService);
   protected readonly downloadHub = viewChild.required(GenericHubContainerComponent);
   /** Another account may be selected behind this page while it is open. */
   private readonly accountId = inject(AccountsFacade).selectedAccount?.id as number;
@@ -68,8 +68,8 @@ export class EStatementsViewComponent {
   protected readonly hasFailed = toSignal(this.facade.eStatementsResponse.currentError$);
   protected readonly dataToShow = computed(() => statementsToShow(this.statements()));
   protected readonly fileTypes = [menuOption({ id: 'PDF', icon: 'file-pdf', text: 'private.eStatements.common.pdf' })];
-  /** The statement whose file was asked for last. */
-  protected readonly clicked = signal<AccountEStatements | undefined>(undefined);
+  protected readonly isDownloading = signal(false);
+  private clickedPDFId?: number;
 
   constructor() {
     this.facade.loadEStatementSettings();
@@ -86,20 +86,21 @@ export class EStatementsViewComponent {
     if (this.dataToShow().length < MOST_STATEMENTS) this.facade.loadNextEstatements();
   }
 
-  protected chooseFileType(statement: AccountEStatements): void {
-    this.clicked.set(statement);
+  protected chooseFileType({ cacheIndex }: AccountEStatements): void {
+    this.clickedPDFId = cacheIndex;
     this.downloadHub().openHub();
   }
 
   protected download(type: string): void {
     this.downloadHub().closeHub();
-    const download = this.loadFile(type as FileType)
+    this.isDownloading.set(true);
+    this.loadFile(type as FileType)
       .pipe(
         switchMap((fileData) => this.fileSharing.writeAndShare({ ...files[type as FileType], fileData })),
         takeUntilDestroyed(this.destroyRef),
+        finalize(() => this.isDownloading.set(false)),
       )
       .subscribe(() => console.log('Download success'));
-    this.loader.waitFor(download);
   }
 
   protected back(): void {
@@ -107,7 +108,7 @@ export class EStatementsViewComponent {
   }
 
   private loadFile(type: FileType) {
-    const request = { params: { id: this.accountId, eStatementId: this.clicked()?.cacheIndex as number } };
+    const request = { params: { id: this.accountId, eStatementId: this.clickedPDFId as number } };
     if (type === 'PDF') this.facade.getEStatementPDF(request);
     else this.facade.getEStatementXLS(request);
     return loaded(type === 'PDF' ? this.facade.eStatementPDF : this.facade.eStatementXLS);
