@@ -167,7 +167,18 @@ describe('QuiModalService', () => {
     const { modal, find } = await open({ showHeader: false });
     press('Escape');
     expect(find('.qui-modal__backdrop--event')).toBeNull();
+    // The back button would otherwise change the page behind the question.
+    expect(TestBed.inject(QuiBackPressService).isHandled()).toBe(true);
     expect(modal.isVisible()).toBe(true);
     modal.close();
+  });
+
+  it('goes with the page that asks, not with every change of page', async () => {
+    const { modal, fixture } = await open({});
+    await TestBed.inject(Router).navigateByUrl('/next');
+    expect(modal.isVisible()).toBe(true);
+    (fixture.nativeElement as HTMLElement).remove();
+    await TestBed.inject(Router).navigateByUrl('/other');
+    expect(modal.isVisible()).toBe(false);
   });
 });

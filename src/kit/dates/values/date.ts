@@ -186,6 +186,10 @@ export class QuiDateRange<T extends QuiDate = QuiDate> {
     public from?: T | null,
     public to?: T | null,
   ) {}
+
+  get hasFromAndTo(): boolean {
+    return !!this.from && !!this.to;
+  }
 }
 
 function twoDigits(value: number): string {

@@ -23,6 +23,7 @@ describe('qui-form', () => {
     press('input', { key: 'Enter', repeat: true });
     press('textarea', { key: 'Enter' });
     press('input', { key: 'a' });
+    press('button', { key: 'Enter' }); // the browser turns it into a click, and the screen would go on twice
     const submit = new Event('submit', { bubbles: true, cancelable: true });
     host.querySelector('form')?.dispatchEvent(submit);
     expect(fixture.componentInstance.sent).toEqual(['sent', 'sent']);

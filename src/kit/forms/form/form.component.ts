@@ -27,9 +27,10 @@ export class QuiFormComponent {
   // eslint-disable-next-line @angular-eslint/no-output-native -- screens listen to it by this name
   readonly submit = output<void>();
 
-  /** Once for each press: a key that is held down must not send twice, and one that pressed an icon was not meant. */
+  /** Once for each press: a key that is held down must not send twice, and one that presses a button does only that. */
   protected onEnter(event: Event): void {
-    if (!(event as KeyboardEvent).repeat && !event.defaultPrevented) {
+    const isOnButton = !!(event.target as Element).closest('button, a[href]');
+    if (!(event as KeyboardEvent).repeat && !event.defaultPrevented && !isOnButton) {
       this.submit.emit();
     }
   }

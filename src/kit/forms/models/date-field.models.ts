@@ -7,11 +7,11 @@ import {
   QuiDateStruct,
   QuiGregorianDate,
   QuiUmmalquraDate,
+  toCalendar,
 } from '#kit/dates/values/date';
 
 import { Followed } from './announcing-model';
 import { QuiDoubleInputFieldModel, QuiDoubleInputFieldModelParams } from './described-field.model';
-import { toCalendar } from './to-calendar';
 
 export type QuiDateFilter<D extends QuiDate> = (date: D) => boolean;
 

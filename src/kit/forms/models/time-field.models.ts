@@ -1,11 +1,10 @@
 import { signal, WritableSignal } from '@angular/core';
 
-import { QuiCalendarType, QuiDate, QuiGregorianDate, QuiUmmalquraDate } from '#kit/dates/values/date';
+import { QuiCalendarType, QuiDate, QuiGregorianDate, QuiUmmalquraDate, toCalendar } from '#kit/dates/values/date';
 import { QuiDateTime } from '#kit/dates/values/date-time';
 import { QuiTime } from '#kit/dates/values/time';
 
 import { QuiBaseFieldModel, QuiFieldModelParams } from './base-field.model';
-import { toCalendar } from './to-calendar';
 
 export type QuiTimeFormat = '12-hour' | '24-hour';
 export type QuiMeridiem = 'AM' | 'PM';

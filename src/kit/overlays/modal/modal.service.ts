@@ -1,5 +1,6 @@
 import { Injectable, inject, inputBinding, outputBinding } from '@angular/core';
-import { BehaviorSubject, Subject } from 'rxjs';
+import { NavigationEnd, Router } from '@angular/router';
+import { BehaviorSubject, Subject, filter, takeUntil } from 'rxjs';
 
 import { ModalLayers } from '../modal-layers';
 import { QuiModalComponent } from './modal.component';
@@ -18,6 +19,7 @@ const defaults: QuiModalConfig = {
 @Injectable({ providedIn: 'root' })
 export class QuiModalService {
   private readonly layers = inject(ModalLayers);
+  private readonly router = inject(Router);
   private readonly defaults: QuiModalConfig = { ...defaults, ...inject(QUI_MODAL_CONFIG) };
   private readonly opened = new BehaviorSubject<readonly QuiModalRef[]>([]);
 
@@ -37,7 +39,8 @@ export class QuiModalService {
       ],
       {
         panelClass: ['qui-modal-panel', ...(config.customOverlayClass?.split(' ') ?? [])],
-        dismiss: canBeDismissed(config) ? () => modal.close() : undefined,
+        // A dialog that wants an answer takes the press all the same: the page below it must not change.
+        dismiss: () => canBeDismissed(config) && modal.close(),
       },
     );
     const modal: QuiModalRef = {
@@ -56,9 +59,19 @@ export class QuiModalService {
       isVisible: () => layer.isOpen(),
     };
     this.opened.next([...this.opened.value, modal]);
+    this.router.events
+      .pipe(
+        filter((event) => event instanceof NavigationEnd && isOrphaned(config)),
+        takeUntil(closed),
+      )
+      .subscribe(() => modal.close());
     return modal;
   }
 }
+
+/** The page that its template stands in is gone, and with it whoever would hear the answer. */
+const isOrphaned = ({ template }: QuiModalConfig): boolean =>
+  !!template && !(template.elementRef.nativeElement as Node).isConnected;
 
 const canBeDismissed = ({ closeOnBackdropClicked, showHeader, iconClosePosition }: QuiModalConfig): boolean =>
   closeOnBackdropClicked || (showHeader && iconClosePosition !== QuiModalCloseIconPosition.Hidden);
