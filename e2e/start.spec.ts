@@ -33,6 +33,7 @@ const troubles: [string, Parameters<Bank['faults']>[0], number][] = [
   ['is down', { ...everything, drop: true }, 0],
   ['is slow', { ...everything, delayMs: 8000 }, 0],
   ['is broken', { path: '/public/v1/applications', status: 500 }, 1],
+  ['keeps its texts to itself', { path: '/public/v1/labels', status: 500 }, 0],
 ];
 for (const [trouble, fault, notice] of troubles) {
   test(`the login page comes although the bank ${trouble}`, async ({ page, bank }) => {

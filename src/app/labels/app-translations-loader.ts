@@ -1,8 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { filter, map, type Observable, switchMap, take } from 'rxjs';
+import { catchError, EMPTY, filter, map, type Observable, switchMap, take } from 'rxjs';
 
 import { type QuiServerTranslations, QuiTranslateService } from '#kit/services/provider-slots';
 
+import { forConsole } from '../errors/describe-error';
 import { AppInitService } from '../start/app-init.service';
 import { LabelsFacade } from './labels.facade';
 
@@ -18,6 +19,11 @@ export class AppTranslationsLoader extends QuiTranslateService {
       take(1),
       switchMap(() => this.labels.loadLabels(language, etag)),
       map(({ etag, labels }) => ({ language, translations: labels, etag })),
+      // The app goes on with the texts that it has, which is all that a 304 says: nothing for a customer to hear of.
+      catchError((failure: unknown) => {
+        if ((Object(failure) as { status?: number }).status !== 304) console.error(forConsole(failure));
+        return EMPTY;
+      }),
     );
   }
 }
