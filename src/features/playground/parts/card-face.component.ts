@@ -62,6 +62,12 @@ export type CardLayout = 'A' | 'B' | 'C' | 'D';
     </qui-account-card>
   `,
   styles: `
+    :host {
+      display: block;
+      inline-size: fit-content;
+      max-inline-size: 100%;
+    }
+
     .line {
       display: flex;
       align-items: center;
