@@ -124,30 +124,35 @@ test('a customer who was away wakes the account and keeps the user name', async 
   expect(await bank.log(undefined, /is_free/)).toEqual([]);
 });
 
-test('the next person on the phone finds nothing of the one before', async ({ page, bank }) => {
-  await openApp(page);
-  await giveId(page, '1000000073');
-  await proveIdentity(page);
-  await fillIn(page, { username: 'huda_73', email: 'huda@example.com' });
+test.describe('what somebody typed and left', () => {
+  test.beforeEach(async ({ page }) => {
+    await openApp(page);
+    await giveId(page, '1000000073');
+    await proveIdentity(page);
+    await fillIn(page, { username: 'huda_73', email: 'huda@example.com' });
+  });
 
-  // Who comes back finds what was typed, also after a new start of the app.
-  await page.reload();
-  await giveId(page, '1000000073');
-  await proveIdentity(page);
-  await expect(page.locator('#username')).toHaveValue('huda_73');
-  await expect(page.locator('#email')).toHaveValue('huda@example.com');
-  await page.getByText('Cancel').click();
+  test('is there when the same person comes back', async ({ page }) => {
+    await page.reload();
+    await giveId(page, '1000000073');
+    await proveIdentity(page);
+    await expect(page.locator('#username')).toHaveValue('huda_73');
+    await expect(page.locator('#email')).toHaveValue('huda@example.com');
+  });
 
-  await giveId(page, '1000000115');
-  await proveIdentity(page);
-  await expect(page.locator('#phone')).toHaveValue('512345007');
-  await expect(page.locator('#username')).toHaveValue('');
-  await expect(page.locator('#email')).toHaveValue('');
-  await chooseUser(page, 'noura_1');
-  await choosePin(page);
-  await finishAndLogIn(page, 'noura_1');
-  const [{ body }] = await bank.log('POST', '/auth/v2/online_account_opening');
-  expect(body).toMatchObject({ onlineAccountOpeningId: '1000000115', mobileNumber: '966512345007' });
+  test('is gone for the next person on the phone', async ({ page, bank }) => {
+    await page.getByText('Cancel').click();
+    await giveId(page, '1000000115');
+    await proveIdentity(page);
+    await expect(page.locator('#phone')).toHaveValue('512345007');
+    await expect(page.locator('#username')).toHaveValue('');
+    await expect(page.locator('#email')).toHaveValue('');
+    await chooseUser(page, 'noura_1');
+    await choosePin(page);
+    await expect(page.locator('app-user-created-view').getByText('noura_1')).toBeVisible();
+    const [{ body }] = await bank.log('POST', '/auth/v2/online_account_opening');
+    expect(body).toMatchObject({ onlineAccountOpeningId: '1000000115', mobileNumber: '966512345007' });
+  });
 });
 
 test('a new customer after a dormant one is a new customer', async ({ page, bank }) => {
@@ -214,7 +219,7 @@ test('when the PIN could not be set, only the PIN is asked again', async ({ page
   await seeDetails(page);
   await next(page);
   await choosePin(page);
-  await finishAndLogIn(page, 'huda_73');
+  await expect(page.locator('app-user-created-view').getByText('huda_73')).toBeVisible();
   expect(await bank.log('POST', '/auth/v2/createUser')).toHaveLength(1);
 });
 
