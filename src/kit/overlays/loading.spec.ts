@@ -1,9 +1,13 @@
-import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
+import { ComponentPortal } from '@angular/cdk/portal';
+import { ChangeDetectionStrategy, Component, Injector, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { Subject, Subscription } from 'rxjs';
 
+import { QuiBackPressService } from '../services/back-press.service';
 import { provideTestTexts } from '../testing/test-texts';
+import { QuiLoaderBackdropComponent } from './loader/loader.components';
 import { QuiLoaderService } from './loader/loader.service';
+import { closeLayer, createLayer } from './overlay-layer';
 import { QuiSkeletonContainerComponent } from './skeleton/skeleton-container.component';
 
 describe('QuiLoaderService', () => {
@@ -36,6 +40,21 @@ describe('QuiLoaderService', () => {
     expect(backdrops()).toBe(1);
     isLoading$.next(false);
     expect(backdrops()).toBe(0);
+  });
+
+  it("keeps the phone's back button from leaving the page, but not from a sheet that was opened meanwhile", () => {
+    const { loader } = setUp();
+    const backPress = TestBed.inject(QuiBackPressService);
+    const work = new Subscription();
+    loader.waitFor(work);
+    const whileWorking = backPress.isHandled();
+    const sheet = createLayer(TestBed.inject(Injector));
+    sheet.attach(new ComponentPortal(QuiLoaderBackdropComponent));
+    const belowSheet = backPress.isHandled();
+    closeLayer(sheet);
+    expect([whileWorking, belowSheet, backPress.isHandled()]).toEqual([true, false, true]);
+    work.unsubscribe();
+    expect(backPress.isHandled()).toBe(false);
   });
 
   it('refuses what is no subscription', () => {

@@ -17,6 +17,12 @@ export function createLayer(injector: Injector, config: OverlayConfig = {}): Ove
   });
 }
 
+/** Whether nothing was opened above the layer. What has just closed is only a picture. */
+export function isNewestLayer({ hostElement }: OverlayRef): boolean {
+  const layers = hostElement.parentElement?.querySelectorAll(':scope > :not(.qui-leaving)') ?? [];
+  return Array.from(layers).at(-1) === hostElement;
+}
+
 /**
  * Closes a layer: it is gone at once, with its components. A picture of it plays the way out, so that nothing disappears
  * in a blink and nobody has to wait for an animation.

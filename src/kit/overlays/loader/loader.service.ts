@@ -3,7 +3,8 @@ import { ComponentPortal } from '@angular/cdk/portal';
 import { Injectable, Injector, inject } from '@angular/core';
 import { BehaviorSubject, Observable, Subscription, takeWhile } from 'rxjs';
 
-import { createLayer } from '../overlay-layer';
+import { QuiBackPressService } from '../../services/back-press.service';
+import { createLayer, isNewestLayer } from '../overlay-layer';
 import { QuiLoaderBackdropComponent } from './loader.components';
 
 /** Counts running work, and keeps the whole app from being touched while there is any. */
@@ -15,6 +16,11 @@ export class QuiLoaderService {
   private backdrop?: OverlayRef;
 
   readonly isLoading$ = this.loading.asObservable();
+
+  constructor() {
+    // A sheet that the work has opened, such as the one for a code, takes the press itself.
+    inject(QuiBackPressService).addHandler(() => !!this.backdrop && isNewestLayer(this.backdrop));
+  }
 
   /** Loading until the subscription ends, however it ends. */
   waitFor(subscription: Subscription): void {
