@@ -20,7 +20,8 @@ import { watchOptions, watchSelectedItem } from './watch-options';
 
 /**
  * Shows the option chosen from a long list and reports taps; the screen then opens the list, which is
- * `qui-autocomplete-select-field-selector` with the same model.
+ * `qui-autocomplete-select-field-selector` with the same model. The field is never "expanded" for a screen reader:
+ * while the list is open nothing below it is read out.
  */
 @Component({
   selector: 'qui-autocomplete-select-field',
@@ -34,7 +35,9 @@ import { watchOptions, watchSelectedItem } from './watch-options';
         <button
           type="button"
           class="qui-form-field__data"
+          role="combobox"
           aria-haspopup="dialog"
+          aria-expanded="false"
           [quiFieldControl]="this"
           [disabled]="isDisabled()"
           (blur)="spanElementFocusout()"
