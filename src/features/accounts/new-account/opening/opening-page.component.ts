@@ -44,6 +44,10 @@ import type { OpeningFormModel } from './opening-form.model';
   providers: [BusyIndicatorService],
   templateUrl: './opening-page.component.html',
   styles: `
+    .subtitle {
+      color: var(--ink-600);
+    }
+
     .fields {
       display: grid;
       gap: var(--space-4);
