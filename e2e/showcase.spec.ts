@@ -89,3 +89,18 @@ test('a row is swiped aside and stays usable from the keyboard', async ({ page }
   await remove.focus();
   await expect(remove).toBeInViewport({ ratio: 1 });
 });
+
+test('the map goes to the customer and tells how far a branch is', async ({ page, context }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 24.75, longitude: 46.68 });
+  await openShowcase(page, 'en');
+  await openSection(page, 'app-images-example');
+  await page.getByRole('button', { name: 'Around me' }).click();
+  await expect(page.locator('.qui-branch-locator__customer')).toBeInViewport();
+  await page
+    .locator('app-images-example')
+    .getByRole('button', { name: /^Orla \d+$/ })
+    .first()
+    .press('Enter');
+  await expect(page.getByRole('status').filter({ hasText: 'km away' })).toHaveText(/Orla \d+: \d\.\d+ km away/);
+});

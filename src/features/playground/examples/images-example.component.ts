@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiBranchMarker } from '#kit/display/branch-locator/branch-locator.config';
 import { QuiBranchLocatorModule } from '#kit/display/branch-locator/branch-locator.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiQrModule } from '#kit/display/qr/qr.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 
@@ -21,18 +22,27 @@ const branches = cities.flatMap(([lat, lng]) =>
 @Component({
   selector: 'app-images-example',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuiBranchLocatorModule, QuiQrModule, QuiTextModule, TranslatePipe],
+  imports: [QuiButtonModule, QuiBranchLocatorModule, QuiQrModule, QuiTextModule, TranslatePipe],
   template: `
     <h3 class="c-playground-subtitle">{{ 'playground.images.qr' | translate }}</h3>
     <qui-qr options="SA4420000001234567891234" />
     <h3 class="c-playground-subtitle">{{ 'playground.images.map' | translate }}</h3>
-    <qui-branch-locator
-      class="map"
-      [goToUserPositionOnInit]="false"
-      [zoomControl]="true"
-      [markers]="markers()"
-      (clickOnMarker)="pressed.set($event)"
+    <qui-button
+      type="compact"
+      leftIcon="location"
+      [text]="'playground.images.around-me' | translate"
+      (execute)="isAroundMe.set(true)"
     />
+    <!-- The map looks for the customer once, when it is made. -->
+    @for (goToUser of [isAroundMe()]; track goToUser) {
+      <qui-branch-locator
+        class="map"
+        [goToUserPositionOnInit]="goToUser"
+        [zoomControl]="true"
+        [markers]="markers()"
+        (clickOnMarker)="pressed.set({ ...$event })"
+      />
+    }
     @if (pressed(); as marker) {
       <qui-text role="status">
         {{ (marker.distance ? 'playground.images.distance' : 'playground.images.no-distance') | translate: marker }}
@@ -41,6 +51,7 @@ const branches = cities.flatMap(([lat, lng]) =>
   `,
   styles: `
     .map {
+      margin-block-start: var(--space-3);
       border-radius: var(--radius-l);
       overflow: hidden;
     }
@@ -48,6 +59,7 @@ const branches = cities.flatMap(([lat, lng]) =>
 })
 export class ImagesExampleComponent {
   protected readonly pressed = signal<QuiBranchMarker | undefined>(undefined);
+  protected readonly isAroundMe = signal(false);
   protected readonly markers = computed(() =>
     branches.map((place, index): QuiBranchMarker => ({ ...place, name: `Orla ${index + 1}` })),
   );

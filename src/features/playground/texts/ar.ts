@@ -257,6 +257,7 @@ const ar: Record<keyof typeof en, string> = {
   'playground.hub.type-number': 'نوع العملية {{number}}',
   'playground.hub.types': 'نوع العملية',
   'playground.hub.yes': 'نعم',
+  'playground.images.around-me': 'حولي',
   'playground.images.branch': 'الفرع {{number}}',
   'playground.images.distance': '{{name}}: على بُعد {{distance}} كم',
   'playground.images.map': 'الفروع على الخريطة',

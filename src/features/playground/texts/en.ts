@@ -257,6 +257,7 @@ export default {
   'playground.hub.type-number': 'Transaction type {{number}}',
   'playground.hub.types': 'Transaction type',
   'playground.hub.yes': 'Yes',
+  'playground.images.around-me': 'Around me',
   'playground.images.branch': 'Branch {{number}}',
   'playground.images.distance': '{{name}}: {{distance}} km away',
   'playground.images.map': 'Branches on a map',
