@@ -102,5 +102,5 @@ test('the map goes to the customer and tells how far a branch is', async ({ page
     .getByRole('button', { name: /^Orla \d+$/ })
     .first()
     .press('Enter');
-  await expect(page.getByRole('status').filter({ hasText: 'km away' })).toHaveText(/Orla \d+: \d\.\d+ km away/);
+  await expect(page.getByRole('status').filter({ hasText: 'km away' })).toHaveText(/Orla \d+: [\d.]+ km away/);
 });

@@ -6,6 +6,7 @@ import {
   Icon,
   LatLngBounds,
   LayerGroup,
+  LeafletKeyboardEvent,
   Map as LeafletMap,
   Marker,
 } from 'leaflet';
@@ -100,7 +101,14 @@ export class BranchMap {
     const icon = createIcon(this.config.markerIcon, 'qui-branch-locator__place', [32, 32]);
     for (const place of places) {
       const marker = new Marker([place.lat, place.lng], { icon, alt: place.name, title: place.name });
-      marker.on('click', () => press(place)).addTo(this.placeLayer);
+      marker.on('click', () => press(place));
+      // The library makes each place a button for the keyboard, but presses it for popups only.
+      marker.on('keydown', ({ originalEvent: event }: LeafletKeyboardEvent) => {
+        if (event.key !== 'Enter' && event.key !== ' ') return;
+        event.preventDefault();
+        press(place);
+      });
+      marker.addTo(this.placeLayer);
     }
     this.placeLayer.addTo(this.map);
   }
