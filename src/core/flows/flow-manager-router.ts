@@ -2,7 +2,7 @@ import { inject, Injectable, InjectionToken } from '@angular/core';
 import type { Router } from '@angular/router';
 
 import { FLOW_NOOP, FLOW_REFUSED, FlowAnswer, FlowBase, StepChoice } from './flow-base';
-import { FlowData, Transition } from './flow-events';
+import { FlowData, NavigationData, Transition } from './flow-events';
 import {
   flowError,
   FlowExtras,
@@ -72,10 +72,15 @@ export class FlowManagerRouter extends FlowManager {
       const message = `Step ${stepName} does not exists in flow ${flow.name} or is not specified in the routes.`;
       throw flowError(RUNTIME_EXCEPTION, message);
     }
-    flow.step = stepName;
-    flow.navigationData = data ?? {};
-    flow.navigationData.transition = extras?.transition || Transition.None;
-    return flow.showPage(stepName, flow.navigationData, extras);
+    const before = { step: flow.step, navigationData: flow.navigationData };
+    const navigationData: NavigationData = data ?? {};
+    navigationData.transition = extras?.transition || Transition.None;
+    Object.assign(flow, { step: stepName, navigationData });
+    return flow.showPage(stepName, navigationData, extras).catch((failure: unknown) => {
+      // The page could not be fetched: the one in sight must go on working.
+      if (flow.navigationData === navigationData) Object.assign(flow, before);
+      throw failure;
+    });
   }
 
   override startFlow(flowName: string, data: FlowData = {}, options: StartFlowOptions = {}): Promise<boolean> {
@@ -146,10 +151,18 @@ export class FlowManagerRouter extends FlowManager {
     const answer = await flow.start(data);
     if (answer === FLOW_REFUSED || resets !== this.resets) return false;
 
-    const staying = finish ? this.flowStack.filter((entry) => entry !== top) : this.flowStack;
-    this.flowStack = [...staying, { name: flowName, instance: flow }];
+    const before = this.flowStack;
+    const staying = finish ? before.filter((entry) => entry !== top) : before;
+    const opened = [...staying, { name: flowName, instance: flow }];
+    this.flowStack = opened;
     if (isChoice(answer) && answer.transition && extras) extras.transition = answer.transition;
-    return this.showAnswer(flow, answer, { name: flow.steps[0].name, data }, extras);
+    try {
+      return await this.showAnswer(flow, answer, { name: flow.steps[0].name, data }, extras);
+    } catch (failure) {
+      // The flow whose page is still in sight gets its events again.
+      if (before.length && this.flowStack === opened) this.flowStack = before;
+      throw failure;
+    }
   }
 
   private async stepDown(top: FlowStackEntry, below: FlowBase, data: FlowData, extras?: FlowExtras): Promise<boolean> {

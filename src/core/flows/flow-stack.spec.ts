@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { Router } from '@angular/router';
 import type { Mock } from 'vitest';
 
 import { FLOW_NOOP, FLOW_REFUSED, FlowBase, StepChoice } from './flow-base';
@@ -165,6 +166,21 @@ describe('the flow stack', () => {
     await main.startStep('second');
     await manager.resetFlowStack({ forceTransition: Transition.TopToBottom });
     expect([app.page, app.data]).toEqual(['main/first', { forceTransition: 'TopToBottom', transition: 'None' }]);
+  });
+
+  it('goes on with the page in sight when the next one cannot be fetched, and fetches it at the next try', async () => {
+    const auth = manager.getCurrentFlow() as FlowBase;
+    add('cards');
+    const navigate = vi.spyOn(TestBed.inject(Router), 'navigate');
+    navigate.mockRejectedValueOnce(new TypeError('offline'));
+    await expect(manager.startFlow('cards')).rejects.toThrow('offline');
+    expect([app.stack, app.page]).toEqual([['auth'], 'auth/first']);
+    navigate.mockRejectedValueOnce(new TypeError('offline'));
+    await expect(auth.startStep('second', { data: { a: 1 } })).rejects.toThrow('offline');
+    expect([app.page, app.data]).toEqual(['auth/first', { transition: 'None' }]);
+
+    expect(await auth.startFlow('cards')).toBe(true);
+    expect([app.stack, app.page]).toEqual([['auth', 'cards'], 'cards/first']);
   });
 
   it('starts another flow above the main one after a reset', async () => {
