@@ -27,7 +27,10 @@ describe('an error that nobody handles', () => {
       providers: [
         provideConnection(),
         provideTestEngine(),
-        provideTestTexts({ 'public.errors.unexpected_error_message': 'Something went wrong' }),
+        provideTestTexts({
+          'common.error_message.try_again': 'Please try again',
+          'public.errors.unexpected_error_message': 'Something went wrong',
+        }),
         AppErrorHandler,
         { provide: NotificationService, useValue: notices },
         { provide: LoginFacade, useValue: login },
@@ -70,6 +73,16 @@ describe('an error that nobody handles', () => {
     expect(notices.danger).not.toHaveBeenCalled();
     expect(login.clearLoginData).toHaveBeenCalledTimes(consequence === 'session' ? 1 : 0);
     expect(network.checkConnectionAndRaiseError).toHaveBeenCalledTimes(consequence === 'network' ? 1 : 0);
+  });
+
+  it.each([
+    ['Failed to fetch dynamically imported module: https://app/chunk-A.js', true],
+    ['Importing a module script failed.', false],
+  ])('says why a page does not come: %s', async (message, isOffline) => {
+    network.checkConnectionAndRaiseError.mockImplementationOnce(({ json }) => (json.defaultPrevented = isOffline));
+    await handle(new TypeError(message));
+    const notice = { description: 'Please try again' };
+    expect(notices.danger.mock.calls).toEqual(isOffline ? [] : [[notice]]);
   });
 
   it('writes down of a request only where it went', async () => {

@@ -42,7 +42,19 @@ export class AppErrorHandler implements ErrorHandler {
     const unexpected = 'public.errors.unexpected_error_message';
     const title = code || (this.injector.get(TranslateService).instant(unexpected) as string);
     const notice = { title: wordlessCodes.includes(title) ? undefined : title, description: message ?? '' };
-    void loadNotices().then((NotificationService) => this.injector.get(NotificationService).danger(notice));
+    loadNotices().then(
+      (NotificationService) => this.injector.get(NotificationService).danger(notice),
+      (failure: unknown) => console.error(failure), // thrown on, it would come back here for ever
+    );
+  }
+
+  /** Without a word the button that was tapped would seem dead. */
+  private tellOfMissingFile(): void {
+    const json = { defaultPrevented: false };
+    this.injector.get(NoNetworkService).checkConnectionAndRaiseError({ json });
+    if (json.defaultPrevented) return;
+    const message = this.injector.get(TranslateService).instant('common.error_message.try_again') as string;
+    this.throwToastError({ code: 'exception', message });
   }
 
   private decide(failure: unknown): void {
@@ -50,12 +62,17 @@ export class AppErrorHandler implements ErrorHandler {
     // A page that is being drawn must not change under its own hands.
     setTimeout(() => {
       if (status === 401) this.injector.get(LoginFacade).clearLoginData();
+      else if (isMissingFile(failure)) this.tellOfMissingFile();
       else if (json?.defaultPrevented === false)
         this.injector.get(NoNetworkService).checkConnectionAndRaiseError({ json });
       else if (json) this.throwToastError(json);
     });
   }
 }
+
+/** A page, or another part of the app that loads when it is needed, could not be fetched. Each browser has its own words. */
+const isMissingFile = (failure: unknown): boolean =>
+  failure instanceof TypeError && /dynamically imported module|Importing a module script/i.test(failure.message);
 
 /** A refused request, or one that got no answer: then the body says whether anybody has dealt with that. */
 interface Failure {
