@@ -8,6 +8,7 @@ import { controlRoutes, keepLog, makeTrouble } from './bank/control.ts';
 import { BankError } from './bank/errors.ts';
 import { decryptFields } from './bank/field-encryption.ts';
 import type { Wording } from './bank/language.ts';
+import { answerOtherOrigins } from './bank/other-origins.ts';
 import { checkCsrf, checkLogin, openSession } from './bank/session.ts';
 import { routes } from './routes/index.ts';
 
@@ -36,7 +37,7 @@ export function createBank({ appFolder, host }: BankOptions = {}): express.Expre
     next();
   };
   const api = express.Router();
-  api.use(parse, keepLog, makeTrouble, readFields, openSession, checkCsrf, checkLogin, ...routes);
+  api.use(answerOtherOrigins, parse, keepLog, makeTrouble, readFields, openSession, checkCsrf, checkLogin, ...routes);
   api.use((request) => {
     throw new BankError(501, 'NOT_BUILT', `${request.method} ${request.path} is not answered here.`);
   });

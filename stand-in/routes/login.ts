@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import { Router } from 'express';
 
 import { type CodeType, sendCode, takeCode } from '../bank/codes.ts';
@@ -87,6 +89,7 @@ export const loginRoutes = Router()
     const owner = customer(request);
     takeCode(`${owner.id}:LOGIN`, request.body?.codeOTP, request.body?.type as CodeType);
     request.login!.level = request.login!.wanted;
+    response.setHeader('x-mfa-token', randomUUID());
     response.json({});
   })
   .post('/auth/v1/login/terms', (request, response) => {
