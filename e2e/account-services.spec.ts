@@ -74,7 +74,7 @@ test.describe('cheque books', () => {
     await page.getByRole('slider').press('ArrowRight');
     await expect(page.getByText('50 pages')).toBeVisible();
     await page.getByRole('button', { name: 'Next' }).click();
-    await page.getByTestId('cheque-branch').getByRole('button').first().click();
+    await page.getByTestId('cheque-branch').getByRole('combobox').click();
     await page.getByText('Jeddah As Safa').click();
     await confirm(page);
   }
