@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { AccountDetail } from '#api/records/account-services';
@@ -10,19 +10,11 @@ import { KeyDescriptionResponse } from '#api/records/key-description';
 import { KeyNumberResponse } from '#api/records/kyc';
 import { IWatchAccount, IWatchAccountTransaction } from '#api/records/rewards-and-campaigns';
 import { Account } from '#api/records/shared';
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import {
-  type ApiCallOptions,
-  fileOf,
-  jsonRequest,
-  listOf,
-  type PageCall,
-  type RequestKind,
-} from '#core/http/json-request';
+import { type ApiCallOptions, fileOf, listOf, type PageCall } from '#core/http/json-request';
 import { type PagedResult, PaginationUtil } from '#core/http/pagination-util';
 import type { RequestMethod } from '#core/http/request';
 import type { Response } from '#core/http/response';
+import { RestApi } from '#core/http/rest-api';
 import type { RecordBase, RecordClass } from '#core/records/record-base';
 
 type Options = ApiCallOptions;
@@ -30,9 +22,8 @@ type Page<R> = Observable<PagedResult<R[]>>;
 
 /** The customer's accounts, their transactions and statements. */
 @Injectable({ providedIn: 'root' })
-export class AccountsPrivateApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class AccountsPrivateApi extends RestApi {
+  protected readonly path = '/private/v1/accounts';
   private readonly paginationUtil = new PaginationUtil();
 
   getAccountsPrivate(options?: Options): Observable<Account[]> {
@@ -197,11 +188,6 @@ export class AccountsPrivateApi {
   }
   getTransactionsIwatchById(options: Options): Observable<IWatchAccountTransaction[]> {
     return this.send('GET', '/{{id}}/transactions/iwatch', options).pipe(map(listOf(IWatchAccountTransaction)));
-  }
-
-  private send(method: RequestMethod, path: string, options?: Options, kind?: RequestKind): Observable<Response> {
-    const url = `${this.api.prefix}/private/v1/accounts${path}`;
-    return this.connection.request(jsonRequest(method, url, options, kind));
   }
 
   private file(method: RequestMethod, path: string, options: Options): Observable<Blob> {

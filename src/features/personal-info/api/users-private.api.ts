@@ -1,20 +1,17 @@
-import { inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { StatementSettings } from '#api/records/account-statements';
 import { DeliveryAddress } from '#api/records/cards';
 import { NationalAddress, NationalAddressODS } from '#api/records/personal-information';
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';
-import type { RequestMethod } from '#core/http/request';
+import type { ApiCallOptions } from '#core/http/json-request';
 import type { Response } from '#core/http/response';
+import { RestApi } from '#core/http/rest-api';
 
 /** What the bank keeps about a customer. Who has logged in is asked by the login itself. */
 @Injectable({ providedIn: 'root' })
-export class UsersPrivateApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class UsersPrivateApi extends RestApi {
+  protected readonly path = '/private/v1/users';
 
   /** How the customer gets statements. */
   getStatements(options?: ApiCallOptions): Observable<StatementSettings> {
@@ -35,9 +32,5 @@ export class UsersPrivateApi {
   }
   postNationalAddress(options: ApiCallOptions): Observable<NationalAddress> {
     return this.send('POST', '/national_address', options).pipe(map(({ json }) => new NationalAddress(json)));
-  }
-
-  private send(method: RequestMethod, path: string, options?: ApiCallOptions): Observable<Response> {
-    return this.connection.request(jsonRequest(method, `${this.api.prefix}/private/v1/users${path}`, options));
   }
 }

@@ -1,19 +1,15 @@
-import { inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { ChequeBookRequest } from '#api/records/account-services';
 import { KeyDescriptionResponse } from '#api/records/key-description';
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, fileOf, jsonRequest, listOf, type RequestKind } from '#core/http/json-request';
-import type { RequestMethod } from '#core/http/request';
-import type { Response } from '#core/http/response';
+import { type ApiCallOptions, fileOf, listOf } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 /** Orders of cheque books, and what can be chosen for them. */
 @Injectable({ providedIn: 'root' })
-export class ChequebooksPrivateApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class ChequebooksPrivateApi extends RestApi {
+  protected readonly path = '/private/v1/chequebooks';
 
   getAlive(options?: ApiCallOptions): Observable<ChequeBookRequest[]> {
     return this.send('GET', '/alive', options).pipe(map(listOf(ChequeBookRequest)));
@@ -39,16 +35,5 @@ export class ChequebooksPrivateApi {
   }
   getPdfById(options: ApiCallOptions): Observable<Blob> {
     return this.send('GET', '/{{id}}/pdf', options, { responseType: 'blob' }).pipe(map(fileOf));
-  }
-
-  private send(
-    method: RequestMethod,
-    path: string,
-    options?: ApiCallOptions,
-    kind?: RequestKind,
-  ): Observable<Response> {
-    return this.connection.request(
-      jsonRequest(method, `${this.api.prefix}/private/v1/chequebooks${path}`, options, kind),
-    );
   }
 }

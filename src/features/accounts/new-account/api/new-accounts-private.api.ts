@@ -1,18 +1,15 @@
-import { inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { CheckNewAccountOpeningResponse, NewAccountOpeningRequest } from '#api/records/account-services';
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, fileOf, jsonRequest, listOf, type RequestKind } from '#core/http/json-request';
-import type { RequestMethod } from '#core/http/request';
+import { type ApiCallOptions, fileOf, listOf } from '#core/http/json-request';
 import type { Response } from '#core/http/response';
+import { RestApi } from '#core/http/rest-api';
 
 /** Opens further accounts, current ones and gold accounts. */
 @Injectable({ providedIn: 'root' })
-export class NewAccountsPrivateApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class NewAccountsPrivateApi extends RestApi {
+  protected readonly path = '/private/v1/newAccounts';
 
   /** The openings that wait for their confirmation. */
   getAlive(options?: ApiCallOptions): Observable<NewAccountOpeningRequest[]> {
@@ -33,16 +30,6 @@ export class NewAccountsPrivateApi {
   }
   getPdfById(options: ApiCallOptions): Observable<Blob> {
     return this.send('GET', '/{{id}}/pdf', options, { responseType: 'blob' }).pipe(map(fileOf));
-  }
-
-  private send(
-    method: RequestMethod,
-    path: string,
-    options?: ApiCallOptions,
-    kind?: RequestKind,
-  ): Observable<Response> {
-    const url = `${this.api.prefix}/private/v1/newAccounts${path}`;
-    return this.connection.request(jsonRequest(method, url, options, kind));
   }
 }
 
