@@ -1,7 +1,7 @@
-import { ChangeDetectionStrategy, Component, DestroyRef, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, input, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { switchMap } from 'rxjs';
+import { finalize, switchMap } from 'rxjs';
 
 import type { NewAccountOpeningRequest } from '#api/records/account-services';
 import { ActiveFlow } from '#core/flows/active-flow';
@@ -11,7 +11,7 @@ import { LoginFacade } from '#features/public/auth/login.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiPanelModule } from '#kit/display/panel/panel.component';
 import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';
-import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
+import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
@@ -26,6 +26,7 @@ import type { AccountOpening, AccountOpeningFacade } from '../account-opening.fa
   imports: [
     QuiButtonModule,
     QuiIconsModule,
+    QuiLoaderFullComponent,
     QuiMobileHeaderModule,
     QuiPanelModule,
     QuiShellModule,
@@ -38,7 +39,6 @@ import type { AccountOpening, AccountOpeningFacade } from '../account-opening.fa
 export class OpeningSummaryComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly destroyRef = inject(DestroyRef);
-  private readonly loader = inject(QuiLoaderService);
   private readonly pdfHelper = inject(PdfHelper);
 
   /** The name of the flow, and of its texts. */
@@ -49,15 +49,20 @@ export class OpeningSummaryComponent {
   readonly fileName = input.required<string>();
   readonly note = input<string>();
 
+  protected readonly isSharing = signal(false);
   protected readonly user = toSignal(inject(LoginFacade).userDataResponse.current$);
 
   protected share(): void {
+    if (this.isSharing()) return;
+    this.isSharing.set(true);
     this.facade().getPDf();
-    const sharing = loaded(this.facade().receiptPDF).pipe(
-      switchMap((receipt) => this.pdfHelper.downloadFile(receipt, this.fileName())),
-      takeUntilDestroyed(this.destroyRef),
-    );
-    this.loader.waitFor(sharing.subscribe());
+    loaded(this.facade().receiptPDF)
+      .pipe(
+        switchMap((receipt) => this.pdfHelper.downloadFile(receipt, this.fileName())),
+        takeUntilDestroyed(this.destroyRef),
+        finalize(() => this.isSharing.set(false)),
+      )
+      .subscribe();
   }
 
   protected done(): void {

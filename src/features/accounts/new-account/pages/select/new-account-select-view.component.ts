@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { finalize } from 'rxjs';
 
 import { GOLD } from '#api/records/amount';
 import { type Account, AccountEnums } from '#api/records/shared';
@@ -11,10 +12,9 @@ import { loaded } from '#core/records/load-into';
 import type { SecureResponse } from '#core/records/response-store';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { LoginFacade } from '#features/public/auth/login.facade';
-import { QuiLoadingIconComponent } from '#kit/display/button/loading-icon.component';
 import { QuiPanelModule } from '#kit/display/panel/panel.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
-import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
+import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
@@ -37,7 +37,7 @@ import { ExplanationSheetComponent } from '../../opening/explanation-sheet.compo
     ExplanationSheetComponent,
     GenericSkeletonContainerComponent,
     QuiIconsModule,
-    QuiLoadingIconComponent,
+    QuiLoaderFullComponent,
     QuiMobileHeaderModule,
     QuiPanelModule,
     QuiShellModule,
@@ -51,7 +51,6 @@ import { ExplanationSheetComponent } from '../../opening/explanation-sheet.compo
 export class NewAccountSelectViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly destroyRef = inject(DestroyRef);
-  private readonly loader = inject(QuiLoaderService);
   private readonly loginFacade = inject(LoginFacade);
   private readonly menuOptions = inject(MenuOptionsFacade);
   private readonly newAccountFacade = inject(NewAccountFacade);
@@ -64,8 +63,8 @@ export class NewAccountSelectViewComponent {
   protected readonly typesOfAccountEnabled = computed(() =>
     this.userData() ? this.menuOptions.getAvailableFeatures(newAccountTypesMenuOptions) : [],
   );
-  /** The id of the type that was tapped last. */
-  protected readonly chosen = signal('');
+  /** The id of the type that the bank is asked about. */
+  protected readonly asked = signal('');
   protected readonly benefits = [1, 2, 3].map(
     (number) => `private.newAccount.selectView.currentAccountBenefits.benefit${number}`,
   );
@@ -83,7 +82,7 @@ export class NewAccountSelectViewComponent {
   }
 
   protected goToItem(id: string): void {
-    this.chosen.set(id);
+    if (this.asked()) return;
     if (id === this.gold) this.createNewGoldAccount();
     else this.createNewAccount();
   }
@@ -94,7 +93,7 @@ export class NewAccountSelectViewComponent {
 
   private createNewAccount(): void {
     this.newAccountFacade.checkNewAccount(true);
-    this.goOnWith(this.newAccountFacade.checkNewAccountOpeningResponse, () =>
+    this.ask(DashboardProductAction.open_new_account, this.newAccountFacade.checkNewAccountOpeningResponse, () =>
       this.activeFlow.sendEvent({ name: privateNewAccount.steps.purpose }),
     );
   }
@@ -105,15 +104,21 @@ export class NewAccountSelectViewComponent {
       return this.refuse('nonSaudi_customer_not_allowed', QuiNotificationLevel.Normal);
     }
     this.newGoldAccountFacade.loadAccounts();
-    this.goOnWith(this.newGoldAccountFacade.accountsList, (accounts) => {
+    this.ask(this.gold, this.newGoldAccountFacade.accountsList, (accounts) => {
       if (accounts.some(isActiveGoldAccount)) this.refuse('already_have_gold_account', QuiNotificationLevel.Long);
       else this.activeFlow.sendEvent({ name: privateNewGoldAccount.flowName });
     });
   }
 
-  /** Nothing can be tapped until the answer is there. After a failure the customer is still here and can try again. */
-  private goOnWith<T>(store: SecureResponse<T>, next: (answer: NonNullable<T>) => void): void {
-    this.loader.waitFor(loaded(store).pipe(takeUntilDestroyed(this.destroyRef)).subscribe(next));
+  /** Goes on with the answer that is on its way. Without one the customer is still here and can try again. */
+  private ask<T>(id: string, store: SecureResponse<T>, next: (answer: NonNullable<T>) => void): void {
+    this.asked.set(id);
+    loaded(store)
+      .pipe(
+        takeUntilDestroyed(this.destroyRef),
+        finalize(() => this.asked.set('')),
+      )
+      .subscribe(next);
   }
 
   private refuse(reason: string, level: QuiNotificationLevel): void {
