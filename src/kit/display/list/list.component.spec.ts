@@ -89,6 +89,16 @@ describe('qui-list', () => {
     expect(requests).toEqual([30, 30]);
   });
 
+  it('shows the rows of a late page to a customer who waits for them at the end', async () => {
+    const { rows, show, scrollTo } = await create();
+    await show(numbers(50));
+    await scrollTo(2000);
+    await vi.waitFor(() => expect(rows()).toContain('49: 49'));
+    await new Promise((resolve) => setTimeout(resolve, 50)); // the list has come to rest
+    await show(numbers(75));
+    await vi.waitFor(() => expect(rows()).toContain('50: 50'));
+  });
+
   it('asks for more of a short list that nobody can scroll, also after an earlier scroll to the end', async () => {
     const { requests, show, scrollTo } = await create();
     await show(numbers(30));

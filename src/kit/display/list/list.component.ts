@@ -89,6 +89,7 @@ export class QuiListComponent<T> {
     inject(DestroyRef).onDestroy(() => this.life.abort());
 
     afterRenderEffect(() => {
+      this.data(); // rows that come below the drawn ones change none of them
       this.rows();
       this.scrollCount();
       untracked(() => {
