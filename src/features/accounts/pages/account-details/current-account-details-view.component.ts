@@ -176,10 +176,7 @@ export class CurrentAccountDetailsViewComponent {
       }),
     );
     this.waitFor(transaction$).subscribe({
-      next: (transaction) => {
-        this.list.include(transaction);
-        this.transactionSheet().openTransactionDetails(transaction);
-      },
+      next: (transaction) => this.transactionSheet().openTransactionDetails(this.list.include(transaction)),
       error: (error) => this.leaveAfter(error),
     });
   }

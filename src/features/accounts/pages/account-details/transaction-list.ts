@@ -27,7 +27,7 @@ export class TransactionList implements OnDestroy {
   private readonly single = signal<AccountTransaction | undefined>(undefined);
   private readonly allTransactions = computed(() => {
     const [rows, single] = [this.unalteredTransactions(), this.single()];
-    const isThere = !single || rows.some(({ nextRecordId }) => nextRecordId === single.nextRecordId);
+    const isThere = !single || rows.some(isSame(single));
     return isThere ? rows : [...rows, single];
   });
   private readonly unalteredScheduledTransactions = signal<readonly StandingOrders[]>([]);
@@ -115,9 +115,13 @@ export class TransactionList implements OnDestroy {
     this.unalteredTransactions.update((rows) => rows.filter((row) => this.isSaved(row)));
   }
 
-  /** Shows a transaction that was loaded alone below the others, until it comes in its place. */
-  include(transaction: AccountTransaction): void {
+  /**
+   * Shows a transaction that was loaded alone below the others, until it comes in its place.
+   * Answers the one in the list.
+   */
+  include(transaction: AccountTransaction): AccountTransaction {
     this.single.set(transaction);
+    return this.allTransactions().find(isSame(transaction)) ?? transaction;
   }
 
   ngOnDestroy(): void {
@@ -205,6 +209,11 @@ export class TransactionList implements OnDestroy {
     this.savedByKey.update((known) => new Map([...marks, ...known]));
   }
 }
+
+const isSame =
+  ({ nextRecordId }: AccountTransaction) =>
+  (other: AccountTransaction): boolean =>
+    other.nextRecordId === nextRecordId;
 
 /** What makes two records the same transaction. */
 const keyOf = ({ id, journalId, transactionCode, postingDate, postingTime }: AccountTransaction): string =>

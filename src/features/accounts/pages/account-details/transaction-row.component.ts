@@ -11,7 +11,7 @@ import { FoundTextDirective } from './found-text.directive';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [FoundTextDirective, QuiIconsModule],
   template: `
-    <button type="button" class="row" (click)="open.emit()">
+    <button type="button" class="row" [attr.data-test]="testId()" (click)="open.emit()">
       <qui-icon
         class="qui-squared-icon"
         [class]="iconLook()"
@@ -33,6 +33,8 @@ import { FoundTextDirective } from './found-text.directive';
   styleUrl: './transaction-row.component.scss',
 })
 export class TransactionRowComponent {
+  /** The name of the row for browser tests. */
+  readonly testId = input<string>();
   readonly title = input<string>();
   readonly subtitle = input<string>();
   readonly amount = input<Amount>();

@@ -14,7 +14,6 @@ import {
 import { TundraActivateBeneficiariesFacade } from '#features/merged-bank/tundra-activate-beneficiaries.facade';
 import { TundraStandingOrdersFacade } from '#features/merged-bank/tundra-standing-orders.facade';
 import { CancelTransferFacade } from '#features/transfers/cancel-transfer.facade';
-import { QuiCarouselModule } from '#kit/display/carousel/carousel.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 
 import { AccountsFacade } from '../../../accounts.facade';
@@ -24,6 +23,7 @@ import { QuestionComponent } from '../question.component';
 import { ReceiptSharing } from '../receipt-sharing';
 import { SheetBarComponent } from '../sheet-bar.component';
 import { ShownAccount } from '../shown-account';
+import { SlidesComponent } from '../slides.component';
 import { TransactionList } from '../transaction-list';
 import { StandingOrderDetailsComponent } from './standing-order-details.component';
 
@@ -34,8 +34,8 @@ import { StandingOrderDetailsComponent } from './standing-order-details.componen
   imports: [
     GenericHubContainerComponent,
     QuestionComponent,
-    QuiCarouselModule,
     SheetBarComponent,
+    SlidesComponent,
     StandingOrderDetailsComponent,
     TranslatePipe,
   ],
@@ -62,9 +62,6 @@ export class StandingOrderSheetComponent {
       ? this.list.inactiveScheduledTransactions()
       : this.list.scheduledTransactions(),
   );
-  protected readonly selectedIndex = computed(() =>
-    this.activeOrInactiveScheduledTransaction().findIndex((order) => order === this.selectedScheduledTransaction()),
-  );
   protected readonly isDeleting = signal(false);
   private readonly tundraStandingStepEnabled = inject(MenuOptionsFacade).getEnabledFeatures(
     mergedBankOptions,
@@ -75,10 +72,6 @@ export class StandingOrderSheetComponent {
     this.select(order);
     if (isInactive(order)) this.checkBeneficiary(order);
     else this.hub().openHub();
-  }
-
-  protected takeAnotherTransaction(index: number): void {
-    this.select(this.activeOrInactiveScheduledTransaction()[index]);
   }
 
   protected closeScheduledTransactionDetails(): void {
@@ -148,7 +141,7 @@ export class StandingOrderSheetComponent {
       });
   }
 
-  private select(order: StandingOrders | undefined): void {
+  protected select(order: StandingOrders): void {
     this.selectedScheduledTransaction.set(order);
     this.accountsFacade.selectedScheduledTransaction = order;
   }

@@ -2,8 +2,7 @@ import { ChangeDetectionStrategy, Component, input, output } from '@angular/core
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { AccountTransaction } from '#api/records/account-transactions';
-import { AmountPipe } from '#core/ui/amount.pipe';
-import { QuiListItemModule } from '#kit/display/list/list-item.component';
+import { QuiCustomViewerFieldModule } from '#kit/forms/viewer-fields/custom-viewer-field.component';
 import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { AmountComponent } from '#shared/money/amount.component';
@@ -12,7 +11,7 @@ import { AmountComponent } from '#shared/money/amount.component';
 @Component({
   selector: 'app-transaction-details',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AmountComponent, AmountPipe, QuiIconsModule, QuiListItemModule, QuiTextViewerFieldModule, TranslatePipe],
+  imports: [AmountComponent, QuiCustomViewerFieldModule, QuiIconsModule, QuiTextViewerFieldModule, TranslatePipe],
   templateUrl: './transaction-details.component.html',
   styleUrl: '../details.scss',
 })

@@ -60,7 +60,9 @@ class TransactionNoteForm extends QuiFormModel {
     </div>
     <qui-textarea-field [model]="form.details">
       <ng-template #afterLabel>
-        <bdi dir="ltr">{{ form.details.value.length }}/{{ longest }}</bdi>
+        @if (form.details.value.length; as length) {
+          <bdi dir="ltr">{{ length }}/{{ longest }}</bdi>
+        }
       </ng-template>
     </qui-textarea-field>
   `,

@@ -4,7 +4,6 @@ import { finalize } from 'rxjs';
 
 import type { AccountTransaction } from '#api/records/account-transactions';
 import { privateAddIncident } from '#features/incidents/incidents.flow-names';
-import { QuiCarouselModule } from '#kit/display/carousel/carousel.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
@@ -13,6 +12,7 @@ import { AccountsFacade } from '../../../accounts.facade';
 import { ReceiptSharing } from '../receipt-sharing';
 import { SheetBarComponent } from '../sheet-bar.component';
 import { ShownAccount } from '../shown-account';
+import { SlidesComponent } from '../slides.component';
 import { TransactionList } from '../transaction-list';
 import { TransactionDetailsComponent } from './transaction-details.component';
 import { TransactionNoteComponent } from './transaction-note.component';
@@ -24,9 +24,9 @@ import { TransferCancellationComponent } from './transfer-cancellation.component
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     GenericHubContainerComponent,
-    QuiCarouselModule,
     QuiIconsModule,
     SheetBarComponent,
+    SlidesComponent,
     TransactionDetailsComponent,
     TransactionNoteComponent,
     TransferCancellationComponent,
@@ -45,10 +45,6 @@ export class TransactionSheetComponent {
   protected readonly receipts = inject(ReceiptSharing);
 
   protected readonly selectedTransaction = signal<AccountTransaction | undefined>(undefined);
-  protected readonly selectedIndex = computed(() => {
-    const nextRecordId = this.selectedTransaction()?.nextRecordId;
-    return this.list.transactions().findIndex((transaction) => transaction.nextRecordId === nextRecordId);
-  });
   protected readonly isSaved = computed(() => {
     const transaction = this.selectedTransaction();
     return !!transaction && this.list.isSaved(transaction);
@@ -60,10 +56,6 @@ export class TransactionSheetComponent {
     this.select(transaction);
     this.isEditingDetails.set(false);
     this.hub().openHub();
-  }
-
-  protected takeAnotherTransaction(index: number): void {
-    this.select(this.list.transactions()[index]);
   }
 
   protected closeTransactionDetails(): void {
@@ -105,7 +97,7 @@ export class TransactionSheetComponent {
     this.cancellation().openCancellationHub(transaction);
   }
 
-  private select(transaction: AccountTransaction | undefined): void {
+  protected select(transaction: AccountTransaction): void {
     this.selectedTransaction.set(transaction);
     this.accountsFacade.selectedTransaction = transaction;
   }

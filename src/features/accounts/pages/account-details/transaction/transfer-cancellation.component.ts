@@ -56,14 +56,15 @@ class CancellationForm extends QuiFormModel {
     <app-generic-hub-container
       top="44px"
       [showHeader]="true"
-      [headerContentLeft]="'common.buttons.cancel' | translate"
       [headerTitle]="'private.accounts.cancellation.title' | translate"
       (back)="hub().closeHub()"
     >
       <p class="lead">{{ 'private.accounts.cancellation.subtitle' | translate }}</p>
       <qui-textarea-field [model]="form.textField">
         <ng-template #afterLabel>
-          <bdi dir="ltr">{{ form.textField.value.length }}/{{ longest }}</bdi>
+          @if (form.textField.value.length; as length) {
+            <bdi dir="ltr">{{ length }}/{{ longest }}</bdi>
+          }
         </ng-template>
       </qui-textarea-field>
       <div class="qui-page--layout-action">

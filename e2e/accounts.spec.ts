@@ -1,0 +1,244 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './bank';
+import { enterCode, logIn } from './log-in';
+
+const api = '/private/v1';
+const search = `${api}/accounts/1/transactions/search_by_date`;
+const saved = `${api}/loans/transactions/saved`;
+/** Logs in without a code; his second account has a thousand transactions. */
+const basim = { username: 'basim02', code: null };
+
+const rows = (page: Page) => page.locator('app-transaction-row > button');
+const tab = (page: Page, name: string) => page.getByTestId(`details-tab-${name}`);
+const dialog = (page: Page) => page.getByRole('dialog');
+
+async function openAccount(page: Page, login: Parameters<typeof logIn>[1] = {}): Promise<void> {
+  await logIn(page, login);
+  await page.getByTestId('account-1').click();
+  await expect(page.locator('app-current-account-details-view')).toBeVisible();
+}
+
+/** Scrolls down by hand until nothing more comes, and answers the ids of all rows in the order in which they showed. */
+async function scrollToEnd(page: Page): Promise<number[]> {
+  const ids: number[] = [];
+  await rows(page).first().hover();
+  const isLoading = () => page.locator('app-rows-skeleton').count();
+  for (let unchanged = 0; unchanged < 5 || (await isLoading());) {
+    const found = await rows(page).evaluateAll((all) => all.map((row) => Number(row.dataset['test']!.slice(3))));
+    const news = found.filter((id) => !ids.includes(id));
+    unchanged = news.length ? 0 : unchanged + 1;
+    ids.push(...news);
+    expect(new Set(found).size).toBe(found.length);
+    await page.mouse.wheel(0, 2000);
+    await page.waitForTimeout(50);
+  }
+  return ids;
+}
+
+const ascending = (first: number, count: number) => Array.from({ length: count }, (_, index) => first + index);
+
+for (const language of ['en', 'ar'] as const) {
+  test(`everybody can read the account and its transactions (${language})`, async ({ page }) => {
+    const check = async () => {
+      await page.waitForTimeout(600); // what comes in has come in
+      expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+    };
+    await openAccount(page, { language });
+    await expect(rows(page)).toHaveCount(25);
+    await check();
+    await rows(page).first().click();
+    await check();
+    await page.keyboard.press('Escape');
+    await page.getByTestId('details-filter').click();
+    await check();
+  });
+}
+
+test('shows a thousand transactions, each once and in its place', async ({ page }) => {
+  test.slow();
+  await openAccount(page, basim);
+  const ids = await scrollToEnd(page);
+  expect(ids).toEqual(ascending(ids[0], 1000));
+});
+
+test('loses and doubles no row while answers are slow', async ({ page, bank }) => {
+  await openAccount(page);
+  await expect(rows(page)).toHaveCount(25);
+  await bank.faults({ path: search, times: 9, delayMs: 700 });
+  const ids = await scrollToEnd(page);
+  expect(ids).toEqual(ascending(ids[0], 60));
+  expect((await bank.log('GET', search)).map(({ query }) => query['page'])).toEqual(['0', '1', '2']);
+});
+
+test('shows only what belongs to the tab, whichever answer comes last', async ({ page, bank }) => {
+  await openAccount(page);
+  await expect(rows(page)).toHaveCount(25);
+  await tab(page, 'OUT').click();
+  await expect(rows(page).filter({ hasText: '+' })).toHaveCount(0);
+
+  await bank.faults({ path: search, delayMs: 1500 });
+  await tab(page, 'ALL').click();
+  await tab(page, 'IN').click();
+  await expect(rows(page).first()).toContainText('+');
+  await page.waitForTimeout(1800);
+  await expect(rows(page).filter({ hasText: '−' })).toHaveCount(0);
+
+  await bank.faults({ path: '/private/v3/accounts/1/standingorders', delayMs: 1000 });
+  await tab(page, 'SCHEDULED').click();
+  await tab(page, 'ALL').click();
+  await page.waitForTimeout(1200);
+  expect(await scrollToEnd(page)).toHaveLength(60);
+});
+
+test('a search looks among the rows that are there and gives them all back', async ({ page, bank }) => {
+  await openAccount(page);
+  await expect(rows(page)).toHaveCount(25);
+  const asked = (await bank.log('GET', search)).length;
+  await page.getByTestId('details-search').fill('salary ');
+  await expect(rows(page)).toHaveCount(1);
+  await expect(rows(page).locator('.highlight').first()).toHaveText('Salary');
+  await page.waitForTimeout(500);
+  await page.getByTestId('details-search').fill('212.4');
+  await expect(rows(page)).toContainText('−212.40');
+  await page.getByTestId('details-search').fill('');
+  await expect(rows(page)).toHaveCount(25);
+  expect(await bank.log('GET', search)).toHaveLength(asked);
+});
+
+test('rows show without the bookmarks that do not come, and a failed page comes at the next try', async ({
+  page,
+  bank,
+}) => {
+  await bank.faults({ path: saved, times: 9, status: 500 });
+  await openAccount(page);
+  await expect(rows(page)).toHaveCount(25);
+  await bank.faults({ path: search, status: 500 });
+  await scrollToEnd(page);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect.poll(async () => (await scrollToEnd(page)).length).toBeGreaterThan(0);
+  await expect(rows(page).last()).toHaveAttribute('data-test', /tx-/);
+  expect((await bank.log('GET', search)).filter(({ status }) => status === 200)).toHaveLength(3);
+});
+
+test('asks the bank for what the filter says, until a tab that has none', async ({ page, bank }) => {
+  await openAccount(page);
+  await page.getByTestId('details-filter').click();
+  await dialog(page).getByLabel('From amount').fill('300');
+  await dialog(page).getByLabel('Type of transaction').click();
+  await page.getByRole('option', { name: 'Bill payment' }).click();
+  await dialog(page).getByRole('button', { name: 'Show transactions' }).click();
+  await expect(page.getByTestId('details-filter-mark')).toBeVisible();
+  await expect(rows(page).filter({ hasNotText: 'Bill payment' })).toHaveCount(0);
+  const query = async () => (await bank.log('GET', search)).at(-1)?.query;
+  expect(await query()).toMatchObject({ amountFrom: '300', amountTo: '1000000', typeTrans: 'BILL', page: '0' });
+
+  await tab(page, 'OUT').click();
+  await expect.poll(query).toMatchObject({ inOut: 'OUT', amountFrom: '300' });
+  await tab(page, 'SAVED').click();
+  await expect(page.getByText('No saved transactions yet')).toBeVisible();
+  await tab(page, 'ALL').click();
+  await expect(rows(page)).toHaveCount(25);
+  expect(await query()).not.toHaveProperty('typeTrans');
+  await expect(page.getByTestId('details-filter-mark')).toHaveCount(0);
+});
+
+test('keeps transactions that are bookmarked, once the bank has done it', async ({ page, bank }) => {
+  await openAccount(page);
+  await rows(page).nth(2).click();
+  const bookmark = page.getByTestId('tx-bookmark');
+  await bank.faults({ path: saved, method: 'POST', status: 201 });
+  await bookmark.click();
+  await expect.poll(async () => (await bank.log('POST', saved)).at(-1)?.status).toBe(201);
+  await expect(bookmark).toHaveAccessibleName('Save this transaction');
+  await bookmark.click();
+  await expect(bookmark).toHaveAccessibleName('Remove from the saved ones');
+  await page.keyboard.press('Escape');
+  await expect(rows(page).nth(2).getByRole('img', { name: 'Saved' })).toBeVisible();
+
+  await tab(page, 'SAVED').click();
+  await expect(rows(page)).toHaveCount(1);
+  await rows(page).click();
+  await bookmark.click();
+  await expect(bookmark).toHaveAccessibleName('Save this transaction');
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('No saved transactions yet')).toBeVisible();
+});
+
+test('keeps a note as it was typed until the bank has stored it', async ({ page, bank }) => {
+  await openAccount(page);
+  await rows(page).first().click();
+  await page.getByTestId('tx-note').click();
+  const note = page.getByRole('textbox', { name: 'Note' });
+  await note.fill('x'.repeat(80));
+  await expect(note).toHaveValue('x'.repeat(75));
+  await note.fill('Dinner with Sara');
+  await bank.faults({ path: `${api}/accounts/1/transactions/update_details`, status: 500 });
+  const done = dialog(page).getByRole('button', { name: 'Done' });
+  await done.click();
+  await expect(page.locator('.qui-notification')).toBeVisible();
+  await expect(note).toHaveValue('Dinner with Sara');
+  await done.click();
+  await expect(page.getByTestId('tx-note')).toContainText('Dinner with Sara');
+});
+
+test('shares the receipt of what is shown', async ({ page, bank }) => {
+  const shared = () => page.waitForEvent('console', (line) => line.text().includes('[SHARE MOCK] sharing resource'));
+  await openAccount(page);
+  await rows(page).first().click();
+  const [first] = await Promise.all([shared(), page.getByTestId('tx-share').click()]);
+  expect(first).toBeTruthy();
+  await page.keyboard.press('Escape');
+  await tab(page, 'SCHEDULED').click();
+  await rows(page).filter({ hasText: 'Rent' }).click();
+  await Promise.all([shared(), page.getByTestId('tx-share').click()]);
+  expect(await bank.log('GET', new RegExp('/accounts/transactions/\\d+/pdf'))).toHaveLength(1);
+  const [receipt] = await bank.log('POST', `${api}/accounts/standingorders/schedule/pdf`);
+  expect(receipt.body).toMatchObject({ referenceNumber: 'SO1000' });
+});
+
+test('calls a transfer back once, with the second factor', async ({ page, bank }) => {
+  const cancellations = `${api}/sarie/cancellations`;
+  await openAccount(page);
+  await rows(page).filter({ hasText: 'Omar Saleh' }).first().click();
+  await page.getByTestId('tx-cancel').click();
+  const confirm = page.getByTestId('cancel-confirm').getByRole('button');
+  await expect(confirm).toBeDisabled();
+  await page.getByRole('textbox', { name: 'Reason' }).fill('Wrong amount');
+  await confirm.dblclick();
+  await enterCode(page, '1234');
+  await expect(page.getByText('We have your request')).toBeVisible();
+  expect(await bank.log('POST', cancellations)).toHaveLength(1);
+  await page.getByRole('button', { name: 'Done' }).click();
+  await rows(page).filter({ hasText: 'Omar Saleh' }).first().click();
+  await expect(page.getByTestId('tx-note')).toBeVisible();
+  await expect(page.getByTestId('tx-cancel')).toHaveCount(0);
+});
+
+test('deletes a standing order after a question and a code', async ({ page, bank }) => {
+  await openAccount(page);
+  await tab(page, 'SCHEDULED').click();
+  await rows(page).filter({ hasText: 'School fees' }).click();
+  await page.getByTestId('order-delete').click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await enterCode(page, '1234');
+  await expect(page.getByText('The standing order is deleted')).toBeVisible();
+  const [request] = await bank.log('POST', '/private/v2/standingorders/cancel');
+  expect(request.body).toMatchObject({ accountIndex: 1, standingOrdersIndex: 1 });
+  await page.getByRole('button', { name: 'Done' }).click();
+  await tab(page, 'SCHEDULED').click();
+  await expect(rows(page).filter({ hasText: 'Rent' })).toBeVisible();
+  await expect(rows(page).filter({ hasText: 'School fees' })).toHaveCount(0);
+});
+
+test('orders the services of the account on the page, and comes back to it', async ({ page, bank }) => {
+  await bank.faults({ path: `${api}/accountsAll`, delayMs: 2500 }, { path: `${api}/accountsAll`, delayMs: 2500 });
+  await openAccount(page);
+  await page.waitForTimeout(2500); // the list has selected the primary account meanwhile
+  await page.getByTestId('details-more').click();
+  await page.getByTestId('details-service-eStatements').click();
+  await expect.poll(() => bank.log('GET', `${api}/accounts/1/estatements`)).not.toHaveLength(0);
+  await page.locator('app-e-statements-view').getByRole('button', { name: 'Back' }).click();
+  await expect(page.locator('app-current-account-details-view')).toContainText('21,480.35');
+});
