@@ -1,7 +1,7 @@
 export default {
   'private.newAccount.common.title': 'Open an account',
   'private.newAccount.common.learnMore': 'Learn more',
-  'private.newAccount.common.notLoaded': 'We could not load what you can choose from',
+  'private.newAccount.common.notLoaded': 'We could not load this form',
   'private.newAccount.common.select_currency': 'Choose a currency',
   'private.newAccount.common.search_placeholder': 'Search by code, such as USD',
   'private.newAccount.common.buttons.confirm': 'Open the account',
