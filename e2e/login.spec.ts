@@ -7,7 +7,7 @@ const remembered = (username: string) => ({
   username,
   fullName: 'FARIS ZIAD AMIN',
   currentDeviceBiometric: true,
-  fingerToken: 'finger',
+  fingerToken: 'finger-of-amal',
 });
 
 for (const language of ['en', 'ar'] as const) {
@@ -113,21 +113,32 @@ test('"back" asks before it gives up a code', async ({ page }) => {
   await expect(page).toHaveURL(/\/private\/dashboard\//);
 });
 
-test('a failed question after the code leads back to the password, and then to one dashboard', async ({
-  page,
-  bank,
-}) => {
-  const step = '/private/v1/online_account_opening/check_tundra_step';
-  const failures: string[] = [];
-  page.on('pageerror', ({ message }) => failures.push(message));
+for (const step of ['/private/v1/users', '/private/v1/online_account_opening/check_tundra_step'])
+  test(`without an answer from ${step} the login begins again, and then leads to one dashboard`, async ({
+    page,
+    bank,
+  }) => {
+    const failures: string[] = [];
+    page.on('pageerror', ({ message }) => failures.push(message));
+    await openApp(page);
+    await bank.faults({ path: step, status: 500 });
+    await enterPassword(page, 'basim02');
+    await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
+    await expect(page.locator('app-login .qui-button--primary')).not.toHaveAttribute('aria-disabled');
+    await enterPassword(page, 'basim02');
+    await expect(page).toHaveURL(/\/private\/dashboard\//);
+    expect(failures).toEqual([]);
+  });
+
+test('a customer whose roles open nothing in this app is told so, and is not logged in', async ({ page, bank }) => {
   await openApp(page);
-  await bank.faults({ path: step, status: 500 });
+  await bank.faults({ path: '/private/v1/users', status: 200, body: { userName: 'basim02', roles: 'FUNC_BRANCH' } });
   await enterPassword(page, 'basim02');
-  await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
-  await expect(page.locator('app-login .qui-button--primary')).not.toHaveAttribute('aria-disabled');
+  await expect(page.getByText('This user name cannot use the app.')).toBeVisible();
   await enterPassword(page, 'basim02');
   await expect(page).toHaveURL(/\/private\/dashboard\//);
-  expect(failures).toEqual([]);
+  const [, second] = await bank.log('POST', '/public/v1/oauth/token');
+  expect(second?.headers).not.toHaveProperty('authorization');
 });
 
 test('a customer of the other app is sent there, without a login that stays open', async ({ page, bank }) => {
@@ -165,9 +176,12 @@ test('a remembered customer accepts new terms with a code of the token app', asy
 test('a finger logs in where the phone is registered', async ({ page, bank }) => {
   await openApp(page, { storage: remembered('amal_01') });
   await page.getByRole('button', { name: 'Log in with your finger or face' }).click();
-  await expect.poll(() => bank.log('POST', '/public/v1/oauth/token')).toHaveLength(1);
+  await enterCode(page, '1234');
+  await expect(page).toHaveURL(/\/private\/dashboard\//);
   const [{ body }] = await bank.log('POST', '/public/v1/oauth/token');
-  expect(body).toMatchObject({ username: 'amal_01', password: '', fingerToken: 'finger', type: 'FINGERPRINT' });
+  expect(body).toMatchObject({ username: 'amal_01', password: '', fingerToken: 'finger-of-amal', type: 'FINGERPRINT' });
+  // An older app kept the token readable; now only the phone's secure storage may hold it.
+  expect(await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }))).not.toContain('of-amal');
 });
 
 test('a phone that remembers a finger but no name shows the whole login', async ({ page }) => {
@@ -220,13 +234,17 @@ test.describe('with a card', () => {
     expect(await bank.log(undefined, /^\/private/)).toHaveLength(0);
   });
 
-  test('a lost connection is no wrong PIN', async ({ page }) => {
+  test('a lost connection and a bank that is down are no wrong PINs', async ({ page, bank }) => {
     await loseAnswers(page, '/public/v1/oauth/token', 3);
     for (let attempt = 0; attempt < 3; attempt++) {
       await enterPin(page, '1234');
       await expect(page.getByText('We could not reach the bank')).toBeVisible();
     }
     await expect(page.locator('qui-notification')).toHaveCount(0);
+    await bank.faults({ path: '/public/v1/oauth/token', times: 1, status: 503 });
+    await enterPin(page, '1234');
+    await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
+    await expect(page.getByText('Tries left')).toHaveCount(0);
     await enterPin(page, '1234');
     await enterCode(page, '1234');
     await expect(page).toHaveURL(/\/private\/dashboard\//);

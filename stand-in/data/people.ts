@@ -54,6 +54,7 @@ const samples: () => Person[] = () => [
     fullName: 'AMAL NASSER SALEM',
     mobile: '966500000123',
     email: 'amal@example.com',
+    fingerToken: 'finger-of-amal',
     cif: '100001',
   },
   {

@@ -3,16 +3,13 @@ import { TranslateService } from '@ngx-translate/core';
 import type { JSEncrypt } from 'jsencrypt';
 
 import { whenIdle } from '#core/flows/when-idle';
-import type { ErrorBody } from '#core/http/response';
+import { ToldFailure } from '#core/http/response';
 
 /** PKCS#1 v1.5 needs this much of a block for itself. */
 const PADDING_BYTES = 11;
 
 /** A card number, PIN or password could not be encrypted, so nothing was sent. */
-export class UnencryptedField extends Error {
-  /** Like a refusal of the bank, so that whoever shows those can show this. */
-  readonly json: ErrorBody = { code: 'exception', message: this.message };
-}
+export class UnencryptedField extends ToldFailure {}
 
 /** Encrypts single texts for the bank. */
 @Injectable({ providedIn: 'root' })

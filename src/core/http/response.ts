@@ -41,10 +41,21 @@ export class Response {
   }
 }
 
+/** A failure that the app finds itself. Whoever shows what the bank says about a refusal can show this, too. */
+export class ToldFailure extends Error {
+  readonly json: ErrorBody = { code: 'exception', message: this.message };
+}
+
 /** What the bank says about a failure; empty for a failure without a body. */
 export function errorBody(failure: unknown): ErrorBody {
   const { json } = Object(failure) as { json?: unknown };
   return isMap(json) ? json : {};
+}
+
+/** Whether the bank has looked at the request and said no; else it may be asked the same again. */
+export function isRefusal(failure: unknown): boolean {
+  const { status = 0 } = Object(failure) as { status?: number };
+  return status >= 400 && status < 500;
 }
 
 function copyOf(value: unknown): unknown {

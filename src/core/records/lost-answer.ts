@@ -3,7 +3,7 @@ import { TranslateService } from '@ngx-translate/core';
 import { catchError, map, type Observable, of, throwError } from 'rxjs';
 
 import type { ApiCallOptions } from '../http/json-request';
-import { type ErrorBody, Response } from '../http/response';
+import { isRefusal, ToldFailure } from '../http/response';
 import type { RecordBase } from './record-base';
 import { State } from './state';
 
@@ -31,10 +31,7 @@ interface Unsettled {
 const TRY_AGAIN_TIME = 30 * 60 * 1000;
 
 /** Nobody knows whether the bank carried the transaction out. Trying again is safe, because that looks first. */
-export class UnsettledTransaction extends Error {
-  /** Like a refusal of the bank, so that whoever shows those can show this. */
-  readonly json: ErrorBody = { code: 'exception', message: this.message };
-}
+export class UnsettledTransaction extends ToldFailure {}
 
 /** Keeps a transaction from being carried out twice because the answer to its confirmation got lost. */
 @Injectable({ providedIn: 'root' })
@@ -44,8 +41,7 @@ export class LostAnswers {
 
   /** For a failed confirmation: the record if the bank confirmed it all the same, else the failure. */
   recover<R extends TransactionRecord>(failure: unknown, id: string, attempt: Attempt<R>): Observable<R> {
-    const isRefused = failure instanceof Response && failure.status >= 400 && failure.status < 500;
-    if (isRefused) return throwError(() => failure);
+    if (isRefusal(failure)) return throwError(() => failure);
     this.unsettled.set(attempt.store, { id, content: contentOf(attempt.body), since: Date.now() });
     return this.lookUp(id, attempt).pipe(
       map((record) => {

@@ -1,8 +1,10 @@
 import { inject, Injectable } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 import { defer, map, type Observable, of, switchMap, tap } from 'rxjs';
 
 import { AppStoreService } from '#app/labels/app-store.service';
 import { FlowEvents } from '#core/flows/flow-events';
+import { ToldFailure } from '#core/http/response';
 import { loaded } from '#core/records/load-into';
 import { DashboardFacade } from '#features/accounts/dashboard.facade';
 import { privateDashboard } from '#features/accounts/dashboard.flow-names';
@@ -24,6 +26,7 @@ export class AfterLogin {
   private readonly onboardingFacade = inject(OnBoardingFacade);
   private readonly pushNotifications = inject(PushNotificationUtil);
   private readonly store = inject(AppStoreService);
+  private readonly translate = inject(TranslateService);
 
   /** Ends without an event when something failed. */
   findWay(kind: LoginKind): Observable<string> {
@@ -31,10 +34,7 @@ export class AfterLogin {
       this.loginFacade.getUsersData(); // the menus of the private area follow from the customer's roles
       if (kind === 'full') return this.afterFullLogin();
       this.dashboardFacade.getCheckTundraStep();
-      this.pushNotifications.serverRegisterPushNotifications();
-      if (kind === 'fast') return of(FlowEvents.Confirm);
-      // Whether new terms wait stands in the customer's data.
-      return loaded(this.loginFacade.userDataResponse).pipe(map(() => publicAuth.steps.terms));
+      return this.enter(kind === 'fast' ? FlowEvents.Confirm : publicAuth.steps.terms);
     });
   }
 
@@ -60,13 +60,23 @@ export class AfterLogin {
   private checkMergedBank(): Observable<string> {
     this.dashboardFacade.getCheckTundraStep();
     return loaded(this.dashboardFacade.oaoTundraStepRestResponse).pipe(
-      map(({ tundraCustomer, tundraOrlaCustomer }) => {
-        if (tundraCustomer || tundraOrlaCustomer) {
-          this.pushNotifications.serverRegisterPushNotifications();
-          return privateDashboard.flowName;
-        }
+      switchMap(({ tundraCustomer, tundraOrlaCustomer }) => {
+        if (tundraCustomer || tundraOrlaCustomer) return this.enter(privateDashboard.flowName);
         this.loginFacade.clearLoginData();
-        return publicAuth.steps.downloadVeltraMobile;
+        return of(publicAuth.steps.downloadVeltraMobile);
+      }),
+    );
+  }
+
+  /** Nobody gets in without their data: the roles say what the private area offers, and whether new terms wait. */
+  private enter(event: string): Observable<string> {
+    return loaded(this.loginFacade.userDataResponse).pipe(
+      map(() => {
+        if (!this.loginFacade.hasSufficientPermissionsNative) {
+          throw new ToldFailure(this.translate.instant('public.auth.pages.login.errors.insuficient_permissions'));
+        }
+        this.pushNotifications.serverRegisterPushNotifications();
+        return event;
       }),
     );
   }

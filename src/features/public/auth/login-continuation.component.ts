@@ -60,11 +60,8 @@ export class LoginContinuationComponent {
   }
 
   goOn(answer: ValidateLoginResponse): void {
-    if (!this.loginFacade.hasSufficientPermissionsNative) {
-      return this.refuse('public.auth.pages.login.errors.insuficient_permissions');
-    }
     if (Object.values(answer.json()).every((value) => value === null)) {
-      this.refuse('common.error_message.unexpected', 'common.error_message.try_again');
+      this.tellUnexpected();
       throw new Error('No user data in token response');
     }
     void this.flowManager.preloadFlows([privateDashboard.flowName]);
@@ -102,12 +99,11 @@ export class LoginContinuationComponent {
     this.loginFacade.clearLoginData();
   }
 
-  private refuse(titleKey: string, descriptionKey?: string): void {
+  private tellUnexpected(): void {
     this.loginFacade.clearLoginData();
-    this.notifications.hideAllNotifications();
     this.notifications.danger({
-      title: this.translate.instant(titleKey),
-      description: descriptionKey ? this.translate.instant(descriptionKey) : '',
+      title: this.translate.instant('common.error_message.unexpected'),
+      description: this.translate.instant('common.error_message.try_again'),
     });
   }
 }

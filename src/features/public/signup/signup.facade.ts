@@ -6,7 +6,7 @@ import type { MfaValidationInfoResponse } from '#api/records/device-credentials'
 import { OtpValidationRequest } from '#api/records/otp';
 import { RegisterUserRequest } from '#api/records/registration';
 import { AppService } from '#app/application/app.service';
-import type { ErrorBody } from '#core/http/response';
+import { ToldFailure } from '#core/http/response';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
@@ -15,11 +15,6 @@ import { CommonFacade } from '#shared/reference/common.facade';
 import type { OtpJourney } from '../auth/otp/otp-journey';
 import { RegisterV2AuthApi } from './api/register-v2-auth.api';
 import { RegisterV3AuthApi } from './api/register-v3-auth.api';
-
-/** The bank knows a user name for this id already. Like a refusal of the bank, so that it is shown like one. */
-class AlreadyRegistered extends Error {
-  readonly json: ErrorBody = { code: 'exception', message: this.message };
-}
 
 class SignUpState {
   readonly signupData = new FacadeStore<MfaValidationInfoResponse>();
@@ -68,8 +63,9 @@ export class SignUpFacade implements OtpJourney {
     const begin$ = commonFacade.getNewReference$().pipe(
       concatMap(() => commonFacade.checkNationalId(commonFacade.nationalID)),
       concatMap(({ alreadyRegistered }) => {
-        if (alreadyRegistered !== false)
-          throw new AlreadyRegistered(this.translate.instant('public.auth.redirect.login_description'));
+        if (alreadyRegistered !== false) {
+          throw new ToldFailure(this.translate.instant('public.auth.redirect.login_description'));
+        }
         return this.registerV3Api.postValidate();
       }),
     );

@@ -15,7 +15,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
 import { finalize, type Observable, Subscription } from 'rxjs';
 
-import { errorBody, type Response } from '#core/http/response';
+import { errorBody, isRefusal, type Response } from '#core/http/response';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
 import { FingerprintFacade } from '#features/settings/fingerprint.facade';
@@ -164,9 +164,7 @@ export class OtpComponent implements OnInit {
       this.notifications.danger({ description: message });
       return this.cancelOTP.emit();
     }
-    if (failure.status >= 400 && failure.status < 500 && failure.status !== 401) {
-      return this.code.showWrong(message, WRONG_MS);
-    }
+    if (isRefusal(failure) && failure.status !== 401) return this.code.showWrong(message, WRONG_MS);
     // The bank has not looked at the code.
     this.code.startAnew();
     this.code.message.set(this.translate.instant('public.auth.components.otp.notChecked'));

@@ -1,9 +1,10 @@
-import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, ErrorHandler, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { ApplicationFacade } from '#app/application/application.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
+import { isRefusal } from '#core/http/response';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
@@ -37,6 +38,7 @@ const TRIES = 3;
 })
 export class FastLoginComponent {
   private readonly activeFlow = inject(ActiveFlow);
+  private readonly errorHandler = inject(ErrorHandler);
   private readonly loginFacade = inject(LoginFacade);
   private readonly notices = inject(QuiNotificationService);
   private readonly translate = inject(TranslateService);
@@ -52,7 +54,8 @@ export class FastLoginComponent {
     this.question.ask(
       login$,
       (answer) => this.continuation().goOn(answer),
-      () => this.countFailure(),
+      // Only the bank knows whether a PIN was wrong: a failure of its own, or of this phone, is no try.
+      (failure) => (isRefusal(failure) ? this.countFailure() : this.errorHandler.handleError(failure)),
     );
   }
 

@@ -7,7 +7,7 @@ import { ApplicationFacade } from '#app/application/application.facade';
 import { environment } from '#app/environment/environment';
 import { AppStoreService } from '#app/labels/app-store.service';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { errorBody, type Response } from '#core/http/response';
+import { errorBody, isRefusal, type Response } from '#core/http/response';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { FingerprintFacade } from '#features/settings/fingerprint.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
@@ -126,7 +126,7 @@ export class LoginComponent {
   }
 
   private handleErrorResponse(failure: Response): void {
-    const isWrong = failure.status < 500 && WRONG_CREDENTIALS.includes(errorBody(failure).code ?? '');
+    const isWrong = isRefusal(failure) && WRONG_CREDENTIALS.includes(errorBody(failure).code ?? '');
     if (!isWrong) return this.errorHandler.handleError(failure);
     this.read<LoginAttempts>('loginAttempts').subscribe((known) => {
       const { attempts, record } = countFailure(known, this.form.username.value);
