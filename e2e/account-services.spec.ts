@@ -4,7 +4,7 @@ import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { enterCode, logIn } from './log-in';
+import { enterCode, enterPassword, logIn } from './log-in';
 
 const api = '/private/v1';
 const chequeBooks = `${api}/chequebooks`;
@@ -111,6 +111,28 @@ test.describe('cheque books', () => {
     await expect(page.getByText('50 pages')).toBeVisible();
     await page.getByRole('button', { name: 'Next' }).click();
     await expect(page.getByTestId('cheque-branch')).toContainText('Jeddah As Safa');
+  });
+
+  test('leave nothing for the next customer when the session is lost in the sheet', async ({ page, bank }) => {
+    await logIn(page);
+    await order(page);
+    const tooMany = { code: 'otp', message: 'Too many tries.', details: [{ code: '401' }] };
+    await bank.faults({ method: 'PATCH', path: '/auth/v1/mfa', status: 400, body: tooMany });
+    await enterCode(page, '9999');
+    await expect(page.getByText('Too many tries.')).toBeVisible();
+
+    const before = (await bank.log()).length;
+    await enterPassword(page, 'basim02');
+    await expect(page.getByText('Good morning, Basim')).toBeVisible();
+    await page.waitForTimeout(500);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    const tokens = (await bank.log()).slice(before).map(({ headers }) => headers['x-mfa-token']);
+    expect(tokens.filter(Boolean)).toEqual([]);
+    expect(await sent(bank, 'PATCH')).toBe(0);
+
+    await order(page);
+    await enterCode(page, '1234');
+    await expect(page.getByText('Your cheque books are ordered')).toBeVisible();
   });
 
   test('are ordered once, however many answers get lost', async ({ page, bank }) => {

@@ -38,8 +38,9 @@ test('a session that the bank refuses ends at the login page, and logging in aga
 
 test('logging out works without the bank, and the next customer starts afresh', async ({ page, bank }) => {
   await logIn(page);
-  await bank.faults({ path: '/public/logout', drop: true });
+  await bank.faults({ path: '/public/logout', delayMs: 1000, drop: true });
   await logOut(page);
+  await expect(page.getByRole('img', { name: 'Loading' })).toBeVisible();
   await expectLoggedOut(page);
 
   const before = (await bank.log()).length;
