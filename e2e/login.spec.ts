@@ -173,6 +173,15 @@ test('a remembered customer accepts new terms with a code of the token app', asy
   await expect(page).toHaveURL(/\/private\/dashboard\//);
 });
 
+test('a remembered customer who was away for long gets to the page that wakes the accounts', async ({ page, bank }) => {
+  await openApp(page, { storage: remembered('dana_03') });
+  await page.locator('#password').fill('abc123');
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await enterCode(page, '1234');
+  await expect(page.getByRole('heading', { name: 'Your account is inactive' })).toBeVisible();
+  expect((await bank.log(undefined, /^\/private/)).map(({ path }) => path)).toEqual(['/private/v1/users']);
+});
+
 test('a finger logs in where the phone is registered', async ({ page, bank }) => {
   await openApp(page, { storage: remembered('amal_01') });
   await page.getByRole('button', { name: 'Log in with your finger or face' }).click();

@@ -31,18 +31,16 @@ export class AfterLogin {
   /** Ends without an event when something failed. */
   findWay(kind: LoginKind): Observable<string> {
     return defer(() => {
-      this.loginFacade.getUsersData(); // the menus of the private area follow from the customer's roles
-      if (kind === 'full') return this.afterFullLogin();
-      this.dashboardFacade.getCheckTundraStep();
-      return this.enter(kind === 'fast' ? FlowEvents.Confirm : publicAuth.steps.terms);
+      this.store.setItem('onboarding-complete-true', null);
+      this.loginFacade.getUsersData();
+      if (kind === 'fast') return this.enterAtOnce(FlowEvents.Confirm);
+      return this.onboardingFacade.getIsUserDormant().pipe(
+        switchMap((isDormant) => {
+          if (isDormant) return this.wakeAccount();
+          return kind === 'full' ? this.checkMergedBank() : this.enterAtOnce(publicAuth.steps.terms);
+        }),
+      );
     });
-  }
-
-  private afterFullLogin(): Observable<string> {
-    this.store.setItem('onboarding-complete-true', null);
-    return this.onboardingFacade
-      .getIsUserDormant()
-      .pipe(switchMap((isDormant) => (isDormant ? this.wakeAccount() : this.checkMergedBank())));
   }
 
   /** The accounts sleep: the login ends, and the journey that wakes them knows whose they are. */
@@ -66,6 +64,12 @@ export class AfterLogin {
         return of(publicAuth.steps.downloadVeltraMobile);
       }),
     );
+  }
+
+  /** The dashboard waits itself for what the bank says about merged customers. */
+  private enterAtOnce(event: string): Observable<string> {
+    this.dashboardFacade.getCheckTundraStep();
+    return this.enter(event);
   }
 
   /** Nobody gets in without their data: the roles say what the private area offers, and whether new terms wait. */

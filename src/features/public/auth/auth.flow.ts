@@ -66,6 +66,8 @@ export class PublicAuthFlow extends FlowBase {
         return void this.startStep(name);
       case steps.fastLogin:
         return void this.startStep(name, by(Transition.Forward));
+      case publicInactiveAccount.flowName:
+        return void this.startFlow(name);
       case somethingWentWrong.steps.error:
         return void this.startFlow(somethingWentWrong.flowName);
     }
