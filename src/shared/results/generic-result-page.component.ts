@@ -29,10 +29,12 @@ const PICTURES = {
   styleUrl: './generic-result-page.component.scss',
 })
 export class GenericResultPageComponent {
-  /** A key or a finished text, which may hold line breaks and emphasis. */
+  /** A key or a finished text, which may hold line breaks and emphasis. What somebody typed belongs in `params`. */
   readonly title = input<string>();
   /** The same. */
   readonly desc = input<string>();
+  /** The parameters of both texts; they show as they are written, never as markup. */
+  readonly params = input<Readonly<Record<string, string>>>({});
   readonly cancelText = input('common.buttons.done');
   /** "checkmark" for something done, anything else for something made safe. */
   readonly iconType = input<string>('lock');
@@ -45,7 +47,12 @@ export class GenericResultPageComponent {
   private readonly placedActions = contentChild<TemplateRef<unknown>>('actionTemplate');
   private readonly placedIcon = contentChild<TemplateRef<unknown>>('iconTemplate');
 
+  protected readonly escapedParams = computed(() =>
+    Object.fromEntries(Object.entries(this.params()).map(([name, text]) => [name, escaped(text)])),
+  );
   protected readonly actions = computed(() => this.actionTemplate() ?? this.placedActions());
   protected readonly icon = computed(() => this.iconTemplate() ?? this.placedIcon());
   protected readonly picture = computed(() => (this.iconType() === 'checkmark' ? PICTURES.checkmark : PICTURES.lock));
 }
+
+const escaped = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);

@@ -1,0 +1,17 @@
+import { TestBed } from '@angular/core/testing';
+
+import { provideTestTexts } from '#kit/testing/test-texts';
+
+import { GenericResultPageComponent } from './generic-result-page.component';
+
+it('shows emphasis of a text as emphasis, and what somebody typed as it was typed', async () => {
+  TestBed.configureTestingModule({ providers: [provideTestTexts({ sent: 'Sent to <b>{{name}}</b>' })] });
+  const fixture = TestBed.createComponent(GenericResultPageComponent);
+  fixture.componentRef.setInput('title', 'sent');
+  fixture.componentRef.setInput('params', { name: 'Tom & <i>Sons</i>' });
+  fixture.componentRef.setInput('desc', 'From the bank <img src="x" onerror="alert(1)">');
+  await fixture.whenStable();
+  const page = fixture.nativeElement as HTMLElement;
+  expect(page.querySelector('b')?.textContent).toBe('Tom & <i>Sons</i>');
+  expect(page.innerHTML).not.toContain('onerror');
+});
