@@ -3,6 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { RouterOutlet } from '@angular/router';
 
 import { FlowManager } from '#core/flows/flow-manager';
+import { whenIdle } from '#core/flows/when-idle';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { LoginFacade } from '#features/public/auth/login.facade';
 import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
@@ -61,14 +62,24 @@ export class AppComponent {
   constructor() {
     const logout = inject(Logout);
     inject(BackButton).register();
-    inject(SessionEnd).ended$.subscribe((reason) => {
+    const { ended$, leaving$ } = inject(SessionEnd);
+    ended$.subscribe((reason) => {
       // Whoever logs out resets the flows; a session that ends by itself has nobody else for it.
       if (reason !== 'logout' && this.isPrivateFlowOpen) void logout.returnToLogin();
     });
+    leaving$.subscribe((end) => void this.coverUntil(end));
     listenToLinks(inject(Injector));
     void inject(FirstFlow)
       .start()
       .then(() => Promise.all([prepareNoNetworkPage(this.flowManager), keepFilesForOffline()]));
+  }
+
+  /** A slow bank must not leave the accounts in sight as if nothing had been tapped. */
+  private async coverUntil(end: Promise<void>): Promise<void> {
+    this.busyIndicator.addBusyIndicator(end);
+    await end;
+    await whenIdle(); // by then the login page is there
+    this.busyIndicator.removeBusyIndicator(end);
   }
 
   private get isPrivateFlowOpen(): boolean {

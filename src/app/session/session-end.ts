@@ -8,6 +8,8 @@ export type SessionEndReason = 'logout' | 'refused' | 'inactive';
 @Injectable({ providedIn: 'root' })
 export class SessionEnd {
   readonly ended$ = new Subject<SessionEndReason>();
+  /** Emits when the bank is told of an end; the promise resolves once the session is over. Nothing may be tapped till then. */
+  readonly leaving$ = new Subject<Promise<void>>();
 }
 
 /**

@@ -203,11 +203,13 @@ export class LoginFacade {
   }
 
   private leave(reason: SessionEndReason): Promise<void> {
-    this.leaving ??= this.tellBank().then(() => {
+    if (this.leaving) return this.leaving;
+    this.leaving = this.tellBank().then(() => {
       this.code.forget();
       this.end(reason);
       this.leaving = undefined;
     });
+    this.sessionEnd.leaving$.next(this.leaving);
     return this.leaving;
   }
 
