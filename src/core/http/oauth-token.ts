@@ -24,6 +24,8 @@ export class OAuthToken {
 
   /** Emits at every `reset`: what began in one session must not go on in the next customer's. */
   readonly ended$ = new Subject<void>();
+  /** Emits when the bank no longer continues the session; whoever owns the token then resets it. */
+  readonly expired$ = new Subject<void>();
   private values: TokenValues = {};
 
   get token_type(): string | undefined {
@@ -50,8 +52,10 @@ export class OAuthToken {
   /** Drops the parts that a token of this status does not have. */
   set status(status: TokenStatus) {
     if (status === OAuthToken.GONE) this.reset();
-    if (status === OAuthToken.EXPIRED) this.values = { ...this.values, access_token: '', refresh_token: '' };
     if (status === OAuthToken.REFRESH) this.values = { ...this.values, access_token: '' };
+    if (status !== OAuthToken.EXPIRED) return;
+    this.values = { ...this.values, access_token: '', refresh_token: '' };
+    this.expired$.next();
   }
 
   /** Takes the token from an answer that holds all of it; any other answer changes nothing. */

@@ -55,6 +55,16 @@ describe('the session of a customer', () => {
     ],
     ['was refused by the bank, twice', 'refused', () => (facade.clearLoginData(), facade.clearLoginData())],
     [
+      'was refused, and the screen kept it to itself',
+      'refused',
+      () => {
+        const refusal = { status: 401, statusText: 'Unauthorized' };
+        facade.getIsFreeByUsername('x').subscribe({ error: () => undefined });
+        bank.expectOne('/api/auth/v1/users/x/is_free').flush({}, refusal);
+        bank.expectOne('/api/public/v1/oauth/token').flush({}, refusal);
+      },
+    ],
+    [
       'did nothing for ten minutes',
       'inactive',
       async () => {

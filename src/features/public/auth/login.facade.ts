@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { defer, lastValueFrom, type Observable, of, tap, timeout } from 'rxjs';
+import { defer, delay, lastValueFrom, type Observable, of, tap, timeout } from 'rxjs';
 
 import type { LoginTokenRequest, ValidateLoginResponse } from '#api/records/login';
 import { OtpRequest } from '#api/records/otp';
@@ -65,6 +65,8 @@ export class LoginFacade {
 
   constructor() {
     this.isLogged.set(false);
+    // After those who asked have heard of it. Some screens keep a refusal to themselves, and would stay there, dead.
+    this.token.expired$.pipe(delay(0)).subscribe(() => this.clearLoginData());
     inject(ApplicationFacade).applicationResponse.valueNotNull$.subscribe(({ maxInactiveInterval }) => {
       if (maxInactiveInterval) this.inactivity.intervalSeconds = maxInactiveInterval;
     });
