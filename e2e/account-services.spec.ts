@@ -63,6 +63,17 @@ test('shows no statement of another account when those of this one fail', async 
   await expect(page.getByTestId('statement-0')).toBeVisible();
 });
 
+test('leads back to the account that was open, whatever list has arrived meanwhile', async ({ page, bank }) => {
+  await bank.faults({ path: '/private/v1/accountsAll', delayMs: 4000 });
+  const list = page.waitForResponse('**/accountsAll');
+  await logIn(page);
+  await openService(page, 'eStatements');
+  await expect(page.getByTestId('statement-0')).toBeVisible();
+  await list;
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('heading', { name: 'Everyday account' })).toBeVisible();
+});
+
 test.describe('cheque books', () => {
   const confirm = (page: Page) => page.getByTestId('cheque-confirm').getByRole('button').click();
   const sent = async (bank: { log(method: string, path: RegExp): Promise<unknown[]> }, method: string) =>

@@ -55,11 +55,14 @@ test('acts on the account whose options are open, whatever list arrives meanwhil
   await expect(page.getByTestId('account-1')).toContainText('21,480.35');
 });
 
-test('renames an account and copies its number', async ({ page, context }) => {
+test('renames an account and copies its number', async ({ page, bank, context }) => {
   await context.grantPermissions(['clipboard-read']);
+  await bank.faults({ path: `${api}/accountsAll`, delayMs: 2000 });
+  const list = page.waitForResponse('**/accountsAll');
   await logIn(page);
   await page.getByTestId('account-options-1').click();
   await page.getByTestId('account-option-EditName').click();
+  await list; // and with it the primary account is selected
   await page.getByLabel('Name of the account').fill('Holidays');
   await page.getByText('Done').click();
   await expect(page.getByTestId('account-1')).toContainText('Holidays');

@@ -37,6 +37,14 @@ describe('the accounts of a customer', () => {
     expect(facade.selectedAccount).toBeUndefined();
   });
 
+  it('leaves the account that the customer went on with alone, but for what is new about it', () => {
+    facade.getAccountsAll();
+    facade.selectedAccount = new Account(savings);
+    facade.keepSelected();
+    asked('/accountsAll').flush([current, { ...savings, nickName: 'Holidays' }]);
+    expect(facade.selectedAccount?.nickName).toBe('Holidays');
+  });
+
   it('asks once for whoever waits for the accounts, subscribed or not', () => {
     const answers: unknown[] = [];
     const accounts$ = facade.getAccounts(false);

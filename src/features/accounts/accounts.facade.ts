@@ -144,14 +144,20 @@ export class AccountsFacade {
   /** Loads all accounts and selects the primary one. */
   getAccountsAll(getHidden?: boolean): void {
     const state = this.state;
+    state.keepsSelected = false;
     const answer$ = this.accountsAllApi.getAccountsAllPrivate({ query: hiddenQuery(getHidden) });
     askInto(state.accountsAll, answer$, state.loader).subscribe((accounts) => {
       // Subscribers of `accountsAll` may select an account themselves; the primary one wins.
-      const primary = accounts.find((account) => account.primary);
-      if (primary) state.selectedAccount.set(primary);
+      const selected = keptAccount(state, accounts) ?? accounts.find((account) => account.primary);
+      if (selected) state.selectedAccount.set(selected);
       else state.selectedAccount.clear();
       showAccounts(state, accounts);
     });
+  }
+
+  /** The customer goes on with the selected account: a list that is still on its way selects no other one. */
+  keepSelected(): void {
+    this.state.keepsSelected = true;
   }
 
   /** Loads the accounts at the call. Whoever subscribes gets that answer; nothing more is sent. */
@@ -210,9 +216,9 @@ export class AccountsFacade {
     loadInto(updateVisibilityResponse, answer$, quietLoader);
   }
 
-  /** Gives the selected account another name. */
-  updateNickname(newNickname: string): Observable<Response> {
-    const body = new AccountNicknameUpdate({ id: this.selectedAccount?.id, newNickname });
+  /** Gives an account another name. */
+  updateNickname(newNickname: string, id = this.selectedAccount?.id): Observable<Response> {
+    const body = new AccountNicknameUpdate({ id, newNickname });
     return this.accountsApi.patchUpdateAccountNickname({ body });
   }
 
@@ -332,6 +338,12 @@ export class AccountsFacade {
 }
 
 const hiddenQuery = (getHidden?: boolean): QueryMap => (getHidden === undefined ? {} : { getHidden });
+
+/** The account that the customer works with, as the list has it now. */
+function keptAccount({ keepsSelected, selectedAccount }: AccountsState, list: Account[]): Account | undefined {
+  const kept = keepsSelected ? selectedAccount.value : undefined;
+  return kept && (list.find(({ id }) => id === kept.id) ?? kept);
+}
 
 function showAccounts({ accounts, accountsFound }: AccountsState, list: Account[]): void {
   for (const store of [accountsFound, accounts]) {

@@ -12,6 +12,8 @@ export class AccountsState {
   readonly accounts = new FacadeStore<Account[]>();
   readonly accountsFound = new FacadeStore<Account[]>();
   readonly selectedAccount = new FacadeStore<Account>();
+  /** Whether the selected account stays when the list arrives that was asked for last. */
+  keepsSelected = false;
   readonly beneficiaries = new FacadeStore<Beneficiary[]>();
   readonly savedTransactions = new FacadeStore<AccountTransaction[]>();
   readonly activeScheduledTransactions = new FacadeStore<StandingOrders[]>();

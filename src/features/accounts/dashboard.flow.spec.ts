@@ -8,7 +8,7 @@ import { privateDashboard } from './dashboard.flow-names';
 const neighbours = ['accounts', 'transfers', 'sadad', 'billPayment', 'esal', 'governmentPayment', 'ipo-dashboard'];
 
 async function startDashboard() {
-  const accountsFacade = { reloadAccounts: vi.fn() };
+  const accountsFacade = { keepSelected: vi.fn(), reloadAccounts: vi.fn() };
   const providers = [{ provide: AccountsFacade, useValue: accountsFacade }];
   const flow = await startTestFlow(privateDashboard, PrivateDashboardFlow, { neighbours, providers });
   return { flow, accountsFacade };

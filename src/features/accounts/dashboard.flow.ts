@@ -67,6 +67,12 @@ export class PrivateDashboardFlow extends FlowBase {
     return super.start(data);
   }
 
+  /** What opens now works with the account that the customer chose. */
+  override pause(): Promise<FlowAnswer> {
+    this.accountsFacade.keepSelected();
+    return super.pause();
+  }
+
   /** Whatever the customer did meanwhile may have moved money. */
   override resume(data: FlowData): Promise<FlowAnswer> {
     this.accountsFacade.reloadAccounts();

@@ -36,9 +36,11 @@ export class EditAccountNameComponent {
   // eslint-disable-next-line @angular-eslint/no-output-native -- screens know it by this name
   readonly submit = output<string>();
 
+  /** Another account may be selected while the customer types. */
+  private readonly account = this.accountsFacade.selectedAccount;
   protected readonly name = new QuiTextFieldModel({
     label: inject(TranslateService).instant('components.edit_account_name.label') as string,
-    defaultValue: this.accountsFacade.selectedAccount?.nickName ?? '',
+    defaultValue: this.account?.nickName ?? '',
   });
   private isSaving = false;
 
@@ -56,7 +58,7 @@ export class EditAccountNameComponent {
     const name = this.name.value.trim();
     this.isSaving = true;
     this.accountsFacade
-      .updateNickname(name)
+      .updateNickname(name, this.account?.id)
       .pipe(finalize(() => (this.isSaving = false)))
       .subscribe(() => this.submit.emit(name));
   }
