@@ -3,11 +3,14 @@ import { whenIdle } from '#core/flows/when-idle';
 
 import { noNetworkError } from './no-network.flow-names';
 
+/** Those of the page, and of the notice that says it again. */
+const PICTURES = ['images/lumen/no_network_found', 'kern-icons/i-bell', 'kern-icons/i-times'];
+
 /** Fetches the page about a lost connection while there is one. */
 export async function prepareNoNetworkPage(flowManager: FlowManager): Promise<void> {
   await whenIdle();
   const parts = [import('./no-network.routes'), import('./no-network-view.component')];
   const [, view] = await Promise.allSettled(parts);
-  if (view.status === 'fulfilled') new Image().src = 'assets/images/lumen/no_network_found.svg';
+  if (view.status === 'fulfilled') for (const name of PICTURES) new Image().src = `assets/${name}.svg`;
   await flowManager.preloadFlows([noNetworkError.flowName]);
 }
