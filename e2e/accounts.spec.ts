@@ -2,7 +2,7 @@ import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { enterCode, logIn } from './log-in';
+import { enterCode, enterPassword, logIn } from './log-in';
 
 const api = '/private/v1';
 const search = `${api}/accounts/1/transactions/search_by_date`;
@@ -241,4 +241,66 @@ test('orders the services of the account on the page, and comes back to it', asy
   await expect.poll(() => bank.log('GET', `${api}/accounts/1/estatements`)).not.toHaveLength(0);
   await page.locator('app-e-statements-view').getByRole('button', { name: 'Back' }).click();
   await expect(page.locator('app-current-account-details-view')).toContainText('21,480.35');
+});
+
+/** Opens the app as on a phone on which the customer taps a notice or follows a link before logging in. */
+async function comeFromOutside(page: Page, notice: object): Promise<void> {
+  await page.addInitScript(() => {
+    const plugins = {
+      device: { platform: 'Android', uuid: 'phone-1' },
+      rootDetection: { isRooted: (done: (answer: boolean) => void) => done(false) },
+      localNotifications: { on: (_event: string, tap: unknown) => Object.assign(window, { tap }) },
+    };
+    Object.assign(window, { nativeBridge: { platformId: 'android' }, nativePlugins: plugins });
+  });
+  await page.goto('/');
+  await page.waitForFunction(() => document.dispatchEvent(new Event('deviceready')) && 'tap' in window);
+  await page.evaluate((data) => Reflect.get(window, 'tap')({ id: 1, title: '', text: '', data }), notice);
+  await enterPassword(page, 'amal_01');
+  await enterCode(page, '1234');
+}
+
+test('a tapped notice opens its transaction, with the others of the account around it', async ({ page }) => {
+  await comeFromOutside(page, { appLink: 'accounts', data: { accountId: 1, transactionId: 7040 } });
+  await expect(dialog(page)).toContainText('Balance afterwards');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('heading', { name: 'Everyday account' })).toBeVisible();
+  const ids = await scrollToEnd(page);
+  expect(ids.toSorted()).toEqual(ascending(7009, 60));
+});
+
+test('a link to the account page waits for the accounts', async ({ page, bank }) => {
+  await bank.faults(
+    { path: `${api}/accountsAll`, times: 3, delayMs: 1500 },
+    { path: `${api}/accounts`, times: 3, delayMs: 1500 },
+  );
+  await comeFromOutside(page, { appLink: 'accounts' });
+  await expect(page.locator('app-current-account-details-view')).toContainText('84,250.75');
+  await expect(rows(page)).toHaveCount(8);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.locator('app-dashboard-view')).toBeVisible();
+});
+
+test('a link to the account page leads to the dashboard when there is no account', async ({ page, bank }) => {
+  const none = { times: 9, status: 200, body: [] };
+  await bank.faults({ path: `${api}/accountsAll`, ...none }, { path: `${api}/accounts`, ...none });
+  await comeFromOutside(page, { appLink: 'accounts' });
+  await expect(page.locator('app-empty-accounts')).toBeVisible();
+  await expect(page.locator('app-current-account-details-view')).toHaveCount(0);
+});
+
+test('renames the account on the page, and says who cannot have emergency cash', async ({ page, bank }) => {
+  await openAccount(page, basim);
+  await page.getByRole('heading', { level: 1 }).getByRole('button').click();
+  await dialog(page).getByRole('textbox').fill('Holidays');
+  await dialog(page).getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByRole('heading', { name: 'Holidays' })).toBeVisible();
+  const [request] = await bank.log('PATCH', `${api}/accounts/update_account_nickname`);
+  expect(request.body).toMatchObject({ id: 1, newNickname: 'Holidays' });
+
+  await page.getByTestId('details-more').click();
+  await page.getByTestId('details-service-emergencyCashManagement').click();
+  await expect(page.getByText('You have not signed up for emergency cash yet.')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByTestId('account-1')).toContainText('Holidays');
 });

@@ -160,7 +160,6 @@ export class CurrentAccountDetailsViewComponent {
   private loadData({ id }: Account): void {
     this.list.open(id as number);
     if (!this.loginFacade.userDataResponse.value) this.loginFacade.getUsersData(); // the menus follow from the roles
-    this.accountsFacade.loadTransactionTypes();
   }
 
   /** Opens the transaction that a notice is about, once there are rows around it. */

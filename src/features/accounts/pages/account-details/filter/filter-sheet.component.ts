@@ -43,6 +43,7 @@ export class FilterSheetComponent {
   protected readonly hub = viewChild.required(GenericHubContainerComponent);
 
   protected readonly form = new AccountDetailsFilterForm();
+  private hasBeneficiaries = false;
 
   constructor() {
     const destroyRef = inject(DestroyRef);
@@ -56,20 +57,23 @@ export class FilterSheetComponent {
         this.form.toAmount.placeholder = currency;
       });
     });
-    this.form.beneficiaryType.valueChange$
-      .pipe(takeUntilDestroyed(destroyRef))
-      .subscribe((type) => this.loadBeneficiaries(type));
+    this.form.beneficiaryType.valueChange$.pipe(takeUntilDestroyed(destroyRef)).subscribe(() => {
+      this.form.beneficiaryId.resetValue();
+      this.loadBeneficiaries();
+    });
   }
 
   open(): void {
     this.hub().openHub();
+    if (!this.accountsFacade.transactionTypes.value) this.accountsFacade.loadTransactionTypes();
+    if (!this.hasBeneficiaries || !this.accountsFacade.beneficiaries.value) this.loadBeneficiaries();
   }
 
   /** The bank lists beneficiaries by their type; without a choice it is those in the country. */
-  loadBeneficiaries(type: string = BeneficiaryEnums.Type.LOCAL): void {
-    this.form.beneficiaryId.resetValue();
+  private loadBeneficiaries(): void {
+    this.hasBeneficiaries = true; // what other screens have left in the store are those of any type
     this.accountsFacade.resetBeneficiaries();
-    this.accountsFacade.getBeneficiaries(type);
+    this.accountsFacade.getBeneficiaries(this.form.beneficiaryType.value || BeneficiaryEnums.Type.LOCAL);
   }
 
   protected applyFilters(): void {
