@@ -130,7 +130,8 @@ export class TransferCancellationComponent {
           this.shownAccount.goTo(privateAccounts.steps.cancellationRequestSubmitted);
         },
         error: (error) => {
-          this.notifications.danger({ title: errorBody(error).message, level: QuiNotificationLevel.Long });
+          const { message: title } = errorBody(error);
+          if (title) this.notifications.danger({ title, level: QuiNotificationLevel.Long });
           throw error; // on to the app's error handler
         },
       });
