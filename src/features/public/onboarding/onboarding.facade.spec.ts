@@ -99,6 +99,21 @@ describe('the way to a new user', () => {
     expect(answer('/auth/v1/createIvr')).toMatchObject({ password: '4712' });
   });
 
+  it.each([
+    ['may have been made', 500, true],
+    ['was refused', 400, false],
+  ])('the name of a user that %s (%i) is free for the next try: %s', (_case, status, isOwn) => {
+    prove();
+    facade.createUserFormData = user;
+    create();
+    answer('/auth/v2/online_account_opening');
+    answer('/auth/v2/createUser', {}, status);
+    const answers: boolean[] = [];
+    facade.loadIsFreeByUsername(user.username).subscribe((isFree) => answers.push(isFree));
+    if (!isOwn) answer(`/auth/v2/users/${user.username}/is_free`, false);
+    expect(answers).toEqual([isOwn]);
+  });
+
   it('knows nobody after a failed identity check', () => {
     prove();
     const failures: unknown[] = [];
@@ -132,6 +147,7 @@ describe('the way to a new user', () => {
     ['somebody whom the bank may have', '1000000073', 200, '0001', true],
     ['somebody whom the bank refuses', '2000000022', 400, '0002', false],
     ['a lost connection, which is no refusal', '1000000073', 0, '0001', 'failed'],
+    ['a bank that is down, which is none either', '1000000073', 503, '0001', 'failed'],
   ])('asks about %s', (_case, onlineAccountOpeningId, status, idType, expected) => {
     const answers: unknown[] = [];
     const error = () => answers.push('failed');

@@ -7,7 +7,7 @@ import { OnboardingOtpRequest, OnlineAccountOpening } from '#api/records/online-
 import { UserCreationRest } from '#api/records/users';
 import { AppService } from '#app/application/app.service';
 import { resetOnLogout } from '#app/session/session-end';
-import type { Response } from '#core/http/response';
+import { isRefusal } from '#core/http/response';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
@@ -36,6 +36,8 @@ class OnBoardingState {
   checkedId?: string;
   /** The user name of a dormant customer, who may keep it. */
   dormantUsername?: string;
+  /** The customer may have this user name already: the bank did not say whether it made the user. */
+  unsettledUsername?: string;
   createUserFormData: NewUser = { username: '', password: '', email: '', phone: '' };
 }
 
@@ -136,8 +138,8 @@ export class OnBoardingFacade implements OtpJourney {
     });
     const mayJoin$ = this.openingV1Api.postBlacklist({ body }).pipe(
       map(() => true),
-      // Without an answer nobody has refused anything.
-      catchError((failure: Response) => (failure.status ? of(false) : throwError(() => failure))),
+      // A lost answer or a bank that is down says nothing about the person.
+      catchError((failure: unknown) => (isRefusal(failure) ? of(false) : throwError(() => failure))),
     );
     return askInto(this.state.blackListResponse, mayJoin$, this.state.loader);
   }
@@ -149,10 +151,10 @@ export class OnBoardingFacade implements OtpJourney {
     return askInto(customerDataResponse, data$, loader);
   }
 
-  /** Customers who were away may keep their own user name. */
+  /** A name is free for whoever has it: customers who were away, and who try again after a failure. */
   loadIsFreeByUsername(username: string): Observable<boolean> {
-    const { dormantUsername, isFreeUsernameResponse, isUserDormantResponse, loader } = this.state;
-    const isOwn = !!isUserDormantResponse.value && username === dormantUsername;
+    const { dormantUsername, isFreeUsernameResponse, isUserDormantResponse, loader, unsettledUsername } = this.state;
+    const isOwn = username === unsettledUsername || (!!isUserDormantResponse.value && username === dormantUsername);
     const isFree$ = isOwn ? of(true) : this.askForUsername(username);
     return askInto(isFreeUsernameResponse, isFree$.pipe(map((answer) => answer === true)), loader);
   }
@@ -197,8 +199,12 @@ export class OnBoardingFacade implements OtpJourney {
     const { value: identity } = onlineAccountOpeningDetails;
     const { value: known } = customerDataResponse;
     if (!identity || !known) throw new Error('Nobody has proved who they are');
-    if (!this.isTundraOrDormant) return this.userCreation.openAccount(identity, user);
-    return this.userCreation.updateCustomer(known, identity, user);
+    const created$: Observable<CreateUser | UserCreationRest> = this.isTundraOrDormant
+      ? this.userCreation.updateCustomer(known, identity, user)
+      : this.userCreation.openAccount(identity, user);
+    return created$.pipe(
+      tap({ error: (failure) => (this.state.unsettledUsername = isRefusal(failure) ? undefined : user.username) }),
+    );
   }
 
   private askForUsername(username: string): Observable<unknown> {
