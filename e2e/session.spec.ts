@@ -15,26 +15,33 @@ async function expectLoggedOut(page: Page): Promise<void> {
   await expect(page.locator('body')).not.toContainText('Amal');
 }
 
-test('a session that the bank refuses ends at the login page, and logging in again works at once', async ({
-  page,
-  bank,
-}) => {
-  await page.goto('/');
-  await enterPassword(page, 'amal_01');
-  await expect(page.locator('app-otp-component')).toBeVisible();
-  await bank.faults(
-    { path: '/private/v1/accountsAll', status: 401 },
-    { path: '/private/v1/accounts', status: 401 },
-    { method: 'POST', path: '/public/v1/oauth/token', status: 401 },
-  );
-  await enterCode(page, '1234');
-  await expect.poll(async () => (await bank.log('POST', '/public/v1/oauth/token')).at(-1)?.status).toBe(401);
-  await expectLoggedOut(page);
-  await expect(page.locator('.qui-notification')).toHaveCount(0);
+const refused = { method: 'POST', path: '/public/v1/oauth/token', status: 401 };
+for (const [moment, refusals] of [
+  ['on the dashboard', ['/accountsAll', '/accounts'].map((path) => ({ path: `/private/v1${path}`, status: 401 }))],
+  [
+    'on the way there, while another answer is late',
+    [
+      { path: '/private/v1/users', delayMs: 500, status: 401 },
+      { path: '/private/v1/online_account_opening/check_tundra_step', delayMs: 9000 },
+    ],
+  ],
+] as const)
+  test(`a session that the bank refuses ${moment} ends at the login page, and logging in again works at once`, async ({
+    page,
+    bank,
+  }) => {
+    await page.goto('/');
+    await enterPassword(page, 'amal_01');
+    await expect(page.locator('app-otp-component')).toBeVisible();
+    await bank.faults(...refusals, refused);
+    await enterCode(page, '1234');
+    await expect.poll(async () => (await bank.log('POST', '/public/v1/oauth/token')).at(-1)?.status).toBe(401);
+    await expectLoggedOut(page);
+    await expect(page.locator('.qui-notification')).toHaveCount(0);
 
-  await enterPassword(page, 'basim02');
-  await expect(dashboard(page)).toContainText('Basim');
-});
+    await enterPassword(page, 'basim02');
+    await expect(dashboard(page)).toContainText('Basim');
+  });
 
 test('logging out works without the bank, and the next customer starts afresh', async ({ page, bank }) => {
   await logIn(page);

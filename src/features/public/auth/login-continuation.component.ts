@@ -10,7 +10,7 @@ import {
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
-import { defaultIfEmpty, from, switchMap, timer } from 'rxjs';
+import { defaultIfEmpty, delay, from, switchMap, takeUntil, timer } from 'rxjs';
 
 import type { ValidateLoginResponse } from '#api/records/login';
 import { ActiveFlow } from '#core/flows/active-flow';
@@ -74,6 +74,8 @@ export class LoginContinuationComponent {
     from(import('./after-login')) // it brings parts of the private area along, which nobody needs before
       .pipe(
         switchMap(({ AfterLogin }) => this.injector.get(AfterLogin).findWay(this.kind())),
+        // A session that ends on the way brings nothing more. Whoever ends it on purpose has said by then where to go.
+        takeUntil(this.loginFacade.onLogout.pipe(delay(0))),
         defaultIfEmpty(undefined),
         takeUntilDestroyed(this.destroyRef),
       )
