@@ -79,6 +79,18 @@ test('a code that could not be checked is no wrong code', async ({ page }) => {
   await expect(page).toHaveURL(/\/private\/dashboard\//);
 });
 
+test('a code that was used up without an answer can be replaced at once', async ({ page, bank }) => {
+  await openApp(page);
+  await enterPassword(page, 'amal_01');
+  await bank.faults({ path: '/auth/v2/login/mfa', status: 500, after: true });
+  await enterCode(page, '1234');
+  await expect(page.getByText('Please enter the code again.')).toBeVisible();
+  await enterCode(page, '1234');
+  await page.getByText('Send a new code').click();
+  await enterCode(page, '1234');
+  await expect(page).toHaveURL(/\/private\/dashboard\//);
+});
+
 test('a code that was not sent can be asked for again', async ({ page, bank }) => {
   await openApp(page);
   await bank.faults({ path: '/auth/v1/login/mfa', status: 500 });

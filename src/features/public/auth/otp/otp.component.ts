@@ -94,6 +94,8 @@ export class OtpComponent implements OnInit {
     return number && `+${number.slice(0, 3)} *** *** ${number.slice(-3)}`;
   });
   private sms = Subscription.EMPTY;
+  /** A check got no answer, so the bank may have used the code up. */
+  private isCodeUnsettled = false;
 
   constructor() {
     inject(DestroyRef).onDestroy(() => this.sms.unsubscribe());
@@ -120,6 +122,7 @@ export class OtpComponent implements OnInit {
 
   protected requestSms(): void {
     if (this.busyIndicator.isBusy()) return;
+    this.isCodeUnsettled = false;
     this.followSms();
     this.code.message.set('');
     this.code
@@ -164,8 +167,11 @@ export class OtpComponent implements OnInit {
       this.notifications.danger({ description: message });
       return this.cancelOTP.emit();
     }
-    if (isRefusal(failure) && failure.status !== 401) return this.code.showWrong(message, WRONG_MS);
-    // The bank has not looked at the code.
+    if (isRefusal(failure) && failure.status !== 401) {
+      if (this.isCodeUnsettled) this.loginFacade.forgetMfa(); // only a new code may help, and without a wait
+      return this.code.showWrong(message, WRONG_MS);
+    }
+    this.isCodeUnsettled = true;
     this.code.startAnew();
     this.code.message.set(this.translate.instant('public.auth.components.otp.notChecked'));
     this.errorHandler.handleError(failure);
