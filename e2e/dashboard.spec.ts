@@ -127,6 +127,26 @@ test('leads a customer of the merged bank through the move', async ({ page, bank
   await expect(amounts(page)).toHaveCount(2);
 });
 
+test('calls the move complete only when no standing order waits', async ({ page, bank }) => {
+  const record = { tundraCustomer: true, accountsDone: true, cardsDone: true, beneficiariesDone: true };
+  const path = `${api}/online_account_opening/check_tundra_step`;
+  const isOver = page.getByText('Your move to Orla is complete.');
+  await bank.faults({
+    path,
+    status: 200,
+    body: { ...record, accountsStandingDone: { '000002200001': true } },
+    times: 2,
+  });
+  await logIn(page, basim);
+  await expect(page.getByText('Activate your standing orders')).toHaveCount(1);
+  await expect(isOver).toHaveCount(0);
+  await page.getByText('Log out').click();
+  await bank.reset();
+  await bank.faults({ path, status: 200, body: record, times: 2 });
+  await logIn(page, basim);
+  await expect(isOver).toBeVisible();
+});
+
 test('a login with a card waits for nothing but the accounts, and opens no new one', async ({ page, bank }) => {
   await bank.faults({ path: `${api}/online_account_opening/check_tundra_step`, delayMs: 20_000 });
   await openApp(page, { storage: { username: 'amal_01', fullName: 'AMAL NASSER SALEM' } });

@@ -15,8 +15,7 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { take, takeUntil } from 'rxjs';
 
-import { GOLD } from '#api/records/amount';
-import { type Account, AccountEnums } from '#api/records/shared';
+import type { Account } from '#api/records/shared';
 import { MenuOptionIds } from '#app/private/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#app/private/menu/menu-options.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
@@ -26,13 +25,16 @@ import { privateBuyGold, privateGoldAccount, sellGold } from '#features/gold/gol
 import { privateTundraActivateStandingOrders } from '#features/merged-bank/merged-bank.flow-names';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
 import { AccountNameSheetComponent } from '#shared/accounts/account-name-sheet.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 
+import { isCurrent, isGold } from '../account-kinds';
 import { privateAccounts } from '../accounts.flow-names';
 import { AccountsFacade } from '../accounts.facade';
+import { hasOpenStandingOrders } from '../merged-bank/merged-bank-step';
 import { TundraCardComponent } from '../merged-bank/tundra-card.component';
 import { accountCardButtons, accountOptions, showBalanceOption } from './account-options';
 import { AccountPanelComponent } from './account-panel.component';
@@ -64,6 +66,7 @@ export class AccountsTabViewComponent {
   private readonly clipboard = inject(Clipboard);
   private readonly destroyRef = inject(DestroyRef);
   private readonly goldAccountFacade = inject(GoldAccountFacade);
+  private readonly loader = inject(QuiLoaderService);
   private readonly menuOptionsFacade = inject(MenuOptionsFacade);
   private readonly notifications = inject(QuiNotificationService);
   private readonly translate = inject(TranslateService);
@@ -78,9 +81,7 @@ export class AccountsTabViewComponent {
   protected readonly list = toSignal(this.accountsFacade.getAccountsFound().current$);
   protected readonly failure = toSignal(this.accountsFacade.getAccountsFound().currentError$);
   protected readonly isLoading = toSignal(this.accountsFacade.loader);
-  protected readonly accounts = computed(() =>
-    this.list()?.filter((account) => !isGold(account) && account.status !== AccountEnums.Status.TUNDRA_INACTIVE),
-  );
+  protected readonly accounts = computed(() => this.list()?.filter(isCurrent));
   protected readonly goldAccount = computed(() => this.list()?.find(isGold));
   private readonly goldTransactions = toSignal(this.goldAccountFacade.goldAccountTransactionsList.current$);
   protected readonly canSellNow = computed(() => !!this.goldTransactions()?.length);
@@ -117,9 +118,8 @@ export class AccountsTabViewComponent {
     this.accountsFacade.reloadAccounts();
   }
 
-  protected hasOpenStandingOrders({ number = '' }: Account): boolean {
-    const done = this.accountsStandingDone();
-    return this.tundraStandingStepEnabled() && !!done && !done[number];
+  protected hasOpenStandingOrders(account: Account): boolean {
+    return this.tundraStandingStepEnabled() && hasOpenStandingOrders(account, this.accountsStandingDone());
   }
 
   protected goToDetails(account: Account): void {
@@ -168,10 +168,13 @@ export class AccountsTabViewComponent {
   private toggleBalance({ hideBalance }: Account): void {
     this.accountsFacade.updateVisibilityBalance(!hideBalance);
     const { valueNotNull$, errorNotNull$ } = this.accountsFacade.updateVisibilityResponse;
-    valueNotNull$.pipe(take(1), takeUntil(errorNotNull$), takeUntilDestroyed(this.destroyRef)).subscribe(() => {
-      this.optionsHub().closeHub();
-      this.reload();
-    });
+    const change = valueNotNull$
+      .pipe(take(1), takeUntil(errorNotNull$), takeUntilDestroyed(this.destroyRef))
+      .subscribe(() => {
+        this.optionsHub().closeHub();
+        this.reload();
+      });
+    this.loader.waitFor(change);
   }
 
   private copyDetails({ nickName, number = '' }: Account): void {
@@ -180,8 +183,6 @@ export class AccountsTabViewComponent {
     this.notifications.info({ title, level: QuiNotificationLevel.Trivial });
   }
 }
-
-const isGold = ({ balance }: Account): boolean => balance?.currency === GOLD;
 
 /** Four digits at a time, as people read a number out. */
 const inGroups = (number: string): string => number.replace(/(.{4})(?=.)/g, '$1 ');

@@ -4,10 +4,11 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { MenuOptionIds } from '#app/private/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#app/private/menu/menu-options.facade';
 
+import { isCurrent } from '../account-kinds';
 import { AccountsFacade } from '../accounts.facade';
 import { activateAccountOptions, mergedBankOptions } from '../dashboard-options';
 import { DashboardFacade } from '../dashboard.facade';
-import { isOnboarding, mergedBankStep } from './merged-bank-step';
+import { hasOpenStandingOrders, isOnboarding, mergedBankStep } from './merged-bank-step';
 
 /** Where a customer of the merged bank stands, and what the dashboard shows because of it. */
 @Injectable()
@@ -47,7 +48,9 @@ export class MergedBankMove {
     return this.step() ? 'underWay' : 'finished';
   });
   /** Everything is here, and the bank has not closed the move yet. */
-  readonly isComplete = computed(() => isOnboarding(this.record()) && this.progress() === 'finished');
+  readonly isComplete = computed(
+    () => isOnboarding(this.record()) && this.progress() === 'finished' && !this.hasOpenStandingOrders(),
+  );
 
   /** What stands in the place of the accounts. */
   readonly body = computed((): 'accounts' | 'empty' | 'welcome' => {
@@ -55,6 +58,12 @@ export class MergedBankMove {
     if (!isOnboarding(this.record())) return isEmpty ? 'empty' : 'accounts';
     if (!isEmpty && this.record()?.accountsDone) return 'accounts';
     return isEmpty && this.step() === 'accounts' ? 'empty' : 'welcome';
+  });
+
+  private readonly hasOpenStandingOrders = computed(() => {
+    const done = this.record()?.accountsStandingDone;
+    const accounts = this.accounts()?.filter(isCurrent) ?? [];
+    return this.canActivateStandingOrders() && accounts.some((account) => hasOpenStandingOrders(account, done));
   });
 
   constructor() {

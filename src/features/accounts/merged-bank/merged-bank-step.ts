@@ -1,4 +1,5 @@
 import type { OaoTundraStepRest } from '#api/records/finance-applications';
+import type { Account } from '#api/records/shared';
 import { MenuOptionIds } from '#app/private/menu/menu-option-ids';
 
 /** What a customer of the merged bank has to do next, or what holds the customer up ("pending"). */
@@ -31,3 +32,7 @@ export function mergedBankStep(situation: Situation): MergedBankStep | undefined
   if (!record.beneficiariesDone && stages.includes(ActivateBeneficiary)) return 'beneficiaries';
   return undefined;
 }
+
+/** Whether standing orders of this account wait to be taken over; `done` says by account number where they were. */
+export const hasOpenStandingOrders = ({ number = '' }: Account, done?: Readonly<Record<string, boolean>>): boolean =>
+  !!done && !done[number];

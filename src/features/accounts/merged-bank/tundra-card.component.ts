@@ -15,12 +15,16 @@ import { QuiPanelModule } from '#kit/display/panel/panel.component';
           <h4>{{ title() }}</h4>
           <p>{{ description() }}</p>
         </div>
-        <button type="button" class="action" (click)="activate.emit()">
-          {{ rightTitle() || ('private.dashboard.buttons.activate' | translate) }}
-          @if (rightDescription(); as text) {
-            <small>{{ text }}</small>
-          }
-        </button>
+        @if (isWaiting()) {
+          <span class="state">{{ rightTitle() }}</span>
+        } @else {
+          <button type="button" class="action" (click)="activate.emit()">
+            {{ rightTitle() || ('private.dashboard.buttons.activate' | translate) }}
+            @if (rightDescription(); as text) {
+              <small>{{ text }}</small>
+            }
+          </button>
+        }
       </div>
     </qui-panel>
   `,
@@ -31,6 +35,8 @@ export class TundraCardComponent {
   readonly description = input<string>();
   readonly rightTitle = input<string>();
   readonly rightDescription = input<string>();
+  /** The customer can do nothing but wait: the right side tells only how things stand. */
+  readonly isWaiting = input(false);
 
   readonly activate = output();
 }
