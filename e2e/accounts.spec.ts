@@ -56,6 +56,14 @@ for (const language of ['en', 'ar'] as const) {
   });
 }
 
+test('shows the balance as it is now, not as it was in the list', async ({ page, bank }) => {
+  const balance = { value: 20_000.05, display: '20,000.05', currency: 'SAR' };
+  await bank.faults({ path: `${api}/accounts/1`, status: 200, body: { id: 1, balance } });
+  await openAccount(page);
+  await expect(page.locator('app-current-account-details-view')).toContainText('20,000.05');
+  await expect(page.getByRole('heading', { name: 'Everyday account' })).toBeVisible();
+});
+
 test('shows a thousand transactions, each once and in its place', async ({ page }) => {
   test.slow();
   await openAccount(page, basim);

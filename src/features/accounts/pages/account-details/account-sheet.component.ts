@@ -2,13 +2,15 @@ import { Clipboard } from '@angular/cdk/clipboard';
 import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
-import { AmountPipe } from '#core/ui/amount.pipe';
+import type { Amount } from '#api/records/amount';
 import { readDate, writeDate } from '#core/ui/date-text';
+import { QuiCustomViewerFieldModule } from '#kit/forms/viewer-fields/custom-viewer-field.component';
 import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { AmountComponent } from '#shared/money/amount.component';
 
 import { ShownAccount } from './shown-account';
 
@@ -16,7 +18,14 @@ import { ShownAccount } from './shown-account';
 @Component({
   selector: 'app-account-sheet',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericHubContainerComponent, QuiIconsModule, QuiTextViewerFieldModule, TranslatePipe],
+  imports: [
+    AmountComponent,
+    GenericHubContainerComponent,
+    QuiCustomViewerFieldModule,
+    QuiIconsModule,
+    QuiTextViewerFieldModule,
+    TranslatePipe,
+  ],
   template: `
     <app-generic-hub-container
       top="44px"
@@ -38,7 +47,13 @@ import { ShownAccount } from './shown-account';
         </qui-text-viewer-field>
       }
       @for (row of facts(); track row.label) {
-        <qui-text-viewer-field labelType="row" [label]="row.label | translate" [value]="row.value" />
+        @if (row.amount; as amount) {
+          <qui-custom-viewer-field labelType="row" [label]="row.label | translate">
+            <ng-template #customViewerTemplate><app-amount [amount]="amount" /></ng-template>
+          </qui-custom-viewer-field>
+        } @else {
+          <qui-text-viewer-field labelType="row" [label]="row.label | translate" [value]="row.value" />
+        }
       }
     </app-generic-hub-container>
   `,
@@ -52,32 +67,33 @@ export class AccountSheetComponent {
 
   protected readonly numbers = computed(() => {
     const { formatedIban, iban, number } = this.shownAccount.account() ?? {};
-    return withValues([
+    const rows: Row[] = [
       { label: 'private.accounts.details.iban', value: formatedIban ?? iban },
       { label: 'private.accounts.details.number', value: number },
-    ]);
+    ];
+    return rows.filter(hasValue);
   });
   protected readonly facts = computed(() => {
     const { accountCreatedDate, branchName, heldFunds, overdraftLimits, owner } =
       this.shownAccount.accountDetails() ?? {};
-    const amount = new AmountPipe();
-    return withValues([
+    const rows: Row[] = [
       { label: 'private.accounts.details.owner', value: owner },
-      { label: 'private.accounts.details.held', value: amount.transform(heldFunds) },
-      { label: 'private.accounts.details.overdraft', value: amount.transform(overdraftLimits) },
+      { label: 'private.accounts.details.held', amount: heldFunds },
+      { label: 'private.accounts.details.overdraft', amount: overdraftLimits },
       { label: 'private.accounts.details.branch', value: branchName },
       {
         label: 'private.accounts.details.opened',
         value: accountCreatedDate && writeDate(readDate(accountCreatedDate), 'DD.MM.YYYY'),
       },
-    ]);
+    ];
+    return rows.filter(hasValue);
   });
 
   open(): void {
     this.hub().openHub();
   }
 
-  protected copy(text: string): void {
+  protected copy(text = ''): void {
     this.clipboard.copy(text.replaceAll(' ', ''));
     const title = this.translate.instant('private.accounts.accountCopied') as string;
     this.notifications.info({ title, level: QuiNotificationLevel.Trivial });
@@ -86,8 +102,8 @@ export class AccountSheetComponent {
 
 interface Row {
   label: string;
-  value: string;
+  value?: string;
+  amount?: Amount;
 }
 
-const withValues = (rows: readonly { label: string; value?: string }[]): Row[] =>
-  rows.filter((row): row is Row => !!row.value);
+const hasValue = ({ amount, value }: Row): boolean => !!amount?.display || !!value;

@@ -40,8 +40,13 @@ export class ShownAccount {
     return this.show(details$.pipe(map((details) => new Account(details.json()))));
   }
 
+  /** They bring the newest balance, too: money may have moved since the list of accounts came. */
   loadDetails(): void {
-    this.accountsFacade.getAccountDetails(this.id).subscribe((details) => this.accountDetails.set(details));
+    this.accountsFacade.getAccountDetails(this.id).subscribe((details) => {
+      this.accountDetails.set(details);
+      const { balance } = details;
+      if (balance) this.account.update((account) => new Account({ ...account?.json(), balance }));
+    });
   }
 
   rename(nickName: string): void {

@@ -77,7 +77,7 @@ export class TransactionList implements OnDestroy {
 
   /** The customer has come to the end of the rows. A search looks among those that are there and asks for none. */
   loadMore(): void {
-    if (!this.searchText()) this.getTransactions();
+    if (!this.searchText().trim()) this.getTransactions();
   }
 
   /** Loads what comes next, or what has failed before. One load at a time: a second one would ask for the same page. */
