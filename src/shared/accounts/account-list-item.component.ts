@@ -51,9 +51,14 @@ import { QuiTextModule } from '#kit/display/text/text.component';
 
     .tile {
       display: flex;
+      flex-wrap: wrap;
       align-items: end;
-      justify-content: space-between;
+      justify-content: end;
       gap: var(--space-3);
+
+      > :first-child {
+        flex: 1 1 9rem;
+      }
     }
 
     .logo {

@@ -13,6 +13,7 @@ import {
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonComponent } from '#kit/display/button/button.component';
+import { QuiNearViewDirective } from '#kit/display/size/near-view.directive';
 import { QuiPickerHeaderComponent } from '#kit/overlays/picker/picker-header.component';
 import { QuiIconComponent } from '#kit/shell/icon/icon.component';
 
@@ -39,6 +40,7 @@ const pause = 1000;
     QuiIconComponent,
     QuiMonthChooserComponent,
     QuiMonthGridComponent,
+    QuiNearViewDirective,
     QuiPickerHeaderComponent,
     TranslatePipe,
   ],
@@ -90,6 +92,12 @@ export class QuiMobileCalendarComponent extends QuiCalendarPicker {
   protected type(): void {
     this.ref.close();
     this.owner.type?.();
+  }
+
+  /** The month of the day that the keyboard reaches, and the one below it: they are there when the sheet comes up. */
+  protected isOpened({ weeks }: CalendarMonth): boolean {
+    const first = weeks[0].find((day) => day)?.dayNumber ?? 0;
+    return first <= this.focusedDay() + 31 && first > this.focusedDay() - 31;
   }
 
   protected getDateFormated(date?: QuiDate): string {

@@ -81,7 +81,7 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
       while (caret > 0 && this.removeSeparators(shown.slice(caret)).length < countAfter) {
         caret--;
       }
-      this.element.value = shown;
+      this.display(shown);
       this.element.setSelectionRange(caret, caret);
     }
     if (text !== this.text) {
@@ -93,8 +93,14 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
   private refresh(): void {
     const shown = this.show(this.text);
     if (shown !== this.element.value) {
-      this.element.value = shown;
+      this.display(shown);
     }
+  }
+
+  /** The style sheet fits a long number into its box by its length. */
+  private display(shown: string): void {
+    this.element.value = shown;
+    this.element.style.setProperty('--length', String(shown.length));
   }
 
   private show(text: string): string {
