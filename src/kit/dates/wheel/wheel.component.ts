@@ -87,7 +87,8 @@ export class QuiIosSelectorComponent<T = unknown> {
 
   constructor() {
     afterRenderEffect(() => {
-      this.itemHeight.set(this.wheel().nativeElement.clientHeight / 5);
+      // Whole pixels: over a hundred years, the parts that the browser rounds off would add up.
+      this.itemHeight.set(Math.round(this.wheel().nativeElement.clientHeight / 5));
       const source = this.source();
       const value = this.selectedValue();
       untracked(() => this.follow(source, value));

@@ -29,6 +29,9 @@ export interface QuiVirtualScrollConfig {
   itemSizeInPx: number;
 }
 
+/** How much larger than usual the customer wants to read: 2 stands for 200 %. */
+const getTextScale = () => parseFloat(getComputedStyle(document.documentElement).fontSize) / 16 || 1;
+
 /** A row of the list: the label of a group or an option. */
 type SelectorRow<TItem> = { label: string } | { item: TItem };
 
@@ -61,6 +64,8 @@ export class QuiAutocompleteSelectFieldSelectorComponent<TItem, TValue>
   protected readonly quiAutocompleteActionItem = contentChild('quiAutocompleteActionItem', { read: TemplateRef });
   protected readonly quiNoMatchTemplate = contentChild('quiNoMatchTemplate', { read: TemplateRef });
 
+  /** Rows grow with the phone's text size. */
+  protected readonly rowHeight = computed(() => (this.virtualScrollConfig()?.itemSizeInPx ?? 0) * getTextScale());
   protected readonly searchText = signal('');
   private readonly filter = new QuiAutocompleteFilterPipe();
   private readonly items = watchOptions(this.model);

@@ -21,8 +21,8 @@ import { QuiPickerRef } from './picker-ref';
     .qui-picker-header {
       display: flex;
       align-items: center;
-      gap: var(--space-5);
-      padding: var(--space-5) var(--space-5) var(--space-3);
+      gap: var(--sheet-edge);
+      padding: var(--space-5) var(--sheet-edge) var(--space-3);
 
       &__title {
         flex: 1;
