@@ -73,6 +73,17 @@ test('a customer who does nothing is warned, may stay, and is logged out in the 
   await expectLoggedOut(page);
 });
 
+test('after a night at the login page the first try works', async ({ page, bank }) => {
+  await page.clock.install();
+  await page.goto('/');
+  await expect(loginPage(page)).toBeVisible();
+  await expect.poll(async () => (await bank.log('GET', '/public/v1/applications')).length).toBe(1);
+  await bank.reset(); // it has forgotten who asked in the evening
+  await page.clock.fastForward('09:00:00');
+  await enterPassword(page, 'basim02');
+  await expect(dashboard(page)).toContainText('Basim');
+});
+
 test('a reload of a private page asks for the login', async ({ page, bank }) => {
   await logIn(page);
   const before = (await bank.log(undefined, /^\/private/)).length;

@@ -10,9 +10,13 @@ import { settings } from '../settings';
 import { renewsToken, withHeader } from './request-util';
 
 const HEADER = 'x-csrf-token';
+/** After so long without a request the bank has forgotten who asks, and the token with it. */
+const FORGOTTEN_MS = 10 * 60 * 1000;
 
 /** Shows the bank that a request comes from this app, with the token that the application info brings. */
 export class CsrfInterceptor extends Interceptor {
+  private answeredAt = Infinity;
+
   constructor(
     private readonly appService: AppService,
     private readonly application: ApplicationFacade,
@@ -43,6 +47,7 @@ export class CsrfInterceptor extends Interceptor {
     return true;
   }
   override response(answer: Response): Observable<Response> {
+    this.answeredAt = Date.now();
     const mayBeInBody = settings.requests.csrfInBody.some((path) => answer.request.url.includes(path));
     const token = (mayBeInBody && answer.json?.csrf) || answer.headers[HEADER];
     if (token) this.application.setCsrf(token);
@@ -54,7 +59,8 @@ export class CsrfInterceptor extends Interceptor {
 
   /** The load that this request has to wait for, if any. */
   private freshInfo(): Promise<unknown> | undefined {
-    if (!this.appService.getRefreshApplication()) return this.application.applicationLoading;
+    const isForgotten = Date.now() - this.answeredAt > FORGOTTEN_MS;
+    if (!isForgotten && !this.appService.getRefreshApplication()) return this.application.applicationLoading;
     const load = this.application.refreshForRequest();
     this.appService.applicationRefreshed();
     return load;

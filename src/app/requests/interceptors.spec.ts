@@ -84,6 +84,19 @@ describe('what every request passes', () => {
     expect(outcomes.every(({ answer }) => answer)).toBe(true);
   });
 
+  it('asks for a fresh token after a night at the login page', async () => {
+    void TestBed.inject(ApplicationFacade).getAppInfo();
+    await answerInfo();
+    await settle();
+    const evening = Date.now();
+    const clock = vi.spyOn(Date, 'now').mockReturnValue(evening + 9 * 3_600_000);
+    send('POST', '/one', {});
+    const token = await answerInfo();
+    const request = await sent('/one');
+    clock.mockRestore();
+    expect(request.request.headers.get('x-csrf-token')).toBe(token);
+  });
+
   it('renews an expired login while a fresh token is due, without one waiting for the other', async () => {
     TestBed.inject(OAuthToken).parse(loginToken('old'));
     raiseFlag();
