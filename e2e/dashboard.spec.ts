@@ -50,6 +50,7 @@ test('acts on the account whose options are open, whatever list arrives meanwhil
   await expect(page.getByTestId('account-0')).toContainText('84,250.75');
   expect(await bank.log('PATCH', `${api}/accounts/1/update_visibility_balance`)).toHaveLength(1);
 
+  await expect(page.getByRole('dialog')).toHaveCount(0); // the sheet has gone down
   await page.getByTestId('account-options-1').click();
   await page.getByTestId('account-option-HideBalance').click();
   await expect(page.getByTestId('account-1')).toContainText('21,480.35');

@@ -3,13 +3,14 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import type { MenuOption } from '#app/private/menu/menu-option';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 /** What can be done with one account: the inside of a sheet. */
 @Component({
   selector: 'app-accounts-options-hub-component',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuiButtonModule, QuiIconsModule, TranslatePipe],
+  imports: [QuiButtonModule, QuiIconsModule, QuiLoaderFullComponent, TranslatePipe],
   template: `
     <div class="options">
       <h2 class="name">{{ selectedAccountNickname() }}</h2>
@@ -24,6 +25,7 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
           <qui-icon [icon]="option.icon" />
         </button>
       }
+      <qui-loader-full [isLoading]="isBusy()" />
     </div>
     <qui-button
       class="cancel"
@@ -38,6 +40,8 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 export class AccountsOptionsHubComponent {
   readonly selectedAccountNickname = input<string>();
   readonly hubOptions = input<readonly MenuOption[]>([]);
+  /** An option is at work: no other one can be chosen. */
+  readonly isBusy = input(false);
   /** What the names of the rows for tests begin with. */
   readonly testPrefix = input('account-option-');
 

@@ -13,7 +13,7 @@ import {
 } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { take, takeUntil } from 'rxjs';
+import { finalize, take, takeUntil } from 'rxjs';
 
 import type { Account } from '#api/records/shared';
 import { MenuOptionIds } from '#app/private/menu/menu-option-ids';
@@ -25,7 +25,6 @@ import { privateBuyGold, privateGoldAccount, sellGold } from '#features/gold/gol
 import { privateTundraActivateStandingOrders } from '#features/merged-bank/merged-bank.flow-names';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
 import { AccountNameSheetComponent } from '#shared/accounts/account-name-sheet.component';
@@ -66,7 +65,6 @@ export class AccountsTabViewComponent {
   private readonly clipboard = inject(Clipboard);
   private readonly destroyRef = inject(DestroyRef);
   private readonly goldAccountFacade = inject(GoldAccountFacade);
-  private readonly loader = inject(QuiLoaderService);
   private readonly menuOptionsFacade = inject(MenuOptionsFacade);
   private readonly notifications = inject(QuiNotificationService);
   private readonly translate = inject(TranslateService);
@@ -99,6 +97,7 @@ export class AccountsTabViewComponent {
 
   /** The account whose options are open. */
   protected readonly chosen = signal<Account | undefined>(undefined);
+  protected readonly isChangingBalance = signal(false);
   protected readonly chosenOptions = computed(() => {
     const options = this.chosen()?.hideBalance
       ? accountOptions.map((option) => (option.id === showBalanceOption.id ? showBalanceOption : option))
@@ -168,13 +167,18 @@ export class AccountsTabViewComponent {
   private toggleBalance({ hideBalance }: Account): void {
     this.accountsFacade.updateVisibilityBalance(!hideBalance);
     const { valueNotNull$, errorNotNull$ } = this.accountsFacade.updateVisibilityResponse;
-    const change = valueNotNull$
-      .pipe(take(1), takeUntil(errorNotNull$), takeUntilDestroyed(this.destroyRef))
+    this.isChangingBalance.set(true);
+    valueNotNull$
+      .pipe(
+        take(1),
+        takeUntil(errorNotNull$),
+        takeUntilDestroyed(this.destroyRef),
+        finalize(() => this.isChangingBalance.set(false)),
+      )
       .subscribe(() => {
         this.optionsHub().closeHub();
         this.reload();
       });
-    this.loader.waitFor(change);
   }
 
   private copyDetails({ nickName, number = '' }: Account): void {
