@@ -12,7 +12,6 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
-    serviceWorkers: 'block', // tests see every request; the one about kept files allows it
     testIdAttribute: 'data-test',
     launchOptions: {
       executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium',

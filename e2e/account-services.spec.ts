@@ -127,6 +127,8 @@ test.describe('cheque books', () => {
   test('leave nothing for the next customer when the session is lost in the sheet', async ({ page, bank }) => {
     await logIn(page);
     await order(page);
+    // The fault is for the check of the code, not for its sending.
+    await expect.poll(async () => (await bank.log('PATCH', '/auth/v1/mfa')).length).toBe(1);
     const tooMany = { code: 'otp', message: 'Too many tries.', details: [{ code: '401' }] };
     await bank.faults({ method: 'PATCH', path: '/auth/v1/mfa', status: 400, body: tooMany });
     await enterCode(page, '9999');

@@ -25,7 +25,7 @@ async function scrollToEnd(page: Page): Promise<number[]> {
   const ids: number[] = [];
   await rows(page).first().hover();
   const isLoading = () => page.locator('app-rows-skeleton').count();
-  for (let unchanged = 0; unchanged < 5 || (await isLoading());) {
+  for (let unchanged = 0; unchanged < 30 || (await isLoading());) {
     const found = await rows(page).evaluateAll((all) => all.map((row) => Number(row.dataset['test']!.slice(3))));
     const news = found.filter((id) => !ids.includes(id));
     unchanged = news.length ? 0 : unchanged + 1;

@@ -144,19 +144,3 @@ test('a phone without its protection gets the page that says so, and nothing els
   await expect(page.getByRole('button')).toHaveCount(0);
   expect(failures).toEqual([]);
 });
-
-test.describe('with files that the browser has kept', () => {
-  test.use({ serviceWorkers: 'allow' });
-
-  test('the app opens without a connection', async ({ page, context }) => {
-    await page.goto('/');
-    await expect(loginPage(page)).toBeVisible();
-    await page.evaluate(() => navigator.serviceWorker.ready);
-    await page.reload();
-    await expect(loginPage(page)).toBeVisible();
-    await settle(page);
-    await context.setOffline(true);
-    await page.reload();
-    await expect(loginPage(page)).toBeVisible();
-  });
-});

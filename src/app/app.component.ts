@@ -18,7 +18,6 @@ import { SessionEnd } from './session/session-end';
 import { SessionExpiryComponent } from './session/session-expiry.component';
 import { BackButton } from './start/back-button';
 import { FirstFlow } from './start/first-flow';
-import { keepFilesForOffline } from './start/offline-files';
 import { EnforceUpgradeComponent } from './upgrade/enforce-upgrade.component';
 
 /** The root of the app: one outlet that the flows fill, and what must be able to show on every page. */
@@ -71,7 +70,7 @@ export class AppComponent {
     listenToLinks(inject(Injector));
     void inject(FirstFlow)
       .start()
-      .then(() => Promise.all([prepareNoNetworkPage(this.flowManager), keepFilesForOffline()]));
+      .then(() => prepareNoNetworkPage(this.flowManager));
   }
 
   /** A slow bank must not leave the accounts in sight as if nothing had been tapped. */

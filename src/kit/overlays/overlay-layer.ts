@@ -38,12 +38,12 @@ function leaveImageBehind({ hostElement, backdropElement }: OverlayRef): void {
   const image = hostElement.ownerDocument.createElement('div');
   image.className = 'qui-leaving';
   image.toggleAttribute('inert', true);
+  image.ariaHidden = 'true';
   if (backdropElement) image.append(backdropElement.cloneNode());
   image.append(hostElement.cloneNode(true));
   // A second element with the same id or radio name would disturb the page.
-  for (const element of image.querySelectorAll('[id], [name]')) {
-    element.removeAttribute('id');
-    element.removeAttribute('name');
+  for (const element of image.querySelectorAll('*')) {
+    for (const attribute of ['id', 'name', 'data-test']) element.removeAttribute(attribute);
   }
   layer.append(image);
   restoreScrolling(hostElement, image.lastElementChild!);

@@ -20,10 +20,16 @@ import { DashboardFacade } from '../dashboard.facade';
       [isTopToBottom]="true"
       (close)="sadadBillsHub.openHub()"
     >
-      <div class="message">
+      <div class="message message--tall">
         <qui-icon icon="check-circle-fill" />
         <h2>{{ 'private.dashboard.success.title' | translate }}</h2>
         <p>{{ 'private.dashboard.success.message' | translate }}</p>
+        <qui-button
+          type="full"
+          typeStyle="primary"
+          [text]="'common.buttons.continue' | translate"
+          (execute)="youAreAllSetHub.closeHub()"
+        />
       </div>
     </app-generic-hub-container>
 
@@ -44,6 +50,11 @@ import { DashboardFacade } from '../dashboard.facade';
     </app-generic-hub-container>
   `,
   styles: `
+    .message--tall {
+      align-content: center;
+      min-block-size: 68dvh;
+    }
+
     .message {
       display: grid;
       gap: var(--space-4);
