@@ -38,7 +38,7 @@ describe('qui-list', () => {
     vi.spyOn(Element.prototype, 'getBoundingClientRect').mockImplementation(function (this: Element) {
       const position = [...(this.parentElement?.children ?? [])].indexOf(this);
       const top = position * ROW_HEIGHT - scroller.scrollTop;
-      return new DOMRect(0, top, 300, ROW_HEIGHT);
+      return scroller.hidden ? new DOMRect() : new DOMRect(0, top, 300, ROW_HEIGHT);
     });
     Object.defineProperties(scroller, {
       clientHeight: { get: () => 500 },
@@ -46,6 +46,7 @@ describe('qui-list', () => {
     });
     return {
       requests,
+      scroller,
       rows: () => [...scroller.querySelectorAll('.qui-list__item')].map((row) => row.textContent?.trim()),
       show: async (items: number[]) => {
         data.set(items);
@@ -74,6 +75,17 @@ describe('qui-list', () => {
     await show(numbers(8));
     await show(numbers(30));
     expect(requests).toEqual([3, 8]);
+  });
+
+  it('asks for nothing while nobody sees it', async () => {
+    const { requests, scroller, show } = await create();
+    scroller.hidden = true;
+    await show(numbers(3));
+    await show(numbers(60));
+    expect(requests).toEqual([]);
+    scroller.hidden = false;
+    await show(numbers(3));
+    expect(requests).toEqual([3]);
   });
 
   it('asks once each time the customer comes to the end', async () => {

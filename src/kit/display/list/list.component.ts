@@ -6,6 +6,7 @@ import {
   ElementRef,
   TemplateRef,
   ViewEncapsulation,
+  afterNextRender,
   afterRenderEffect,
   booleanAttribute,
   computed,
@@ -18,6 +19,7 @@ import {
   viewChildren,
 } from '@angular/core';
 
+import { watchSize } from '../size/watch-size';
 import { FIRST_WINDOW, findListWindow } from './list-window';
 import { findScroller, isNearEnd } from './scroller';
 
@@ -77,6 +79,7 @@ export class QuiListComponent<T> {
   private heights: number[] = [];
   private checkedData?: readonly T[] | null;
   private askedData?: readonly T[] | null;
+  private isHidden = false;
   private wasScrolledToEnd = false;
   private wasNearEnd = false;
   private lastScrollTop = 0;
@@ -93,9 +96,16 @@ export class QuiListComponent<T> {
       this.rows();
       this.scrollCount();
       untracked(() => {
+        // Where nobody sees it a list has no height: it would draw row after row and ask for page after page.
+        this.isHidden = !this.host.getBoundingClientRect().width;
+        if (this.isHidden) return;
         this.updateWindow();
         this.fillScreen();
       });
+    });
+    afterNextRender(() => {
+      const stop = watchSize(this.host, () => this.isHidden && this.scrollCount.update((count) => count + 1));
+      this.life.signal.addEventListener('abort', stop);
     });
   }
 
