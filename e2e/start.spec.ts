@@ -57,16 +57,22 @@ test('the login page comes although the phone cannot read what it stored', async
   await expect(loginPage(page)).toBeVisible();
 });
 
-test('the back button of the browser never leaves the first page', async ({ page }) => {
-  await page.goto('/');
-  await expect(loginPage(page)).toBeVisible();
-  for (let times = 0; times < 5; times++) {
-    await page.evaluate(() => history.back());
-    await page.waitForTimeout(100);
-  }
-  await expect(loginPage(page)).toBeVisible();
-  await expect(page).toHaveURL(/auth-login$/);
-});
+for (const [address, firstPage, ownAddress] of [
+  ['/', 'app-login', /auth-login$/],
+  ['/playground', '.c-playground-title', /playground-components$/],
+] as const) {
+  test(`the back button of the browser never leaves the first page (${address})`, async ({ page }) => {
+    const shown = page.locator(firstPage).first();
+    await page.goto(address);
+    await expect(shown).toBeVisible();
+    for (let times = 0; times < 5; times++) {
+      await page.evaluate(() => history.back());
+      await page.waitForTimeout(100);
+    }
+    await expect(shown).toBeVisible();
+    await expect(page).toHaveURL(ownAddress);
+  });
+}
 
 test('an address of the private area opens the login page and asks for nothing private', async ({ page, bank }) => {
   await page.goto('/private/accounts/accounts-details');

@@ -38,6 +38,8 @@ export class FirstFlow {
     }
     // In a browser the showcase has an address to type; it is the one part of the app that does.
     const isShowcase = location.pathname.startsWith(`/${playground.moduleName}`);
+    // The browser's way back would lead to that address, where no page is.
+    if (isShowcase) history.replaceState(null, '', '/');
     await this.flowManager.startFlow((isShowcase ? playground : publicAuth).flowName, {}, fade);
   }
 
