@@ -20,17 +20,6 @@ const MOST = 1000;
     .inactive {
       opacity: 0.4;
     }
-
-    .input-group {
-      display: flex;
-      gap: var(--space-3);
-      align-items: flex-start;
-
-      > qui-text-field {
-        flex: 1;
-        min-inline-size: 0;
-      }
-    }
   `,
 })
 export class FormFieldsExampleComponent {
