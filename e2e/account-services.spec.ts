@@ -136,7 +136,7 @@ test.describe('cheque books', () => {
 
     const before = (await bank.log()).length;
     await enterPassword(page, 'basim02');
-    await expect(page.getByText('Good morning, Basim')).toBeVisible();
+    await expect(page.getByText(/^Good \w+, Basim/)).toBeVisible();
     await page.waitForTimeout(500);
     await expect(page.getByRole('dialog')).toHaveCount(0);
     const tokens = (await bank.log()).slice(before).map(({ headers }) => headers['x-mfa-token']);

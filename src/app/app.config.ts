@@ -11,11 +11,11 @@ import { QuiTranslationService } from '#kit/services/translation.service';
 import { provideAppFlows } from './app.flows';
 import { routes } from './app.routes';
 import { AppErrorHandler } from './errors/app-error-handler';
-import { AppStoreService } from './labels/app-store.service';
+import { AppStoreService } from '#shared/storage/app-store.service';
 import { AppTranslationsLoader } from './labels/app-translations-loader';
 import { provideLinks } from './links/provide-links';
 import { provideInterceptors } from './requests/provide-interceptors';
-import { settings } from './settings';
+import { settings } from '#shared/settings';
 import { provideStartUp } from './start/start-up';
 
 export const appConfig: ApplicationConfig = {

@@ -1,6 +1,6 @@
 import { provideAccountsFlows } from '#features/accounts/accounts.flows';
 import { provideChequeBookFlows } from '#features/accounts/cheque-book/cheque-book.flows';
-import { provideDashboardFlows } from '#features/accounts/dashboard.flows';
+import { provideDashboardFlows } from '#features/dashboard/dashboard.flows';
 import { provideEStatementsFlows } from '#features/accounts/e-statements/e-statements.flows';
 import { provideLetterFlows } from '#features/accounts/letters/letters.flows';
 import { provideNewAccountFlows } from '#features/accounts/new-account/new-account.flows';

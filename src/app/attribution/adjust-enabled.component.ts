@@ -16,7 +16,7 @@ import { QuiModalCloseIconPosition, type QuiModalRef } from '#kit/overlays/modal
 import { AppDeviceService } from '#native/device/app-device.service';
 import { ModalComponent } from '#shared/results/modal.component';
 
-import { ApplicationFacade } from '../application/application.facade';
+import { ApplicationFacade } from '#shared/application/application.facade';
 import { AdjustFacade } from './adjust.facade';
 import { AttributionService } from './attribution.service';
 

@@ -4,7 +4,7 @@ import { BehaviorSubject, defer, type Observable, of, tap } from 'rxjs';
 import type { AttributionRegistration } from '#api/records/notifications';
 import type { Response } from '#core/http/response';
 
-import { AppStoreService } from '../labels/app-store.service';
+import { AppStoreService } from '#shared/storage/app-store.service';
 import { CommonsPublicApi } from './commons-public.api';
 
 /** The device keeps these from one start to the next. */

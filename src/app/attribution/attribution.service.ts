@@ -21,8 +21,8 @@ import { NativePlatform, NativeUtils } from '#native/base/native-utils';
 import { AppDeviceService } from '#native/device/app-device.service';
 import { DeviceFeature } from '#native/device/device.feature';
 
-import { environment } from '../environment/environment';
-import { settings } from '../settings';
+import { environment } from '#shared/environment/environment';
+import { settings } from '#shared/settings';
 import { AdjustFacade, type AttributionRequest } from './adjust.facade';
 
 const { EnvironmentProduction, EnvironmentSandbox } = AttributionEnvironment;

@@ -5,7 +5,7 @@ import { provideConnection } from '#core/http/provide-connection';
 import { Request } from '#core/http/request';
 import { Response } from '#core/http/response';
 import { NotificationService } from '#core/ui/notification.service';
-import { LoginFacade } from '#features/public/auth/login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 import { provideTestTexts } from '#kit/testing/test-texts';
 
 import { AppErrorHandler } from './app-error-handler';

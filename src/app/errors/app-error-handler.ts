@@ -2,11 +2,11 @@ import { type ErrorHandler, inject, Injectable, Injector } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 
 import type { ErrorBody } from '#core/http/response';
-import { LoginFacade } from '#features/public/auth/login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 
-import { environment } from '../environment/environment';
-import { AppErrorMonitoringService } from './app-error-monitoring.service';
-import { forConsole } from './describe-error';
+import { environment } from '#shared/environment/environment';
+import { AppErrorMonitoringService } from '#shared/errors/app-error-monitoring.service';
+import { forConsole } from '#shared/errors/describe-error';
 import { NoNetworkService } from './no-network/no-network.service';
 
 const loadNotices = () => import('#core/ui/notification.service').then((m) => m.NotificationService);

@@ -3,7 +3,7 @@ import { catchError, EMPTY, filter, map, type Observable, switchMap, take } from
 
 import { type QuiServerTranslations, QuiTranslateService } from '#kit/services/provider-slots';
 
-import { forConsole } from '../errors/describe-error';
+import { forConsole } from '#shared/errors/describe-error';
 import { AppInitService } from '../start/app-init.service';
 import { LabelsFacade } from './labels.facade';
 

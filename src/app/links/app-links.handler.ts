@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 
-import type { AppLinkPayload } from '#features/accounts/dashboard.types';
+import type { AppLinkPayload } from '#shared/links/app-link';
 import { AppLinksService } from '#native/apps/app-links.service';
 
-import { OpenFromOutside } from './open-from-outside';
+import { OpenFromOutside } from '#shared/links/open-from-outside';
 
 /** Opens the feature that a link of another app names. */
 @Injectable({ providedIn: 'root' })

@@ -4,7 +4,7 @@ import { BehaviorSubject } from 'rxjs';
 import { provideFlows } from '#core/flows/provide-flows';
 import { FlowHarness, provideTestEngine, quietFlow, settleFlows } from '#core/flows/testing/flow-harness';
 import { provideConnection } from '#core/http/provide-connection';
-import { LoginFacade } from '#features/public/auth/login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 
 import { SiriShortcutsHandler } from '../private/links/siri-shortcuts.handler';
 import { AppLinksHandler } from './app-links.handler';

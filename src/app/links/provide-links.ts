@@ -4,7 +4,7 @@ import { SiriShortcutsService } from '#native/device/siri-shortcuts.service';
 import { MAY_START_FLOW, type NoticeFlow } from '#native/notifications/notification-slots';
 
 import { AppLinksHandler } from './app-links.handler';
-import { OpenFromOutside } from './open-from-outside';
+import { OpenFromOutside } from '#shared/links/open-from-outside';
 
 /** Tapped notices follow the rules of links. */
 export const provideLinks = (): EnvironmentProviders =>

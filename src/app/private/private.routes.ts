@@ -14,7 +14,7 @@ const modules: Routes = [
   },
   {
     path: 'dashboard',
-    loadChildren: () => import('#features/accounts/dashboard.routes').then((m) => m.dashboardRoutes),
+    loadChildren: () => import('#features/dashboard/dashboard.routes').then((m) => m.dashboardRoutes),
   },
   {
     path: 'deliveryAddressEdit',

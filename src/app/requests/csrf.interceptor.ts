@@ -4,9 +4,9 @@ import { Interceptor } from '#core/http/interceptor';
 import type { Request } from '#core/http/request';
 import type { Response } from '#core/http/response';
 
-import type { AppService } from '../application/app.service';
-import type { ApplicationFacade } from '../application/application.facade';
-import { settings } from '../settings';
+import type { AppService } from '#shared/application/app.service';
+import type { ApplicationFacade } from '#shared/application/application.facade';
+import { settings } from '#shared/settings';
 import { renewsToken, withHeader } from './request-util';
 
 const HEADER = 'x-csrf-token';

@@ -4,9 +4,9 @@ import { Interceptor } from '#core/http/interceptor';
 import type { Request } from '#core/http/request';
 import { isMap } from '#core/http/request-values';
 
-import type { ApplicationFacade } from '../application/application.facade';
-import type { EncryptionToServerUtil } from '../encryption/encryption-to-server.util';
-import { settings } from '../settings';
+import type { ApplicationFacade } from '#shared/application/application.facade';
+import type { EncryptionToServerUtil } from '#shared/encryption/encryption-to-server.util';
+import { settings } from '#shared/settings';
 import { entryFor, isEncrypted, renewsToken } from './request-util';
 
 /** Encrypts card numbers, PINs and passwords on their way to the bank. */

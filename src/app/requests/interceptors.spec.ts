@@ -11,9 +11,9 @@ import type { Response } from '#core/http/response';
 import { openRecord } from '#core/records/record';
 import { QuiLanguageService } from '#kit/services/language.service';
 
-import { AppService } from '../application/app.service';
-import { ApplicationFacade } from '../application/application.facade';
-import { SessionEnd } from '../session/session-end';
+import { AppService } from '#shared/application/app.service';
+import { ApplicationFacade } from '#shared/application/application.facade';
+import { SessionEnd } from '#shared/session/session-end';
 import { provideInterceptors } from './provide-interceptors';
 
 /** Making a key pair takes a while. */

@@ -4,7 +4,7 @@ import { Interceptor } from '#core/http/interceptor';
 import type { Request } from '#core/http/request';
 import type { QuiLanguageService } from '#kit/services/language.service';
 
-import { settings } from '../settings';
+import { settings } from '#shared/settings';
 import { withHeader } from './request-util';
 
 /** Lets the bank answer in the language of the app. */

@@ -2,7 +2,7 @@ import { type Observable, of } from 'rxjs';
 
 import { Interceptor } from '#core/http/interceptor';
 import type { Response } from '#core/http/response';
-import type { LoginFacade } from '#features/public/auth/login.facade';
+import type { LoginFacade } from '#shared/session/login.facade';
 
 /** Every answer of the bank shows that the customer is still there. */
 export class MaxInactiveIntervalInterceptor extends Interceptor {

@@ -1,7 +1,7 @@
 import type { Request } from '#core/http/request';
 import type { Scalar } from '#core/http/request-values';
 
-import type { FieldList } from '../settings';
+import type { FieldList } from '#shared/settings';
 
 /** The first entry for the request's address. */
 export const entryFor = (lists: readonly FieldList[], { url }: Request): FieldList | undefined =>

@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import type { CanActivateFn } from '@angular/router';
 
 import { FlowManager } from '#core/flows/flow-manager';
-import { LoginFacade } from '#features/public/auth/login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 
 /** Lets nobody into the private area without a login; a flow that came too late for its session goes, too. */
 export const loggedIn: CanActivateFn = () => {

@@ -14,10 +14,10 @@ import { QuiModalService } from '#kit/overlays/modal/modal.service';
 import { QuiModalCloseIconPosition, type QuiModalRef } from '#kit/overlays/modal/modal.types';
 import { ModalComponent } from '#shared/results/modal.component';
 
-import { ApplicationFacade } from '../application/application.facade';
-import { InactivityTimer, WARNING_SECONDS } from './inactivity-timer';
-import { Logout } from './logout';
-import { SessionEnd } from './session-end';
+import { ApplicationFacade } from '#shared/application/application.facade';
+import { InactivityTimer, WARNING_SECONDS } from '#shared/session/inactivity-timer';
+import { Logout } from '#shared/session/logout';
+import { SessionEnd } from '#shared/session/session-end';
 
 /** Warns a customer who does nothing that the session is about to end, and closes what is open when it has ended. */
 @Component({

@@ -5,7 +5,7 @@ import { type CanActivateFn, NavigationCancel, NavigationSkipped, NavigationStar
 import { FlowEvents } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
 import { publicAuth } from '#features/public/auth/auth.flow-names';
-import { LoginFacade } from '#features/public/auth/login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 import { QuiBackPressService } from '#kit/services/back-press.service';
 import { findMember } from '#native/base/global-tree';
 import { Window } from '#native/base/window';

@@ -6,9 +6,9 @@ import { AppDeviceService } from '#native/device/app-device.service';
 import { DeviceFeature } from '#native/device/device.feature';
 import { SplashScreenFeature } from '#native/device/splash-screen.feature';
 
-import { DeviceInfoFacade } from '../application/device-info.facade';
-import { environment } from '../environment/environment';
-import { settings } from '../settings';
+import { DeviceInfoFacade } from '#shared/application/device-info.facade';
+import { environment } from '#shared/environment/environment';
+import { settings } from '#shared/settings';
 import { AppInitService } from './app-init.service';
 
 /** Everything that must be ready before the first page: the phone's plugins or, in a browser, their mocks; the API. */
@@ -39,7 +39,7 @@ async function prepareDevice(injector: Injector): Promise<void> {
 }
 
 async function chooseApi(injector: Injector): Promise<void> {
-  const { ApiConfigurationFacade } = await import('../configuration/api-configuration.facade');
+  const { ApiConfigurationFacade } = await import('#features/public/configuration/api-configuration.facade');
   const { apiConfigurations: configurations, apiOfEnvironment } = settings;
   const defaultId = apiOfEnvironment[environment.name] ?? configurations[1].id;
   const defaultApiConfiguration = configurations.find(({ id }) => id === defaultId) ?? configurations[1];

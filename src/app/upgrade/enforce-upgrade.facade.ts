@@ -3,9 +3,9 @@ import { inject, Injectable } from '@angular/core';
 import type { EnforceUpgradeInfo } from '#api/records/application-info';
 import { FacadeStore } from '#core/records/response-store';
 
-import { ApplicationFacade } from '../application/application.facade';
-import { DeviceInfoFacade } from '../application/device-info.facade';
-import { AppConfigFileService } from '../start/app-config-file';
+import { ApplicationFacade } from '#shared/application/application.facade';
+import { DeviceInfoFacade } from '#shared/application/device-info.facade';
+import { AppConfigFileService } from '#shared/application/app-config-file';
 import { isNewer, versionOf } from './version';
 
 /** Knows whether the bank still serves this version of the app. */

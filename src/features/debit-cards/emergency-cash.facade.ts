@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 
-import { resetOnLogout } from '#app/session/session-end';
+import { resetOnLogout } from '#shared/session/session-end';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';

@@ -2,11 +2,11 @@ import { inject, Injectable } from '@angular/core';
 
 import type { AccountTransaction } from '#api/records/account-transactions';
 import type { Account } from '#api/records/shared';
-import { resetOnLogout } from '#app/session/session-end';
+import { resetOnLogout } from '#shared/session/session-end';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
-import { AccountsPrivateApi } from '#features/accounts/api/accounts-private.api';
+import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 
 class GoldAccountFacadeState {
   selectedGoldAccount?: Account;

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 
 import type { StandingOrders } from '#api/records/standing-orders';
-import { resetOnLogout } from '#app/session/session-end';
+import { resetOnLogout } from '#shared/session/session-end';
 
 /** A standing order of the merged bank that the customer takes over. */
 @Injectable({ providedIn: 'root' })

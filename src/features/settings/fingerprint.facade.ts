@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { defer, type Observable } from 'rxjs';
 
-import { DeviceUUIDFacade } from '#features/public/auth/device-uuid.facade';
+import { DeviceUUIDFacade } from '#shared/application/device-uuid.facade';
 
 /** The phones on which the customer may log in with a finger or the face. */
 @Injectable({ providedIn: 'root' })

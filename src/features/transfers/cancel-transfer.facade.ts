@@ -3,7 +3,7 @@ import type { Observable } from 'rxjs';
 
 import type { SARIECancellationRequest, SWIFTCancellationRequest } from '#api/records/account-transactions';
 import type { StandingOrdersCancel } from '#api/records/standing-orders';
-import { resetOnLogout } from '#app/session/session-end';
+import { resetOnLogout } from '#shared/session/session-end';
 import { Loader } from '#core/records/loader';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';

@@ -3,7 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { BehaviorSubject } from 'rxjs';
 
 import { Account } from '#api/records/shared';
-import { AccountsFacade } from '#features/accounts/accounts.facade';
+import { AccountsFacade } from './accounts.facade';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { provideTestTexts } from '#kit/testing/test-texts';
 

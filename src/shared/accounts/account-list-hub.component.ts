@@ -3,7 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { Account } from '#api/records/shared';
-import { AccountsFacade } from '#features/accounts/accounts.facade';
+import { AccountsFacade } from './accounts.facade';
 import { QuiPressDirective } from '#kit/display/press/press.directive';
 import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
 import { QuiTextModule } from '#kit/display/text/text.component';

@@ -11,7 +11,7 @@ import {
 import { TranslateService } from '@ngx-translate/core';
 import { finalize } from 'rxjs';
 
-import { AccountsFacade } from '#features/accounts/accounts.facade';
+import { AccountsFacade } from './accounts.facade';
 import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';

@@ -3,11 +3,11 @@ import { defer, map, type Observable } from 'rxjs';
 
 import type { DeliveryAddress } from '#api/records/cards';
 import { NationalAddress, type NationalAddressODS } from '#api/records/personal-information';
-import { resetOnLogout } from '#app/session/session-end';
+import { resetOnLogout } from '../session/session-end';
 import { askInto, loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
-import { UsersPrivateApi } from '#features/personal-info/api/users-private.api';
+import { UsersPrivateApi } from '../customer/api/users-private.api';
 
 class DeliveryAddressState {
   readonly deliveryAddress = new FacadeStore<DeliveryAddress>();

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import type { Map as LeafletMap } from 'leaflet';
 
-import { settings } from '#app/settings';
+import { settings } from '../settings';
 import { QuiBranchLocatorModule } from '#kit/display/branch-locator/branch-locator.component';
 import { QUI_BRANCH_LOCATOR_CONFIG, type QuiBranchMarker } from '#kit/display/branch-locator/branch-locator.config';
 

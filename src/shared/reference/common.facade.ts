@@ -3,12 +3,12 @@ import { BehaviorSubject, concatMap, defer, type Observable, of } from 'rxjs';
 
 import type { EnrollmentReferenceResponse } from '#api/records/device-credentials';
 import { RegisterCheckIdRequest, type RegisterCheckIdResponse } from '#api/records/registration';
-import { AppService } from '#app/application/app.service';
-import { resetOnLogout } from '#app/session/session-end';
+import { AppService } from '../application/app.service';
+import { resetOnLogout } from '../session/session-end';
 import { errorBody } from '#core/http/response';
 import { askInto } from '#core/records/load-into';
 import { FacadeStore } from '#core/records/response-store';
-import { RegisterPublicApi } from '#features/public/signup/api/register-public.api';
+import { RegisterPublicApi } from './api/register-public.api';
 
 import type { ApplicationName } from './application-name';
 import { ReferenceLists } from './reference-lists';

@@ -5,7 +5,7 @@ import type { KeyDescriptionResponse } from '#api/records/key-description';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
-import { CurrenciesV2PrivateApi } from '#features/accounts/api/currencies-v2-private.api';
+import { CurrenciesV2PrivateApi } from './api/currencies-v2-private.api';
 import {
   AcademicQualificationsApi,
   AdditionalIncomePrivateApi,
@@ -19,9 +19,9 @@ import {
   OccupationsPrivateApi,
   ReasonsPrivateApi,
   ResidencesPrivateApi,
-} from '#features/personal-info/api/reference-lists.api';
-import { MonthlyIncomePaymentMethodPublicApi } from '#features/public/onboarding/api/monthly-income-payment-method-public.api';
-import { OnlineAccountOpeningV1PublicApi } from '#features/public/onboarding/api/online-account-opening-v1-public.api';
+} from './api/reference-lists.api';
+import { MonthlyIncomePaymentMethodPublicApi } from './api/monthly-income-payment-method-public.api';
+import { OnlineAccountOpeningV1PublicApi } from './api/online-account-opening-v1-public.api';
 import { QuiLanguageService } from '#kit/services/language.service';
 
 import type * as CodeTables from './code-tables';

@@ -2,7 +2,7 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, forkJoin } from 'rxjs';
 
-import { SessionEnd } from '#app/session/session-end';
+import { SessionEnd } from '../session/session-end';
 import { provideConnection } from '#core/http/provide-connection';
 
 import { CommonFacade } from './common.facade';

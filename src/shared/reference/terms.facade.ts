@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 
 import { TermsRequest, type TermsResponse } from '#api/records/terms';
-import { AppService } from '#app/application/app.service';
+import { AppService } from '../application/app.service';
 import { FacadeStore } from '#core/records/response-store';
 import { SystemBrowserService } from '#native/browsers/system-browser.service';
 
-import { TermsPublicApi } from './terms-public.api';
+import { TermsPublicApi } from './api/terms-public.api';
 import type { TermsPurpose } from './terms-purpose';
 
 class TermsState {

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, inject, signal, viewChild } from '@
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { FlowManager } from '#core/flows/flow-manager';
-import { LoginFacade } from '#features/public/auth/login.facade';
+import { LoginFacade } from '../session/login.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 
 import { GenericInfoModalComponent } from './generic-info-modal.component';

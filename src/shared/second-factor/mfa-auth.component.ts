@@ -5,13 +5,13 @@ import { take } from 'rxjs';
 
 import { OtpRequestEnums } from '#api/records/otp';
 import type { MfaEx } from '#api/records/second-factor';
-import { AppService } from '#app/application/app.service';
+import { AppService } from '../application/app.service';
 import { FlowManager } from '#core/flows/flow-manager';
 import { errorBody, type Response } from '#core/http/response';
 import { MfaService } from '#core/records/mfa.service';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
-import { LoginFacade } from '#features/public/auth/login.facade';
+import { LoginFacade } from '../session/login.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
 import { QuiTextModule } from '#kit/display/text/text.component';

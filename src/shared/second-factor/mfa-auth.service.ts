@@ -3,7 +3,7 @@ import { catchError, map, type Observable, of } from 'rxjs';
 
 import type { MfaEx } from '#api/records/second-factor';
 import { MfaStateUpdate, MfaStateUpdateEnums } from '#api/records/second-factor';
-import { AppService } from '#app/application/app.service';
+import { AppService } from '../application/app.service';
 import type { Response } from '#core/http/response';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';

@@ -3,11 +3,11 @@ import { TestBed } from '@angular/core/testing';
 import { config, NEVER, type Observable, of, Subject, throwError } from 'rxjs';
 
 import { MfaEx, type MfaStateUpdate } from '#api/records/second-factor';
-import { AppService } from '#app/application/app.service';
+import { AppService } from '../application/app.service';
 import { FlowManager } from '#core/flows/flow-manager';
 import { MfaService } from '#core/records/mfa.service';
 import { NotificationService } from '#core/ui/notification.service';
-import { LoginFacade } from '#features/public/auth/login.facade';
+import { LoginFacade } from '../session/login.facade';
 import { provideTestTexts } from '#kit/testing/test-texts';
 
 import { MfaComponent } from './mfa.component';

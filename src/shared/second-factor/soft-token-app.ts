@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Observable } from 'rxjs';
 
-import { settings } from '#app/settings';
+import { settings } from '../settings';
 import { InterAppCommunicationService } from '#native/apps/inter-app-communication.service';
 import { AppDeviceService } from '#native/device/app-device.service';
 

@@ -4,14 +4,14 @@ import { filter, firstValueFrom, merge, Subscription, take } from 'rxjs';
 
 import { Transition } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
-import { AccountsFacade } from '#features/accounts/accounts.facade';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { privateAccounts } from '#features/accounts/accounts.flow-names';
-import { DashboardFacade } from '#features/accounts/dashboard.facade';
-import { privateDashboard } from '#features/accounts/dashboard.flow-names';
-import { LoginFacade } from '#features/public/auth/login.facade';
+import { DashboardFacade } from '#features/dashboard/dashboard.facade';
+import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
+import { LoginFacade } from '#shared/session/login.facade';
 import type { VoiceShortcut } from '#native/native-host';
 
-import { OpenFromOutside } from '../../links/open-from-outside';
+import { OpenFromOutside } from '#shared/links/open-from-outside';
 
 /** Does what the customer asked for by voice, as soon as the dashboard is there. */
 @Injectable({ providedIn: 'root' })

@@ -4,14 +4,14 @@ import type { BehaviorSubject, Observable } from 'rxjs';
 import { ChequeBookRequest } from '#api/records/account-services';
 import type { KeyDescriptionResponse } from '#api/records/key-description';
 import type { Account } from '#api/records/shared';
-import { resetOnLogout } from '#app/session/session-end';
+import { resetOnLogout } from '#shared/session/session-end';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
 
-import { AccountsFacade } from '../accounts.facade';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { ChequebooksPrivateApi } from './api/chequebooks-private.api';
 
 export const PAGES_OF_A_BOOK = 25;

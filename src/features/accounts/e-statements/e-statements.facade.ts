@@ -2,16 +2,16 @@ import { inject, Injectable } from '@angular/core';
 import { map, tap } from 'rxjs';
 
 import type { AccountEStatements, StatementSettings } from '#api/records/account-statements';
-import { resetOnLogout } from '#app/session/session-end';
+import { resetOnLogout } from '#shared/session/session-end';
 import type { ApiCallOptions } from '#core/http/json-request';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { PagedList } from '#core/records/paged-list';
 import { FacadeStore } from '#core/records/response-store';
 import { CommonUtil } from '#core/ui/common-util.service';
-import { UsersPrivateApi } from '#features/personal-info/api/users-private.api';
+import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
 
-import { AccountsPrivateApi } from '../api/accounts-private.api';
+import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 
 const SHOWN_DATE = 'DD/MM/YYYY';
 

@@ -3,14 +3,14 @@ import { type Observable, switchMap } from 'rxjs';
 
 import { EStatementStamp } from '#api/records/account-statements';
 import type { Account } from '#api/records/shared';
-import { resetOnLogout } from '#app/session/session-end';
+import { resetOnLogout } from '#shared/session/session-end';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
 import type { ShareResult } from '#shared/files/file-sharing';
 import { PdfHelper } from '#shared/files/pdf-helper';
 
-import { AccountsPrivateApi } from '../api/accounts-private.api';
+import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 import { EStatementStampPrivateApi } from './api/e-statement-stamp-private.api';
 
 class LetterState {

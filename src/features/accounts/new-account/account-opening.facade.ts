@@ -3,7 +3,7 @@ import type { Observable } from 'rxjs';
 
 import { NewAccountOpeningRequest } from '#api/records/account-services';
 import type { Account } from '#api/records/shared';
-import { resetOnLogout } from '#app/session/session-end';
+import { resetOnLogout } from '#shared/session/session-end';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import type { MfaCheckResult } from '#core/records/mfa.service';

@@ -1,6 +1,6 @@
-import { menuOption } from '#app/private/menu/menu-option';
+import { menuOption } from '#shared/menu/menu-option';
 
-import { DashboardProductAction } from '../dashboard.types';
+import { DashboardProductAction } from '#features/dashboard/dashboard.types';
 
 /** The kinds of account that a customer can open. */
 export const newAccountTypesMenuOptions = [

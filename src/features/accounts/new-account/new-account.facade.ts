@@ -6,7 +6,7 @@ import { loadInto } from '#core/records/load-into';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';
 
-import { AccountsFacade } from '../accounts.facade';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { AccountOpening, AccountOpeningFacade, type NewAccountParams } from './account-opening.facade';
 
 class CurrentAccountOpening extends AccountOpening {

@@ -8,7 +8,7 @@ import { FacadeStore } from '#core/records/response-store';
 import { GoldPrivateApi } from '#features/gold/api/gold-private.api';
 import type { KeyDescription } from '#shared/reference/reference-lists';
 
-import { AccountsPrivateApi } from '../api/accounts-private.api';
+import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 import { AccountOpening, AccountOpeningFacade, type NewAccountParams } from './account-opening.facade';
 
 class GoldAccountOpening extends AccountOpening {

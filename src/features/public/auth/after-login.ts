@@ -2,18 +2,18 @@ import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { defer, map, type Observable, of, switchMap, tap } from 'rxjs';
 
-import { AppStoreService } from '#app/labels/app-store.service';
+import { AppStoreService } from '#shared/storage/app-store.service';
 import { FlowEvents } from '#core/flows/flow-events';
 import { ToldFailure } from '#core/http/response';
 import { loaded } from '#core/records/load-into';
-import { DashboardFacade } from '#features/accounts/dashboard.facade';
-import { privateDashboard } from '#features/accounts/dashboard.flow-names';
+import { DashboardFacade } from '#features/dashboard/dashboard.facade';
+import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
 import { PushNotificationUtil } from '#features/settings/push/push-notification.facade';
 
 import { publicInactiveAccount } from '../errors/errors.flow-names';
 import { OnBoardingFacade } from '../onboarding/onboarding.facade';
 import { publicAuth } from './auth.flow-names';
-import { LoginFacade } from './login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 
 /** How the customer logs in: with a user name, as one whom this phone remembers, or with a card. */
 export type LoginKind = 'full' | 'return' | 'fast';

@@ -3,7 +3,7 @@ import { startTestFlow } from '#core/flows/testing/flow-harness';
 
 import { PublicAuthFlow } from './auth.flow';
 import { publicAuth } from './auth.flow-names';
-import { LoginFacade } from './login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 
 const neighbours = [
   ...['dashboard', 'accounts', 'forgotCredentials', 'signup', 'onboarding', 'resetPassword', 'inactiveAccount'],

@@ -3,7 +3,7 @@ import { inject } from '@angular/core';
 import { Flow, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import type { StartFlowOptions } from '#core/flows/flow-manager';
-import { privateDashboard } from '#features/accounts/dashboard.flow-names';
+import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
 import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
 
 import { publicInactiveAccount, somethingWentWrong } from '../errors/errors.flow-names';
@@ -12,7 +12,7 @@ import { publicOnboarding } from '../onboarding/onboarding.flow-names';
 import { resetPassword } from '../reset-password/reset-password.flow-names';
 import { publicSignup } from '../signup/signup.flow-names';
 import { publicAuth } from './auth.flow-names';
-import { LoginFacade } from './login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 
 const { flowName, steps } = publicAuth;
 

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, of } from 'rxjs';
 
-import { AppStoreService } from '#app/labels/app-store.service';
+import { AppStoreService } from '#shared/storage/app-store.service';
 
 import { FingerprintTokenStorage } from './fingerprint-token.storage';
 

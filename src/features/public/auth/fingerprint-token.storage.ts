@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable, take } from 'rxjs';
 
-import { AppStoreService } from '#app/labels/app-store.service';
+import { AppStoreService } from '#shared/storage/app-store.service';
 import { isMap } from '#core/http/request-values';
 
 /** The entry lies in the phone's secure storage, see the secret keys in the app's settings. */

@@ -17,10 +17,10 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowManager } from '#core/flows/flow-manager';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
-import { privateDashboard } from '#features/accounts/dashboard.flow-names';
+import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
 
 import type { LoginKind } from './after-login';
-import { LoginFacade } from './login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 import { OtpSheetComponent } from './otp/otp-sheet.component';
 
 const BUSY = 'afterLogin';

@@ -9,8 +9,8 @@ import {
 } from '#api/records/device-credentials';
 import { OtpValidationRequest } from '#api/records/otp';
 import { RegisterCheckIdRequest } from '#api/records/registration';
-import { AppService } from '#app/application/app.service';
-import { EncryptionToServerUtil } from '#app/encryption/encryption-to-server.util';
+import { AppService } from '#shared/application/app.service';
+import { EncryptionToServerUtil } from '#shared/encryption/encryption-to-server.util';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';

@@ -1,9 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 
-import { ApplicationFacade } from '#app/application/application.facade';
+import { ApplicationFacade } from '#shared/application/application.facade';
 import { startTestFlow } from '#core/flows/testing/flow-harness';
 
-import { LoginFacade } from '../auth/login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 import { PublicForgotCredentialsFlow } from './forgot-credentials.flow';
 import { publicForgotCredentials } from './forgot-credentials.flow-names';
 import { ForgotCredentialsFacade, ForgotCredentialsType } from './forgot-credentials.facade';

@@ -1,11 +1,11 @@
 import { inject } from '@angular/core';
 
-import { ApplicationFacade } from '#app/application/application.facade';
+import { ApplicationFacade } from '#shared/application/application.facade';
 import { Flow, FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 
 import { publicAuth } from '../auth/auth.flow-names';
-import { LoginFacade } from '../auth/login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 import { publicInactiveAccount, somethingWentWrong } from '../errors/errors.flow-names';
 import { publicForgotCredentials } from './forgot-credentials.flow-names';
 import { ForgotCredentialsFacade, ForgotCredentialsType } from './forgot-credentials.facade';

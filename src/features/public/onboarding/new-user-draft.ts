@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { catchError, forkJoin, map, type Observable, of, take } from 'rxjs';
 
-import { AppStoreService } from '#app/labels/app-store.service';
+import { AppStoreService } from '#shared/storage/app-store.service';
 
 import type { NewUser } from './user-creation';
 

@@ -2,7 +2,7 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { of } from 'rxjs';
 
-import { AppStoreService } from '#app/labels/app-store.service';
+import { AppStoreService } from '#shared/storage/app-store.service';
 import { provideConnection } from '#core/http/provide-connection';
 
 import { OnBoardingFacade } from './onboarding.facade';

@@ -5,7 +5,7 @@ import { concatMap, map, type Observable } from 'rxjs';
 import type { MfaValidationInfoResponse } from '#api/records/device-credentials';
 import { OtpValidationRequest } from '#api/records/otp';
 import { RegisterUserRequest } from '#api/records/registration';
-import { AppService } from '#app/application/app.service';
+import { AppService } from '#shared/application/app.service';
 import { ToldFailure } from '#core/http/response';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';

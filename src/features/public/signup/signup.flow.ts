@@ -3,7 +3,7 @@ import { inject } from '@angular/core';
 import { Flow, FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 
-import { LoginFacade } from '../auth/login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 import { somethingWentWrong } from '../errors/errors.flow-names';
 import { publicSignup } from './signup.flow-names';
 import { SignUpFacade } from './signup.facade';

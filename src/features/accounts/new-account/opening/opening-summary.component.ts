@@ -7,7 +7,7 @@ import type { NewAccountOpeningRequest } from '#api/records/account-services';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { loaded } from '#core/records/load-into';
-import { LoginFacade } from '#features/public/auth/login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiPanelModule } from '#kit/display/panel/panel.component';
 import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';

@@ -1,5 +1,5 @@
-import { menuOption } from '#app/private/menu/menu-option';
-import { MenuOptionIds } from '#app/private/menu/menu-option-ids';
+import { menuOption } from '#shared/menu/menu-option';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { emergencyCashManagement } from '#features/debit-cards/debit-cards.flow-names';
 import { privateAddIncident } from '#features/incidents/incidents.flow-names';
 

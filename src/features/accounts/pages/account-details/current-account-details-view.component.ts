@@ -13,8 +13,8 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { defer, filter, finalize, type Observable, switchMap, take } from 'rxjs';
 
 import type { Account } from '#api/records/shared';
-import { MenuOptionIds } from '#app/private/menu/menu-option-ids';
-import { MenuOptionsFacade } from '#app/private/menu/menu-options.facade';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { answered, loaded } from '#core/records/load-into';
@@ -23,7 +23,7 @@ import { NotificationService } from '#core/ui/notification.service';
 import { emergencyCashManagement, privateActivateDebitCard } from '#features/debit-cards/debit-cards.flow-names';
 import { EmergencyCashFacade } from '#features/debit-cards/emergency-cash.facade';
 import { TundraActivateBeneficiariesFacade } from '#features/merged-bank/tundra-activate-beneficiaries.facade';
-import { LoginFacade } from '#features/public/auth/login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTabsModule } from '#kit/display/tabs/tab-control.component';
@@ -35,8 +35,8 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
 import { GenericSkeletonContainerComponent } from '#shared/containers/generic-skeleton-container.component';
 import { AmountComponent } from '#shared/money/amount.component';
 
-import { AccountsFacade } from '../../accounts.facade';
-import { AccountsOptionsHubComponent } from '../../accounts-tab/accounts-options-hub.component';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { AccountsOptionsHubComponent } from '#features/dashboard/tabs/accounts/accounts-options-hub.component';
 import { accountDetailsButtons, accountServices } from './account-details-options';
 import { AccountRowsComponent } from './account-rows.component';
 import { AccountSheetComponent } from './account-sheet.component';

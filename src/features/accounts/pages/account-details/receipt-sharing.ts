@@ -5,7 +5,7 @@ import { loaded } from '#core/records/load-into';
 import type { SecureResponse } from '#core/records/response-store';
 import { PdfHelper } from '#shared/files/pdf-helper';
 
-import { AccountsFacade } from '../../accounts.facade';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 
 /** Gets a receipt from the bank and hands it to the phone's share sheet. */
 @Injectable()

@@ -6,7 +6,7 @@ import { Account } from '#api/records/shared';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { loaded } from '#core/records/load-into';
 
-import { AccountsFacade } from '../../accounts.facade';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 
 /** The account on the page, and the way from it to its services. */
 @Injectable()

@@ -6,7 +6,7 @@ import type { StandingOrders } from '#api/records/standing-orders';
 import { constants } from '#core/records/constants';
 import { loaded } from '#core/records/load-into';
 
-import { AccountsFacade } from '../../accounts.facade';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import type { TransactionFilters } from '../../transactions-query';
 import { findStandingOrders, findTransactions } from './find-rows';
 

@@ -10,7 +10,7 @@ import { FingerprintFacade } from '#features/settings/fingerprint.facade';
 import { provideTestTexts } from '#kit/testing/test-texts';
 import { SoftTokenApp } from '#shared/second-factor/soft-token-app';
 
-import { LoginFacade } from '../login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 import type { OtpJourney, OtpMode } from './otp-journey';
 import { OtpSheetComponent } from './otp-sheet.component';
 import { SmsCodes } from './sms-codes';

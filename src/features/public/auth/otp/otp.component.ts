@@ -23,7 +23,7 @@ import { CodeCheck } from '#shared/second-factor/code-check';
 import { CodeEntryComponent } from '#shared/second-factor/code-entry.component';
 import { otpPhoneNumber } from '#shared/second-factor/phone-number';
 
-import { LoginFacade } from '../login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 import type { OtpJourney, OtpMode } from './otp-journey';
 import { SmsCodes } from './sms-codes';
 

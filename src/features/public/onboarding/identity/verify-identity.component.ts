@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, inject, input, output, viewChild } 
 import { TranslateService } from '@ngx-translate/core';
 
 import type { OnlineAccountOpening } from '#api/records/online-account-opening';
-import { ApplicationFacade } from '#app/application/application.facade';
+import { ApplicationFacade } from '#shared/application/application.facade';
 import { errorBody } from '#core/http/response';
 import { NotificationService } from '#core/ui/notification.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';

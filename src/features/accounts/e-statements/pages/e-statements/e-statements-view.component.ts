@@ -4,7 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { finalize, switchMap } from 'rxjs';
 
 import type { AccountEStatements } from '#api/records/account-statements';
-import { menuOption } from '#app/private/menu/menu-option';
+import { menuOption } from '#shared/menu/menu-option';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { loaded } from '#core/records/load-into';
@@ -20,8 +20,8 @@ import { GenericSkeletonContainerComponent } from '#shared/containers/generic-sk
 import { FileSharing } from '#shared/files/file-sharing';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
-import { AccountsFacade } from '../../../accounts.facade';
-import { AccountsOptionsHubComponent } from '../../../accounts-tab/accounts-options-hub.component';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { AccountsOptionsHubComponent } from '#features/dashboard/tabs/accounts/accounts-options-hub.component';
 import { EStatementsFacade } from '../../e-statements.facade';
 import { MOST_STATEMENTS, statementsToShow } from '../../statements-to-show';
 

@@ -11,8 +11,8 @@ import { SelectorHubModule } from '#shared/pickers/selector-hub.component';
 import { CommonFacade } from '#shared/reference/common.facade';
 import type { KeyDescription } from '#shared/reference/reference-lists';
 
-import { DashboardFacade } from '../../../dashboard.facade';
-import { TundraStepFlag } from '../../../dashboard.types';
+import { DashboardFacade } from '#features/dashboard/dashboard.facade';
+import { TundraStepFlag } from '#features/dashboard/dashboard.types';
 import { ADDITIONAL_ACCOUNT } from '../../account-opening.facade';
 import { NewAccountFacade } from '../../new-account.facade';
 import { OpeningPageComponent } from '../../opening/opening-page.component';

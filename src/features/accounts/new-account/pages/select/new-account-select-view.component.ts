@@ -5,13 +5,13 @@ import { finalize } from 'rxjs';
 
 import { GOLD } from '#api/records/amount';
 import { type Account, AccountEnums } from '#api/records/shared';
-import { MenuOptionsFacade } from '#app/private/menu/menu-options.facade';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { loaded } from '#core/records/load-into';
 import type { SecureResponse } from '#core/records/response-store';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
-import { LoginFacade } from '#features/public/auth/login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 import { QuiPanelModule } from '#kit/display/panel/panel.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
@@ -22,7 +22,7 @@ import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 import { GenericSkeletonContainerComponent } from '#shared/containers/generic-skeleton-container.component';
 
-import { DashboardProductAction } from '../../../dashboard.types';
+import { DashboardProductAction } from '#features/dashboard/dashboard.types';
 import { newAccountTypesMenuOptions } from '../../account-types';
 import { NewAccountFacade } from '../../new-account.facade';
 import { privateNewAccount, privateNewGoldAccount } from '../../new-account.flow-names';

@@ -12,7 +12,7 @@ import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 
-import { AccountsFacade } from '../../../accounts.facade';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { ShownAccount } from '../shown-account';
 import { TransactionList } from '../transaction-list';
 import { AccountDetailsFilterForm } from './account-details-filter-form.model';

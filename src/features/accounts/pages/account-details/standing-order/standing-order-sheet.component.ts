@@ -4,8 +4,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { finalize } from 'rxjs';
 
 import { type StandingOrders, StandingOrdersCancel } from '#api/records/standing-orders';
-import { MenuOptionIds } from '#app/private/menu/menu-option-ids';
-import { MenuOptionsFacade } from '#app/private/menu/menu-options.facade';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { answered } from '#core/records/load-into';
 import {
   privateTundraActivateBeneficiaries,
@@ -16,9 +16,9 @@ import { TundraStandingOrdersFacade } from '#features/merged-bank/tundra-standin
 import { CancelTransferFacade } from '#features/transfers/cancel-transfer.facade';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 
-import { AccountsFacade } from '../../../accounts.facade';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { privateAccounts } from '../../../accounts.flow-names';
-import { mergedBankOptions } from '../../../dashboard-options';
+import { mergedBankOptions } from '#features/dashboard/dashboard-options';
 import { QuestionComponent } from '../question.component';
 import { ReceiptSharing } from '../receipt-sharing';
 import { SheetBarComponent } from '../sheet-bar.component';

@@ -19,7 +19,7 @@ import { QuiTextareaFieldModule } from '#kit/forms/textarea-field/textarea-field
 import { GenericHeaderWithTitleComponent } from '#shared/containers/generic-header-with-title.component';
 import { AmountComponent } from '#shared/money/amount.component';
 
-import { AccountsFacade } from '../../../accounts.facade';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { ShownAccount } from '../shown-account';
 
 const LONGEST_NOTE = 75;

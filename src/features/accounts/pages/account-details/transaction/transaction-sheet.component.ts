@@ -8,7 +8,7 @@ import { QuiNotificationService } from '#kit/overlays/notification/notification.
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 
-import { AccountsFacade } from '../../../accounts.facade';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { ReceiptSharing } from '../receipt-sharing';
 import { SheetBarComponent } from '../sheet-bar.component';
 import { ShownAccount } from '../shown-account';

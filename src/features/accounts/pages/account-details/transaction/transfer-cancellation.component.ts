@@ -7,8 +7,8 @@ import {
   SARIECancellationRequest,
   SWIFTCancellationRequest,
 } from '#api/records/account-transactions';
-import { MenuOptionIds } from '#app/private/menu/menu-option-ids';
-import { MenuOptionsFacade } from '#app/private/menu/menu-options.facade';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { errorBody } from '#core/http/response';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { CancelTransferFacade } from '#features/transfers/cancel-transfer.facade';

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import type { RegisterCheckIdResponse } from '#api/records/registration';
-import { ApplicationFacade } from '#app/application/application.facade';
+import { ApplicationFacade } from '#shared/application/application.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';

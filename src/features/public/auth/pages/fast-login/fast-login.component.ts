@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, ErrorHandler, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
-import { ApplicationFacade } from '#app/application/application.facade';
+import { ApplicationFacade } from '#shared/application/application.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { isRefusal } from '#core/http/response';
@@ -15,7 +15,7 @@ import { ForgotCredentialsVerifyForm } from '../../../forgot-credentials/forgot-
 import { QuestionPageComponent } from '../../../question-page.component';
 import { publicAuth } from '../../auth.flow-names';
 import { LoginContinuationComponent } from '../../login-continuation.component';
-import { LoginFacade } from '../../login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 import { SwitchLanguageComponent } from '../../switch-language.component';
 
 /** Wrong PINs in a row for one card. */

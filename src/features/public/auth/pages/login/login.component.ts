@@ -3,9 +3,9 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { catchError, forkJoin, map, type Observable, of, take } from 'rxjs';
 
-import { ApplicationFacade } from '#app/application/application.facade';
-import { environment } from '#app/environment/environment';
-import { AppStoreService } from '#app/labels/app-store.service';
+import { ApplicationFacade } from '#shared/application/application.facade';
+import { environment } from '#shared/environment/environment';
+import { AppStoreService } from '#shared/storage/app-store.service';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { errorBody, isRefusal, type Response } from '#core/http/response';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
@@ -30,7 +30,7 @@ import { ConfigurationButtonComponent } from '../../configuration-button.compone
 import { countFailure, type LoginAttempts } from '../../login-attempts';
 import { LoginContinuationComponent } from '../../login-continuation.component';
 import { LoginFormModel } from '../../login-form.model';
-import { LoginFacade } from '../../login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 import { SwitchLanguageComponent } from '../../switch-language.component';
 
 /** Codes with which the bank refuses a user name or a password; no other failure counts as a try. */

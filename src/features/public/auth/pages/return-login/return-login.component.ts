@@ -5,8 +5,8 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { concatMap, forkJoin, take } from 'rxjs';
 
 import { LoginTokenRequestEnums } from '#api/records/login';
-import { ApplicationFacade } from '#app/application/application.facade';
-import { AppStoreService } from '#app/labels/app-store.service';
+import { ApplicationFacade } from '#shared/application/application.facade';
+import { AppStoreService } from '#shared/storage/app-store.service';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { FingerprintFacade } from '#features/settings/fingerprint.facade';
@@ -27,8 +27,8 @@ import { publicAuth } from '../../auth.flow-names';
 import { BiometricErrorNames } from '../../biometric-errors.types';
 import { LoginContinuationComponent } from '../../login-continuation.component';
 import { LoginFormModel } from '../../login-form.model';
-import { LoginFacade } from '../../login.facade';
-import type { LoginCredentials } from '../../login-requests';
+import { LoginFacade } from '#shared/session/login.facade';
+import type { LoginCredentials } from '#shared/session/login-requests';
 import { ForgotPasswordSheetComponent } from './forgot-password-sheet.component';
 import { LanguageQuestionComponent } from './language-question.component';
 

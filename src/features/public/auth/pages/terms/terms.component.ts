@@ -12,7 +12,7 @@ import { SystemBrowserService } from '#native/browsers/system-browser.service';
 
 import { BankQuestion } from '../../../bank-question';
 import { QuestionPageComponent } from '../../../question-page.component';
-import { LoginFacade } from '../../login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 import { SwitchLanguageComponent } from '../../switch-language.component';
 
 /** New terms and conditions, which have to be accepted before the login is complete. */

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
-import { AppStoreService } from '#app/labels/app-store.service';
+import { AppStoreService } from '#shared/storage/app-store.service';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
@@ -9,7 +9,7 @@ import { QuiPasswordFieldModule } from '#kit/forms/password-field/password-field
 import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
-import { LoginFacade } from '../../../auth/login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 import { OtpSheetComponent } from '../../../auth/otp/otp-sheet.component';
 import { BankQuestion } from '../../../bank-question';
 import { FailedAttempt } from '../../../errors/failed-attempt';

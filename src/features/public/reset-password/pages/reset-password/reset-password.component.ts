@@ -5,7 +5,7 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 
-import { LoginFacade } from '../../../auth/login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 import { SwitchLanguageComponent } from '../../../auth/switch-language.component';
 import { publicForgotCredentials } from '../../../forgot-credentials/forgot-credentials.flow-names';
 import { QuestionPageComponent } from '../../../question-page.component';

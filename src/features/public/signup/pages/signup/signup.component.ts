@@ -1,12 +1,12 @@
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
-import { ApplicationFacade } from '#app/application/application.facade';
+import { ApplicationFacade } from '#shared/application/application.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 
-import { LoginFacade } from '../../../auth/login.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 import { OtpSheetComponent } from '../../../auth/otp/otp-sheet.component';
 import { BankQuestion } from '../../../bank-question';
 import { FailedAttempt } from '../../../errors/failed-attempt';

@@ -1,0 +1,58 @@
+import { Transition } from '#core/flows/flow-events';
+import { startTestFlow } from '#core/flows/testing/flow-harness';
+
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { PrivateDashboardFlow } from './dashboard.flow';
+import { privateDashboard } from './dashboard.flow-names';
+
+const neighbours = ['accounts', 'transfers', 'sadad', 'billPayment', 'esal', 'governmentPayment', 'ipo-dashboard'];
+
+async function startDashboard() {
+  const accountsFacade = { keepSelected: vi.fn(), reloadAccounts: vi.fn() };
+  const providers = [{ provide: AccountsFacade, useValue: accountsFacade }];
+  const flow = await startTestFlow(privateDashboard, PrivateDashboardFlow, { neighbours, providers });
+  return { flow, accountsFacade };
+}
+
+describe('the dashboard flow', () => {
+  it.each([
+    [{ name: 'accounts' }, 'accounts/first', {}],
+    [{ name: 'paymentHistory', data: { id: 5 } }, 'sadad/first', { step: 'paymentHistory', data: { id: 5 } }],
+    [{ name: 'addPayment' }, 'sadad/first', { step: 'addPayment' }],
+    [{ name: 'payments' }, 'billPayment/first', {}],
+    [{ name: 'addEsalPayment' }, 'esal/first', { step: 'newEsalPayment' }],
+    [{ name: 'pay' }, 'governmentPayment/first', {}],
+    [
+      { name: 'ipo-dashboard', data: { step: 'sellIpoDashboard' } },
+      'ipo-dashboard/first',
+      { step: 'sellIpoDashboard' },
+    ],
+    [{ name: 'goldAccount' }, 'dashboard/comingSoon', {}],
+    [{ name: 'back' }, 'dashboard/dashboard', {}],
+    [{ name: 'nobody knows it' }, 'dashboard/dashboard', {}],
+  ])('after %j shows %s', async (event, page, data) => {
+    const { flow } = await startDashboard();
+    await flow.send(event);
+    expect(flow.page).toBe(page);
+    expect(flow.data).toMatchObject(data);
+  });
+
+  it('comes back from a feature that is not there yet, and goes on to others', async () => {
+    const { flow } = await startDashboard();
+    await flow.send({ name: 'newAccount' });
+    await flow.send({ name: 'back' });
+    expect(flow.page).toBe('dashboard/comingSoon');
+    await flow.send({ name: 'cancel' });
+    expect([flow.page, flow.data['transition']]).toEqual(['dashboard/dashboard', Transition.Back]);
+    await flow.send({ name: 'newAccount' });
+    await flow.send({ name: 'transfers' });
+    expect(flow.page).toBe('transfers/first');
+  });
+
+  it('asks for the accounts again when the customer comes back', async () => {
+    const { flow, accountsFacade } = await startDashboard();
+    await flow.send({ name: 'transfers' });
+    await flow.manager.finishFlow(flow.manager.getCurrentFlow()!);
+    expect(accountsFacade.reloadAccounts).toHaveBeenCalledTimes(2);
+  });
+});

@@ -1,0 +1,74 @@
+import { computed, effect, inject, Injectable, untracked } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+
+import { isCurrent } from '#shared/accounts/account-kinds';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { activateAccountOptions, mergedBankOptions } from '../dashboard-options';
+import { DashboardFacade } from '../dashboard.facade';
+import { hasOpenStandingOrders, isOnboarding, mergedBankStep } from './merged-bank-step';
+
+/** Where a customer of the merged bank stands, and what the dashboard shows because of it. */
+@Injectable()
+export class MergedBankMove {
+  private readonly dashboardFacade = inject(DashboardFacade);
+  private readonly menuOptions = inject(MenuOptionsFacade);
+
+  private readonly accounts = toSignal(inject(AccountsFacade).getAccountsFound$());
+  private readonly pepStatus = toSignal(this.dashboardFacade.checkPepStatusResponse.current$);
+  private readonly stages = computed(() =>
+    this.menuOptions.getAvailableFeatures(mergedBankOptions).map(({ id }) => id),
+  );
+
+  /** What the bank has noted down; nobody waits for it. */
+  readonly record = toSignal(this.dashboardFacade.oaoTundraStepRestResponse.valueNotNull$);
+  /** Undefined while the accounts are on their way. */
+  readonly hasAccounts = computed(() => this.accounts() && (this.accounts()?.length ?? 0) > 0);
+  /** Whether the bank offers the customer a first account here. */
+  readonly canActivateAccount = computed(
+    () => this.menuOptions.getAvailableFeatures(activateAccountOptions).length > 0,
+  );
+  readonly canActivateStandingOrders = computed(() =>
+    this.stages().includes(MenuOptionIds.Dashboard.Tundra.ActivateStandingOrder),
+  );
+
+  readonly step = computed(() =>
+    mergedBankStep({
+      record: this.record(),
+      hasAccounts: this.hasAccounts(),
+      pepStatus: this.pepStatus(),
+      stages: this.stages(),
+      canActivateAccount: this.canActivateAccount(),
+    }),
+  );
+  readonly progress = computed(() => {
+    if (!this.record()?.tundraCustomer || !this.hasAccounts()) return undefined;
+    return this.step() ? 'underWay' : 'finished';
+  });
+  /** Everything is here, and the bank has not closed the move yet. */
+  readonly isComplete = computed(
+    () => isOnboarding(this.record()) && this.progress() === 'finished' && !this.hasOpenStandingOrders(),
+  );
+
+  /** What stands in the place of the accounts. */
+  readonly body = computed((): 'accounts' | 'empty' | 'welcome' => {
+    const isEmpty = this.hasAccounts() === false;
+    if (!isOnboarding(this.record())) return isEmpty ? 'empty' : 'accounts';
+    if (!isEmpty && this.record()?.accountsDone) return 'accounts';
+    return isEmpty && this.step() === 'accounts' ? 'empty' : 'welcome';
+  });
+
+  private readonly hasOpenStandingOrders = computed(() => {
+    const done = this.record()?.accountsStandingDone;
+    const accounts = this.accounts()?.filter(isCurrent) ?? [];
+    return this.canActivateStandingOrders() && accounts.some((account) => hasOpenStandingOrders(account, done));
+  });
+
+  constructor() {
+    effect(() => {
+      if (this.record()?.tundraCustomer) untracked(() => this.dashboardFacade.getCheckPepStatus());
+    });
+  }
+}

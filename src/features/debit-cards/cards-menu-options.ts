@@ -1,0 +1,71 @@
+import { privateCreditCards } from '#features/credit-cards/credit-cards.flow-names';
+import {
+  activateCardsManagement,
+  prepaidCardTopUpManagement,
+  privateNewDebitCard,
+  stopReissueCardManagement,
+} from './debit-cards.flow-names';
+
+import { menuOption } from '#shared/menu/menu-option';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { optionTable } from '#shared/menu/option-table';
+
+const { Pin, ViewCard, ViewDetails } = MenuOptionIds.Accounts.Cards;
+const { events } = privateCreditCards;
+
+const ACCOUNTS = 'FUNC_LM_RACCT';
+const CREDIT_CARDS = 'FUNC_LM_CREDIT_CARDS_WH';
+
+export const debitCardMenuOptions = [
+  ...optionTable(
+    [ACCOUNTS],
+    [['private.debitCard.common.buttons.newCard', privateNewDebitCard.flowName, 'FUNC_LM_NEW_ACCOUNT_CARD']],
+  ),
+  menuOption({
+    text: 'private.debitCard.newCardItem.buttons.blockOrReissue',
+    id: stopReissueCardManagement.flowName,
+    hasAnyRoles: ['FUNC_LM_SATM', 'FUNC_LM_REPLACEATM'],
+    parentHasRoles: [ACCOUNTS],
+  }),
+  ...optionTable(
+    [ACCOUNTS],
+    [
+      [
+        'private.debitCard.newCardItem.buttons.activate_card',
+        activateCardsManagement.flowName,
+        'FUNC_LM_ACTIVATE_PREPAID',
+      ],
+      ['private.debitCard.cardHubDetails.labels.viewPIN', Pin.ViewDebitPin, 'FUNC_LM_VIEW_DEBIT_PIN'],
+      ['private.debitCard.cardHubDetails.labels.viewPIN', Pin.ViewPrepaidPin, 'FUNC_LM_VIEW_PREPAID_PIN'],
+      ['private.debitCard.cardHubDetails.labels.changePIN', Pin.ChangeDebitPin, 'FUNC_LM_CHANGE_DEBIT_PIN'],
+      ['private.debitCard.cardHubDetails.labels.changePIN', Pin.ChangePrepaidPin, 'FUNC_LM_CHANGE_PREPAID_PIN'],
+      ['', ViewCard.ViewDebit, 'FUNC_LM_VIEW_DEBIT_CARDS'],
+      ['', ViewCard.ViewPrepaid, 'FUNC_LM_VIEW_PREPAID_CARDS'],
+      ['private.debitCard.newCardItem.buttons.topUp', prepaidCardTopUpManagement.flowName, 'FUNC_LM_PREPAID_TOP_UP'],
+      ['', ViewDetails.ViewPrepaidDetails, 'FUNC_LM_VIEW_PREPAID_DETAILS'],
+      ['', ViewDetails.ViewDebitDetails, 'FUNC_LM_VIEW_DEBIT_DETAILS'],
+    ],
+  ),
+];
+
+export const creditCardMenuOptions = [
+  ...optionTable(
+    ['FUNC_LM_ESTAT', CREDIT_CARDS],
+    [['private.creditCards.e_statement', events.estatements, 'FUNC_LM_ESTAT_CREDITACCDET']],
+  ),
+  ...optionTable(
+    [CREDIT_CARDS],
+    [
+      ['private.creditCards.card_limit', events.cardLimit, 'FUNC_LM_CC_CHG_LIMIT'],
+      ['private.creditCards.installment_plans', events.installmentPlans, 'FUNC_LM_CCSATIP'],
+      ['private.creditCards.rewards', events.rewards, 'FUNC_LM_REWARDS'],
+      ['private.creditCards.insurance', events.insurance, 'FUNC_LM_CC_INSURANCE'],
+      ['private.creditCards.cash_advance', events.cashAdvance, 'FUNC_LM_CCCT'],
+      ['private.creditCards.travel_notice', events.travelNotice, 'FUNC_LM_TRAVEL_NOTICE'],
+      ['private.creditCards.scheduled_payment', events.scheduledPayment, 'FUNC_LM_CC_STANDING_ORDER'],
+      ['private.creditCards.card_delivery', events.cardDelivery, 'FUNC_LM_CVCR'],
+      ['private.creditCards.sadad_reference_number', events.sadadReferenceNumber, 'FUNC_LM_CC_SADAD_REF_NUMBER'],
+      ['private.creditCards.phone_number', events.phoneNumber, 'FUNC_LM_UPDATE_CARD_MOBILE_NUMBER'],
+    ],
+  ),
+];

@@ -1,0 +1,357 @@
+import { inject, Injectable } from '@angular/core';
+import { map, type Observable, of, ReplaySubject, Subscription, tap } from 'rxjs';
+
+import { type AccountDetail, BalanceVisibility } from '#api/records/account-services';
+import type { AccountTransaction } from '#api/records/account-transactions';
+import { AccountNicknameUpdate, UpdateDetailsRequest } from '#api/records/accounts-cards-and-vehicles';
+import { SaveTransactionRequest } from '#api/records/services-and-search';
+import { type Account, AccountEnums } from '#api/records/shared';
+import type { StandingOrders } from '#api/records/standing-orders';
+import { resetOnLogout } from '../session/session-end';
+import type { QueryMap } from '#core/http/request';
+import type { Response } from '#core/http/response';
+import { askInto, loadInto } from '#core/records/load-into';
+import { TundraAccountsPrivateApi } from '#features/merged-bank/api/tundra-accounts-private.api';
+import { AccountsV3PrivateApi } from '#features/transfers/api/accounts-v3-private.api';
+import { BeneficiariesPrivateApi } from '#features/transfers/api/beneficiaries-private.api';
+import { ShareableUtil } from '../files/shareable-util';
+
+import { AccountsState } from './accounts.state';
+import { AccountsAllPrivateApi } from './api/accounts-all-private.api';
+import { AccountsPrivateApi } from './api/accounts-private.api';
+import { SavedTransactionsPrivateApi } from '#features/accounts/api/saved-transactions-private.api';
+import { type TransactionFilters, transactionsQuery } from '#features/accounts/transactions-query';
+
+/** The customer's accounts, the one that the customer works with, and its transactions. */
+@Injectable({ providedIn: 'root' })
+export class AccountsFacade {
+  private readonly accountsApi = inject(AccountsPrivateApi);
+  private readonly accountsAllApi = inject(AccountsAllPrivateApi);
+  private readonly accountsV3Api = inject(AccountsV3PrivateApi);
+  private readonly beneficiariesApi = inject(BeneficiariesPrivateApi);
+  private readonly savedTransactionsApi = inject(SavedTransactionsPrivateApi);
+  private readonly shareableUtil = inject(ShareableUtil);
+  private readonly tundraAccountsApi = inject(TundraAccountsPrivateApi);
+  private state = new AccountsState();
+
+  constructor() {
+    resetOnLogout(() => this.reset());
+  }
+
+  get accountsAll() {
+    return this.state.accountsAll.toSecureResponse();
+  }
+  get accounts() {
+    return this.state.accounts.toSecureResponse();
+  }
+  get beneficiaries() {
+    return this.state.beneficiaries.toSecureResponse();
+  }
+  get savedTransactions() {
+    return this.state.savedTransactions.toSecureResponse();
+  }
+  get activeScheduledTransactions() {
+    return this.state.activeScheduledTransactions.toSecureResponse();
+  }
+  get inactiveScheduledTransactions() {
+    return this.state.inactiveScheduledTransactions.toSecureResponse();
+  }
+  get tundraAccounts() {
+    return this.state.tundraAccountsResponse.toSecureResponse();
+  }
+  get transactionPDFResponse() {
+    return this.state.transactionPDFResponse.toSecureResponse();
+  }
+  get standingOrderPDFResponse() {
+    return this.state.standingOrderPDFResponse.toSecureResponse();
+  }
+  get updateVisibilityResponse() {
+    return this.state.updateVisibilityResponse.toSecureResponse();
+  }
+  get transactionsDetailsResponse() {
+    return this.state.transactionsDetailsResponse.toSecureResponse();
+  }
+  get transactionTypes() {
+    return this.state.transactionTypes.toSecureResponse();
+  }
+  get loader(): Observable<boolean> {
+    return this.state.loader.isLoading$;
+  }
+
+  /** The list that account pickers and the dashboard show. */
+  getAccountsFound() {
+    return this.state.accountsFound.toSecureResponse();
+  }
+  getAccountsFound$(): Observable<Account[]> {
+    return this.state.accountsFound.value$;
+  }
+  get accountsFound(): Account[] | undefined {
+    return this.state.accountsFound.value;
+  }
+  /** The accounts that money can leave: those of the merged bank only once they were activated. */
+  get activeAccounts$(): Observable<Account[]> {
+    const isActive = ({ status }: Account) => status !== AccountEnums.Status.TUNDRA_INACTIVE;
+    return this.state.accounts.valueNotNull$.pipe(map((accounts) => accounts.filter(isActive)));
+  }
+
+  /** The account that the customer works with. Every service of an account acts on it. */
+  get selectedAccount(): Account | undefined {
+    return this.state.selectedAccount.value;
+  }
+  set selectedAccount(account: Account) {
+    this.state.selectedAccount.set(account);
+  }
+  /** The same for views, through `toSignal`. */
+  get selectedAccount$(): Observable<Account | undefined> {
+    return this.state.selectedAccount.current$;
+  }
+
+  get selectedTransaction(): AccountTransaction | undefined {
+    return this.state.selectedTransaction;
+  }
+  set selectedTransaction(transaction: AccountTransaction | undefined) {
+    this.state.selectedTransaction = transaction;
+  }
+  get selectedScheduledTransaction(): StandingOrders | undefined {
+    return this.state.selectedScheduledTransaction;
+  }
+  set selectedScheduledTransaction(order: StandingOrders | undefined) {
+    this.state.selectedScheduledTransaction = order;
+  }
+
+  /** The page of transactions that is asked for next, from 0. */
+  get page(): number {
+    return this.state.page;
+  }
+  set page(page: number) {
+    this.state.page = page;
+  }
+  get size(): number {
+    return this.state.size;
+  }
+  get isLimitReached(): boolean {
+    return this.state.isLimitReached;
+  }
+  set isLimitReached(isLimitReached: boolean) {
+    this.state.isLimitReached = isLimitReached;
+  }
+
+  /** Forgets the customer. An answer still under way lands in the old state. */
+  reset(): void {
+    this.state = new AccountsState();
+  }
+
+  /** Loads all accounts and selects the primary one. */
+  getAccountsAll(getHidden?: boolean): void {
+    const state = this.state;
+    state.keepsSelected = false;
+    const answer$ = this.accountsAllApi.getAccountsAllPrivate({ query: hiddenQuery(getHidden) });
+    askInto(state.accountsAll, answer$, state.loader).subscribe((accounts) => {
+      // Subscribers of `accountsAll` may select an account themselves; the primary one wins.
+      const selected = keptAccount(state, accounts) ?? accounts.find((account) => account.primary);
+      if (selected) state.selectedAccount.set(selected);
+      else state.selectedAccount.clear();
+      showAccounts(state, accounts);
+    });
+  }
+
+  /** The customer goes on with the selected account: a list that is still on its way selects no other one. */
+  keepSelected(): void {
+    this.state.keepsSelected = true;
+  }
+
+  /** Loads the accounts at the call. Whoever subscribes gets that answer; nothing more is sent. */
+  getAccounts(getHidden?: boolean): Observable<Account[]> {
+    const state = this.state;
+    const { accountsFound } = state;
+    const known = accountsFound.value;
+    const question = (accountsFound.question = new Subscription());
+    const answer = new ReplaySubject<Account[]>(1);
+    accountsFound.clearError();
+    const running = this.accountsApi.getAccountsPrivate({ query: hiddenQuery(getHidden) }).subscribe({
+      next: (accounts) => {
+        // Of two questions the newer one holds, whichever answer comes last.
+        if (accountsFound.question === question) showAccounts(state, accounts);
+        answer.next(accounts);
+      },
+      error: (error) => {
+        // The full list may have brought newer accounts meanwhile: then nothing is missing.
+        if (accountsFound.value === known) accountsFound.setError(error);
+        const isAwaited = answer.observed;
+        answer.error(error);
+        if (!isAwaited) throw error; // on to the app's error handler
+      },
+      complete: () => answer.complete(),
+    });
+    question.add(running);
+    return answer.asObservable();
+  }
+
+  /** Asks for both lists at once: whichever comes first is shown. */
+  reloadAccounts(): void {
+    this.getAccountsAll();
+    this.getAccounts().subscribe({ error: () => undefined }); // the other list tells of a failure
+  }
+
+  /** The details of an account, without an id those of the selected one. */
+  getAccountDetails(id = this.selectedAccount?.id): Observable<AccountDetail> {
+    return this.accountsApi.getAccountsPrivateById({ params: { id: id as number } });
+  }
+
+  getAccountPdf(id: number): Observable<Blob> {
+    return this.accountsApi.getPdfById({ params: { id } });
+  }
+
+  getTundraAccounts(): void {
+    const { tundraAccountsResponse, quietLoader } = this.state;
+    loadInto(tundraAccountsResponse, this.tundraAccountsApi.getTundraAccountsPrivate(), quietLoader);
+  }
+
+  /** Shows or hides the balance of the selected account. */
+  updateVisibilityBalance(hidden: boolean): void {
+    const { updateVisibilityResponse, quietLoader } = this.state;
+    const params = { id: this.selectedAccount?.id as number };
+    const body = new BalanceVisibility({ hidden });
+    const answer$ = this.accountsApi.patchUpdateVisibilityBalanceById({ params, body });
+    loadInto(updateVisibilityResponse, answer$, quietLoader);
+  }
+
+  /** Gives an account another name. */
+  updateNickname(newNickname: string, id = this.selectedAccount?.id): Observable<Response> {
+    const body = new AccountNicknameUpdate({ id, newNickname });
+    return this.accountsApi.patchUpdateAccountNickname({ body });
+  }
+
+  /**
+   * One page of transactions, the next one at each call. Leaving the stream before its answer leaves the paging as it
+   * was.
+   */
+  getTransactions(id: number, inOut: string, filters: TransactionFilters = {}): Observable<AccountTransaction[]> {
+    const state = this.state;
+    const query = transactionsQuery(inOut, filters, state);
+    return this.accountsApi.getTransactionsSearchByDateById({ params: { id }, query }).pipe(
+      map(({ items = [], pagination }) => {
+        state.page += 1;
+        state.isLimitReached = !pagination.next;
+        return items;
+      }),
+    );
+  }
+
+  /** Begins a list anew: the next load asks for its first page, and an answer for the list before it is dropped. */
+  restartPaging(): void {
+    this.state.activeScheduledTransactions.question.unsubscribe();
+    this.state.page = 0;
+    this.state.isLimitReached = false;
+  }
+
+  /** Loads the standing orders, which come all at once. */
+  getActiveScheduledTransactions(id: number): void {
+    const state = this.state;
+    const { activeScheduledTransactions, inactiveScheduledTransactions } = state;
+    inactiveScheduledTransactions.clear();
+    const active$ = this.accountsV3Api.getStandingordersById({ params: { id } }).pipe(
+      tap({
+        next: ({ tundraInactive }) => {
+          state.isLimitReached = true;
+          inactiveScheduledTransactions.set(withStatus(tundraInactive, 'INACTIVE'));
+        },
+        error: (error) => inactiveScheduledTransactions.setError(error),
+      }),
+      map(({ active }) => withStatus(active, 'ACTIVE')),
+    );
+    loadInto(activeScheduledTransactions, active$, state.loader);
+  }
+
+  /** Loads one transaction. A failure stays in the store: the screen tells of it. */
+  getTransactionsByIdAndRecordId(id: number, recordId: number): void {
+    const { transactionsDetailsResponse, loader } = this.state;
+    const answer$ = this.accountsApi.getTransactionsByIdAndRecordId({ params: { id, recordId } });
+    askInto(transactionsDetailsResponse, answer$, loader).subscribe({ error: () => undefined });
+  }
+
+  getTransactionPdf(txId: number): void {
+    const { transactionPDFResponse, quietLoader } = this.state;
+    loadInto(transactionPDFResponse, this.accountsApi.getTransactionsPdfByTxId({ params: { txId } }), quietLoader);
+  }
+
+  /** The bank writes the receipt from the order itself, so it must be one of those that were loaded. */
+  getStandingOrdersTransactionPdf(id: number): void {
+    const { activeScheduledTransactions, inactiveScheduledTransactions, standingOrderPDFResponse, quietLoader } =
+      this.state;
+    const orders = [...(activeScheduledTransactions.value ?? []), ...(inactiveScheduledTransactions.value ?? [])];
+    const body = orders.find((order) => order.id === id);
+    loadInto(standingOrderPDFResponse, this.accountsApi.getStandingordersSchedulePdf({ body }), quietLoader);
+  }
+
+  loadTransactionTypes(): void {
+    const { transactionTypes, quietLoader } = this.state;
+    loadInto(transactionTypes, this.accountsApi.getTransactionTypes(), quietLoader);
+  }
+
+  getSavedTransactions(accountId: string): void {
+    const { savedTransactions, quietLoader } = this.state;
+    const body = new SaveTransactionRequest({ accountId: Number(accountId) });
+    loadInto(savedTransactions, this.savedTransactionsApi.getTransactionsSaved({ body }), quietLoader);
+  }
+
+  /** Bookmarks a transaction: status 200 means that it was saved. */
+  saveTransactions(transaction: ConstructorParameters<typeof SaveTransactionRequest>[0]): Observable<Response> {
+    return this.savedTransactionsApi.postTransactionsSaved({ body: new SaveTransactionRequest(transaction) });
+  }
+
+  unSaveTransactions(params: { accountId: string; nextRecordId: string }): Observable<Response> {
+    return this.savedTransactionsApi.deleteTransactionsSaved({ params });
+  }
+
+  /** Stores the customer's own words for a transaction. */
+  updateCustomDescription(
+    id: number,
+    { category, journalId, postingDate, processingDate }: AccountTransaction,
+    customizedDescription: string,
+  ): Observable<Response> {
+    const body = new UpdateDetailsRequest({
+      accountId: String(id),
+      category: category === undefined ? null : String(category),
+      customizedDescription,
+      journalId,
+      postingDate: postingDate?.replaceAll('-', ''),
+      processingDate: processingDate?.replaceAll('-', ''),
+    });
+    return this.accountsApi.patchTransactionsUpdateDetailsById({ params: { id }, body });
+  }
+
+  getBeneficiaries(type: string): void {
+    const { beneficiaries, quietLoader } = this.state;
+    loadInto(beneficiaries, this.beneficiariesApi.getBeneficiariesPrivateByType({ params: { type } }), quietLoader);
+  }
+
+  resetBeneficiaries(): void {
+    this.state.beneficiaries.question.unsubscribe();
+    this.state.beneficiaries.clear();
+  }
+
+  /** Hands a PDF to the phone's share sheet. */
+  share(bytes: Blob): void {
+    this.shareableUtil.share(of(bytes)).subscribe(() => console.log('Document shared'));
+  }
+}
+
+const hiddenQuery = (getHidden?: boolean): QueryMap => (getHidden === undefined ? {} : { getHidden });
+
+/** The account that the customer works with, as the list has it now. */
+function keptAccount({ keepsSelected, selectedAccount }: AccountsState, list: Account[]): Account | undefined {
+  const kept = keepsSelected ? selectedAccount.value : undefined;
+  return kept && (list.find(({ id }) => id === kept.id) ?? kept);
+}
+
+function showAccounts({ accounts, accountsFound }: AccountsState, list: Account[]): void {
+  for (const store of [accountsFound, accounts]) {
+    store.clearError();
+    store.set(list);
+  }
+}
+
+function withStatus(orders: readonly StandingOrders[] = [], status: 'ACTIVE' | 'INACTIVE'): StandingOrders[] {
+  return orders.map((order) => Object.assign(order, { status }));
+}

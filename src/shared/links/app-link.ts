@@ -1,0 +1,14 @@
+/** Where in a feature a link wants to go. */
+export interface AppLinkData {
+  readonly step?: string;
+  readonly type?: string;
+  readonly accountId?: string;
+  readonly cardId?: string;
+}
+
+/** What a link or a voice shortcut hands to the app. */
+export interface AppLinkPayload {
+  /** The name of the flow to open. */
+  readonly appLink: string;
+  readonly appLinkData: AppLinkData;
+}
