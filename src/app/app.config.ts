@@ -1,15 +1,15 @@
 import { ApplicationConfig, ErrorHandler, inject, provideBrowserGlobalErrorListeners } from '@angular/core';
 import { provideRouter, withDisabledInitialNavigation } from '@angular/router';
 
-import { FLOW_TEXTS_LOADER, type FlowTexts, provideFlowEngine } from '#core/flows/provide-flows';
+import type { FlowTexts } from '#core/flows/journey';
+import { FLOW_TEXTS_LOADER, provideFlowEngine, provideJourneys } from '#core/flows/provide-flows';
 import { provideConnection } from '#core/http/provide-connection';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { provideKit } from '#kit/provide-kit';
 import { QuiStorageService, QuiTranslateService } from '#kit/services/provider-slots';
 import { QuiTranslationService } from '#kit/services/translation.service';
 
-import { provideAppFlows } from './app.flows';
-import { routes } from './app.routes';
+import { loadPrivateJourneys, routes, startJourneys } from './app.routes';
 import { AppErrorHandler } from './errors/app-error-handler';
 import { AppStoreService } from '#shared/storage/app-store.service';
 import { AppTranslationsLoader } from './labels/app-translations-loader';
@@ -43,7 +43,7 @@ export const appConfig: ApplicationConfig = {
       },
     },
     BusyIndicatorService, // of the app as a whole; pages provide their own
-    provideAppFlows(),
+    provideJourneys(startJourneys, loadPrivateJourneys),
     provideLinks(),
     provideStartUp(),
   ],

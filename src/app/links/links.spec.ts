@@ -1,11 +1,17 @@
 import { TestBed } from '@angular/core/testing';
 import { BehaviorSubject } from 'rxjs';
 
-import { provideFlows } from '#core/flows/provide-flows';
-import { FlowHarness, provideTestEngine, quietFlow, settleFlows } from '#core/flows/testing/flow-harness';
+import {
+  FlowHarness,
+  provideTestEngine,
+  provideTestFlow,
+  quietFlow,
+  settleFlows,
+} from '#core/flows/testing/flow-harness';
 import { provideConnection } from '#core/http/provide-connection';
 import { LoginFacade } from '#shared/session/login.facade';
 
+import { OpenFromOutside } from '#shared/links/open-from-outside';
 import { SiriShortcutsHandler } from '../private/links/siri-shortcuts.handler';
 import { AppLinksHandler } from './app-links.handler';
 
@@ -14,6 +20,7 @@ const modules = {
   dashboard: 'private/dashboard',
   transfers: 'private/transfers',
   'credit-cards': 'private/creditCards',
+  charity: 'private/charity',
   playground: 'playground',
 };
 
@@ -35,7 +42,10 @@ describe('what opens the app from outside', () => {
     logged$.next(false);
     login.communicationPayload = null;
     const flows = Object.entries(modules).map(([flowName, moduleName]) =>
-      provideFlows({ flowName, moduleName, steps: {} }, { load: () => Promise.resolve(quietFlow(flowName, 'first')) }),
+      provideTestFlow(
+        { flowName, moduleName, steps: {}, closedToLinks: flowName === 'charity' },
+        quietFlow(flowName, 'first'),
+      ),
     );
     TestBed.configureTestingModule({
       providers: [provideTestEngine(), provideConnection(), flows, { provide: LoginFacade, useValue: login }],
@@ -69,16 +79,30 @@ describe('what opens the app from outside', () => {
     expect(app.data).toMatchObject(appLinkData);
   });
 
-  it.each([undefined, 'orla://playground', 'orla://auth', 'orla://constructor', 'https://app.orla.example/open/'])(
-    'opens nothing for %s',
-    async (url) => {
-      await open(url);
-      await logIn();
-      await open(url);
-      expect(app.stack).toEqual(['auth', 'dashboard']);
-      expect(login.communicationPayload).toBeNull();
-    },
-  );
+  it.each([
+    undefined,
+    'orla://playground',
+    'orla://auth',
+    'orla://charity',
+    'orla://constructor',
+    'https://app.orla.example/open/',
+  ])('opens nothing for %s', async (url) => {
+    await open(url);
+    await logIn();
+    await TestBed.inject(OpenFromOutside).openWaiting();
+    await open(url);
+    expect(app.stack).toEqual(['auth', 'dashboard']);
+    expect(login.communicationPayload).toBeNull();
+  });
+
+  it('stays where it is when the link names a flow that lies lower on the stack', async () => {
+    await logIn();
+    await open('orla://transfers');
+    await open('orla://credit-cards');
+    await open('orla://transfers');
+    await open('orla://dashboard');
+    expect(app.stack).toEqual(['auth', 'dashboard', 'transfers', 'credit-cards']);
+  });
 
   const say = async (persistentIdentifier: string, type: string) => {
     const shortcutInfo = { persistentIdentifier, title: '', userInfo: { type } };

@@ -1,45 +1,20 @@
 import type { Routes } from '@angular/router';
 
+import { type Journey, routesOf } from '#core/flows/journey';
+import { accountsArea } from '#features/accounts/accounts.area';
+import { dashboardJourney } from '#features/dashboard/dashboard.journey';
+import { deliveryAddressEditJourney } from '#shared/address/delivery-address-edit.journey';
+
 import { PrivateComponent } from './private.component';
 
-/** Where the private pages of each feature are mounted: a line for each module name, in the order of the alphabet. */
-const modules: Routes = [
-  {
-    path: 'accounts',
-    loadChildren: () => import('#features/accounts/accounts.routes').then((m) => m.accountsRoutes),
-  },
-  {
-    path: 'chequeBook',
-    loadChildren: () => import('#features/accounts/cheque-book/cheque-book.routes').then((m) => m.chequeBookRoutes),
-  },
-  {
-    path: 'dashboard',
-    loadChildren: () => import('#features/dashboard/dashboard.routes').then((m) => m.dashboardRoutes),
-  },
-  {
-    path: 'deliveryAddressEdit',
-    loadChildren: () => import('#shared/address/delivery-address-edit.routes').then((m) => m.deliveryAddressEditRoutes),
-  },
-  {
-    path: 'eStatements',
-    loadChildren: () => import('#features/accounts/e-statements/e-statements.routes').then((m) => m.eStatementsRoutes),
-  },
-  {
-    path: 'issueBalanceCertificate',
-    loadChildren: () => import('#features/accounts/letters/letters.routes').then((m) => m.balanceCertificateRoutes),
-  },
-  {
-    path: 'issueIbanLetter',
-    loadChildren: () => import('#features/accounts/letters/letters.routes').then((m) => m.ibanLetterRoutes),
-  },
-  {
-    path: 'newAccount',
-    loadChildren: () => import('#features/accounts/new-account/new-account.routes').then((m) => m.newAccountRoutes),
-  },
-  {
-    path: 'newGoldAccount',
-    loadChildren: () => import('#features/accounts/new-account/new-account.routes').then((m) => m.newGoldAccountRoutes),
-  },
-];
+/** Everything behind the login: a line for each feature area, in the order of the alphabet. */
+// prettier-ignore
+export const privateJourneys: readonly Journey[] = [
+  accountsArea,
+  dashboardJourney,
+  deliveryAddressEditJourney,
+].flat();
 
-export const privateRoutes: Routes = [{ path: '', component: PrivateComponent, children: modules }];
+export const privateRoutes: Routes = [
+  { path: '', component: PrivateComponent, children: routesOf(privateJourneys, 'private') },
+];

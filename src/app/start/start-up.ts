@@ -48,8 +48,4 @@ async function chooseApi(injector: Injector): Promise<void> {
 
 /** While the phone gets ready, and not only when the first flow starts. */
 const fetchFirstPage = () =>
-  Promise.all([
-    import('#features/public/auth/auth.flow'),
-    import('#features/public/auth/auth.routes'),
-    import('#features/public/auth/pages/login/login.component'),
-  ]);
+  Promise.all([import('#features/public/auth/auth.flow'), import('#features/public/auth/pages/login/login.component')]);

@@ -58,7 +58,8 @@ export class FlowManagerRouter extends FlowManager {
     }
     for (const flow of flows) {
       const load = flow instanceof FlowBase ? () => Promise.resolve(flow) : () => flow.load();
-      this.flowMap.set(flow.name, { name: flow.name, module, load });
+      const closedToLinks = !(flow instanceof FlowBase) && flow.closedToLinks;
+      this.flowMap.set(flow.name, { name: flow.name, module, closedToLinks, load });
       if (flow instanceof FlowBase) this.adopt(flow, module);
     }
   }
@@ -89,7 +90,7 @@ export class FlowManagerRouter extends FlowManager {
     if (this.flowStack.some(({ name }) => name === flowName)) {
       throw flowError(RUNTIME_EXCEPTION, `The flow ${flowName} is already active`);
     }
-    if (!this.flowMap.has(flowName)) {
+    if (!this.mayKnow(flowName)) {
       throw flowError(RUNTIME_EXCEPTION, `The flow ${flowName} does not exist. Did you type it correctly?`);
     }
     const start = this.bringUp(flowName, data, options).finally(() => {
@@ -137,6 +138,7 @@ export class FlowManagerRouter extends FlowManager {
   }
 
   private async fetchFlow(flowName: string): Promise<FlowBase> {
+    if (!this.flowMap.has(flowName)) await this.whenAllKnown();
     const source = this.flowMap.get(flowName);
     if (!source) throw flowError(RUNTIME_EXCEPTION, `The flow ${flowName} does not exist. Did you type it correctly?`);
     return this.adopt(await source.load(), source.module);

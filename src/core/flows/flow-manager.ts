@@ -23,6 +23,7 @@ export interface StartFlowOptions {
 /** A flow that is known by its name until it is needed. */
 export interface FlowSource {
   readonly name: string;
+  readonly closedToLinks?: boolean;
   /** Answers the same instance every time. */
   load(): Promise<FlowBase>;
 }
@@ -53,6 +54,8 @@ export abstract class FlowManager {
   flowStack: readonly FlowStackEntry[] = [];
   hooks: readonly FlowHook[] = [];
   private nextHookId = 0;
+  private registerRest?: () => Promise<void>;
+  private registering?: Promise<void>;
 
   /** Makes the flows of one module known; either all of them or, after an error, none. */
   abstract registerFlows(flows: readonly (FlowBase | FlowSource)[], module: string): void;
@@ -68,6 +71,24 @@ export abstract class FlowManager {
   abstract resetFlowStack(flowName: string, data: FlowData, options: StartFlowOptions): Promise<boolean>;
   /** Fetches flows while the phone is idle, so that they start at once later. */
   abstract preloadFlows(flowNames: readonly string[]): Promise<void>;
+
+  /** Puts off the registration of further flows until one of them is needed. */
+  registerLater(register: () => Promise<void>): void {
+    this.registerRest = register;
+  }
+
+  /** Resolves when the flows that were put off are registered too. After a failure the next call tries again. */
+  whenAllKnown(): Promise<void> {
+    this.registering ??= this.registerRest?.()
+      .then(() => (this.registerRest = undefined))
+      .finally(() => (this.registering = undefined));
+    return this.registering ?? Promise.resolve();
+  }
+
+  /** Whether a flow is registered, or may be among those that were put off. */
+  protected mayKnow(flowName: string): boolean {
+    return this.flowMap.has(flowName) || !!this.registerRest;
+  }
 
   /** The flow that may change steps: the top of the stack. */
   get activeFlow(): FlowBase | undefined {

@@ -2,7 +2,8 @@ import { ErrorHandler } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 
 import { FlowManager } from './flow-manager';
-import { FLOW_TEXTS_LOADER, flowRoutes, provideFlows } from './provide-flows';
+import { journey, routesOf } from './journey';
+import { FLOW_TEXTS_LOADER, provideJourneys } from './provide-flows';
 import { FlowHarness, provideTestEngine, quietFlow } from './testing/flow-harness';
 
 const cards = { moduleName: 'private/cards', flowName: 'cards', steps: { list: 'list', details: 'details' } } as const;
@@ -12,6 +13,9 @@ describe('a flow that is known by its name', () => {
   const handleError = vi.fn();
   const load = vi.fn(() => Promise.resolve(quietFlow('cards', 'list')));
   const loadTexts = vi.fn((_texts: unknown) => Promise.resolve());
+  const page = () => Promise.resolve(class {});
+  const cardsJourney = journey(cards, { flow: load, texts, pages: { list: page, details: page } });
+  const loadMore = vi.fn(() => Promise.resolve([cardsJourney]));
   let manager: FlowManager;
 
   beforeEach(() => {
@@ -19,7 +23,7 @@ describe('a flow that is known by its name', () => {
     TestBed.configureTestingModule({
       providers: [
         provideTestEngine(),
-        provideFlows(cards, { load, texts }),
+        provideJourneys([], loadMore),
         { provide: FLOW_TEXTS_LOADER, useValue: loadTexts },
         { provide: ErrorHandler, useValue: { handleError } },
       ],
@@ -28,7 +32,7 @@ describe('a flow that is known by its name', () => {
   });
 
   it('is fetched with its texts when it starts, and not before', async () => {
-    expect(load).not.toHaveBeenCalled();
+    expect(loadMore).not.toHaveBeenCalled();
     await manager.startFlow('cards');
     expect(new FlowHarness().address).toBe('/private/cards/cards-list');
     expect(loadTexts).toHaveBeenCalledExactlyOnceWith(texts);
@@ -40,8 +44,11 @@ describe('a flow that is known by its name', () => {
     expect(load).toHaveBeenCalledOnce();
   });
 
-  it('can be started again after its class could not be fetched', async () => {
-    load.mockRejectedValueOnce(new Error('offline'));
+  it.each([
+    ['its class', load],
+    ['the list of journeys', loadMore],
+  ])('can be started again after %s could not be fetched', async (_what, fetch) => {
+    fetch.mockRejectedValueOnce(new Error('offline'));
     await expect(manager.startFlow('cards')).rejects.toThrow('offline');
     expect(await manager.startFlow('cards')).toBe(true);
   });
@@ -62,10 +69,9 @@ describe('a flow that is known by its name', () => {
   });
 
   it('has a route for each step', () => {
-    const page = () => Promise.resolve(class {});
-    expect(flowRoutes(cards, { list: page, details: page }).map(({ path }) => path)).toEqual([
-      'cards-list',
-      'cards-details',
+    expect(routesOf([cardsJourney], 'private').map(({ path }) => path)).toEqual([
+      'cards/cards-list',
+      'cards/cards-details',
     ]);
   });
 });

@@ -3,32 +3,20 @@ import {
   EnvironmentProviders,
   ErrorHandler,
   inject,
+  Injectable,
   InjectionToken,
   makeEnvironmentProviders,
   provideEnvironmentInitializer,
   runInInjectionContext,
-  Type,
 } from '@angular/core';
-import { Router, Routes } from '@angular/router';
+import { Router } from '@angular/router';
 
 import { ActiveFlow } from './active-flow';
 import type { FlowBase } from './flow-base';
 import { FlowManager } from './flow-manager';
 import { FLOW_ROUTER_CONFIG, FlowManagerRouter, FlowRouterConfig } from './flow-manager-router';
-import { stepPath } from './step-page';
-
-/** The names that a feature declares for one flow. */
-export interface FlowNames<Steps extends Readonly<Record<string, string>> = Readonly<Record<string, string>>> {
-  /** The first part of the flow's page addresses, such as "private/accounts". */
-  readonly moduleName: string;
-  readonly flowName: string;
-  readonly steps: Steps;
-  /** Further event names that the flow's handlers know. */
-  readonly events?: Readonly<Record<string, string>>;
-}
-
-/** The texts of a flow, a table for each language, fetched when needed. */
-export type FlowTexts = Readonly<Record<string, () => Promise<{ default: Record<string, string> }>>>;
+import type { FlowTexts, Journey } from './journey';
+import { whenIdle } from './when-idle';
 
 /**
  * Puts a flow's texts into use and resolves when those of the current language are there. It gets the same object at
@@ -38,11 +26,6 @@ export const FLOW_TEXTS_LOADER = new InjectionToken<(texts: FlowTexts) => Promis
   providedIn: 'root',
   factory: () => () => Promise.resolve(),
 });
-
-/** The texts of all flows, by module, for whoever needs them in one piece. */
-export const FLOW_TEXT_TABLES = new InjectionToken<readonly { moduleName: string; locales: FlowTexts }[]>(
-  'FLOW_TEXT_TABLES',
-);
 
 /** How long a flow waits for its texts before it starts without them. */
 const TEXTS_PATIENCE_MS = 5000;
@@ -58,48 +41,73 @@ export function provideFlowEngine(config: FlowRouterConfig = { handleShells: fal
   ]);
 }
 
-/** Makes a flow known by its name. Its class and its texts are fetched when it first starts. */
-export function provideFlows(
-  { flowName, moduleName }: FlowNames,
-  { load, texts }: { load: () => Promise<new () => FlowBase>; texts?: FlowTexts },
+/** Registers `journeys` at the start, and those of `loadMore` when a flow is first asked for that is not among them. */
+export function provideJourneys(
+  journeys: readonly Journey[],
+  loadMore?: () => Promise<readonly Journey[]>,
 ): EnvironmentProviders {
-  const register = provideEnvironmentInitializer(() => {
-    const injector = inject(EnvironmentInjector);
+  return provideEnvironmentInitializer(() => {
+    const registry = inject(Journeys);
+    registry.register(journeys);
+    if (loadMore) inject(FlowManager).registerLater(async () => registry.register(await loadMore()));
+  });
+}
+
+/** Makes journeys known to the flow manager, and fetches their parts when they start. */
+@Injectable({ providedIn: 'root' })
+export class Journeys {
+  private readonly flowManager = inject(FlowManager);
+  private readonly injector = inject(EnvironmentInjector);
+  private readonly known: Journey[] = [];
+
+  register(journeys: readonly Journey[]): void {
+    for (const journey of journeys) {
+      const { flowName: name, moduleName, closedToLinks } = journey.names;
+      this.flowManager.registerFlows([{ name, closedToLinks, load: this.loaderOf(journey) }], moduleName);
+      this.known.push(journey);
+    }
+  }
+
+  /** The text tables of all journeys, by module. */
+  async textTables(): Promise<{ moduleName: string; locales: FlowTexts }[]> {
+    await this.flowManager.whenAllKnown();
+    return this.known.flatMap(({ names: { moduleName }, texts = [] }) =>
+      [texts].flat().map((locales) => ({ moduleName, locales })),
+    );
+  }
+
+  private loaderOf(journey: Journey): () => Promise<FlowBase> {
     let flow: FlowBase | undefined;
     const loadFlow = async () => {
-      const FlowClass = await load();
-      return (flow ??= runInInjectionContext(injector, () => new FlowClass()));
+      if (journey.names.moduleName.startsWith('private')) void prefetchPages(journey);
+      const FlowClass = await journey.flow();
+      return (flow ??= runInInjectionContext(this.injector, () => new FlowClass()));
     };
-    const loadWithTexts = async () => (await Promise.all([flow ?? loadFlow(), texts && loadTexts(injector, texts)]))[0];
-    inject(FlowManager).registerFlows([{ name: flowName, load: loadWithTexts }], moduleName);
-  });
-  const tables = texts ? [{ provide: FLOW_TEXT_TABLES, multi: true, useValue: { moduleName, locales: texts } }] : [];
-  return makeEnvironmentProviders([register, tables]);
+    return async () => (await Promise.all([flow ?? loadFlow(), this.loadTexts(journey)]))[0];
+  }
+
+  /**
+   * Never fails: a flow without its own texts still works with the labels that the bank's server sends. The texts get
+   * another chance at the next start.
+   */
+  private async loadTexts({ texts = [] }: Journey): Promise<void> {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const patience = new Promise<void>((resolve) => (timer = setTimeout(resolve, TEXTS_PATIENCE_MS)));
+    const load = this.injector.get(FLOW_TEXTS_LOADER);
+    try {
+      await Promise.race([Promise.all([texts].flat().map((table) => load(table))), patience]);
+    } catch (error) {
+      this.injector.get(ErrorHandler).handleError(error);
+    } finally {
+      clearTimeout(timer);
+    }
+  }
 }
 
-/** The routes of a flow's pages, below its module name. Each page is fetched when it is first shown. */
-export function flowRoutes<Steps extends Readonly<Record<string, string>>>(
-  { flowName, steps }: FlowNames<Steps>,
-  pages: Readonly<Record<keyof Steps, () => Promise<Type<unknown>>>>,
-): Routes {
-  return Object.entries(steps).map(([key, name]) => ({
-    path: stepPath(flowName, { name }),
-    loadComponent: pages[key],
-  }));
-}
-
-/**
- * Never fails: a flow without its own texts still works with the labels that the bank's server sends, a flow that
- * doesn't start doesn't. The texts get another chance at the next start.
- */
-async function loadTexts(injector: EnvironmentInjector, texts: FlowTexts): Promise<void> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const patience = new Promise<void>((resolve) => (timer = setTimeout(resolve, TEXTS_PATIENCE_MS)));
-  try {
-    await Promise.race([injector.get(FLOW_TEXTS_LOADER)(texts), patience]);
-  } catch (error) {
-    injector.get(ErrorHandler).handleError(error);
-  } finally {
-    clearTimeout(timer);
+/** The first page comes with the flow and the others soon after, so that no result waits for its code. */
+async function prefetchPages({ names, pages }: Journey): Promise<void> {
+  for (const key of Object.keys(names.steps)) {
+    await pages[key]?.().catch(() => undefined); // the router fetches it again and reports the error
+    await whenIdle();
   }
 }

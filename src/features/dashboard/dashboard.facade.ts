@@ -11,6 +11,7 @@ import { FacadeStore } from '#core/records/response-store';
 import { OnlineAccountOpeningPrivateApi } from '#features/merged-bank/api/online-account-opening-private.api';
 import { OpenAccountV2PrivateApi } from '#features/merged-bank/api/open-account-v2-private.api';
 
+import { OpenFromOutside } from '#shared/links/open-from-outside';
 import type { AppLinkData, AppLinkPayload } from '#shared/links/app-link';
 import { DashboardTab, type TundraStepFlag } from './dashboard.types';
 
@@ -38,6 +39,7 @@ export class DashboardFacade {
 
   constructor() {
     resetOnLogout(() => this.reset());
+    inject(OpenFromOutside).landings$.subscribe((link) => this.setCommunicationPayload(link));
   }
 
   get tab(): DashboardTab {

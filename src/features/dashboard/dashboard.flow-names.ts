@@ -1,7 +1,9 @@
+import { HOME_FLOW } from '#shared/links/app-link';
+
 /** Where the customer lands after every login. */
 export const privateDashboard = {
   moduleName: 'private/dashboard',
-  flowName: 'dashboard',
+  flowName: HOME_FLOW,
   steps: {
     dashboard: 'dashboard',
     comingSoon: 'comingSoon',

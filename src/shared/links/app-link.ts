@@ -1,3 +1,6 @@
+/** The flow in which the private area begins: everything that opens from outside lies above it. */
+export const HOME_FLOW = 'dashboard';
+
 /** Where in a feature a link wants to go. */
 export interface AppLinkData {
   readonly step?: string;

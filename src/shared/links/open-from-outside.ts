@@ -1,20 +1,25 @@
-import { inject, Injectable, Injector } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
+import { Subject } from 'rxjs';
 
-import { FlowManager } from '#core/flows/flow-manager';
-import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
-import type { AppLinkPayload } from './app-link';
+import { FlowManager, type StartFlowOptions } from '#core/flows/flow-manager';
+
 import { LoginFacade } from '../session/login.facade';
+import { type AppLinkPayload, HOME_FLOW } from './app-link';
 
 /** What links, notices and voice shortcuts may open. */
 @Injectable({ providedIn: 'root' })
 export class OpenFromOutside {
   private readonly flowManager = inject(FlowManager);
-  private readonly injector = inject(Injector);
   private readonly loginFacade = inject(LoginFacade);
+  private readonly landings = new Subject<AppLinkPayload>();
 
-  /** Only the private area opens from outside: it is behind the login. */
+  /** Links to the dashboard while it is in sight: it chooses the tab itself. */
+  readonly landings$ = this.landings.asObservable();
+
+  /** Only the private area opens from outside. Its flows are known once the dashboard has loaded. */
   isAllowed(flowName: string): boolean {
-    return !!this.flowManager.flowMap.get(flowName)?.module.startsWith('private');
+    const flow = this.flowManager.flowMap.get(flowName);
+    return !!flow?.module.startsWith('private') && !flow.closedToLinks;
   }
 
   /**
@@ -22,25 +27,33 @@ export class OpenFromOutside {
    * flow must not lie directly above the login page.
    */
   get isHome(): boolean {
-    const isThere = this.flowManager.flowStack.some(({ name }) => name === privateDashboard.flowName);
-    return isThere && !!this.loginFacade.logged.value;
+    return this.isOpen(HOME_FLOW) && !!this.loginFacade.logged.value;
   }
 
-  /** Whether the flow may open now; else it is kept for the login. */
+  /** Whether the flow may start now. Before the login the link is kept, and judged by `openWaiting`. */
   mayOpen(payload: AppLinkPayload): boolean {
-    if (!this.isAllowed(payload.appLink)) return false;
-    if (this.isHome) return true;
+    if (this.isHome) return this.isAllowed(payload.appLink) && !this.isOpen(payload.appLink);
     this.loginFacade.communicationPayload = payload;
     return false;
   }
 
-  async open(payload: AppLinkPayload): Promise<void> {
-    if (!this.mayOpen(payload)) return;
-    if (this.flowManager.getCurrentFlow()?.name !== payload.appLink) {
-      await this.flowManager.startFlow(payload.appLink, { ...payload.appLinkData });
-      return;
+  async open(payload: AppLinkPayload, options?: StartFlowOptions): Promise<void> {
+    if (this.mayOpen(payload)) {
+      await this.flowManager.startFlow(payload.appLink, { ...payload.appLinkData }, options);
+    } else if (payload.appLink === HOME_FLOW && this.flowManager.getCurrentFlow()?.name === HOME_FLOW) {
+      this.landings.next(payload);
     }
-    const { tellDashboard } = await import('#app/private/links/tell-dashboard');
-    tellDashboard(this.injector, payload);
+  }
+
+  /** Opens the link that waited for the login, once. */
+  async openWaiting(options?: StartFlowOptions): Promise<void> {
+    const link = this.loginFacade.communicationPayload;
+    this.loginFacade.communicationPayload = null;
+    // The dashboard has been started with the data of its own link.
+    if (link && link.appLink !== HOME_FLOW) await this.open(link, options);
+  }
+
+  private isOpen(flowName: string): boolean {
+    return this.flowManager.flowStack.some(({ name }) => name === flowName);
   }
 }

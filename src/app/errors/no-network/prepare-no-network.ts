@@ -9,8 +9,7 @@ const PICTURES = ['images/lumen/no_network_found', 'kern-icons/i-bell', 'kern-ic
 /** Fetches the page about a lost connection while there is one. */
 export async function prepareNoNetworkPage(flowManager: FlowManager): Promise<void> {
   await whenIdle();
-  const parts = [import('./no-network.routes'), import('./no-network-view.component')];
-  const [, view] = await Promise.allSettled(parts);
+  const [view] = await Promise.allSettled([import('./no-network-view.component')]);
   if (view.status === 'fulfilled') for (const name of PICTURES) new Image().src = `assets/${name}.svg`;
   await flowManager.preloadFlows([noNetworkError.flowName]);
 }

@@ -5,7 +5,8 @@ import { provideRouter, Router } from '@angular/router';
 import { Flow, FlowBase } from '../flow-base';
 import type { FlowData, FlowEvent } from '../flow-events';
 import { FlowManager } from '../flow-manager';
-import { FlowNames, provideFlowEngine, provideFlows } from '../provide-flows';
+import type { FlowNames } from '../journey';
+import { provideFlowEngine, provideJourneys } from '../provide-flows';
 
 @Component({ selector: 'app-blank-page', changeDetection: ChangeDetectionStrategy.OnPush, template: '' })
 class BlankPageComponent {}
@@ -16,6 +17,10 @@ export function quietFlow(name: string, ...steps: string[]): new () => FlowBase 
   class QuietFlow extends FlowBase {}
   return QuietFlow;
 }
+
+/** Registers a flow without texts and pages. */
+export const provideTestFlow = (names: FlowNames, FlowClass: new () => FlowBase) =>
+  provideJourneys([{ names, flow: () => Promise.resolve(FlowClass), pages: {} }]);
 
 /** The engine and a router that has a blank page at every address. */
 export function provideTestEngine(): (Provider | EnvironmentProviders)[] {
@@ -67,13 +72,11 @@ export async function startTestFlow(
   FlowClass: new () => FlowBase,
   { data = {}, neighbours = [], providers = [] }: TestFlowOptions = {},
 ): Promise<FlowHarness> {
-  const provideFlow = (flow: FlowNames, FlowType: new () => FlowBase) =>
-    provideFlows(flow, { load: () => Promise.resolve(FlowType) });
   const quiet = ['main', ...neighbours].map((flowName) =>
-    provideFlow({ moduleName: 'test', flowName, steps: {} }, quietFlow(flowName, 'first')),
+    provideTestFlow({ moduleName: 'test', flowName, steps: {} }, quietFlow(flowName, 'first')),
   );
   TestBed.configureTestingModule({
-    providers: [provideTestEngine(), provideFlow(names, FlowClass), quiet, providers],
+    providers: [provideTestEngine(), provideTestFlow(names, FlowClass), quiet, providers],
   });
   const harness = new FlowHarness();
   await harness.manager.startFlow('main');

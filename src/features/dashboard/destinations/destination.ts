@@ -1,5 +1,5 @@
 import type { FlowData, FlowEvent } from '#core/flows/flow-events';
-import type { FlowNames } from '#core/flows/provide-flows';
+import type { FlowNames } from '#core/flows/journey';
 
 /** A flow that an event of the dashboard opens, and what that flow starts with. */
 export interface Destination {

@@ -11,6 +11,7 @@ import { publicForgotCredentials } from '../forgot-credentials/forgot-credential
 import { publicOnboarding } from '../onboarding/onboarding.flow-names';
 import { resetPassword } from '../reset-password/reset-password.flow-names';
 import { publicSignup } from '../signup/signup.flow-names';
+import { OpenFromOutside } from '#shared/links/open-from-outside';
 import { publicAuth } from './auth.flow-names';
 import { LoginFacade } from '#shared/session/login.facade';
 
@@ -26,6 +27,7 @@ const by = (transition: Transition) => ({ extras: { transition } });
 @Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
 export class PublicAuthFlow extends FlowBase {
   private readonly loginFacade = inject(LoginFacade);
+  private readonly outside = inject(OpenFromOutside);
 
   loginProcess({ name }: FlowEvent): void {
     switch (name) {
@@ -162,17 +164,9 @@ export class PublicAuthFlow extends FlowBase {
 
   /** A link that waited for the login opens above the dashboard, once; also one that came while the dashboard loaded. */
   private async startDashboardFlow(options?: StartFlowOptions): Promise<void> {
-    const { loginFacade } = this;
-    const isHome = await this.startFlow(
-      privateDashboard.flowName,
-      { ...loginFacade.communicationPayload?.appLinkData },
-      options,
-    );
-    const link = loginFacade.communicationPayload;
-    if (!isHome || !link) return;
-    loginFacade.communicationPayload = null;
-    if (link.appLink === privateDashboard.flowName) return;
-    await this.flowManager.startFlow(link.appLink, { ...link.appLinkData }, options);
+    const link = this.loginFacade.communicationPayload;
+    const isHome = await this.startFlow(privateDashboard.flowName, { ...link?.appLinkData }, options);
+    if (isHome) await this.outside.openWaiting(options);
   }
 
   private async returnToRecovery(): Promise<void> {

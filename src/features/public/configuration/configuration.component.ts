@@ -5,7 +5,7 @@ import { catchError, NEVER, take } from 'rxjs';
 
 import { Transition } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
-import { FLOW_TEXT_TABLES } from '#core/flows/provide-flows';
+import { Journeys } from '#core/flows/provide-flows';
 import { playground } from '#features/playground/playground.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiDropdownFieldComponent } from '#kit/forms/select/dropdown-field.component';
@@ -58,7 +58,7 @@ export class ConfigurationComponent {
   private readonly application = inject(ApplicationFacade);
   private readonly errorLog = inject(AppErrorMonitoringService);
   private readonly flowManager = inject(FlowManager);
-  private readonly textTables = inject(FLOW_TEXT_TABLES, { optional: true }) ?? [];
+  private readonly journeys = inject(Journeys);
 
   // eslint-disable-next-line @angular-eslint/no-output-native -- its hosts know it by this name
   readonly close = output();
@@ -96,7 +96,7 @@ export class ConfigurationComponent {
   }
 
   protected exportLabels(): void {
-    void exportDefaultLocales(this.textTables);
+    void this.journeys.textTables().then(exportDefaultLocales);
   }
 
   protected toggleLog(): void {
