@@ -53,7 +53,7 @@ export class InstallmentOption extends /* @__PURE__ */ record({
   status: 'string',
 }) {}
 
-export class ElegibleForInstallmentTransaction extends /* @__PURE__ */ record({
+export class EligibleForInstallmentTransaction extends /* @__PURE__ */ record({
   amount: Amount,
   date: 'string',
   description: 'string',
@@ -86,7 +86,7 @@ export class ElegibleForInstallmentTransaction extends /* @__PURE__ */ record({
 
 export class CardTransactionInstallment extends /* @__PURE__ */ transaction({
   cardId: 'number',
-  elegibleForInstallmentTransaction: ElegibleForInstallmentTransaction,
+  elegibleForInstallmentTransaction: EligibleForInstallmentTransaction,
   selectedInstallmentOption: 'number',
   selectedTransactionIndex: 'number',
   status: 'string',

@@ -56,7 +56,7 @@ export class KYCSourceOfWealthDetailsDto extends /* @__PURE__ */ record({
   wealthLevelDesc: 'string',
 }) {}
 
-export class KYCfinancialDetailsDto extends /* @__PURE__ */ record({
+export class KYCFinancialDetailsDto extends /* @__PURE__ */ record({
   additionalIncomeSource: KYCAdditionalIncomeSourceDto,
   mainRevenueInfo: 'string',
   mainRevenueInfoDesc: 'string',
@@ -129,7 +129,7 @@ export class CustomerKYCInformationDto extends /* @__PURE__ */ transaction({
   cif: 'string',
   educationAndWork: KYCEducationAndWorkDto,
   familyNameRelation: 'string',
-  financialDetails: KYCfinancialDetailsDto,
+  financialDetails: KYCFinancialDetailsDto,
   homeCountryAddress: KYCHomeAddressDto,
   idType: 'string',
   kycFlag: 'string',
@@ -197,7 +197,7 @@ export class KycIdInformation extends /* @__PURE__ */ transaction({
 }) {}
 
 /** The merged-bank screens read `KycIdInformation` instead, which has the birth dates. */
-export class KyCPartyInformation extends /* @__PURE__ */ record({
+export class KycPartyInformation extends /* @__PURE__ */ record({
   canUpdate: 'boolean',
   customerIdNumberExpired: 'boolean',
   idExpiryDateG: 'string',

@@ -6,7 +6,7 @@ import { MakeMeBeneficiaryPetition } from './beneficiaries';
 import { OrderChequeBookStatus } from './bills-funds-and-offers';
 import { RefundRecordAPI } from './blocked-cards-and-refunds';
 import { PendingDeclinedTransactionsRest, PendingTransaction } from './cards';
-import { CompletedTransaction, ElegibleForInstallmentTransaction } from './credit-card-transactions';
+import { CompletedTransaction, EligibleForInstallmentTransaction } from './credit-card-transactions';
 import { CardEStatements, CardStatement } from './credit-cards';
 import { CustomerNotificationHistory } from './notifications';
 import { SadadMOIPaymentHistoryAPI } from './payment-history';
@@ -21,7 +21,7 @@ registerRecords({
   CardStatement,
   CompletedTransaction,
   CustomerNotificationHistory,
-  ElegibleForInstallmentTransaction,
+  EligibleForInstallmentTransaction,
   FinancialTransaction,
   InvoicesDetails,
   LoanTransactions,

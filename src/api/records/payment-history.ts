@@ -131,7 +131,7 @@ export class SadadEsalInvoicePage extends /* @__PURE__ */ record({
   totalPages: 'number',
 }) {}
 
-export class SadadEsalInvoicesReponse extends /* @__PURE__ */ record({
+export class SadadEsalInvoicesResponse extends /* @__PURE__ */ record({
   invoicesDetail: [SadadEsalInvoiceDetail],
   page: SadadEsalInvoicePage,
   searchRequest: SadadEsalInvoicesSearchRequest,
@@ -141,5 +141,5 @@ export class SadadEsalInvoicesReponse extends /* @__PURE__ */ record({
 export class SadadEsalInvoicesTransaction extends /* @__PURE__ */ transaction({
   account: Account,
   card: Card,
-  sadadEsalInvoices: SadadEsalInvoicesReponse,
+  sadadEsalInvoices: SadadEsalInvoicesResponse,
 }) {}

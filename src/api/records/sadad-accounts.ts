@@ -26,7 +26,7 @@ export const SadadRegistrationDetailsEnums = {
   ),
 };
 
-export class SadadRegistrateTransaction extends /* @__PURE__ */ transaction({
+export class SadadRegisterTransaction extends /* @__PURE__ */ transaction({
   aliasSuggestions: ['string'],
   mobileNumber: 'string',
   olpAlias: 'string',
@@ -226,4 +226,4 @@ export class SadadAccountNotificationFilter extends /* @__PURE__ */ record({
 
 export class SadadAccountFilterStatus extends /* @__PURE__ */ openRecord({}) {}
 
-export class SadadRegistrateRequest extends /* @__PURE__ */ openRecord({}) {}
+export class SadadRegisterRequest extends /* @__PURE__ */ openRecord({}) {}

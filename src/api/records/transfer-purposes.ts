@@ -41,4 +41,4 @@ export class Purpose extends /* @__PURE__ */ openRecord({
   description: 'string',
 }) {}
 
-export class PurposesRespone extends /* @__PURE__ */ openRecord({}) {}
+export class PurposesResponse extends /* @__PURE__ */ openRecord({}) {}

@@ -98,7 +98,7 @@ export class AppleWalletFeature extends NativeFeature<'nativePlugins.wallet'> {
     const ending = lastFour(card.accountNumber || card.number || 'XXXX');
     const holdsCard = (passes: WalletPass[]) =>
       passes.some(({ primaryAccountNumberSuffix }) => lastFour(primaryAccountNumberSuffix) === ending);
-    return this.updatePassesAsyc().pipe(
+    return this.updatePassesAsync().pipe(
       map((passes) => {
         log(['WALLET FEATURE: Checking card in wallet', passes]);
         const { local = [], remote } = passes;
@@ -108,7 +108,7 @@ export class AppleWalletFeature extends NativeFeature<'nativePlugins.wallet'> {
   }
 
   /** Refreshes `passes` and answers them. */
-  updatePassesAsyc(): Observable<WalletPasses> {
+  updatePassesAsync(): Observable<WalletPasses> {
     return this.getPasses(PassType.PAYMENT).pipe(
       catchError(() => of<WalletPasses>({ local: [] })),
       tap((passes) => (this.passes = passes)),
@@ -117,7 +117,7 @@ export class AppleWalletFeature extends NativeFeature<'nativePlugins.wallet'> {
 
   /** Refreshes `passes` on its own. */
   updatePasses(): void {
-    this.updatePassesAsyc().subscribe((passes) => log(['updatePasses WALLET FEATURE_LOG: ', passes]));
+    this.updatePassesAsync().subscribe((passes) => log(['updatePasses WALLET FEATURE_LOG: ', passes]));
   }
 }
 

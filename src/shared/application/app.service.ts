@@ -27,7 +27,7 @@ export class AppService {
     this.mfaCooldown = milliseconds;
   }
   /** Milliseconds between two one-time codes; unset before the first application info. */
-  getMFACoodolwn(): number | undefined {
+  getMFACooldown(): number | undefined {
     return this.mfaCooldown;
   }
 }

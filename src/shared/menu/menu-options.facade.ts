@@ -35,7 +35,7 @@ export class MenuOptionsFacade {
       ({ id, hasRoles, hasAnyRoles, parentHasRoles, parentHasAnyRoles }) =>
         this.userHasAllRoles(hasRoles) &&
         this.userHasAllRoles(parentHasRoles) &&
-        (this.userhasAnyRole(hasAnyRoles) || this.userhasAnyRole(parentHasAnyRoles)) &&
+        (this.userHasAnyRole(hasAnyRoles) || this.userHasAnyRole(parentHasAnyRoles)) &&
         (id !== ADD_TO_APPLE_WALLET || !!this.deviceInfo.device?.isIOS),
     );
   }
@@ -49,7 +49,7 @@ export class MenuOptionsFacade {
     return roles.every((role) => held.includes(role));
   }
 
-  userhasAnyRole(roles: readonly string[]): boolean {
+  userHasAnyRole(roles: readonly string[]): boolean {
     const held = this.heldRoles();
     return roles.length === 0 || roles.some((role) => held.includes(role));
   }

@@ -150,7 +150,7 @@ export class MfaAuthComponent {
   }
 
   private startCountdown(): void {
-    const milliseconds = this.appService.getMFACoodolwn() ?? 0;
+    const milliseconds = this.appService.getMFACooldown() ?? 0;
     this.mfaService.initCountdown(Math.trunc(milliseconds / 1000));
   }
 }

@@ -136,7 +136,7 @@ export class LoginFacade {
 
   /** A code has just been sent, here or by the request of another journey: the next one has to wait. */
   startMfaCountdown(): void {
-    this.code.start(Math.floor((this.appService.getMFACoodolwn() ?? 0) / 1000));
+    this.code.start(Math.floor((this.appService.getMFACooldown() ?? 0) / 1000));
   }
 
   /** Checks the login code. `type` is "OTP" or "TOKEN"; the right code completes the login. */

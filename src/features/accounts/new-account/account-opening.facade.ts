@@ -60,7 +60,7 @@ export abstract class AccountOpeningFacade<State extends AccountOpening> {
     this.state.primaryAccount = accounts.find(({ primary }) => primary);
   }
 
-  getPDf(): void {
+  getPdf(): void {
     loadInto(this.state.receiptPDF, this.getPDFReceipt(), this.state.loader);
   }
   getPDFReceipt(): Observable<Blob> {

@@ -100,7 +100,7 @@ export class QuiMobileCalendarComponent extends QuiCalendarPicker {
     return first <= this.focusedDay() + 31 && first > this.focusedDay() - 31;
   }
 
-  protected getDateFormated(date?: QuiDate): string {
+  protected getDateFormatted(date?: QuiDate): string {
     return this.quiDateService.toString(date);
   }
 

@@ -55,7 +55,7 @@ export class OpeningSummaryComponent {
   protected share(): void {
     if (this.isSharing()) return;
     this.isSharing.set(true);
-    this.facade().getPDf();
+    this.facade().getPdf();
     loaded(this.facade().receiptPDF)
       .pipe(
         switchMap((receipt) => this.pdfHelper.downloadFile(receipt, this.fileName())),

@@ -52,7 +52,7 @@ export class StandingOrderSheetComponent {
   protected readonly receipts = inject(ReceiptSharing);
 
   private readonly hub = viewChild.required(GenericHubContainerComponent);
-  private readonly deleteStadingOrderModal = viewChild.required<QuestionComponent>('deletion');
+  private readonly deleteStandingOrderModal = viewChild.required<QuestionComponent>('deletion');
   private readonly beneficiaryNotActivated = viewChild.required<QuestionComponent>('beneficiary');
 
   protected readonly selectedScheduledTransaction = signal<StandingOrders | undefined>(undefined);
@@ -98,12 +98,12 @@ export class StandingOrderSheetComponent {
     this.shownAccount.goTo(privateTundraActivateBeneficiaries.flowName);
   }
 
-  protected openDeleteStadingOrderHub(): void {
+  protected openDeleteStandingOrderHub(): void {
     this.closeScheduledTransactionDetails();
-    this.deleteStadingOrderModal().open();
+    this.deleteStandingOrderModal().open();
   }
 
-  protected deleteStadingOrderTransfer(): void {
+  protected deleteStandingOrderTransfer(): void {
     const standingOrder = this.selectedScheduledTransaction();
     if (this.isDeleting() || !standingOrder) return;
     const request = new StandingOrdersCancel({
@@ -119,11 +119,11 @@ export class StandingOrderSheetComponent {
       .subscribe({
         next: ({ isSuccessMfa }) => {
           if (!isSuccessMfa) return; // the question is still there
-          this.deleteStadingOrderModal().close();
+          this.deleteStandingOrderModal().close();
           this.shownAccount.goTo(privateAccounts.steps.deleteStandingOrderConfirmation);
         },
         error: (error) => {
-          this.deleteStadingOrderModal().close();
+          this.deleteStandingOrderModal().close();
           throw error; // on to the app's error handler, which tells the customer
         },
       });
