@@ -6,7 +6,7 @@ import { resetOnLogout } from '#shared/session/session-end';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
-import { BeneficiariesPrivateApi } from '#features/transfers/api/beneficiaries-private.api';
+import { BeneficiariesPrivateApi } from '#shared/accounts/api/beneficiaries-private.api';
 
 class TundraActivateBeneficiariesState {
   readonly loader = new Loader();

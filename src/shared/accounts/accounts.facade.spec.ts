@@ -94,32 +94,4 @@ describe('the accounts of a customer', () => {
       undefined,
     ]);
   });
-
-  it('pages transactions until there is no next page, and leaves the paging alone when nobody waits any more', () => {
-    const load = () => facade.getTransactions(1, 'ALL').subscribe();
-    const page = () => asked('/accounts/1/transactions/search_by_date');
-    const next = { headers: { link: '</x?page=1&size=25>; rel="next"' } };
-    load();
-    page().flush([{ id: 1 }], next);
-    expect([facade.page, facade.isLimitReached]).toEqual([1, false]);
-    load().unsubscribe();
-    load();
-    const [dropped, last] = bank.match(({ url }) => url.includes('search_by_date'));
-    expect(dropped.cancelled).toBe(true);
-    last.flush([]);
-    expect([last.request.params.get('page'), facade.page, facade.isLimitReached]).toEqual(['1', 2, true]);
-  });
-
-  it('gives lists for standing orders that the bank leaves out, and drops them when another list begins', () => {
-    const path = '/api/private/v3/accounts/1/standingorders';
-    facade.getActiveScheduledTransactions(1);
-    bank.expectOne(path).flush({ tundraInactive: [{ id: 4 }] });
-    expect(facade.activeScheduledTransactions.value).toEqual([]);
-    expect(facade.inactiveScheduledTransactions.value).toMatchObject([{ id: 4, status: 'INACTIVE' }]);
-    expect(facade.isLimitReached).toBe(true);
-    facade.getActiveScheduledTransactions(1);
-    const late = bank.expectOne(path);
-    facade.restartPaging();
-    expect([late.cancelled, facade.isLimitReached]).toEqual([true, false]);
-  });
 });

@@ -1,35 +1,27 @@
 import { inject, Injectable } from '@angular/core';
-import { map, type Observable, of, ReplaySubject, Subscription, tap } from 'rxjs';
+import { map, type Observable, of, ReplaySubject, Subscription } from 'rxjs';
 
 import { type AccountDetail, BalanceVisibility } from '#api/records/account-services';
-import type { AccountTransaction } from '#api/records/account-transactions';
-import { AccountNicknameUpdate, UpdateDetailsRequest } from '#api/records/accounts-cards-and-vehicles';
-import { SaveTransactionRequest } from '#api/records/services-and-search';
+import { AccountNicknameUpdate } from '#api/records/accounts-cards-and-vehicles';
 import { type Account, AccountEnums } from '#api/records/shared';
-import type { StandingOrders } from '#api/records/standing-orders';
 import { resetOnLogout } from '../session/session-end';
 import type { QueryMap } from '#core/http/request';
 import type { Response } from '#core/http/response';
 import { askInto, loadInto } from '#core/records/load-into';
-import { TundraAccountsPrivateApi } from '#features/merged-bank/api/tundra-accounts-private.api';
-import { AccountsV3PrivateApi } from '#features/transfers/api/accounts-v3-private.api';
-import { BeneficiariesPrivateApi } from '#features/transfers/api/beneficiaries-private.api';
+import { TundraAccountsPrivateApi } from './api/tundra-accounts-private.api';
+import { BeneficiariesPrivateApi } from './api/beneficiaries-private.api';
 import { ShareableUtil } from '../files/shareable-util';
 
 import { AccountsState } from './accounts.state';
 import { AccountsAllPrivateApi } from './api/accounts-all-private.api';
 import { AccountsPrivateApi } from './api/accounts-private.api';
-import { SavedTransactionsPrivateApi } from '#features/accounts/api/saved-transactions-private.api';
-import { type TransactionFilters, transactionsQuery } from '#features/accounts/transactions-query';
 
-/** The customer's accounts, the one that the customer works with, and its transactions. */
+/** The customer's accounts, and the one that the customer works with. */
 @Injectable({ providedIn: 'root' })
 export class AccountsFacade {
   private readonly accountsApi = inject(AccountsPrivateApi);
   private readonly accountsAllApi = inject(AccountsAllPrivateApi);
-  private readonly accountsV3Api = inject(AccountsV3PrivateApi);
   private readonly beneficiariesApi = inject(BeneficiariesPrivateApi);
-  private readonly savedTransactionsApi = inject(SavedTransactionsPrivateApi);
   private readonly shareableUtil = inject(ShareableUtil);
   private readonly tundraAccountsApi = inject(TundraAccountsPrivateApi);
   private state = new AccountsState();
@@ -47,32 +39,11 @@ export class AccountsFacade {
   get beneficiaries() {
     return this.state.beneficiaries.toSecureResponse();
   }
-  get savedTransactions() {
-    return this.state.savedTransactions.toSecureResponse();
-  }
-  get activeScheduledTransactions() {
-    return this.state.activeScheduledTransactions.toSecureResponse();
-  }
-  get inactiveScheduledTransactions() {
-    return this.state.inactiveScheduledTransactions.toSecureResponse();
-  }
   get tundraAccounts() {
     return this.state.tundraAccountsResponse.toSecureResponse();
   }
-  get transactionPDFResponse() {
-    return this.state.transactionPDFResponse.toSecureResponse();
-  }
-  get standingOrderPDFResponse() {
-    return this.state.standingOrderPDFResponse.toSecureResponse();
-  }
   get updateVisibilityResponse() {
     return this.state.updateVisibilityResponse.toSecureResponse();
-  }
-  get transactionsDetailsResponse() {
-    return this.state.transactionsDetailsResponse.toSecureResponse();
-  }
-  get transactionTypes() {
-    return this.state.transactionTypes.toSecureResponse();
   }
   get loader(): Observable<boolean> {
     return this.state.loader.isLoading$;
@@ -104,36 +75,6 @@ export class AccountsFacade {
   /** The same for views, through `toSignal`. */
   get selectedAccount$(): Observable<Account | undefined> {
     return this.state.selectedAccount.current$;
-  }
-
-  get selectedTransaction(): AccountTransaction | undefined {
-    return this.state.selectedTransaction;
-  }
-  set selectedTransaction(transaction: AccountTransaction | undefined) {
-    this.state.selectedTransaction = transaction;
-  }
-  get selectedScheduledTransaction(): StandingOrders | undefined {
-    return this.state.selectedScheduledTransaction;
-  }
-  set selectedScheduledTransaction(order: StandingOrders | undefined) {
-    this.state.selectedScheduledTransaction = order;
-  }
-
-  /** The page of transactions that is asked for next, from 0. */
-  get page(): number {
-    return this.state.page;
-  }
-  set page(page: number) {
-    this.state.page = page;
-  }
-  get size(): number {
-    return this.state.size;
-  }
-  get isLimitReached(): boolean {
-    return this.state.isLimitReached;
-  }
-  set isLimitReached(isLimitReached: boolean) {
-    this.state.isLimitReached = isLimitReached;
   }
 
   /** Forgets the customer. An answer still under way lands in the old state. */
@@ -222,105 +163,6 @@ export class AccountsFacade {
     return this.accountsApi.patchUpdateAccountNickname({ body });
   }
 
-  /**
-   * One page of transactions, the next one at each call. Leaving the stream before its answer leaves the paging as it
-   * was.
-   */
-  getTransactions(id: number, inOut: string, filters: TransactionFilters = {}): Observable<AccountTransaction[]> {
-    const state = this.state;
-    const query = transactionsQuery(inOut, filters, state);
-    return this.accountsApi.getTransactionsSearchByDateById({ params: { id }, query }).pipe(
-      map(({ items = [], pagination }) => {
-        state.page += 1;
-        state.isLimitReached = !pagination.next;
-        return items;
-      }),
-    );
-  }
-
-  /** Begins a list anew: the next load asks for its first page, and an answer for the list before it is dropped. */
-  restartPaging(): void {
-    this.state.activeScheduledTransactions.question.unsubscribe();
-    this.state.page = 0;
-    this.state.isLimitReached = false;
-  }
-
-  /** Loads the standing orders, which come all at once. */
-  getActiveScheduledTransactions(id: number): void {
-    const state = this.state;
-    const { activeScheduledTransactions, inactiveScheduledTransactions } = state;
-    inactiveScheduledTransactions.clear();
-    const active$ = this.accountsV3Api.getStandingordersById({ params: { id } }).pipe(
-      tap({
-        next: ({ tundraInactive }) => {
-          state.isLimitReached = true;
-          inactiveScheduledTransactions.set(withStatus(tundraInactive, 'INACTIVE'));
-        },
-        error: (error) => inactiveScheduledTransactions.setError(error),
-      }),
-      map(({ active }) => withStatus(active, 'ACTIVE')),
-    );
-    loadInto(activeScheduledTransactions, active$, state.loader);
-  }
-
-  /** Loads one transaction. A failure stays in the store: the screen tells of it. */
-  getTransactionsByIdAndRecordId(id: number, recordId: number): void {
-    const { transactionsDetailsResponse, loader } = this.state;
-    const answer$ = this.accountsApi.getTransactionsByIdAndRecordId({ params: { id, recordId } });
-    askInto(transactionsDetailsResponse, answer$, loader).subscribe({ error: () => undefined });
-  }
-
-  getTransactionPdf(txId: number): void {
-    const { transactionPDFResponse, quietLoader } = this.state;
-    loadInto(transactionPDFResponse, this.accountsApi.getTransactionsPdfByTxId({ params: { txId } }), quietLoader);
-  }
-
-  /** The bank writes the receipt from the order itself, so it must be one of those that were loaded. */
-  getStandingOrdersTransactionPdf(id: number): void {
-    const { activeScheduledTransactions, inactiveScheduledTransactions, standingOrderPDFResponse, quietLoader } =
-      this.state;
-    const orders = [...(activeScheduledTransactions.value ?? []), ...(inactiveScheduledTransactions.value ?? [])];
-    const body = orders.find((order) => order.id === id);
-    loadInto(standingOrderPDFResponse, this.accountsApi.getStandingordersSchedulePdf({ body }), quietLoader);
-  }
-
-  loadTransactionTypes(): void {
-    const { transactionTypes, quietLoader } = this.state;
-    loadInto(transactionTypes, this.accountsApi.getTransactionTypes(), quietLoader);
-  }
-
-  getSavedTransactions(accountId: string): void {
-    const { savedTransactions, quietLoader } = this.state;
-    const body = new SaveTransactionRequest({ accountId: Number(accountId) });
-    loadInto(savedTransactions, this.savedTransactionsApi.getTransactionsSaved({ body }), quietLoader);
-  }
-
-  /** Bookmarks a transaction: status 200 means that it was saved. */
-  saveTransactions(transaction: ConstructorParameters<typeof SaveTransactionRequest>[0]): Observable<Response> {
-    return this.savedTransactionsApi.postTransactionsSaved({ body: new SaveTransactionRequest(transaction) });
-  }
-
-  unSaveTransactions(params: { accountId: string; nextRecordId: string }): Observable<Response> {
-    return this.savedTransactionsApi.deleteTransactionsSaved({ params });
-  }
-
-  /** Stores the customer's own words for a transaction. */
-  updateCustomDescription(
-    id: number,
-    { category, journalId, postingDate, processingDate }: AccountTransaction,
-    customizedDescription: string,
-  ): Observable<Response> {
-    const body = new UpdateDetailsRequest({
-      accountId: String(id),
-      category: category === undefined ? null : String(category),
-      customizedDescription,
-      journalId,
-      postingDate: postingDate?.replaceAll('-', ''),
-      processingDate: processingDate?.replaceAll('-', ''),
-    });
-    return this.accountsApi.patchTransactionsUpdateDetailsById({ params: { id }, body });
-  }
-
   getBeneficiaries(type: string): void {
     const { beneficiaries, quietLoader } = this.state;
     loadInto(beneficiaries, this.beneficiariesApi.getBeneficiariesPrivateByType({ params: { type } }), quietLoader);
@@ -350,8 +192,4 @@ function showAccounts({ accounts, accountsFound }: AccountsState, list: Account[
     store.clearError();
     store.set(list);
   }
-}
-
-function withStatus(orders: readonly StandingOrders[] = [], status: 'ACTIVE' | 'INACTIVE'): StandingOrders[] {
-  return orders.map((order) => Object.assign(order, { status }));
 }

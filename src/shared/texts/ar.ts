@@ -51,6 +51,9 @@ const ar: Record<keyof typeof en, string> = {
   'private.branch.timings.call': 'اتصل بنا',
   'private.branch.timings.range': 'من {{opening}} إلى {{closing}}',
   'private.branch.timings.closed': 'مغلق',
+  'private.dashboard.buttons.transfer': 'تحويل',
+  'private.dashboard.buttons.cards': 'البطاقات',
+  'private.accounts.accountCopied': 'تم نسخ بيانات الحساب',
   'private.dashboard.unavailable_in_fast_login.title': 'تتطلب هذه الخدمة تسجيل دخول كاملاً',
   'private.dashboard.unavailable_in_fast_login.description':
     'لقد سجّلت الدخول بالبطاقة ورقمها السري. سجّل الخروج ثم عد باسم المستخدم وكلمة المرور.',

@@ -50,6 +50,9 @@ export default {
   'private.branch.timings.call': 'Call us',
   'private.branch.timings.range': '{{opening}} - {{closing}}',
   'private.branch.timings.closed': 'Closed',
+  'private.dashboard.buttons.transfer': 'Transfer',
+  'private.dashboard.buttons.cards': 'Cards',
+  'private.accounts.accountCopied': 'Account details copied',
   'private.dashboard.unavailable_in_fast_login.title': 'This needs a full login',
   'private.dashboard.unavailable_in_fast_login.description':
     'You are logged in with a card and its PIN. Log out, then come back with your user name and password.',

@@ -6,7 +6,7 @@ import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 
 import { isCurrent } from '#shared/accounts/account-kinds';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { activateAccountOptions, mergedBankOptions } from '../dashboard-options';
+import { activateAccountOptions, mergedBankOptions } from '#features/merged-bank/merged-bank.options';
 import { DashboardFacade } from '../dashboard.facade';
 import { hasOpenStandingOrders, isOnboarding, mergedBankStep } from './merged-bank-step';
 

@@ -35,9 +35,9 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
 import { GenericSkeletonContainerComponent } from '#shared/containers/generic-skeleton-container.component';
 import { AmountComponent } from '#shared/money/amount.component';
 
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { AccountsOptionsHubComponent } from '#features/dashboard/tabs/accounts/accounts-options-hub.component';
-import { accountDetailsButtons, accountServices } from './account-details-options';
+import { TransactionsFacade } from '../../transactions.facade';
+import { AccountsOptionsHubComponent } from '#shared/accounts/accounts-options-hub.component';
+import { accountDetailsButtons, accountServices } from '../../accounts.options';
 import { AccountRowsComponent } from './account-rows.component';
 import { AccountSheetComponent } from './account-sheet.component';
 import { FilterSheetComponent } from './filter/filter-sheet.component';
@@ -84,7 +84,7 @@ const { HubOptions } = MenuOptionIds.Accounts.Dashboard;
   styleUrl: './current-account-details-view.component.scss',
 })
 export class CurrentAccountDetailsViewComponent {
-  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly transactionsFacade = inject(TransactionsFacade);
   private readonly activeFlow = inject(ActiveFlow);
   private readonly destroyRef = inject(DestroyRef);
   private readonly emergencyCashFacade = inject(EmergencyCashFacade);
@@ -170,8 +170,8 @@ export class CurrentAccountDetailsViewComponent {
     );
     const transaction$ = isThere$.pipe(
       switchMap(() => {
-        this.accountsFacade.getTransactionsByIdAndRecordId(this.shownAccount.id, recordId);
-        return answered(this.accountsFacade.transactionsDetailsResponse);
+        this.transactionsFacade.getTransactionsByIdAndRecordId(this.shownAccount.id, recordId);
+        return answered(this.transactionsFacade.transactionsDetailsResponse);
       }),
     );
     this.waitFor(transaction$).subscribe({

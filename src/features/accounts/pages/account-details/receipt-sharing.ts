@@ -1,30 +1,33 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { finalize, switchMap } from 'rxjs';
 
+import type { StandingOrders } from '#api/records/standing-orders';
 import { loaded } from '#core/records/load-into';
 import type { SecureResponse } from '#core/records/response-store';
 import { PdfHelper } from '#shared/files/pdf-helper';
 
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { StandingOrdersFacade } from '../../standing-orders.facade';
+import { TransactionsFacade } from '../../transactions.facade';
 
 /** Gets a receipt from the bank and hands it to the phone's share sheet. */
 @Injectable()
 export class ReceiptSharing {
-  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly standingOrdersFacade = inject(StandingOrdersFacade);
+  private readonly transactionsFacade = inject(TransactionsFacade);
   private readonly pdfHelper = inject(PdfHelper);
 
   readonly isSharing = signal(false);
 
   shareTransaction(id: number): void {
     if (this.isSharing()) return;
-    this.accountsFacade.getTransactionPdf(id);
-    this.share(this.accountsFacade.transactionPDFResponse, 'transaction-receipt.pdf');
+    this.transactionsFacade.getTransactionPdf(id);
+    this.share(this.transactionsFacade.transactionPDFResponse, 'transaction-receipt.pdf');
   }
 
-  shareStandingOrder(id: number): void {
+  shareStandingOrder(order: StandingOrders): void {
     if (this.isSharing()) return;
-    this.accountsFacade.getStandingOrdersTransactionPdf(id);
-    this.share(this.accountsFacade.standingOrderPDFResponse, 'standing-order-receipt.pdf');
+    this.standingOrdersFacade.getStandingOrdersTransactionPdf(order);
+    this.share(this.standingOrdersFacade.standingOrderPDFResponse, 'standing-order-receipt.pdf');
   }
 
   private share(receipt: SecureResponse<Blob>, fileName: string): void {

@@ -6,7 +6,8 @@ import type { StandingOrders } from '#api/records/standing-orders';
 import { constants } from '#core/records/constants';
 import { loaded } from '#core/records/load-into';
 
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { StandingOrdersFacade } from '../../standing-orders.facade';
+import { TransactionsFacade } from '../../transactions.facade';
 import type { TransactionFilters } from '../../transactions-query';
 import { findStandingOrders, findTransactions } from './find-rows';
 
@@ -17,7 +18,8 @@ export type AccountFilterType = keyof typeof AccountFilterType;
 /** The rows of an account's tabs: their pages, the filter, the search among them and the bookmarks. */
 @Injectable()
 export class TransactionList implements OnDestroy {
-  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly standingOrdersFacade = inject(StandingOrdersFacade);
+  private readonly transactionsFacade = inject(TransactionsFacade);
   private accountId = 0;
   private loading = Subscription.EMPTY;
   private marking = Subscription.EMPTY;
@@ -82,11 +84,11 @@ export class TransactionList implements OnDestroy {
 
   /** Loads what comes next, or what has failed before. One load at a time: a second one would ask for the same page. */
   getTransactions(): void {
-    if (!this.loading.closed || this.accountsFacade.isLimitReached) return;
+    if (!this.loading.closed || this.transactionsFacade.isLimitReached) return;
     let hasCome = false;
     const end = () => {
       this.hasFailed.set(!hasCome);
-      this.hasMore.set(!this.accountsFacade.isLimitReached);
+      this.hasMore.set(!this.transactionsFacade.isLimitReached);
       this.isLoadingTheTransactions.set(false);
     };
     this.hasFailed.set(false);
@@ -132,7 +134,8 @@ export class TransactionList implements OnDestroy {
   /** An answer for the list before must not touch the new one. */
   private startAnew(): void {
     this.ngOnDestroy();
-    this.accountsFacade.restartPaging();
+    this.transactionsFacade.restartPaging();
+    this.standingOrdersFacade.cancelLoad();
     this.unalteredTransactions.set([]);
     this.single.set(undefined);
     this.unalteredScheduledTransactions.set([]);
@@ -150,14 +153,14 @@ export class TransactionList implements OnDestroy {
       default:
         return this.loadPage().pipe(
           // The end of the list can only be reached again once there are new rows.
-          expand((added) => (added || this.accountsFacade.isLimitReached ? EMPTY : this.loadPage())),
+          expand((added) => (added || this.transactionsFacade.isLimitReached ? EMPTY : this.loadPage())),
         );
     }
   }
 
   /** Answers how many rows are new. */
   private loadPage(): Observable<number> {
-    return this.accountsFacade.getTransactions(this.accountId, this.inOut(), this.customFilters()).pipe(
+    return this.transactionsFacade.getTransactions(this.accountId, this.inOut(), this.customFilters()).pipe(
       map((page) => {
         const added = this.append(page);
         if (added) this.loadBookmarks();
@@ -169,15 +172,15 @@ export class TransactionList implements OnDestroy {
   /** Rows show without their bookmarks until these come, and for good when they do not. */
   private loadBookmarks(): void {
     this.marking.unsubscribe();
-    this.accountsFacade.getSavedTransactions(`${this.accountId}`);
-    this.marking = loaded(this.accountsFacade.savedTransactions).subscribe((saved) => this.markSaved(saved));
+    this.transactionsFacade.getSavedTransactions(`${this.accountId}`);
+    this.marking = loaded(this.transactionsFacade.savedTransactions).subscribe((saved) => this.markSaved(saved));
   }
 
   private loadSaved(): Observable<unknown> {
-    this.accountsFacade.getSavedTransactions(`${this.accountId}`);
-    return loaded(this.accountsFacade.savedTransactions).pipe(
+    this.transactionsFacade.getSavedTransactions(`${this.accountId}`);
+    return loaded(this.transactionsFacade.savedTransactions).pipe(
       tap((saved) => {
-        this.accountsFacade.isLimitReached = true; // they come all at once
+        this.transactionsFacade.isLimitReached = true; // they come all at once
         this.markSaved(saved);
         this.append(saved.filter((transaction) => this.isSaved(transaction)));
       }),
@@ -185,10 +188,11 @@ export class TransactionList implements OnDestroy {
   }
 
   private loadScheduled(): Observable<unknown> {
-    const { activeScheduledTransactions, inactiveScheduledTransactions } = this.accountsFacade;
-    this.accountsFacade.getActiveScheduledTransactions(this.accountId);
+    const { activeScheduledTransactions, inactiveScheduledTransactions } = this.standingOrdersFacade;
+    this.standingOrdersFacade.getActiveScheduledTransactions(this.accountId);
     return loaded(activeScheduledTransactions).pipe(
       tap((active) => {
+        this.transactionsFacade.isLimitReached = true; // they come all at once
         this.unalteredScheduledTransactions.set(active);
         this.inactiveScheduledTransactions.set(inactiveScheduledTransactions.value ?? []);
       }),

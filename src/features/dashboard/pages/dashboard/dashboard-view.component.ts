@@ -34,7 +34,7 @@ import {
   paymentsTabOptions,
   plusActions,
   productOptions,
-} from '../../dashboard-options';
+} from '../../dashboard.options';
 import type { AppLinkData } from '#shared/links/app-link';
 import { DashboardTab } from '../../dashboard.types';
 import { MergedBankMove } from '../../merged-bank/merged-bank-move';

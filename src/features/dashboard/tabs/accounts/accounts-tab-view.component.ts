@@ -35,9 +35,9 @@ import { privateAccounts } from '#features/accounts/accounts.flow-names';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { hasOpenStandingOrders } from '../../merged-bank/merged-bank-step';
 import { TundraCardComponent } from '../../merged-bank/tundra-card.component';
-import { accountCardButtons, accountOptions, showBalanceOption } from './account-options';
+import { accountCardButtons, accountOptions, showBalanceOption } from './accounts-tab.options';
 import { AccountPanelComponent } from './account-panel.component';
-import { AccountsOptionsHubComponent } from './accounts-options-hub.component';
+import { AccountsOptionsHubComponent } from '#shared/accounts/accounts-options-hub.component';
 import { AccountsSkeletonComponent } from './accounts-skeleton.component';
 
 const { Buttons, HubOptions } = MenuOptionIds.Accounts.Dashboard;

@@ -21,7 +21,7 @@ import { FileSharing } from '#shared/files/file-sharing';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { AccountsOptionsHubComponent } from '#features/dashboard/tabs/accounts/accounts-options-hub.component';
+import { AccountsOptionsHubComponent } from '#shared/accounts/accounts-options-hub.component';
 import { EStatementsFacade } from '../../e-statements.facade';
 import { MOST_STATEMENTS, statementsToShow } from '../../statements-to-show';
 

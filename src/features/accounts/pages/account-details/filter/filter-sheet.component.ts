@@ -13,6 +13,7 @@ import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { TransactionsFacade } from '../../../transactions.facade';
 import { ShownAccount } from '../shown-account';
 import { TransactionList } from '../transaction-list';
 import { AccountDetailsFilterForm } from './account-details-filter-form.model';
@@ -38,6 +39,7 @@ import { ClearFieldComponent } from './clear-field.component';
 })
 export class FilterSheetComponent {
   private readonly accountsFacade = inject(AccountsFacade);
+  private readonly transactionsFacade = inject(TransactionsFacade);
   private readonly list = inject(TransactionList);
   private readonly shownAccount = inject(ShownAccount);
   protected readonly hub = viewChild.required(GenericHubContainerComponent);
@@ -48,7 +50,7 @@ export class FilterSheetComponent {
   constructor() {
     const destroyRef = inject(DestroyRef);
     destroyRef.onDestroy(() => this.form.dispose());
-    this.form.transactionType.setData(this.accountsFacade.transactionTypes.value$);
+    this.form.transactionType.setData(this.transactionsFacade.transactionTypes.value$);
     this.form.beneficiaryId.setData(this.accountsFacade.beneficiaries.value$);
     effect(() => {
       const currency = this.shownAccount.account()?.balance?.currency ?? '';
@@ -65,7 +67,7 @@ export class FilterSheetComponent {
 
   open(): void {
     this.hub().openHub();
-    if (!this.accountsFacade.transactionTypes.value) this.accountsFacade.loadTransactionTypes();
+    if (!this.transactionsFacade.transactionTypes.value) this.transactionsFacade.loadTransactionTypes();
     if (!this.hasBeneficiaries || !this.accountsFacade.beneficiaries.value) this.loadBeneficiaries();
   }
 

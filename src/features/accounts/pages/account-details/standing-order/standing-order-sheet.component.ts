@@ -16,9 +16,9 @@ import { TundraStandingOrdersFacade } from '#features/merged-bank/tundra-standin
 import { CancelTransferFacade } from '#features/transfers/cancel-transfer.facade';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { StandingOrdersFacade } from '../../../standing-orders.facade';
 import { privateAccounts } from '../../../accounts.flow-names';
-import { mergedBankOptions } from '#features/dashboard/dashboard-options';
+import { mergedBankOptions } from '#features/merged-bank/merged-bank.options';
 import { QuestionComponent } from '../question.component';
 import { ReceiptSharing } from '../receipt-sharing';
 import { SheetBarComponent } from '../sheet-bar.component';
@@ -42,7 +42,7 @@ import { StandingOrderDetailsComponent } from './standing-order-details.componen
   templateUrl: './standing-order-sheet.component.html',
 })
 export class StandingOrderSheetComponent {
-  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly standingOrdersFacade = inject(StandingOrdersFacade);
   private readonly cancelTransferFacade = inject(CancelTransferFacade);
   private readonly destroyRef = inject(DestroyRef);
   private readonly list = inject(TransactionList);
@@ -79,8 +79,8 @@ export class StandingOrderSheetComponent {
   }
 
   protected shareDetails(): void {
-    const id = this.selectedScheduledTransaction()?.id;
-    if (id !== undefined) this.receipts.shareStandingOrder(id);
+    const order = this.selectedScheduledTransaction();
+    if (order) this.receipts.shareStandingOrder(order);
   }
 
   protected canBeActivated(order: StandingOrders): boolean {
@@ -143,7 +143,7 @@ export class StandingOrderSheetComponent {
 
   protected select(order: StandingOrders): void {
     this.selectedScheduledTransaction.set(order);
-    this.accountsFacade.selectedScheduledTransaction = order;
+    this.standingOrdersFacade.selectedScheduledTransaction = order;
   }
 }
 

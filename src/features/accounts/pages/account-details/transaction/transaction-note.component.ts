@@ -19,7 +19,7 @@ import { QuiTextareaFieldModule } from '#kit/forms/textarea-field/textarea-field
 import { GenericHeaderWithTitleComponent } from '#shared/containers/generic-header-with-title.component';
 import { AmountComponent } from '#shared/money/amount.component';
 
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { TransactionsFacade } from '../../../transactions.facade';
 import { ShownAccount } from '../shown-account';
 
 const LONGEST_NOTE = 75;
@@ -69,7 +69,7 @@ class TransactionNoteForm extends QuiFormModel {
   styleUrl: '../details.scss',
 })
 export class TransactionNoteComponent implements OnInit {
-  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly transactionsFacade = inject(TransactionsFacade);
   private readonly shownAccount = inject(ShownAccount);
 
   readonly transaction = input.required<AccountTransaction>();
@@ -92,7 +92,7 @@ export class TransactionNoteComponent implements OnInit {
     if (this.isSaving() || !this.form.getValid()) return;
     const note = this.form.details.value.trim();
     this.isSaving.set(true);
-    this.accountsFacade
+    this.transactionsFacade
       .updateCustomDescription(this.shownAccount.id, this.transaction(), note)
       .pipe(finalize(() => this.isSaving.set(false)))
       .subscribe(() => {

@@ -8,7 +8,7 @@ import { QuiNotificationService } from '#kit/overlays/notification/notification.
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { TransactionsFacade } from '../../../transactions.facade';
 import { ReceiptSharing } from '../receipt-sharing';
 import { SheetBarComponent } from '../sheet-bar.component';
 import { ShownAccount } from '../shown-account';
@@ -35,7 +35,7 @@ import { TransferCancellationComponent } from './transfer-cancellation.component
   templateUrl: './transaction-sheet.component.html',
 })
 export class TransactionSheetComponent {
-  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly transactionsFacade = inject(TransactionsFacade);
   private readonly notifications = inject(QuiNotificationService);
   private readonly shownAccount = inject(ShownAccount);
   private readonly translate = inject(TranslateService);
@@ -67,8 +67,8 @@ export class TransactionSheetComponent {
     if (!transaction || this.isMarking()) return;
     const isSaved = !this.isSaved();
     const answer$ = isSaved
-      ? this.accountsFacade.saveTransactions({ ...keysOf(transaction), accountId: this.shownAccount.id })
-      : this.accountsFacade.unSaveTransactions({
+      ? this.transactionsFacade.saveTransactions({ ...keysOf(transaction), accountId: this.shownAccount.id })
+      : this.transactionsFacade.unSaveTransactions({
           accountId: `${this.shownAccount.id}`,
           nextRecordId: `${transaction.nextRecordId}`,
         });
@@ -99,7 +99,7 @@ export class TransactionSheetComponent {
 
   protected select(transaction: AccountTransaction): void {
     this.selectedTransaction.set(transaction);
-    this.accountsFacade.selectedTransaction = transaction;
+    this.transactionsFacade.selectedTransaction = transaction;
   }
 }
 

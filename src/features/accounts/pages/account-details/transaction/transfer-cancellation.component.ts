@@ -22,7 +22,7 @@ import { QuiNotificationLevel } from '#kit/overlays/notification/notification.ty
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 
 import { privateAccounts } from '../../../accounts.flow-names';
-import { transactionCancelOptions } from '../account-details-options';
+import { transactionCancelOptions } from '../../../accounts.options';
 import { ShownAccount } from '../shown-account';
 
 const { Sarie, Swift } = MenuOptionIds.Accounts.Details.Transactions.TransactionCancel;

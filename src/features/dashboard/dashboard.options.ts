@@ -1,5 +1,4 @@
 import { menuOption } from '#shared/menu/menu-option';
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { privateApplyCreditCard, privateCreditCards } from '#features/credit-cards/credit-cards.flow-names';
 import { privateActivateDebitCard } from '#features/debit-cards/debit-cards.flow-names';
 import { privateSadadDashboard } from '#features/sadad/sadad.flow-names';
@@ -8,12 +7,6 @@ import { DashboardProductAction, DashboardTab } from './dashboard.types';
 import { privateNewAccount } from '#features/accounts/new-account/new-account.flow-names';
 
 const { events, steps } = privateSadadDashboard;
-
-/** What a customer of the merged bank can bring over; the ids say which stages are switched on. */
-export const mergedBankOptions = Object.values(MenuOptionIds.Dashboard.Tundra).map((id) => menuOption({ id }));
-
-/** Whether a customer without an account can get one here. */
-export const activateAccountOptions = [menuOption({ id: MenuOptionIds.Dashboard.Tundra.ActivateAccount })];
 
 /** The products that the plus button can open. */
 export const productOptions = Object.values(DashboardProductAction).map((id) => menuOption({ id }));

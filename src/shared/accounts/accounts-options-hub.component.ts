@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import type { MenuOption } from '#shared/menu/menu-option';
+import type { MenuOption } from '../menu/menu-option';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';

@@ -3,9 +3,9 @@ import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { emergencyCashManagement } from '#features/debit-cards/debit-cards.flow-names';
 import { privateAddIncident } from '#features/incidents/incidents.flow-names';
 
-import { privateChequeBook } from '../../cheque-book/cheque-book.flow-names';
-import { privateEStatements } from '../../e-statements/e-statements.flow-names';
-import { privateIssueBalanceCertificate, privateIssueIbanLetter } from '../../letters/letters.flow-names';
+import { privateChequeBook } from './cheque-book/cheque-book.flow-names';
+import { privateEStatements } from './e-statements/e-statements.flow-names';
+import { privateIssueBalanceCertificate, privateIssueIbanLetter } from './letters/letters.flow-names';
 
 const { ShowCardsButton, ShowMoreActionsButton, ShowTransferButton } = MenuOptionIds.Accounts.Dashboard.HubOptions;
 const { Sarie, Swift } = MenuOptionIds.Accounts.Details.Transactions.TransactionCancel;

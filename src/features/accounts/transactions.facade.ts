@@ -1,0 +1,149 @@
+import { inject, Injectable } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+
+import type { AccountTransaction } from '#api/records/account-transactions';
+import { UpdateDetailsRequest } from '#api/records/accounts-cards-and-vehicles';
+import { SaveTransactionRequest } from '#api/records/services-and-search';
+import type { KeyDescriptionResponse } from '#api/records/key-description';
+import { resetOnLogout } from '#shared/session/session-end';
+import type { Response } from '#core/http/response';
+import { askInto, loadInto } from '#core/records/load-into';
+import { Loader } from '#core/records/loader';
+import { FacadeStore } from '#core/records/response-store';
+
+import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
+import { SavedTransactionsPrivateApi } from './api/saved-transactions-private.api';
+import { type TransactionFilters, transactionsQuery } from './transactions-query';
+
+class TransactionsState {
+  readonly savedTransactions = new FacadeStore<AccountTransaction[]>();
+  readonly transactionPDFResponse = new FacadeStore<Blob>();
+  readonly transactionsDetailsResponse = new FacadeStore<AccountTransaction>();
+  readonly transactionTypes = new FacadeStore<KeyDescriptionResponse[]>();
+  readonly loader = new Loader();
+  selectedTransaction?: AccountTransaction;
+  page = 0;
+  readonly size = 25;
+  /** Whether the last page is there. */
+  isLimitReached = false;
+}
+
+/** The transactions of an account: their pages, bookmarks, notes and receipts. */
+@Injectable({ providedIn: 'root' })
+export class TransactionsFacade {
+  private readonly accountsApi = inject(AccountsPrivateApi);
+  private readonly savedTransactionsApi = inject(SavedTransactionsPrivateApi);
+  private state = new TransactionsState();
+
+  constructor() {
+    resetOnLogout(() => (this.state = new TransactionsState()));
+  }
+
+  get savedTransactions() {
+    return this.state.savedTransactions.toSecureResponse();
+  }
+  get transactionPDFResponse() {
+    return this.state.transactionPDFResponse.toSecureResponse();
+  }
+  get transactionsDetailsResponse() {
+    return this.state.transactionsDetailsResponse.toSecureResponse();
+  }
+  get transactionTypes() {
+    return this.state.transactionTypes.toSecureResponse();
+  }
+
+  get selectedTransaction(): AccountTransaction | undefined {
+    return this.state.selectedTransaction;
+  }
+  set selectedTransaction(transaction: AccountTransaction | undefined) {
+    this.state.selectedTransaction = transaction;
+  }
+
+  /** The page of transactions that is asked for next, from 0. */
+  get page(): number {
+    return this.state.page;
+  }
+  set page(page: number) {
+    this.state.page = page;
+  }
+  get size(): number {
+    return this.state.size;
+  }
+  get isLimitReached(): boolean {
+    return this.state.isLimitReached;
+  }
+  set isLimitReached(isLimitReached: boolean) {
+    this.state.isLimitReached = isLimitReached;
+  }
+
+  /**
+   * One page of transactions, the next one at each call. Leaving the stream before its answer leaves the paging as it
+   * was.
+   */
+  getTransactions(id: number, inOut: string, filters: TransactionFilters = {}): Observable<AccountTransaction[]> {
+    const state = this.state;
+    const query = transactionsQuery(inOut, filters, state);
+    return this.accountsApi.getTransactionsSearchByDateById({ params: { id }, query }).pipe(
+      map(({ items = [], pagination }) => {
+        state.page += 1;
+        state.isLimitReached = !pagination.next;
+        return items;
+      }),
+    );
+  }
+
+  /** Begins a list anew: the next load asks for its first page. */
+  restartPaging(): void {
+    this.state.page = 0;
+    this.state.isLimitReached = false;
+  }
+
+  /** Loads one transaction. A failure stays in the store: the screen tells of it. */
+  getTransactionsByIdAndRecordId(id: number, recordId: number): void {
+    const { transactionsDetailsResponse, loader } = this.state;
+    const answer$ = this.accountsApi.getTransactionsByIdAndRecordId({ params: { id, recordId } });
+    askInto(transactionsDetailsResponse, answer$, loader).subscribe({ error: () => undefined });
+  }
+
+  getTransactionPdf(txId: number): void {
+    const { transactionPDFResponse, loader } = this.state;
+    loadInto(transactionPDFResponse, this.accountsApi.getTransactionsPdfByTxId({ params: { txId } }), loader);
+  }
+
+  loadTransactionTypes(): void {
+    const { transactionTypes, loader } = this.state;
+    loadInto(transactionTypes, this.accountsApi.getTransactionTypes(), loader);
+  }
+
+  getSavedTransactions(accountId: string): void {
+    const { savedTransactions, loader } = this.state;
+    const body = new SaveTransactionRequest({ accountId: Number(accountId) });
+    loadInto(savedTransactions, this.savedTransactionsApi.getTransactionsSaved({ body }), loader);
+  }
+
+  /** Bookmarks a transaction: status 200 means that it was saved. */
+  saveTransactions(transaction: ConstructorParameters<typeof SaveTransactionRequest>[0]): Observable<Response> {
+    return this.savedTransactionsApi.postTransactionsSaved({ body: new SaveTransactionRequest(transaction) });
+  }
+
+  unSaveTransactions(params: { accountId: string; nextRecordId: string }): Observable<Response> {
+    return this.savedTransactionsApi.deleteTransactionsSaved({ params });
+  }
+
+  /** Stores the customer's own words for a transaction. */
+  updateCustomDescription(
+    id: number,
+    { category, journalId, postingDate, processingDate }: AccountTransaction,
+    customizedDescription: string,
+  ): Observable<Response> {
+    const body = new UpdateDetailsRequest({
+      accountId: String(id),
+      category: category === undefined ? null : String(category),
+      customizedDescription,
+      journalId,
+      postingDate: postingDate?.replaceAll('-', ''),
+      processingDate: processingDate?.replaceAll('-', ''),
+    });
+    return this.accountsApi.patchTransactionsUpdateDetailsById({ params: { id }, body });
+  }
+}
