@@ -1,17 +1,18 @@
 import { registerRecords } from '#core/records/record-lookup';
-import { AccountEStatements, InvoicesDetails } from './account-statements';
-import { AccountTransaction } from './account-transactions';
-import { UnderInstallmentTransaction } from './accounts-cards-and-vehicles';
-import { MakeMeBeneficiaryPetition } from './beneficiaries';
-import { OrderChequeBookStatus } from './bills-funds-and-offers';
-import { RefundRecordAPI } from './blocked-cards-and-refunds';
-import { PendingDeclinedTransactionsRest, PendingTransaction } from './cards';
-import { CompletedTransaction, EligibleForInstallmentTransaction } from './credit-card-transactions';
-import { CardEStatements, CardStatement } from './credit-cards';
-import { CustomerNotificationHistory } from './notifications';
-import { SadadMOIPaymentHistoryAPI } from './payment-history';
-import { LoanTransactions } from './personal-finance';
-import { FinancialTransaction, MoneyRequestPetition } from './transfer-orders-and-favourites';
+import { OrderChequeBookStatus } from './accounts/cheque-books';
+import { InvoicesDetails } from './accounts/invoices';
+import { AccountEStatements } from './accounts/statements';
+import { AccountTransaction } from './accounts/transactions';
+import { EligibleForInstallmentTransaction, UnderInstallmentTransaction } from './credit-cards/installments';
+import { CardEStatements, CardStatement } from './credit-cards/statements';
+import { CompletedTransaction, PendingDeclinedTransactionsRest, PendingTransaction } from './credit-cards/transactions';
+import { SadadMOIPaymentHistoryAPI } from './government/payment-history';
+import { RefundRecordAPI } from './government/refunds';
+import { CustomerNotificationHistory } from './notifications/alerts';
+import { LoanTransactions } from './personal-finance/loans';
+import { FinancialTransaction } from './transfers/history';
+import { MakeMeBeneficiaryPetition } from './transfers/make-me-beneficiary';
+import { MoneyRequestPetition } from './transfers/money-requests';
 
 /** The records of paged lists, which REST services ask for by these names. */
 registerRecords({

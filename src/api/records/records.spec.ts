@@ -1,7 +1,7 @@
 import { RecordBase, RecordClass } from '#core/records/record';
 import { recordNamed } from '#core/records/record-lookup';
-import { AccountTransaction } from './account-transactions';
-import { PendingTransaction } from './cards';
+import { AccountTransaction } from './accounts/transactions';
+import { PendingTransaction } from './credit-cards/transactions';
 import './paged-records';
 import * as catalogue from './testing/all-records';
 

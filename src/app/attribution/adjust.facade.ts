@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { BehaviorSubject, defer, type Observable, of, tap } from 'rxjs';
 
-import type { AttributionRegistration } from '#api/records/notifications';
+import type { AttributionRegistration } from '#api/records/common/attribution';
 import type { Response } from '#core/http/response';
 
 import { AppStoreService } from '#shared/storage/app-store.service';

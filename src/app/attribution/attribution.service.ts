@@ -12,7 +12,7 @@ import {
   takeUntil,
 } from 'rxjs';
 
-import { AttributionRegistration } from '#api/records/notifications';
+import { AttributionRegistration } from '#api/records/common/attribution';
 import type { Response } from '#core/http/response';
 import { AdjustService } from '#native/attribution/adjust.service';
 import { AttributionEnvironment } from '#native/attribution/attribution-config';

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 
-import type { EnforceUpgradeInfo } from '#api/records/application-info';
+import type { EnforceUpgradeInfo } from '#api/records/common/application-info';
 import { FacadeStore } from '#core/records/response-store';
 
 import { ApplicationFacade } from '#shared/application/application.facade';

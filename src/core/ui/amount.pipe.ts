@@ -1,6 +1,6 @@
 import { Pipe, PipeTransform } from '@angular/core';
 
-import type { Amount } from '#api/records/amount';
+import type { Amount } from '#api/records/common/amount';
 
 /** A sum with its currency: "1,250.00 SAR". */
 @Pipe({ name: 'amount' })

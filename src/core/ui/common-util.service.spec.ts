@@ -1,4 +1,4 @@
-import { Amount } from '#api/records/amount';
+import { Amount } from '#api/records/common/amount';
 
 import { CommonUtil } from './common-util.service';
 

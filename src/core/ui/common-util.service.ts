@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 
-import { Amount } from '#api/records/amount';
+import { Amount } from '#api/records/common/amount';
 
 import { readDate, readDateIn, writeDate } from './date-text';
 

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, tap } from 'rxjs';
 
-import type { StandingOrders } from '#api/records/standing-orders';
+import type { StandingOrders } from '#api/records/transfers/standing-orders';
 import { resetOnLogout } from '#shared/session/session-end';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';

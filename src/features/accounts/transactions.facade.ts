@@ -1,10 +1,12 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import type { AccountTransaction } from '#api/records/account-transactions';
-import { UpdateDetailsRequest } from '#api/records/accounts-cards-and-vehicles';
-import { SaveTransactionRequest } from '#api/records/services-and-search';
-import type { KeyDescriptionResponse } from '#api/records/key-description';
+import {
+  type AccountTransaction,
+  SaveTransactionRequest,
+  UpdateDetailsRequest,
+} from '#api/records/accounts/transactions';
+import type { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { resetOnLogout } from '#shared/session/session-end';
 import type { Response } from '#core/http/response';
 import { askInto, loadInto } from '#core/records/load-into';

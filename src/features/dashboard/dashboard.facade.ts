@@ -1,7 +1,7 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { catchError, map, type Observable, of, tap, throwError } from 'rxjs';
 
-import { OaoTundraStepRest } from '#api/records/finance-applications';
+import { OaoTundraStepRest } from '#api/records/public/account-opening';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { resetOnLogout } from '#shared/session/session-end';
 import type { Response } from '#core/http/response';

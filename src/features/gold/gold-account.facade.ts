@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 
-import type { AccountTransaction } from '#api/records/account-transactions';
-import type { Account } from '#api/records/shared';
+import type { Account } from '#api/records/accounts/account';
+import type { AccountTransaction } from '#api/records/accounts/transactions';
 import { resetOnLogout } from '#shared/session/session-end';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';

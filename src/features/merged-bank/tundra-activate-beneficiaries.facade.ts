@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { forkJoin, map } from 'rxjs';
 
-import { type Beneficiary, BeneficiaryEnums } from '#api/records/shared';
+import { type Beneficiary, BeneficiaryEnums } from '#api/records/transfers/beneficiary';
 import { resetOnLogout } from '#shared/session/session-end';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';

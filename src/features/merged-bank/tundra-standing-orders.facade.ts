@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 
-import type { StandingOrders } from '#api/records/standing-orders';
+import type { StandingOrders } from '#api/records/transfers/standing-orders';
 import { resetOnLogout } from '#shared/session/session-end';
 
 /** A standing order of the merged bank that the customer takes over. */

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 
-import type { SARIECancellationRequest, SWIFTCancellationRequest } from '#api/records/account-transactions';
-import type { StandingOrdersCancel } from '#api/records/standing-orders';
+import type { SARIECancellationRequest, SWIFTCancellationRequest } from '#api/records/transfers/cancellations';
+import type { StandingOrdersCancel } from '#api/records/transfers/standing-orders';
 import { resetOnLogout } from '#shared/session/session-end';
 import { Loader } from '#core/records/loader';
 import type { MfaCheckResult } from '#core/records/mfa.service';

@@ -1,5 +1,5 @@
-import { GOLD } from '#api/records/amount';
-import { type Account, AccountEnums } from '#api/records/shared';
+import { type Account, AccountEnums } from '#api/records/accounts/account';
+import { GOLD } from '#api/records/common/amount';
 
 export const isGold = ({ balance }: Account): boolean => balance?.currency === GOLD;
 

@@ -2,7 +2,7 @@ import { provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { BehaviorSubject } from 'rxjs';
 
-import { Account } from '#api/records/shared';
+import { Account } from '#api/records/accounts/account';
 import { AccountsFacade } from './accounts.facade';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { provideTestTexts } from '#kit/testing/test-texts';

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, input, signal, vi
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import type { Account } from '#api/records/shared';
+import type { Account } from '#api/records/accounts/account';
 import { AccountsFacade } from './accounts.facade';
 import { QuiPressDirective } from '#kit/display/press/press.directive';
 import { QuiSeparatorModule } from '#kit/display/separator/separator.component';

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import type { Account } from '#api/records/shared';
+import type { Account } from '#api/records/accounts/account';
 import { AmountPipe } from '#core/ui/amount.pipe';
 import { MaskedNumberPipe } from '#core/ui/masked-number.pipe';
 import { QuiAccountCardModule } from '#kit/display/account-card/account-card.component';

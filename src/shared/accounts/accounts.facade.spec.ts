@@ -1,7 +1,7 @@
 import { HttpTestingController, provideHttpClientTesting, type TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 
-import { Account } from '#api/records/shared';
+import { Account } from '#api/records/accounts/account';
 import { SessionEnd } from '../session/session-end';
 import { OAuthToken } from '#core/http/oauth-token';
 import { provideConnection } from '#core/http/provide-connection';

@@ -1,9 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable, of, ReplaySubject, Subscription } from 'rxjs';
 
-import { type AccountDetail, BalanceVisibility } from '#api/records/account-services';
-import { AccountNicknameUpdate } from '#api/records/accounts-cards-and-vehicles';
-import { type Account, AccountEnums } from '#api/records/shared';
+import { type Account, AccountEnums } from '#api/records/accounts/account';
+import { type AccountDetail, AccountNicknameUpdate, BalanceVisibility } from '#api/records/accounts/account-details';
 import { resetOnLogout } from '../session/session-end';
 import type { QueryMap } from '#core/http/request';
 import type { Response } from '#core/http/response';

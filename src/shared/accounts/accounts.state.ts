@@ -1,4 +1,5 @@
-import type { Account, Beneficiary } from '#api/records/shared';
+import type { Account } from '#api/records/accounts/account';
+import type { Beneficiary } from '#api/records/transfers/beneficiary';
 import type { Response } from '#core/http/response';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';

@@ -10,7 +10,7 @@ import {
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { DeliveryAddress } from '#api/records/cards';
+import { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';

@@ -2,7 +2,7 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { config } from 'rxjs';
 
-import { DeliveryAddress } from '#api/records/cards';
+import { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { provideConnection } from '#core/http/provide-connection';
 import { provideTestTexts } from '#kit/testing/test-texts';

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { defer, map, type Observable } from 'rxjs';
 
-import type { DeliveryAddress } from '#api/records/cards';
-import { NationalAddress, type NationalAddressODS } from '#api/records/personal-information';
+import type { DeliveryAddress } from '#api/records/credit-cards/delivery';
+import { NationalAddress, type NationalAddressODS } from '#api/records/personal-info/addresses';
 import { resetOnLogout } from '../session/session-end';
 import { askInto, loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';

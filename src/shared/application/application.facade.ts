@@ -1,7 +1,7 @@
 import { ErrorHandler, inject, Injectable, Injector, signal } from '@angular/core';
 import { filter, firstValueFrom, map, type Observable, of } from 'rxjs';
 
-import { ApplicationInfo } from '#api/records/application-info';
+import { ApplicationInfo } from '#api/records/common/application-info';
 import { API_PREFIX } from '#core/http/api-prefix';
 import { Connection } from '#core/http/connection';
 import { jsonRequest } from '#core/http/json-request';

@@ -1,4 +1,4 @@
-import type { ApplicationInfo } from '#api/records/application-info';
+import type { ApplicationInfo } from '#api/records/common/application-info';
 
 /** Whether customers may log in with user name and password, and the oldest app that may. */
 export interface FullLoginParams {

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, input, ViewEncapsulation } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { type Amount, GOLD } from '#api/records/amount';
+import { type Amount, GOLD } from '#api/records/common/amount';
 
 /** Units that customers know by another name than the bank's code. */
 const units: Readonly<Record<string, string>> = {

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { BehaviorSubject, concatMap, defer, type Observable, of } from 'rxjs';
 
-import type { EnrollmentReferenceResponse } from '#api/records/device-credentials';
-import { RegisterCheckIdRequest, type RegisterCheckIdResponse } from '#api/records/registration';
+import { RegisterCheckIdRequest, type RegisterCheckIdResponse } from '#api/records/public/registration';
+import type { EnrollmentReferenceResponse } from '#api/records/settings/device-credentials';
 import { AppService } from '../application/app.service';
 import { resetOnLogout } from '../session/session-end';
 import { errorBody } from '#core/http/response';

@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { defer, forkJoin, map, Observable } from 'rxjs';
 
-import type { KeyDescriptionResponse } from '#api/records/key-description';
+import type { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';

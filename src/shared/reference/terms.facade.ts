@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 
-import { TermsRequest, type TermsResponse } from '#api/records/terms';
+import { TermsRequest, type TermsResponse } from '#api/records/common/terms';
 import { AppService } from '../application/app.service';
 import { FacadeStore } from '#core/records/response-store';
 import { SystemBrowserService } from '#native/browsers/system-browser.service';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { MfaEx } from '#api/records/second-factor';
+import { MfaEx } from '#api/records/common/second-factor';
 import { API_PREFIX } from '#core/http/api-prefix';
 import { Connection } from '#core/http/connection';
 import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';

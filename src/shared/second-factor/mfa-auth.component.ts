@@ -3,8 +3,8 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { take } from 'rxjs';
 
-import { OtpRequestEnums } from '#api/records/otp';
-import type { MfaEx } from '#api/records/second-factor';
+import { OtpRequestEnums } from '#api/records/common/otp';
+import type { MfaEx } from '#api/records/common/second-factor';
 import { AppService } from '../application/app.service';
 import { FlowManager } from '#core/flows/flow-manager';
 import { errorBody, type Response } from '#core/http/response';

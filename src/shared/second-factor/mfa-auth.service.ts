@@ -1,8 +1,7 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { catchError, map, type Observable, of } from 'rxjs';
 
-import type { MfaEx } from '#api/records/second-factor';
-import { MfaStateUpdate, MfaStateUpdateEnums } from '#api/records/second-factor';
+import { type MfaEx, MfaStateUpdate, MfaStateUpdateEnums } from '#api/records/common/second-factor';
 import { AppService } from '../application/app.service';
 import type { Response } from '#core/http/response';
 import { loadInto } from '#core/records/load-into';

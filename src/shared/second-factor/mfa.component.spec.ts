@@ -2,7 +2,7 @@ import { provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { config, NEVER, type Observable, of, Subject, throwError } from 'rxjs';
 
-import { MfaEx, type MfaStateUpdate } from '#api/records/second-factor';
+import { MfaEx, type MfaStateUpdate } from '#api/records/common/second-factor';
 import { AppService } from '../application/app.service';
 import { FlowManager } from '#core/flows/flow-manager';
 import { MfaService } from '#core/records/mfa.service';

@@ -1,4 +1,4 @@
-import { LoginTokenRequest } from '#api/records/login';
+import { LoginTokenRequest } from '#api/records/public/login';
 
 /** What a login with user name and password, or with a fingerprint, needs. */
 export interface LoginCredentials {

@@ -1,10 +1,9 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { defer, delay, lastValueFrom, type Observable, of, tap, timeout } from 'rxjs';
 
-import type { LoginTokenRequest, ValidateLoginResponse } from '#api/records/login';
-import { OtpRequest } from '#api/records/otp';
-import { SendOTPRequest } from '#api/records/services-and-search';
-import { PrivateUser } from '#api/records/users';
+import { OtpRequest, SendOTPRequest } from '#api/records/common/otp';
+import { PrivateUser } from '#api/records/common/user';
+import type { LoginTokenRequest, ValidateLoginResponse } from '#api/records/public/login';
 import { AppService } from '../application/app.service';
 import { ApplicationFacade } from '../application/application.facade';
 import { InactivityTimer } from './inactivity-timer';

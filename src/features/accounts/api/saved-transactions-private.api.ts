@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { AccountTransaction } from '#api/records/account-transactions';
+import { AccountTransaction } from '#api/records/accounts/transactions';
 import { API_PREFIX } from '#core/http/api-prefix';
 import { Connection } from '#core/http/connection';
 import { type ApiCallOptions, jsonRequest, listOf } from '#core/http/json-request';

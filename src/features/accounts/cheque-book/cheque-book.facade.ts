@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import type { BehaviorSubject, Observable } from 'rxjs';
 
-import { ChequeBookRequest } from '#api/records/account-services';
-import type { KeyDescriptionResponse } from '#api/records/key-description';
-import type { Account } from '#api/records/shared';
+import type { Account } from '#api/records/accounts/account';
+import { ChequeBookRequest } from '#api/records/accounts/cheque-books';
+import type { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { resetOnLogout } from '#shared/session/session-end';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, tap } from 'rxjs';
 
-import type { AccountEStatements, StatementSettings } from '#api/records/account-statements';
+import type { AccountEStatements, StatementSettings } from '#api/records/accounts/statements';
 import { resetOnLogout } from '#shared/session/session-end';
 import type { ApiCallOptions } from '#core/http/json-request';
 import { loadInto } from '#core/records/load-into';

@@ -1,4 +1,4 @@
-import type { AccountEStatements } from '#api/records/account-statements';
+import type { AccountEStatements } from '#api/records/accounts/statements';
 
 export const MOST_STATEMENTS = 6;
 

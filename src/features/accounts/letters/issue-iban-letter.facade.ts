@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 
-import { EStatementStampEnums } from '#api/records/account-statements';
+import { EStatementStampEnums } from '#api/records/accounts/statements';
 
 import { LetterFacade } from './letter.facade';
 import { privateIssueIbanLetter } from './letters.flow-names';

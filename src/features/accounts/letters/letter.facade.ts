@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 import { type Observable, switchMap } from 'rxjs';
 
-import { EStatementStamp } from '#api/records/account-statements';
-import type { Account } from '#api/records/shared';
+import type { Account } from '#api/records/accounts/account';
+import { EStatementStamp } from '#api/records/accounts/statements';
 import { resetOnLogout } from '#shared/session/session-end';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';

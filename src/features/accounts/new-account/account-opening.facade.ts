@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
 
-import { NewAccountOpeningRequest } from '#api/records/account-services';
-import type { Account } from '#api/records/shared';
+import type { Account } from '#api/records/accounts/account';
+import { NewAccountOpeningRequest } from '#api/records/accounts/opening';
 import { resetOnLogout } from '#shared/session/session-end';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';

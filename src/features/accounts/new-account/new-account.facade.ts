@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 
-import type { CheckNewAccountOpeningResponse } from '#api/records/account-services';
+import type { CheckNewAccountOpeningResponse } from '#api/records/accounts/opening';
 import { loadInto } from '#core/records/load-into';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
 
-import type { Account } from '#api/records/shared';
+import type { Account } from '#api/records/accounts/account';
 import { loadInto } from '#core/records/load-into';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';

@@ -1,4 +1,4 @@
-import type { OaoTundraStepRest } from '#api/records/finance-applications';
+import type { OaoTundraStepRest } from '#api/records/public/account-opening';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 
 import { mergedBankStep } from './merged-bank-step';

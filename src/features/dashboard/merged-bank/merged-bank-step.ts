@@ -1,5 +1,5 @@
-import type { OaoTundraStepRest } from '#api/records/finance-applications';
-import type { Account } from '#api/records/shared';
+import type { Account } from '#api/records/accounts/account';
+import type { OaoTundraStepRest } from '#api/records/public/account-opening';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 
 /** What a customer of the merged bank has to do next, or what holds the customer up ("pending"). */

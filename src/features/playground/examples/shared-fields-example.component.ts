@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
-import { Account } from '#api/records/shared';
+import { Account } from '#api/records/accounts/account';
 import { QuiAutocompleteFieldModel, QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { AccountListHubComponent } from '#shared/accounts/account-list-hub.component';
 import { SelectorHubModule } from '#shared/pickers/selector-hub.component';

@@ -12,7 +12,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
 import { defaultIfEmpty, delay, from, switchMap, takeUntil, timer } from 'rxjs';
 
-import type { ValidateLoginResponse } from '#api/records/login';
+import type { ValidateLoginResponse } from '#api/records/public/login';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowManager } from '#core/flows/flow-manager';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';

@@ -1,7 +1,7 @@
 import type { TranslateService } from '@ngx-translate/core';
 import { combineLatest, map } from 'rxjs';
 
-import { LoginTokenRequestEnums } from '#api/records/login';
+import { LoginTokenRequestEnums } from '#api/records/public/login';
 import type { ApplicationFacade } from '#shared/application/application.facade';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';

@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { concatMap, defer, from, map, type Observable, tap } from 'rxjs';
 
+import { OtpValidationRequest } from '#api/records/common/otp';
+import type { MfaValidationInfoResponse } from '#api/records/common/second-factor';
+import { ResetPasswordRequest } from '#api/records/public/recovery';
 import {
   CardValidationRequest,
   type CheckIdResponseNew,
-  type MfaValidationInfoResponse,
-  ResetPasswordRequest,
-} from '#api/records/device-credentials';
-import { OtpValidationRequest } from '#api/records/otp';
-import { RegisterCheckIdRequest } from '#api/records/registration';
+  RegisterCheckIdRequest,
+} from '#api/records/public/registration';
 import { AppService } from '#shared/application/app.service';
 import { EncryptionToServerUtil } from '#shared/encryption/encryption-to-server.util';
 import { askInto } from '#core/records/load-into';

@@ -1,10 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { catchError, concatMap, defer, map, type Observable, of, tap, throwError } from 'rxjs';
 
-import { CreateUser } from '#api/records/device-credentials';
-import { CustomerKYCInformationDto } from '#api/records/kyc';
-import { OnboardingOtpRequest, OnlineAccountOpening } from '#api/records/online-account-opening';
-import { UserCreationRest } from '#api/records/users';
+import { CustomerKYCInformationDto } from '#api/records/personal-info/kyc';
+import { OnboardingOtpRequest, OnlineAccountOpening } from '#api/records/public/account-opening';
+import { CreateUser, UserCreationRest } from '#api/records/public/registration';
 import { AppService } from '#shared/application/app.service';
 import { resetOnLogout } from '#shared/session/session-end';
 import { isRefusal } from '#core/http/response';

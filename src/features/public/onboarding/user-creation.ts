@@ -1,10 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { concatMap, type Observable } from 'rxjs';
 
-import { CreateUser } from '#api/records/device-credentials';
-import { CustomerKYCInformationDto } from '#api/records/kyc';
-import { OnlineAccountOpening } from '#api/records/online-account-opening';
-import { UserCreationRest } from '#api/records/users';
+import { CustomerKYCInformationDto } from '#api/records/personal-info/kyc';
+import { OnlineAccountOpening } from '#api/records/public/account-opening';
+import { CreateUser, UserCreationRest } from '#api/records/public/registration';
 
 import { CreateIvrAuthApi } from './api/create-ivr-auth.api';
 import { CreateIvrV2AuthApi } from './api/create-ivr-v2-auth.api';

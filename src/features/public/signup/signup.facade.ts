@@ -2,9 +2,9 @@ import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { concatMap, map, type Observable } from 'rxjs';
 
-import type { MfaValidationInfoResponse } from '#api/records/device-credentials';
-import { OtpValidationRequest } from '#api/records/otp';
-import { RegisterUserRequest } from '#api/records/registration';
+import { OtpValidationRequest } from '#api/records/common/otp';
+import type { MfaValidationInfoResponse } from '#api/records/common/second-factor';
+import { RegisterUserRequest } from '#api/records/public/registration';
 import { AppService } from '#shared/application/app.service';
 import { ToldFailure } from '#core/http/response';
 import { askInto } from '#core/records/load-into';

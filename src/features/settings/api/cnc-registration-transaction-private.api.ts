@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { CncRegistration } from '#api/records/notifications';
+import { CncRegistration } from '#api/records/notifications/push';
 import { API_PREFIX } from '#core/http/api-prefix';
 import { Connection } from '#core/http/connection';
 import { type ApiCallOptions, fileOf, jsonRequest, listOf } from '#core/http/json-request';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { catchError, concatMap, EMPTY, forkJoin, map, type Observable, of, Subject, take, tap } from 'rxjs';
 
-import { CncRegistration } from '#api/records/notifications';
+import { CncRegistration } from '#api/records/notifications/push';
 import { AppStoreService } from '#shared/storage/app-store.service';
 import { asFeatureError } from '#native/base/feature-result';
 import { putMember } from '#native/base/global-tree';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { type CncRegistration, SavePush } from '#api/records/notifications';
+import { type CncRegistration, SavePush } from '#api/records/notifications/push';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { StandingOrdersByStatus } from '#api/records/standing-orders';
+import { StandingOrdersByStatus } from '#api/records/transfers/standing-orders';
 import { API_PREFIX } from '#core/http/api-prefix';
 import { Connection } from '#core/http/connection';
 import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';

@@ -1,15 +1,15 @@
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { AccountDetail } from '#api/records/account-services';
-import { AccountEStatements, AccountNewStatement, InvoicesDetails } from '#api/records/account-statements';
-import { AccountTransaction } from '#api/records/account-transactions';
-import { AccountBankInfo } from '#api/records/beneficiaries';
-import { OrderChequeBookStatus } from '#api/records/bills-funds-and-offers';
-import { KeyDescriptionResponse } from '#api/records/key-description';
-import { KeyNumberResponse } from '#api/records/kyc';
-import { IWatchAccount, IWatchAccountTransaction } from '#api/records/rewards-and-campaigns';
-import { Account } from '#api/records/shared';
+import { Account } from '#api/records/accounts/account';
+import { AccountDetail } from '#api/records/accounts/account-details';
+import { OrderChequeBookStatus } from '#api/records/accounts/cheque-books';
+import { InvoicesDetails } from '#api/records/accounts/invoices';
+import { AccountEStatements, AccountNewStatement } from '#api/records/accounts/statements';
+import { AccountTransaction } from '#api/records/accounts/transactions';
+import { KeyDescriptionResponse, KeyNumberResponse } from '#api/records/common/key-description';
+import { IWatchAccount, IWatchAccountTransaction } from '#api/records/settings/watch';
+import { AccountBankInfo } from '#api/records/transfers/beneficiaries';
 import { type ApiCallOptions, fileOf, listOf, type PageCall } from '#core/http/json-request';
 import { type PagedResult, PaginationUtil } from '#core/http/pagination-util';
 import type { RequestMethod } from '#core/http/request';

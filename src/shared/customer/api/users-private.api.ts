@@ -1,9 +1,9 @@
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { StatementSettings } from '#api/records/account-statements';
-import { DeliveryAddress } from '#api/records/cards';
-import { NationalAddress, NationalAddressODS } from '#api/records/personal-information';
+import { StatementSettings } from '#api/records/accounts/statements';
+import { DeliveryAddress } from '#api/records/credit-cards/delivery';
+import { NationalAddress, NationalAddressODS } from '#api/records/personal-info/addresses';
 import type { ApiCallOptions } from '#core/http/json-request';
 import type { Response } from '#core/http/response';
 import { RestApi } from '#core/http/rest-api';

@@ -1,10 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { KeyDescriptionResponse } from '#api/records/key-description';
-import { OaoInitInfoRest, OnlineAccountOpening } from '#api/records/online-account-opening';
-import { City, CityOpening } from '#api/records/personal-information';
-import { Region } from '#api/records/registration';
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
+import { City, CityOpening, Region } from '#api/records/personal-info/addresses';
+import { OaoInitInfoRest, OnlineAccountOpening } from '#api/records/public/account-opening';
 import { API_PREFIX } from '#core/http/api-prefix';
 import { Connection } from '#core/http/connection';
 import { type ApiCallOptions, jsonRequest, listOf } from '#core/http/json-request';

@@ -1,8 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { KeyDescriptionResponse } from '#api/records/key-description';
-import { KeyIntegerDescriptionResponse } from '#api/records/kyc';
+import { KeyDescriptionResponse, KeyIntegerDescriptionResponse } from '#api/records/common/key-description';
 import { API_PREFIX } from '#core/http/api-prefix';
 import { Connection } from '#core/http/connection';
 import { type ApiCallOptions, jsonRequest, listOf } from '#core/http/json-request';

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { EnrollmentReferenceResponse } from '#api/records/device-credentials';
-import { RegisterCheckIdResponse } from '#api/records/registration';
+import { RegisterCheckIdResponse } from '#api/records/public/registration';
+import { EnrollmentReferenceResponse } from '#api/records/settings/device-credentials';
 import { API_PREFIX } from '#core/http/api-prefix';
 import { Connection } from '#core/http/connection';
 import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';

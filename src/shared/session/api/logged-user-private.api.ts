@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { RegisterUserResponse } from '#api/records/registration';
-import { PrivateUser } from '#api/records/users';
+import { PrivateUser } from '#api/records/common/user';
+import { RegisterUserResponse } from '#api/records/public/registration';
 import { API_PREFIX } from '#core/http/api-prefix';
 import { Connection } from '#core/http/connection';
 import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';

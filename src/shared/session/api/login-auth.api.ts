@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { MFAResponse } from '#api/records/second-factor';
-import { SendOTPResponse } from '#api/records/services-and-search';
+import { SendOTPResponse } from '#api/records/common/otp';
+import { MFAResponse } from '#api/records/common/second-factor';
 import { API_PREFIX } from '#core/http/api-prefix';
 import { Connection } from '#core/http/connection';
 import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';

@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { ChequeBookRequest } from '#api/records/account-services';
-import { KeyDescriptionResponse } from '#api/records/key-description';
+import { ChequeBookRequest } from '#api/records/accounts/cheque-books';
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { type ApiCallOptions, fileOf, listOf } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 

@@ -1,8 +1,8 @@
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { EStatementStamp } from '#api/records/account-statements';
-import { AuthDriveRest } from '#api/records/vehicle-services';
+import { EStatementStamp } from '#api/records/accounts/statements';
+import { AuthDriveRest } from '#api/records/vehicles/driving-authorisations';
 import { type ApiCallOptions, fileOf, listOf } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 
-import type { Account } from '#api/records/shared';
+import type { Account } from '#api/records/accounts/account';
 import { AmountPipe } from '#core/ui/amount.pipe';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { CheckNewAccountOpeningResponse, NewAccountOpeningRequest } from '#api/records/account-services';
+import { CheckNewAccountOpeningResponse, NewAccountOpeningRequest } from '#api/records/accounts/opening';
 import { type ApiCallOptions, fileOf, listOf } from '#core/http/json-request';
 import type { Response } from '#core/http/response';
 import { RestApi } from '#core/http/rest-api';

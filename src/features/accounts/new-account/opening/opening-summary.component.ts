@@ -3,7 +3,7 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { finalize, switchMap } from 'rxjs';
 
-import type { NewAccountOpeningRequest } from '#api/records/account-services';
+import type { NewAccountOpeningRequest } from '#api/records/accounts/opening';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { loaded } from '#core/records/load-into';

@@ -1,8 +1,8 @@
 import { ChangeDetectionStrategy, Component, computed, inject, output } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
-import type { AccountTransaction } from '#api/records/account-transactions';
-import type { StandingOrders } from '#api/records/standing-orders';
+import type { AccountTransaction } from '#api/records/accounts/transactions';
+import type { StandingOrders } from '#api/records/transfers/standing-orders';
 import { DayNamePipe, MonthNamePipe } from '#core/ui/day-name.pipe';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiListModule } from '#kit/display/list/list.component';

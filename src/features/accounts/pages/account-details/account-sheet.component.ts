@@ -2,7 +2,7 @@ import { Clipboard } from '@angular/cdk/clipboard';
 import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
-import type { Amount } from '#api/records/amount';
+import type { Amount } from '#api/records/common/amount';
 import { readDate, writeDate } from '#core/ui/date-text';
 import { QuiCustomViewerFieldModule } from '#kit/forms/viewer-fields/custom-viewer-field.component';
 import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';

@@ -12,7 +12,7 @@ import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { defer, filter, finalize, type Observable, switchMap, take } from 'rxjs';
 
-import type { Account } from '#api/records/shared';
+import type { Account } from '#api/records/accounts/account';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { ActiveFlow } from '#core/flows/active-flow';

@@ -1,5 +1,5 @@
-import type { AccountTransaction } from '#api/records/account-transactions';
-import type { StandingOrders } from '#api/records/standing-orders';
+import type { AccountTransaction } from '#api/records/accounts/transactions';
+import type { StandingOrders } from '#api/records/transfers/standing-orders';
 import { toLatinDigits } from '#kit/forms/models/characters';
 
 /** The transactions in which the text stands: in the words, the amount or the date. */

@@ -1,7 +1,7 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { finalize, switchMap } from 'rxjs';
 
-import type { StandingOrders } from '#api/records/standing-orders';
+import type { StandingOrders } from '#api/records/transfers/standing-orders';
 import { loaded } from '#core/records/load-into';
 import type { SecureResponse } from '#core/records/response-store';
 import { PdfHelper } from '#shared/files/pdf-helper';

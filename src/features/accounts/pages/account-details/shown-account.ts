@@ -1,8 +1,8 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { asapScheduler, defaultIfEmpty, map, type Observable, observeOn, of, tap } from 'rxjs';
 
-import type { AccountDetail } from '#api/records/account-services';
-import { Account } from '#api/records/shared';
+import { Account } from '#api/records/accounts/account';
+import type { AccountDetail } from '#api/records/accounts/account-details';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { loaded } from '#core/records/load-into';
 

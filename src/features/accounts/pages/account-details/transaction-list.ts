@@ -1,8 +1,8 @@
 import { computed, inject, Injectable, type OnDestroy, signal } from '@angular/core';
 import { EMPTY, expand, map, type Observable, Subscription, tap } from 'rxjs';
 
-import type { AccountTransaction } from '#api/records/account-transactions';
-import type { StandingOrders } from '#api/records/standing-orders';
+import type { AccountTransaction } from '#api/records/accounts/transactions';
+import type { StandingOrders } from '#api/records/transfers/standing-orders';
 import { constants } from '#core/records/constants';
 import { loaded } from '#core/records/load-into';
 

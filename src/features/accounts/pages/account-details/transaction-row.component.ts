@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
 
-import type { Amount } from '#api/records/amount';
+import type { Amount } from '#api/records/common/amount';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 import { FoundTextDirective } from './found-text.directive';

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import type { Account } from '#api/records/shared';
+import type { Account } from '#api/records/accounts/account';
 import { QuiPanelModule } from '#kit/display/panel/panel.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { AmountComponent } from '#shared/money/amount.component';

@@ -1,7 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { FingerPrintEnrollmentReferenceResponse, RegisterFingerPrintResponse } from '#api/records/device-credentials';
+import {
+  FingerPrintEnrollmentReferenceResponse,
+  RegisterFingerPrintResponse,
+} from '#api/records/settings/device-credentials';
 import { API_PREFIX } from '#core/http/api-prefix';
 import { Connection } from '#core/http/connection';
 import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';

@@ -1,7 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { ForgotIdResponse, MfaValidationInfoResponse } from '#api/records/device-credentials';
+import { MfaValidationInfoResponse } from '#api/records/common/second-factor';
+import { ForgotIdResponse } from '#api/records/public/recovery';
 import { API_PREFIX } from '#core/http/api-prefix';
 import { Connection } from '#core/http/connection';
 import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { CheckIdResponse, CheckIdResponseNew, CheckUserIdResponse } from '#api/records/device-credentials';
+import { CheckIdResponse, CheckIdResponseNew, CheckUserIdResponse } from '#api/records/public/registration';
 import { API_PREFIX } from '#core/http/api-prefix';
 import { Connection } from '#core/http/connection';
 import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';

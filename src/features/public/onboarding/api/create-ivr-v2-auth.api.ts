@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { UserCreationRest } from '#api/records/users';
+import { UserCreationRest } from '#api/records/public/registration';
 import { API_PREFIX } from '#core/http/api-prefix';
 import { Connection } from '#core/http/connection';
 import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { concatMap, map, type Observable, take } from 'rxjs';
 
-import type { OnlineAccountOpening } from '#api/records/online-account-opening';
+import type { OnlineAccountOpening } from '#api/records/public/account-opening';
 import { InAppBrowserService, InAppBrowserTarget } from '#native/browsers/in-app-browser.service';
 import { CommonFacade } from '#shared/reference/common.facade';
 

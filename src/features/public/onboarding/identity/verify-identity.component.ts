@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject, input, output, viewChild } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 
-import type { OnlineAccountOpening } from '#api/records/online-account-opening';
+import type { OnlineAccountOpening } from '#api/records/public/account-opening';
 import { ApplicationFacade } from '#shared/application/application.facade';
 import { errorBody } from '#core/http/response';
 import { NotificationService } from '#core/ui/notification.service';

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { MfaValidationInfoResponse } from '#api/records/device-credentials';
-import { RegisterUserResponse } from '#api/records/registration';
+import { MfaValidationInfoResponse } from '#api/records/common/second-factor';
+import { RegisterUserResponse } from '#api/records/public/registration';
 import { API_PREFIX } from '#core/http/api-prefix';
 import { Connection } from '#core/http/connection';
 import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';

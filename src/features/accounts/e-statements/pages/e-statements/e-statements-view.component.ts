@@ -3,7 +3,7 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { finalize, switchMap } from 'rxjs';
 
-import type { AccountEStatements } from '#api/records/account-statements';
+import type { AccountEStatements } from '#api/records/accounts/statements';
 import { menuOption } from '#shared/menu/menu-option';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';

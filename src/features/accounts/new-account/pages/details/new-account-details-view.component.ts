@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, defer, forkJoin, map, type Observable, of, switchMap, tap } from 'rxjs';
 
-import { GOLD } from '#api/records/amount';
+import { GOLD } from '#api/records/common/amount';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import type { MfaCheckResult } from '#core/records/mfa.service';

@@ -2,8 +2,8 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { defer, forkJoin, tap } from 'rxjs';
 
-import { GOLD } from '#api/records/amount';
-import type { Account } from '#api/records/shared';
+import type { Account } from '#api/records/accounts/account';
+import { GOLD } from '#api/records/common/amount';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { answered } from '#core/records/load-into';
 import { QuiTextModule } from '#kit/display/text/text.component';

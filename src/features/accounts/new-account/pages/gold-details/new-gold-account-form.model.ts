@@ -1,4 +1,4 @@
-import type { Account } from '#api/records/shared';
+import type { Account } from '#api/records/accounts/account';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';

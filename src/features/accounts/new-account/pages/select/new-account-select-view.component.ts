@@ -3,8 +3,8 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { finalize } from 'rxjs';
 
-import { GOLD } from '#api/records/amount';
-import { type Account, AccountEnums } from '#api/records/shared';
+import { type Account, AccountEnums } from '#api/records/accounts/account';
+import { GOLD } from '#api/records/common/amount';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';

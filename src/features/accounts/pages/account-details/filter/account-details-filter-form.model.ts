@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 
-import type { KeyDescriptionResponse } from '#api/records/key-description';
-import type { Beneficiary } from '#api/records/shared';
+import type { KeyDescriptionResponse } from '#api/records/common/key-description';
+import type { Beneficiary } from '#api/records/transfers/beneficiary';
 import { QuiGregorianDate, QuiRelativeDate, type QuiDate } from '#kit/dates/values/date';
 import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
 import { QuiFormModel } from '#kit/forms/models/form.model';

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, DestroyRef, effect, inject, untrack
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { BeneficiaryEnums } from '#api/records/shared';
+import { BeneficiaryEnums } from '#api/records/transfers/beneficiary';
 import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-range-field.component';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiSeparatorModule } from '#kit/display/separator/separator.component';

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import type { StandingOrders } from '#api/records/standing-orders';
+import type { StandingOrders } from '#api/records/transfers/standing-orders';
 import { readDate, writeDate } from '#core/ui/date-text';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';

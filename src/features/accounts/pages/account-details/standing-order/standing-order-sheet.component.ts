@@ -3,7 +3,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { finalize } from 'rxjs';
 
-import { type StandingOrders, StandingOrdersCancel } from '#api/records/standing-orders';
+import { type StandingOrders, StandingOrdersCancel } from '#api/records/transfers/standing-orders';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { answered } from '#core/records/load-into';

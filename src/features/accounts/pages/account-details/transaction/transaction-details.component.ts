@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import type { AccountTransaction } from '#api/records/account-transactions';
+import type { AccountTransaction } from '#api/records/accounts/transactions';
 import { QuiCustomViewerFieldModule } from '#kit/forms/viewer-fields/custom-viewer-field.component';
 import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';

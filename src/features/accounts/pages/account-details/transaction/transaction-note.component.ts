@@ -11,7 +11,7 @@ import {
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { finalize } from 'rxjs';
 
-import type { AccountTransaction } from '#api/records/account-transactions';
+import type { AccountTransaction } from '#api/records/accounts/transactions';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextareaFieldModel } from '#kit/forms/models/text-field.model';

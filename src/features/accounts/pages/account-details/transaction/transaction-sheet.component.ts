@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { finalize } from 'rxjs';
 
-import type { AccountTransaction } from '#api/records/account-transactions';
+import type { AccountTransaction } from '#api/records/accounts/transactions';
 import { privateAddIncident } from '#features/incidents/incidents.flow-names';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';

@@ -2,11 +2,8 @@ import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal, viewChi
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { EMPTY, finalize, type Observable } from 'rxjs';
 
-import {
-  AccountTransaction,
-  SARIECancellationRequest,
-  SWIFTCancellationRequest,
-} from '#api/records/account-transactions';
+import { AccountTransaction } from '#api/records/accounts/transactions';
+import { SARIECancellationRequest, SWIFTCancellationRequest } from '#api/records/transfers/cancellations';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { errorBody } from '#core/http/response';

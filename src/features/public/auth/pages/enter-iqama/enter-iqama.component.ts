@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
-import type { RegisterCheckIdResponse } from '#api/records/registration';
+import type { RegisterCheckIdResponse } from '#api/records/public/registration';
 import { ApplicationFacade } from '#shared/application/application.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';

@@ -4,7 +4,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { concatMap, forkJoin, take } from 'rxjs';
 
-import { LoginTokenRequestEnums } from '#api/records/login';
+import { LoginTokenRequestEnums } from '#api/records/public/login';
 import { ApplicationFacade } from '#shared/application/application.facade';
 import { AppStoreService } from '#shared/storage/app-store.service';
 import { ActiveFlow } from '#core/flows/active-flow';

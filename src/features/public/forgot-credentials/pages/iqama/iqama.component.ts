@@ -3,7 +3,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { concatMap, timer } from 'rxjs';
 
-import type { CheckIdResponseNew } from '#api/records/device-credentials';
+import type { CheckIdResponseNew } from '#api/records/public/registration';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';

@@ -1,4 +1,4 @@
-import { OnlineAccountOpening } from '#api/records/online-account-opening';
+import { OnlineAccountOpening } from '#api/records/public/account-opening';
 
 import { identitySections } from './identity-sections';
 

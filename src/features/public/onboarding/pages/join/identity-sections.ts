@@ -1,4 +1,4 @@
-import type { OnlineAccountOpening } from '#api/records/online-account-opening';
+import type { OnlineAccountOpening } from '#api/records/public/account-opening';
 
 import { formatUmmalquraDate } from './hijri-date';
 

@@ -1,0 +1,3 @@
+import { transaction } from '#core/records/record';
+
+export class Transaction extends /* @__PURE__ */ transaction({}) {}
