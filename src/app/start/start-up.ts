@@ -1,6 +1,7 @@
 import { EnvironmentProviders, inject, Injector, makeEnvironmentProviders, provideAppInitializer } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 
+import { authJourney } from '#features/public/auth/auth.journey';
 import { QuiPlatformService } from '#kit/services/platform.service';
 import { AppDeviceService } from '#native/device/app-device.service';
 import { DeviceFeature } from '#native/device/device.feature';
@@ -47,5 +48,4 @@ async function chooseApi(injector: Injector): Promise<void> {
 }
 
 /** While the phone gets ready, and not only when the first flow starts. */
-const fetchFirstPage = () =>
-  Promise.all([import('#features/public/auth/auth.flow'), import('#features/public/auth/pages/login/login.component')]);
+const fetchFirstPage = () => Promise.all([authJourney.flow(), authJourney.pages['login']()]);
