@@ -4,13 +4,13 @@ import { resolve as absolute } from 'node:path';
 
 import express, { type NextFunction, type Request, type Response } from 'express';
 
+import { areas } from './areas/index.ts';
 import { controlRoutes, keepLog, makeTrouble } from './bank/control.ts';
 import { BankError } from './bank/errors.ts';
 import { decryptFields } from './bank/field-encryption.ts';
 import type { Wording } from './bank/language.ts';
 import { answerOtherOrigins } from './bank/other-origins.ts';
 import { checkCsrf, checkLogin, openSession } from './bank/session.ts';
-import { routes } from './routes/index.ts';
 
 const NO_ANSWER: Wording = ['The bank cannot answer right now.', 'تعذّر على البنك الرد الآن.'];
 
@@ -36,6 +36,7 @@ export function createBank({ appFolder, host }: BankOptions = {}): express.Expre
     request.body = decryptFields(request.body);
     next();
   };
+  const routes = areas.flatMap((area) => area.routes);
   const api = express.Router();
   api.use(answerOtherOrigins, parse, keepLog, makeTrouble, readFields, openSession, checkCsrf, checkLogin, ...routes);
   api.use((request) => {

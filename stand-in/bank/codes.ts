@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 
-import { applicationInfo } from '../routes/application.ts';
+import { applicationInfo } from './application-info.ts';
 import { BankError, refuse } from './errors.ts';
 import { settings } from './settings.ts';
 import { remembered } from './state.ts';

@@ -1,7 +1,7 @@
 import type { Wording } from '../bank/language.ts';
 import { rememberedFor } from '../bank/state.ts';
-import type { Person } from './people.ts';
 import { monthOfBookings } from './bookings.ts';
+import type { Person } from './people.ts';
 
 export interface BankAccount {
   /** Its place in the customer's list; it stays the same for as long as the bank runs. */

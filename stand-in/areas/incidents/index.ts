@@ -1,0 +1,5 @@
+import type { Area } from '#stand-in/bank/area';
+
+export const incidentsArea: Area = {
+  routes: [],
+};

@@ -1,0 +1,7 @@
+import type { Area } from '#stand-in/bank/area';
+
+import { mergedBankRoutes } from './steps.ts';
+
+export const mergedBankArea: Area = {
+  routes: [mergedBankRoutes],
+};

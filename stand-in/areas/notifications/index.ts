@@ -1,0 +1,7 @@
+import type { Area } from '#stand-in/bank/area';
+
+import { pushRoutes } from './push.ts';
+
+export const notificationsArea: Area = {
+  routes: [pushRoutes],
+};

@@ -1,0 +1,60 @@
+import { Router } from 'express';
+
+import { customer } from '#stand-in/bank/session';
+import { rememberedFor } from '#stand-in/bank/state';
+import { twoPhase } from '#stand-in/bank/two-phase';
+import type { Person } from '#stand-in/data/people';
+
+const deliveryAddresses = rememberedFor((_owner: Person) => ({
+  buildingNumber: '7421',
+  city: 'Riyadh',
+  latitude: 24.7117,
+  longitude: 46.6744,
+  neighborhood: 'Al Olaya',
+  postalCode: '12244',
+  streetName: 'King Fahd Road',
+}));
+
+const nationalAddresses = rememberedFor((_owner: Person) => ({
+  additionalNumber: '3310',
+  addressType: 'HOME',
+  basicNumber: '7421',
+  city: 'Riyadh',
+  cityId: '0101',
+  customerConsentFlag: 'Y',
+  district: 'Al Olaya',
+  districtId: '010115',
+  isFree: true,
+  maxAttemps: false,
+  nationalAddressFlag: 'Y',
+  numMaxAttempts: 3,
+  poBox: '',
+  postCode: '12244',
+  region: 'Riyadh',
+  regionId: '01',
+  street: 'King Fahd Road',
+  unitNumber: '12',
+}));
+
+const resource = '/private/v1/users';
+
+/** Where customers live, and where the bank sends cards and papers. */
+export const addressRoutes = Router()
+  .get(`${resource}/delivery_address`, (request, response) => {
+    response.json(deliveryAddresses(customer(request)));
+  })
+  .put(`${resource}/delivery_address`, (request, response) => {
+    Object.assign(deliveryAddresses(customer(request)), request.body);
+    response.json({});
+  })
+  .get(`${resource}/national_address/ods`, (request, response) => {
+    response.json(nationalAddresses(customer(request)));
+  });
+
+twoPhase(addressRoutes, `${resource}/national_address`, {
+  commit(owner, record) {
+    const address = nationalAddresses(owner);
+    const known = Object.entries(record).filter(([name, value]) => name in address && value !== null);
+    Object.assign(address, Object.fromEntries(known));
+  },
+});

@@ -1,0 +1,47 @@
+import { type Request, Router } from 'express';
+
+import { accountJson, accountOf } from '#stand-in/areas/accounts/accounts';
+import { dayOf } from '#stand-in/bank/dates';
+import { inLanguageOf } from '#stand-in/bank/language';
+import { money } from '#stand-in/bank/money';
+import { sendPdf } from '#stand-in/bank/pdf';
+import type { BankAccount, StandingOrder } from '#stand-in/data/accounts';
+
+function orderJson(request: Request, account: BankAccount, { id, to, value, templateId }: StandingOrder) {
+  const today = new Date();
+  const next = new Date(today.getFullYear(), today.getMonth() + 1, id + 1);
+  return {
+    id,
+    fromAccount: accountJson(request, account),
+    toAccount: { nickName: inLanguageOf(request, to) },
+    amount: money(value, account.currency),
+    startDate: dayOf(next),
+    endDate: dayOf(new Date(next.getFullYear() + 1, next.getMonth(), next.getDate())),
+    frequencyDescription: inLanguageOf(request, ['Every month', 'كل شهر']),
+    referenceNumber: `SO${1000 + id}`,
+    templateId,
+  };
+}
+
+export const standingOrderRoutes = Router()
+  .get('/private/v3/accounts/:id/standingorders', (request, response) => {
+    const account = accountOf(request);
+    const inState = (state: StandingOrder['state']) =>
+      account.standingOrders
+        .filter((order) => order.state === state)
+        .map((order) => orderJson(request, account, order));
+    response.json({
+      active: inState('active'),
+      inactive: inState('inactive'),
+      tundraInactive: inState('tundraInactive'),
+    });
+  })
+  .post('/private/v1/accounts/standingorders/schedule/pdf', (request, response) => {
+    const { referenceNumber, amount, startDate, frequencyDescription } = request.body;
+    sendPdf(response, 'Standing order', {
+      Reference: referenceNumber,
+      Amount: amount?.customDisplay,
+      'Next payment': startDate,
+      Frequency: frequencyDescription,
+    });
+  });
