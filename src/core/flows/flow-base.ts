@@ -1,4 +1,4 @@
-import type { FlowData, FlowEvent, NavigationData } from './flow-events';
+import { type FlowData, type FlowEvent, type NavigationData, Transition } from './flow-events';
 import type { FlowExtras, FlowManager, StartFlowOptions, StartStepOptions } from './flow-manager';
 import { showStepPage } from './step-page';
 
@@ -68,6 +68,26 @@ export abstract class FlowBase {
     if (this.isCurrent()) return this.flowManager.startFlow(flowName, data ?? {}, options);
     console.error(`${this.name} Flow is trying to start a flow while not being active.`);
     return Promise.resolve(false);
+  }
+
+  /** Goes on to a step, whose page reads `data` through `ActiveFlow`. */
+  protected goForward(stepName: string, data?: FlowData): void {
+    void this.startStep(stepName, { data, extras: { transition: Transition.Forward } });
+  }
+
+  /** Returns to an earlier step. */
+  protected goBack(stepName: string, data?: FlowData): void {
+    void this.startStep(stepName, { data, extras: { transition: Transition.Back } });
+  }
+
+  /** Starts another flow above this one or, with `finish`, in its place. */
+  protected openFlow({ flowName }: { flowName: string }, data?: FlowData, { finish = false } = {}): void {
+    void this.startFlow(flowName, data, { finish, extras: { transition: Transition.Forward } });
+  }
+
+  /** Ends this flow and hands `data` to the one below it. A second tap does nothing. */
+  protected endFlow(data?: FlowData): void {
+    if (this.isCurrent()) void this.flowManager.finishFlow(this, data, { transition: Transition.Back });
   }
 
   /** Brings up the page of a step; answers whether it was reached. */

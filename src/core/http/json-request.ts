@@ -58,6 +58,11 @@ export function jsonRequest(
   return request;
 }
 
+/** For `map`: the record that a response holds. */
+export function one<R extends RecordBase>(Type: RecordClass<R>): (answer: Response) => R {
+  return ({ json }) => new Type(json);
+}
+
 /** For `map`: the records of an answer that is a list. */
 export function listOf<R extends RecordBase>(Item: RecordClass<R>): (answer: Response) => R[] {
   return ({ json }) => json.map((item: unknown) => new Item(item));

@@ -2,6 +2,9 @@
 export default {
   'common.pictures.success': 'Success',
   'common.pictures.identity_verified': 'Identity Verified',
+  'common.page.failed': "We couldn't load this",
+  'common.page.later': 'Please try again in a moment.',
+  'common.page.offline': 'Check your internet connection and try again.',
   'common.units.riyal': 'SAR',
   'common.units.gram': 'g',
   'common.amount_hidden': 'Hidden amount',

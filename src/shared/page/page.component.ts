@@ -1,0 +1,111 @@
+import { NgTemplateOutlet } from '@angular/common';
+import {
+  booleanAttribute,
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  inject,
+  input,
+  output,
+  ViewEncapsulation,
+} from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { LabelPipe } from '#core/ui/label.pipe';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { QuiFormModule } from '#kit/forms/form/form.component';
+import type { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
+import { QuiShellModule } from '#kit/shell/shell-container.component';
+
+import { LoadingComponent, type Loads } from './loading.component';
+
+let pagesMade = 0;
+
+/**
+ * The frame of a page: the way back, a heading, the content in one column, and the main action within reach.
+ *
+ *     <app-page canCancel heading="…" [load]="branches" [form]="form" nextText="…" (next)="order.run()">…</app-page>
+ *
+ * Back and Cancel send their events to the flow, as the phone's back button does. Texts are keys or finished texts.
+ * Content marked `headerAction` stands at the end of the header, `lead` below the heading, `aboveAction` and `action`
+ * above and below the main button.
+ */
+@Component({
+  selector: 'app-page',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  encapsulation: ViewEncapsulation.None,
+  imports: [
+    LabelPipe,
+    LoadingComponent,
+    NgTemplateOutlet,
+    QuiButtonModule,
+    QuiFormModule,
+    QuiIconsModule,
+    QuiMobileHeaderModule,
+    QuiShellModule,
+    QuiTextModule,
+    TranslatePipe,
+  ],
+  host: { class: 'app-page' },
+  templateUrl: './page.component.html',
+  styleUrl: './page.component.scss',
+})
+export class PageComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  /** The large title that names the task. */
+  readonly heading = input<string>();
+  /** A sentence below it. */
+  readonly lead = input<string>();
+  /** A small title in the header, for a page that begins with a sum or a card instead of a heading. */
+  readonly barTitle = input<string>();
+  readonly canGoBack = input(true, { transform: booleanAttribute });
+  readonly canCancel = input(false, { transform: booleanAttribute });
+  readonly backEvent = input<string>(FlowEvents.Back);
+  readonly cancelEvent = input<string>(FlowEvents.Cancel);
+  /** What the content waits for. */
+  readonly load = input<Loads>();
+  /** Says what could not be loaded. */
+  readonly failedText = input<string>();
+  /** The main button waits for it to be valid, Enter in a field presses that button, and it ends with the page. */
+  readonly form = input<QuiFormModel>();
+  /** What else must be right before the main button works. */
+  readonly canGoOn = input(true);
+  /** The text of the main button; without it there is none. */
+  readonly nextText = input<string>();
+  /** Its `data-test` value and its id. */
+  readonly nextId = input('next');
+
+  readonly next = output();
+
+  protected readonly headerId = `page-${++pagesMade}`;
+  protected readonly isBusy = toSignal(inject(QuiLoaderService).isLoading$, { requireSync: true });
+  protected readonly isLoaded = computed(() =>
+    [this.load() ?? []].flat().every((load) => !load.isLoading() && !load.failed()),
+  );
+  protected readonly isReady = computed(
+    () => this.isLoaded() && this.canGoOn() && this.form()?.getValid() !== false && !this.isBusy(),
+  );
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => this.form()?.dispose());
+  }
+
+  protected goOn(): void {
+    this.form()?.showErrorsInView();
+    if (this.isReady()) this.next.emit();
+  }
+
+  /** A customer who left during a request would miss its result. A keyboard can reach the header even then. */
+  protected leave(name: string): void {
+    if (!this.isBusy()) this.activeFlow.sendEvent({ name });
+  }
+}

@@ -1,0 +1,73 @@
+import { booleanAttribute, ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import type { Amount } from '#api/records/common/amount';
+import { LabelPipe } from '#core/ui/label.pipe';
+
+import { AmountComponent } from '../money/amount.component';
+
+type Sum = Pick<Amount, 'display' | 'currency'>;
+
+/** One fact of a review, a receipt or a result. A row without a value is left out. */
+export interface DetailRow {
+  /** A text key or a finished text. */
+  readonly label: string;
+  /** Shown as it is, a sum with its currency. */
+  readonly value?: string | number | Sum | null;
+  /** In place of `value`: a text key, filled with `params`. */
+  readonly valueKey?: string | null;
+  readonly params?: object;
+  /** A smaller line below the value, such as an account's number below its name. */
+  readonly note?: string | null;
+  /** Sets the row off as the sum of those above it. */
+  readonly isTotal?: boolean;
+  /** Gives the row the `data-test` value `row-<id>`. */
+  readonly id?: string;
+}
+
+/** Facts on a card, each with its name. Numbers in groups keep their order in Arabic. */
+@Component({
+  selector: 'app-detail-rows',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AmountComponent, LabelPipe, TranslatePipe],
+  host: { '[class.card]': '!plain()', '[hidden]': '!shown().length' },
+  template: `
+    <dl>
+      @for (row of shown(); track $index) {
+        <div [class.total]="row.isTotal" [attr.data-test]="row.id ? 'row-' + row.id : null">
+          <dt>{{ row.label | label }}</dt>
+          <dd>
+            @if (row.valueKey; as key) {
+              {{ key | translate: row.params }}
+            } @else if (row.sum; as sum) {
+              <app-amount [amount]="sum" />
+            } @else {
+              <bdi>{{ row.value }}</bdi>
+            }
+            @if (row.note; as note) {
+              <small
+                ><bdi>{{ note }}</bdi></small
+              >
+            }
+          </dd>
+        </div>
+      }
+    </dl>
+  `,
+  styleUrl: './detail-rows.component.scss',
+})
+export class DetailRowsComponent {
+  readonly rows = input.required<readonly DetailRow[]>();
+  /** Leaves the card away, for rows in a sheet or on a card of their own. */
+  readonly plain = input(false, { transform: booleanAttribute });
+
+  protected readonly shown = computed(() =>
+    this.rows()
+      .filter(hasValue)
+      .map((row) => ({ ...row, sum: typeof row.value === 'object' ? row.value : undefined })),
+  );
+}
+
+function hasValue({ value, valueKey }: DetailRow): boolean {
+  return !!valueKey || value === 0 || !!(typeof value === 'object' ? value?.display : value);
+}
