@@ -1,14 +1,15 @@
 import { inject } from '@angular/core';
 
-import { Flow, FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
-import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
 
 import { ChequeBookFacade } from './cheque-book.facade';
 import { privateChequeBook } from './cheque-book.flow-names';
 
-const { events, flowName, steps } = privateChequeBook;
+const { events, steps } = privateChequeBook;
 
-@Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
+@FlowOf(privateChequeBook)
 export class PrivateChequeBookFlow extends FlowBase {
   private readonly facade = inject(ChequeBookFacade);
 
@@ -18,23 +19,17 @@ export class PrivateChequeBookFlow extends FlowBase {
   }
 
   detailsProcess({ name }: FlowEvent): void {
-    if (name === steps.summary) void this.startStep(name, { extras: { transition: Transition.Forward } });
-    if (name === FlowEvents.Cancel || name === FlowEvents.Back) this.leave();
+    if (name === steps.summary) this.goForward(name);
+    if (name === FlowEvents.Cancel || name === FlowEvents.Back) this.endFlow();
   }
 
   summaryProcess({ name }: FlowEvent): void {
-    if (name === steps.success) return void this.startStep(name, { extras: { transition: Transition.Forward } });
-    // Who leaves while the bank is at work would not hear of the order, and order again.
-    if (this.facade.isOrdering$.value) return;
-    if (name === FlowEvents.Back) void this.startStep(steps.details, { extras: { transition: Transition.Back } });
-    if (name === FlowEvents.Cancel) this.leave();
+    if (name === steps.success) this.goForward(name);
+    if (name === FlowEvents.Back) this.goBack(steps.details);
+    if (name === FlowEvents.Cancel) this.endFlow();
   }
 
   successProcess({ name }: FlowEvent): void {
-    if (name === events.done || name === FlowEvents.Back) this.leave();
-  }
-
-  private leave(): void {
-    void this.flowManager.finishFlow(this, {}, { transition: Transition.Back });
+    if (name === events.done || name === FlowEvents.Back) this.endFlow();
   }
 }

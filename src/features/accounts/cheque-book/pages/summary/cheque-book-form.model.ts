@@ -1,10 +1,8 @@
-import { inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
-
 import type { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiAutocompleteFieldModel, QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { translated } from '#kit/forms/models/translated';
 
 const option = {
   textGetter: ({ description }: KeyDescriptionResponse) => description ?? '',
@@ -13,32 +11,26 @@ const option = {
 
 /** Each value is the chosen option itself: the bank gets its text as well. */
 export class ChequeBookFormModel extends QuiFormModel {
-  private readonly translate = inject(TranslateService);
-
   readonly branch = new QuiAutocompleteFieldModel<KeyDescriptionResponse, KeyDescriptionResponse>({
     ...option,
-    label: this.text('branch'),
-    emptyText: this.text('branchEmpty'),
+    label: translated('private.chequeBook.summaryView.branch'),
+    emptyText: translated('private.chequeBook.summaryView.branchEmpty'),
     searchBy: 'description',
     validators: [QuiValidators.required],
   });
   readonly bookType = new QuiDropdownFieldModel<KeyDescriptionResponse, KeyDescriptionResponse>({
     ...option,
-    label: this.text('bookType'),
+    label: translated('private.chequeBook.summaryView.bookType'),
   });
   /** Nobody gets further books without having asked for them. */
   readonly reissue = new QuiDropdownFieldModel<KeyDescriptionResponse, KeyDescriptionResponse>({
     ...option,
-    label: this.text('reissue'),
-    emptyText: this.text('reissueEmpty'),
+    label: translated('private.chequeBook.summaryView.reissue'),
+    emptyText: translated('private.chequeBook.summaryView.reissueEmpty'),
   });
 
   constructor() {
     super();
     this.init();
-  }
-
-  private text(name: string) {
-    return this.translate.stream(`private.chequeBook.summaryView.${name}`);
   }
 }
