@@ -1,13 +1,9 @@
-import { ChangeDetectionStrategy, Component, computed, input, ViewEncapsulation } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input, ViewEncapsulation } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { type Amount, GOLD } from '#api/records/common/amount';
+import type { Amount } from '#api/records/common/amount';
 
-/** Units that customers know by another name than the bank's code. */
-const units: Readonly<Record<string, string>> = {
-  SAR: 'common.units.riyal',
-  [GOLD]: 'common.units.gram',
-};
+import { Wording } from '../wording/wording';
 
 /** A sum with its unit small beside it. It takes the size of the text around it. */
 @Component({
@@ -19,9 +15,7 @@ const units: Readonly<Record<string, string>> = {
     @if (isHidden()) {
       <span class="app-amount__hidden" role="img" [attr.aria-label]="'common.amount_hidden' | translate">••••••</span>
     } @else if (amount(); as sum) {
-      <bdi dir="ltr">{{ sum.display }}</bdi>&ngsp;<span class="app-amount__unit">{{
-        unitKey() ? (unitKey() | translate) : sum.currency
-      }}</span>
+      <bdi dir="ltr">{{ sum.display }}</bdi>&ngsp;<span class="app-amount__unit">{{ wording.unit(sum.currency) }}</span>
     }
   `,
   styleUrl: './amount.component.scss',
@@ -31,5 +25,5 @@ export class AmountComponent {
   /** Shows dots, so that nobody reads along. */
   readonly isHidden = input<boolean | undefined>(false);
 
-  protected readonly unitKey = computed(() => units[this.amount()?.currency ?? ''] ?? '');
+  protected readonly wording = inject(Wording);
 }

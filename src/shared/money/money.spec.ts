@@ -1,0 +1,50 @@
+import { amountOf, covers, readAmount, sumOf } from './money';
+
+describe('money', () => {
+  it.each([
+    [1250, 1250, '1,250.00'],
+    [1.005, 1.01, '1.01'],
+    [-1.005, -1.01, '-1.01'],
+    [1002 * 0.3, 300.6, '300.60'],
+    [-0.001, 0, '0.00'],
+    [99_999_999_999.99, 99_999_999_999.99, '99,999,999,999.99'],
+  ])('makes an amount of %d', (given, value, display) => {
+    expect(amountOf(given).json()).toMatchObject({ value, display, currency: 'SAR', decimals: 2 });
+  });
+
+  it('adds without binary fractions, and keeps a third decimal', () => {
+    expect(sumOf([0.1, amountOf(0.2), undefined])).toBe(0.3);
+    expect(sumOf([84_250.75, -34.5, -84_216.25])).toBe(0);
+    expect(sumOf([amountOf(1.001, 'KWD', 3), 0.002])).toBe(1.003);
+  });
+
+  it('does not add dollars to riyals', () => {
+    expect(() => sumOf([amountOf(1), amountOf(1, 'USD')])).toThrow('SAR and USD');
+  });
+
+  it.each([
+    ['the same sum', amountOf(0.3), 0.1 + 0.2, true],
+    ['a halala more', amountOf(300.6), amountOf(300.61), false],
+    ['riyals with gold', amountOf(5000, 'GGM'), amountOf(4000), false],
+    ['an unknown sum', amountOf(1), undefined, false],
+    ['nothing with an unknown balance', undefined, 0, false],
+  ])('tells whether it covers %s', (_, balance, sum, expected) => {
+    expect(covers(balance, sum)).toBe(expected);
+  });
+
+  it.each([
+    ['1,250.00', 1250],
+    ['1,250.00 SAR', 1250],
+    ['005.00', 5],
+    ['−212.40', -212.4],
+    ['١٬٢٥٠٫٥', 1250.5],
+    ['.5', 0.5],
+    ['1,25', undefined],
+    ['1.250,00', undefined],
+    ['1e3', undefined],
+    ['', undefined],
+    [null, undefined],
+  ])('reads %s', (text, expected) => {
+    expect(readAmount(text)).toBe(expected);
+  });
+});

@@ -1,0 +1,72 @@
+import { computed } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { TranslateService } from '@ngx-translate/core';
+
+import { provideTestTexts } from '#kit/testing/test-texts';
+
+import { amountOf } from '../money/money';
+import ar from '../texts/ar';
+import en from '../texts/en';
+import { accountNumber, cardNumber } from './account-number';
+import { Wording } from './wording';
+
+describe('Wording', () => {
+  let wording: Wording;
+  const speak = (language: string) => TestBed.inject(TranslateService).use(language);
+
+  beforeEach(() => {
+    const books = 'zero: No books | one: 1 book for {{name}} | other: {{count}} books';
+    TestBed.configureTestingModule({ providers: [provideTestTexts({ ...en, books, plain: '{{count}} x' })] });
+    TestBed.inject(TranslateService).setTranslation('ar', {
+      ...ar,
+      books: 'one: دفتر واحد | two: دفتران | few: {{count}} دفاتر | many: {{count}} دفتراً | other: {{count}} دفتر',
+    });
+    wording = TestBed.inject(Wording);
+  });
+
+  it.each([
+    ['2021-03-14T09:05:00', '14 Mar 2021, 09:05', '14 مارس 2021، 09:05'],
+    ['2021-03-14', '14 Mar 2021', '14 مارس 2021'],
+    ['04/03/2021 18:30', '4 Mar 2021, 18:30', '4 مارس 2021، 18:30'],
+    ['1440/09/15', '15 Ramadan 1440 AH', '15 رمضان 1440 هـ'],
+    ['1440-02-30', '30 Safar 1440 AH', '30 صفر 1440 هـ'],
+    ['2021-02-30', '2021-02-30', '2021-02-30'],
+    [undefined, '', ''],
+  ])('writes the date %s, and follows the language', (date, english, arabic) => {
+    const text = computed(() => wording.dateTime(date));
+    expect(text()).toBe(english);
+    speak('ar');
+    expect(text()).toBe(arabic);
+  });
+
+  it.each([
+    ['en', 0, 'No books'],
+    ['en', 1, '1 book for A | B'],
+    ['en', 1200, '1,200 books'],
+    ['ar', 0, '0 دفتر'],
+    ['ar', 2, 'دفتران'],
+    ['ar', 3, '3 دفاتر'],
+    ['ar', 11, '11 دفتراً'],
+    ['ar', 100, '100 دفتر'],
+  ])('counts in %s: %d', (language, count, text) => {
+    speak(language);
+    expect(wording.counted('books', count, { name: 'A | B' })).toBe(text);
+  });
+
+  it('takes a label without forms, as the server may send one', () => {
+    expect(wording.counted('plain', 2)).toBe('2 x');
+  });
+
+  it('names the unit of a sum', () => {
+    expect([amountOf(2, 'GGM'), amountOf(2, 'USD'), undefined].map((sum) => wording.money(sum))).toEqual([
+      '2.00 g',
+      '2.00 USD',
+      '',
+    ]);
+  });
+
+  it('groups account numbers and hides card numbers', () => {
+    const texts = [accountNumber('000001600001'), cardNumber('4000123412349876'), cardNumber('4000********9876')];
+    expect(texts.map((text) => text.replaceAll('\u00a0', '_'))).toEqual(['0000_0160_0001', '••••_9876', '••••_9876']);
+  });
+});
