@@ -73,7 +73,7 @@ export async function startTestFlow(
   { data = {}, neighbours = [], providers = [] }: TestFlowOptions = {},
 ): Promise<FlowHarness> {
   const quiet = ['main', ...neighbours].map((flowName) =>
-    provideTestFlow({ moduleName: 'test', flowName, steps: {} }, quietFlow(flowName, 'first')),
+    provideTestFlow({ moduleName: 'private/test', flowName, steps: {} }, quietFlow(flowName, 'first')),
   );
   TestBed.configureTestingModule({
     providers: [provideTestEngine(), provideTestFlow(names, FlowClass), quiet, providers],

@@ -54,6 +54,7 @@ describe('PublicAuthFlow', () => {
 
   it('opens the link that waited above the dashboard, for one login only', async () => {
     const { flow, facade, send } = await startAuth({
+      logged: { value: true },
       communicationPayload: { appLink: 'accounts', appLinkData: { step: 'details' } },
     });
     expect(await send('dashboard')).toBe('accounts/first');
