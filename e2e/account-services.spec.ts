@@ -18,6 +18,12 @@ async function openService(page: Page, name: string, account = 1): Promise<void>
   await page.getByTestId(`details-service-${name}`).click();
 }
 
+async function chooseAccount(page: Page, name: string): Promise<void> {
+  await page.getByTestId('letter-account').click();
+  await page.getByRole('radio', { name }).check();
+  await page.getByRole('button', { name: 'Done' }).click();
+}
+
 /** Downloads with this tap, and gives the name and the text of the file. */
 async function download(page: Page, tap: () => Promise<void>): Promise<{ name: string; text: string }> {
   const [file] = await Promise.all([page.waitForEvent('download'), tap()]);
@@ -187,13 +193,12 @@ for (const { name, file, type } of [
     await openService(page, name);
     const next = page.getByRole('button', { name: 'Next' });
     const choose = async (account: string) => {
-      await page.getByRole('combobox').click();
-      await page.getByRole('option', { name: account }).click();
+      await chooseAccount(page, account);
       await expect(next).toHaveAttribute('aria-disabled', 'true');
       await page.getByRole('checkbox').check();
     };
     await choose('Everyday account');
-    await expect(page.getByLabel('IBAN', { exact: true })).toHaveValue(/^SA.*0160 0002$/);
+    await expect(page.getByTestId('row-iban')).toContainText(/SA.*0160\s0002/);
     await expectForEverybody(page);
     await next.click();
 
@@ -223,11 +228,10 @@ test('a balance certificate keeps a hidden balance to itself', async ({ page }) 
   await page.getByTestId('account-option-HideBalance').click();
   await expect(page.getByTestId('account-1').getByRole('img', { name: 'Hidden amount' })).toBeVisible();
   await openService(page, 'issueBalanceCertificate');
-  await page.getByRole('combobox').click();
-  await page.getByRole('option', { name: 'Everyday account' }).click();
-  await expect(page.getByLabel('IBAN', { exact: true })).toBeVisible();
-  await expect(page.getByLabel('Balance')).toHaveCount(0);
-  await page.getByRole('combobox').click();
-  await page.getByRole('option', { name: 'Current account' }).click();
-  await expect(page.getByLabel('Balance')).toHaveValue('84,250.75 SAR');
+  await chooseAccount(page, 'Everyday account');
+  await expect(page.getByTestId('row-iban')).toBeVisible();
+  await expect(page.getByTestId('row-balance')).toHaveCount(0);
+  await expect(page.getByTestId('letter-account').getByRole('img', { name: 'Hidden amount' })).toBeVisible();
+  await chooseAccount(page, 'Current account');
+  await expect(page.getByTestId('row-balance')).toContainText('84,250.75 SAR');
 });

@@ -32,7 +32,7 @@ describe('the standing orders of an account', () => {
   it('asks for the receipt of the order that was chosen, although another one has its id', () => {
     facade.getActiveScheduledTransactions(1);
     bank.expectOne(() => true).flush({ active: [{ id: 4 }], tundraInactive: [{ id: 4 }] });
-    facade.getStandingOrdersTransactionPdf(facade.inactiveScheduledTransactions.value![0]);
+    facade.getStandingOrdersTransactionPdf(facade.inactiveScheduledTransactions.value![0]).subscribe();
     expect(bank.expectOne(() => true).request.body).toMatchObject({ id: 4, status: 'INACTIVE' });
   });
 });

@@ -1,20 +1,19 @@
 import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
 import { map, tap } from 'rxjs';
 
 import type { StandingOrders } from '#api/records/transfers/standing-orders';
-import { resetOnLogout } from '#shared/session/session-end';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
 import { AccountsV3PrivateApi } from '#features/transfers/api/accounts-v3-private.api';
-
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
+import { resetOnLogout } from '#shared/session/session-end';
 
 class StandingOrdersState {
   readonly activeScheduledTransactions = new FacadeStore<StandingOrders[]>();
   /** Standing orders of the merged bank that the customer has not taken over yet. */
   readonly inactiveScheduledTransactions = new FacadeStore<StandingOrders[]>();
-  readonly standingOrderPDFResponse = new FacadeStore<Blob>();
   readonly loader = new Loader();
   selectedScheduledTransaction?: StandingOrders;
 }
@@ -35,9 +34,6 @@ export class StandingOrdersFacade {
   }
   get inactiveScheduledTransactions() {
     return this.state.inactiveScheduledTransactions.toSecureResponse();
-  }
-  get standingOrderPDFResponse() {
-    return this.state.standingOrderPDFResponse.toSecureResponse();
   }
 
   get selectedScheduledTransaction(): StandingOrders | undefined {
@@ -69,9 +65,8 @@ export class StandingOrdersFacade {
   }
 
   /** The bank writes the receipt from the order itself. Its id is not enough: those of the merged bank repeat ours. */
-  getStandingOrdersTransactionPdf(body: StandingOrders): void {
-    const { standingOrderPDFResponse, loader } = this.state;
-    loadInto(standingOrderPDFResponse, this.accountsApi.getStandingordersSchedulePdf({ body }), loader);
+  getStandingOrdersTransactionPdf(body: StandingOrders): Observable<Blob> {
+    return this.accountsApi.getStandingordersSchedulePdf({ body });
   }
 }
 

@@ -7,19 +7,18 @@ import {
   UpdateDetailsRequest,
 } from '#api/records/accounts/transactions';
 import type { KeyDescriptionResponse } from '#api/records/common/key-description';
-import { resetOnLogout } from '#shared/session/session-end';
 import type { Response } from '#core/http/response';
 import { askInto, loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
-
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
+import { resetOnLogout } from '#shared/session/session-end';
+
 import { SavedTransactionsPrivateApi } from './api/saved-transactions-private.api';
 import { type TransactionFilters, transactionsQuery } from './transactions-query';
 
 class TransactionsState {
   readonly savedTransactions = new FacadeStore<AccountTransaction[]>();
-  readonly transactionPDFResponse = new FacadeStore<Blob>();
   readonly transactionsDetailsResponse = new FacadeStore<AccountTransaction>();
   readonly transactionTypes = new FacadeStore<KeyDescriptionResponse[]>();
   readonly loader = new Loader();
@@ -43,9 +42,6 @@ export class TransactionsFacade {
 
   get savedTransactions() {
     return this.state.savedTransactions.toSecureResponse();
-  }
-  get transactionPDFResponse() {
-    return this.state.transactionPDFResponse.toSecureResponse();
   }
   get transactionsDetailsResponse() {
     return this.state.transactionsDetailsResponse.toSecureResponse();
@@ -107,9 +103,8 @@ export class TransactionsFacade {
     askInto(transactionsDetailsResponse, answer$, loader).subscribe({ error: () => undefined });
   }
 
-  getTransactionPdf(txId: number): void {
-    const { transactionPDFResponse, loader } = this.state;
-    loadInto(transactionPDFResponse, this.accountsApi.getTransactionsPdfByTxId({ params: { txId } }), loader);
+  getTransactionPdf(txId: number): Observable<Blob> {
+    return this.accountsApi.getTransactionsPdfByTxId({ params: { txId } });
   }
 
   loadTransactionTypes(): void {

@@ -1,19 +1,18 @@
 import { inject, Injectable } from '@angular/core';
-import { map, type Observable, of, ReplaySubject, Subscription } from 'rxjs';
+import { map, type Observable, ReplaySubject, Subscription } from 'rxjs';
 
 import { type Account, AccountEnums } from '#api/records/accounts/account';
 import { type AccountDetail, AccountNicknameUpdate, BalanceVisibility } from '#api/records/accounts/account-details';
-import { resetOnLogout } from '../session/session-end';
 import type { QueryMap } from '#core/http/request';
 import type { Response } from '#core/http/response';
 import { askInto, loadInto } from '#core/records/load-into';
-import { TundraAccountsPrivateApi } from './api/tundra-accounts-private.api';
-import { BeneficiariesPrivateApi } from './api/beneficiaries-private.api';
-import { ShareableUtil } from '../files/shareable-util';
 
+import { resetOnLogout } from '../session/session-end';
 import { AccountsState } from './accounts.state';
 import { AccountsAllPrivateApi } from './api/accounts-all-private.api';
 import { AccountsPrivateApi } from './api/accounts-private.api';
+import { BeneficiariesPrivateApi } from './api/beneficiaries-private.api';
+import { TundraAccountsPrivateApi } from './api/tundra-accounts-private.api';
 
 /** The customer's accounts, and the one that the customer works with. */
 @Injectable({ providedIn: 'root' })
@@ -21,7 +20,6 @@ export class AccountsFacade {
   private readonly accountsApi = inject(AccountsPrivateApi);
   private readonly accountsAllApi = inject(AccountsAllPrivateApi);
   private readonly beneficiariesApi = inject(BeneficiariesPrivateApi);
-  private readonly shareableUtil = inject(ShareableUtil);
   private readonly tundraAccountsApi = inject(TundraAccountsPrivateApi);
   private state = new AccountsState();
 
@@ -170,11 +168,6 @@ export class AccountsFacade {
   resetBeneficiaries(): void {
     this.state.beneficiaries.question.unsubscribe();
     this.state.beneficiaries.clear();
-  }
-
-  /** Hands a PDF to the phone's share sheet. */
-  share(bytes: Blob): void {
-    this.shareableUtil.share(of(bytes)).subscribe(() => console.log('Document shared'));
   }
 }
 

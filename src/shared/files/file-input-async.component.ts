@@ -7,7 +7,8 @@ import {
   inject,
   input,
   output,
-  signal,
+  linkedSignal,
+  untracked,
   viewChild,
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
@@ -75,13 +76,18 @@ export class FileInputAsyncComponent {
   readonly accept = input('');
   readonly allowedExtensions = input<readonly string[]>();
   readonly maxFileSize = input<number>();
+  /** What `change` reported before and a facade has kept, so that it is still there after Back. */
+  readonly kept = input<FileModel | null>();
 
   /** The document that was taken; without a `file` once it was removed. */
   // eslint-disable-next-line @angular-eslint/no-output-native -- callers know it by this name
   readonly change = output<FileModel>();
 
   protected readonly form = new FileInputAsyncFormModel();
-  private readonly document = signal<FileModel | undefined>(undefined);
+  private readonly document = linkedSignal(() => {
+    const kept = this.kept();
+    return kept?.file || kept?.fileContent ? kept : undefined;
+  });
   private readonly rules = computed<FileRules>(() => ({
     accept: this.accept(),
     allowedExtensions: this.allowedExtensions(),
@@ -100,6 +106,10 @@ export class FileInputAsyncComponent {
       fileField.disabled = !this.canUpload();
       // Whoever opens the sheet leaves the field, but is not done with it.
       fileField.validators = this.hub().isOpen() ? [] : this.validators();
+    });
+    effect(() => {
+      this.kept();
+      untracked(() => this.keep(this.document()));
     });
     fileField.valueChange$.pipe(takeUntilDestroyed()).subscribe((file) => {
       if (file) this.files.readFile(file).subscribe((document) => void this.take(document));
@@ -166,7 +176,7 @@ export class FileInputAsyncComponent {
   private keep(document: FileModel | undefined): void {
     this.document.set(document);
     this.form.fileField.customErrors = '';
-    this.form.fileField.setValueNoEmit((document?.file as File | undefined) ?? null);
+    this.form.fileField.setValueNoEmit(document ? asFile(document) : null);
   }
 
   /** Nobody can make a photo smaller by hand. */
@@ -189,4 +199,9 @@ export class FileInputAsyncComponent {
     const sizes = { fileSize: readableSize(document.size), maxFileSize: readableSize(maxFileSize) };
     return this.translate.instant('common.error_max_file_size', sizes);
   }
+}
+
+/** The field shows a file by its name; a kept document may have come as a blob or as a data URL. */
+function asFile({ file, fileName }: FileModel): File {
+  return file instanceof File ? file : new File(file ? [file] : [], fileName);
 }

@@ -2,22 +2,35 @@ import { inject, Injectable } from '@angular/core';
 import { type Observable, switchMap, take } from 'rxjs';
 
 import type { FeatureResult } from '#native/base/feature-result';
-import { FileManagerFeature, type FileWriteRequest } from '#native/files/file-manager.feature';
+import { FileManagerFeature } from '#native/files/file-manager.feature';
 import { ShareFeature } from '#native/files/share.feature';
 import type { ShareReport } from '#native/native-host';
 
-export type ShareResult = FeatureResult<ShareReport>;
+/** The ending says what kind of file it is. */
+export type FileName = `${string}.${keyof typeof mimeTypes}`;
 
-/** Other apps only get a file that lies on the phone: it is written first, then handed to the share sheet. */
+const TEMPORARY_FOLDER = '.orlalm/temp/';
+const mimeTypes = { pdf: 'application/pdf', png: 'image/png', xls: 'application/vnd.ms-excel' };
+
+/** Other apps only get a file that lies on the phone: it is written first, then shared. Screens use `sharedFile`. */
 @Injectable({ providedIn: 'root' })
 export class FileSharing {
   private readonly fileManager = inject(FileManagerFeature);
   private readonly shareFeature = inject(ShareFeature);
 
-  writeAndShare(file: FileWriteRequest): Observable<ShareResult> {
-    return this.fileManager.writeFile(file).pipe(
+  share(fileData: Blob, name: FileName, diskpath = TEMPORARY_FOLDER): Observable<FeatureResult<ShareReport>> {
+    const mimeType = mimeTypes[name.split('.').pop() as keyof typeof mimeTypes];
+    return this.fileManager.writeFile({ diskpath, fileData, fileName: toValidName(name), mimeType }).pipe(
       switchMap(({ data }) => this.shareFeature.share({ files: [data.nativeUrl] })),
       take(1),
     );
   }
+}
+
+/** Without the characters that a phone's file system or the share sheet trips over. */
+function toValidName(name: string): string {
+  return name
+    .trim()
+    .replace(/\s/g, '_')
+    .replace(/[&/\\#$~%'":*?<>{}]/g, '');
 }

@@ -16,7 +16,7 @@ export class BankDatePipe implements PipeTransform {
   }
 }
 
-/** `'private.x.books' | counted: 2` is "2 books". */
+/** `booksKey | counted: 2` is "2 books". */
 @Pipe({ name: 'counted', pure: false })
 export class CountedPipe implements PipeTransform {
   private readonly wording = inject(Wording);

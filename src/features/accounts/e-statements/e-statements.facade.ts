@@ -1,25 +1,23 @@
 import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
 import { map, tap } from 'rxjs';
 
 import type { AccountEStatements, StatementSettings } from '#api/records/accounts/statements';
-import { resetOnLogout } from '#shared/session/session-end';
 import type { ApiCallOptions } from '#core/http/json-request';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { PagedList } from '#core/records/paged-list';
 import { FacadeStore } from '#core/records/response-store';
 import { CommonUtil } from '#core/ui/common-util.service';
-import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
-
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
+import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
+import { resetOnLogout } from '#shared/session/session-end';
 
 const SHOWN_DATE = 'DD/MM/YYYY';
 
 class EStatementsFacadeState {
   readonly statementSettings = new FacadeStore<StatementSettings>();
   readonly eStatementsResponse = new FacadeStore<AccountEStatements[]>();
-  readonly eStatementPDF = new FacadeStore<Blob>();
-  readonly eStatementXLS = new FacadeStore<Blob>();
   /** The list as far as it has come, and the way to its next page. */
   list?: PagedList<AccountEStatements>;
   readonly loader = new Loader();
@@ -42,12 +40,6 @@ export class EStatementsFacade {
   }
   get eStatementsResponse() {
     return this.state.eStatementsResponse.toSecureResponse();
-  }
-  get eStatementPDF() {
-    return this.state.eStatementPDF.toSecureResponse();
-  }
-  get eStatementXLS() {
-    return this.state.eStatementXLS.toSecureResponse();
   }
 
   reset(): void {
@@ -83,13 +75,11 @@ export class EStatementsFacade {
   }
 
   /** The request names the account (`id`) and the `cacheIndex` of the statement (`eStatementId`). */
-  getEStatementPDF(request: ApiCallOptions): void {
-    const file$ = this.accountsApi.getEstatementsPdfByIdAndEStatementId(request);
-    loadInto(this.state.eStatementPDF, file$, this.state.loader);
+  getEStatementPDF(request: ApiCallOptions): Observable<Blob> {
+    return this.accountsApi.getEstatementsPdfByIdAndEStatementId(request);
   }
-  getEStatementXLS(request: ApiCallOptions): void {
-    const file$ = this.accountsApi.getEstatementsXlsByIdAndEStatementId(request);
-    loadInto(this.state.eStatementXLS, file$, this.state.loader);
+  getEStatementXLS(request: ApiCallOptions): Observable<Blob> {
+    return this.accountsApi.getEstatementsXlsByIdAndEStatementId(request);
   }
 
   private withShownDates(statement: AccountEStatements): AccountEStatements {

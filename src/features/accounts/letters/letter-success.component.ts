@@ -1,12 +1,11 @@
-import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { finalize } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
+import { sharedFile } from '#shared/files/shared-file';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { LetterFacade } from './letter.facade';
@@ -27,11 +26,11 @@ import { LetterFacade } from './letter.facade';
         <qui-button
           type="compact"
           icon="download-alt"
-          [disabled]="isDownloading()"
+          [disabled]="letter.isSharing()"
           [text]="texts + '.buttons.downloadPdf' | translate"
-          (execute)="download()"
+          (execute)="letter.share()"
         />
-        <qui-loader-full [isLoading]="isDownloading()" />
+        <qui-loader-full [isLoading]="letter.isSharing()" />
       </div>
     </app-generic-result-page>
   `,
@@ -44,23 +43,10 @@ import { LetterFacade } from './letter.facade';
 })
 export class LetterSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
-  private readonly destroyRef = inject(DestroyRef);
   private readonly facade = inject(LetterFacade);
 
-  protected readonly isDownloading = signal(false);
+  protected readonly letter = sharedFile(() => this.facade.orderLetter(), this.facade.fileName);
   protected readonly texts = `private.${this.facade.name}.successView`;
-
-  /** Each tap orders a letter, so there is no second one meanwhile. */
-  protected download(): void {
-    this.isDownloading.set(true);
-    this.facade
-      .download()
-      .pipe(
-        takeUntilDestroyed(this.destroyRef),
-        finalize(() => this.isDownloading.set(false)),
-      )
-      .subscribe();
-  }
 
   protected done(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Back });

@@ -3,13 +3,12 @@ import type { Observable } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
 import { NewAccountOpeningRequest } from '#api/records/accounts/opening';
-import { resetOnLogout } from '#shared/session/session-end';
-import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import type { KeyDescription } from '#shared/reference/reference-lists';
+import { resetOnLogout } from '#shared/session/session-end';
 
 import { NewAccountsPrivateApi } from './api/new-accounts-private.api';
 
@@ -28,7 +27,6 @@ export const ADDITIONAL_ACCOUNT = 'ADDITIONAL_ACCOUNT_OPENING';
 export class AccountOpening {
   primaryAccount?: Account;
   readonly request = new FacadeStore<NewAccountOpeningRequest>();
-  readonly receiptPDF = new FacadeStore<Blob>();
   readonly loader = new Loader();
 }
 
@@ -47,9 +45,6 @@ export abstract class AccountOpeningFacade<State extends AccountOpening> {
   get primaryAccount(): Account | undefined {
     return this.state.primaryAccount;
   }
-  get receiptPDF() {
-    return this.state.receiptPDF.toSecureResponse();
-  }
 
   /** Begins anew: every opening has a receipt of its own. */
   reset(): void {
@@ -60,9 +55,6 @@ export abstract class AccountOpeningFacade<State extends AccountOpening> {
     this.state.primaryAccount = accounts.find(({ primary }) => primary);
   }
 
-  getPdf(): void {
-    loadInto(this.state.receiptPDF, this.getPDFReceipt(), this.state.loader);
-  }
   getPDFReceipt(): Observable<Blob> {
     return this.newAccountsApi.getPdfById({ params: { id: this.state.request.value?.id as string } });
   }

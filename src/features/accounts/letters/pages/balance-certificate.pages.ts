@@ -1,41 +1,29 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 
 import type { Account } from '#api/records/accounts/account';
-import { AmountPipe } from '#core/ui/amount.pipe';
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 import { IssueBalanceCertificateFacade } from '../issue-balance-certificate.facade';
+import { LetterFacade } from '../letter.facade';
 import { LetterMainComponent } from '../letter-main.component';
 import { LetterSuccessComponent } from '../letter-success.component';
-import { LetterFacade } from '../letter.facade';
 
 const providers = [{ provide: LetterFacade, useExisting: IssueBalanceCertificateFacade }];
 
 @Component({
   selector: 'app-issue-balance-certificate-main-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [LetterMainComponent, QuiTextFieldModule],
+  imports: [LetterMainComponent],
   providers,
-  template: `
-    <app-letter-main (accountChosen)="showBalance($event)">
-      @if (balance.value) {
-        <qui-text-field [model]="balance" />
-      }
-    </app-letter-main>
-  `,
+  template: `<app-letter-main [states]="states" />`,
 })
 export class IssueBalanceCertificateMainViewComponent {
-  protected readonly balance = new QuiTextFieldModel({
-    label: inject(TranslateService).stream('private.issueBalanceCertificate.mainView.balance'),
-    disabled: true,
-  });
-
   /** A balance that the customer hides stays hidden here too. */
-  protected showBalance({ balance, hideBalance }: Account): void {
-    this.balance.value = hideBalance ? '' : new AmountPipe().transform(balance);
-  }
+  protected readonly states = ({ balance, hideBalance }: Account): DetailRow => ({
+    id: 'balance',
+    label: 'private.issueBalanceCertificate.mainView.balance',
+    value: hideBalance ? undefined : balance,
+  });
 }
 
 @Component({

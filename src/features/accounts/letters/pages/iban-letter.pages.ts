@@ -1,31 +1,28 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import type { Account } from '#api/records/accounts/account';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
 
 import { IssueIbanLetterFacade } from '../issue-iban-letter.facade';
+import { LetterFacade } from '../letter.facade';
 import { LetterMainComponent } from '../letter-main.component';
 import { LetterSuccessComponent } from '../letter-success.component';
-import { LetterFacade } from '../letter.facade';
 
 const providers = [{ provide: LetterFacade, useExisting: IssueIbanLetterFacade }];
 
 @Component({
   selector: 'app-issue-iban-letter-main-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [LetterMainComponent, QuiTextFieldModule],
+  imports: [LetterMainComponent],
   providers,
-  template: `
-    <app-letter-main (accountChosen)="bbanNumber.value = $event.number ?? ''">
-      <qui-text-field [model]="bbanNumber" />
-    </app-letter-main>
-  `,
+  template: `<app-letter-main [states]="states" />`,
 })
 export class IssueIbanLetterMainViewComponent {
-  protected readonly bbanNumber = new QuiTextFieldModel({
-    label: inject(TranslateService).stream('private.issueIbanLetter.mainView.bbanNumber'),
-    disabled: true,
+  protected readonly states = ({ number }: Account): DetailRow => ({
+    id: 'bban',
+    label: 'private.issueIbanLetter.mainView.bbanNumber',
+    value: accountNumber(number),
   });
 }
 

@@ -13,8 +13,6 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { defer, filter, finalize, type Observable, switchMap, take } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { answered, loaded } from '#core/records/load-into';
@@ -23,7 +21,6 @@ import { NotificationService } from '#core/ui/notification.service';
 import { emergencyCashManagement, privateActivateDebitCard } from '#features/debit-cards/debit-cards.flow-names';
 import { EmergencyCashFacade } from '#features/debit-cards/emergency-cash.facade';
 import { TundraActivateBeneficiariesFacade } from '#features/merged-bank/tundra-activate-beneficiaries.facade';
-import { LoginFacade } from '#shared/session/login.facade';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTabsModule } from '#kit/display/tabs/tab-control.component';
@@ -31,21 +28,23 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 import { AccountNameSheetComponent } from '#shared/accounts/account-name-sheet.component';
+import { AccountsOptionsHubComponent } from '#shared/accounts/accounts-options-hub.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { GenericSkeletonContainerComponent } from '#shared/containers/generic-skeleton-container.component';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { AmountComponent } from '#shared/money/amount.component';
+import { LoginFacade } from '#shared/session/login.facade';
 
-import { TransactionsFacade } from '../../transactions.facade';
-import { AccountsOptionsHubComponent } from '#shared/accounts/accounts-options-hub.component';
 import { accountDetailsButtons, accountServices } from '../../accounts.options';
+import { TransactionsFacade } from '../../transactions.facade';
 import { AccountRowsComponent } from './account-rows.component';
 import { AccountSheetComponent } from './account-sheet.component';
 import { FilterSheetComponent } from './filter/filter-sheet.component';
-import { ReceiptSharing } from './receipt-sharing';
 import { ShownAccount } from './shown-account';
 import { StandingOrderSheetComponent } from './standing-order/standing-order-sheet.component';
-import { AccountFilterType, TransactionList } from './transaction-list';
 import { TransactionSheetComponent } from './transaction/transaction-sheet.component';
+import { AccountFilterType, TransactionList } from './transaction-list';
 
 const tabs = [
   { id: AccountFilterType.ALL, label: 'private.accounts.tabs.all' },
@@ -79,7 +78,7 @@ const { HubOptions } = MenuOptionIds.Accounts.Dashboard;
     TransactionSheetComponent,
     TranslatePipe,
   ],
-  providers: [BusyIndicatorService, ReceiptSharing, ShownAccount, TransactionList],
+  providers: [BusyIndicatorService, ShownAccount, TransactionList],
   templateUrl: './current-account-details-view.component.html',
   styleUrl: './current-account-details-view.component.scss',
 })

@@ -1,13 +1,10 @@
-import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal, viewChild } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { finalize, switchMap } from 'rxjs';
 
 import type { AccountEStatements } from '#api/records/accounts/statements';
-import { menuOption } from '#shared/menu/menu-option';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { loaded } from '#core/records/load-into';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiListModule } from '#kit/display/list/list.component';
@@ -15,23 +12,18 @@ import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { GenericSkeletonContainerComponent } from '#shared/containers/generic-skeleton-container.component';
-import { FileSharing } from '#shared/files/file-sharing';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { AccountsOptionsHubComponent } from '#shared/accounts/accounts-options-hub.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { GenericSkeletonContainerComponent } from '#shared/containers/generic-skeleton-container.component';
+import { sharedFile } from '#shared/files/shared-file';
+import { menuOption } from '#shared/menu/menu-option';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+
 import { EStatementsFacade } from '../../e-statements.facade';
 import { MOST_STATEMENTS, statementsToShow } from '../../statements-to-show';
 
-type FileType = keyof typeof files;
-
-const diskpath = '.orlarf/temp/';
-const files = {
-  PDF: { diskpath, fileName: 'e-statement.pdf', mimeType: 'application/pdf' },
-  XLS: { diskpath, fileName: 'e-statement.xls', mimeType: 'application/vnd.ms-excel' },
-};
+type FileType = 'PDF' | 'XLS';
 
 /** The monthly statements of the selected account, each as a file to keep or to send. */
 @Component({
@@ -56,9 +48,7 @@ const files = {
 })
 export class EStatementsViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
-  private readonly destroyRef = inject(DestroyRef);
   private readonly facade = inject(EStatementsFacade);
-  private readonly fileSharing = inject(FileSharing);
   protected readonly downloadHub = viewChild.required(GenericHubContainerComponent);
   /** Another account may be selected behind this page while it is open. */
   private readonly accountId = inject(AccountsFacade).selectedAccount?.id as number;
@@ -68,7 +58,11 @@ export class EStatementsViewComponent {
   protected readonly hasFailed = toSignal(this.facade.eStatementsResponse.currentError$);
   protected readonly dataToShow = computed(() => statementsToShow(this.statements()));
   protected readonly fileTypes = [menuOption({ id: 'PDF', icon: 'file-pdf', text: 'private.eStatements.common.pdf' })];
-  protected readonly isDownloading = signal(false);
+  protected readonly file = sharedFile(
+    (type: FileType) => this.loadFile(type),
+    (type) => (type === 'PDF' ? 'e-statement.pdf' : 'e-statement.xls'),
+    { folder: '.orlarf/temp/' },
+  );
   private clickedPDFId?: number;
 
   constructor() {
@@ -93,14 +87,7 @@ export class EStatementsViewComponent {
 
   protected download(type: string): void {
     this.downloadHub().closeHub();
-    this.isDownloading.set(true);
-    this.loadFile(type as FileType)
-      .pipe(
-        switchMap((fileData) => this.fileSharing.writeAndShare({ ...files[type as FileType], fileData })),
-        takeUntilDestroyed(this.destroyRef),
-        finalize(() => this.isDownloading.set(false)),
-      )
-      .subscribe(() => console.log('Download success'));
+    this.file.share(type as FileType);
   }
 
   protected back(): void {
@@ -109,8 +96,6 @@ export class EStatementsViewComponent {
 
   private loadFile(type: FileType) {
     const request = { params: { id: this.accountId, eStatementId: this.clickedPDFId as number } };
-    if (type === 'PDF') this.facade.getEStatementPDF(request);
-    else this.facade.getEStatementXLS(request);
-    return loaded(type === 'PDF' ? this.facade.eStatementPDF : this.facade.eStatementXLS);
+    return type === 'PDF' ? this.facade.getEStatementPDF(request) : this.facade.getEStatementXLS(request);
   }
 }

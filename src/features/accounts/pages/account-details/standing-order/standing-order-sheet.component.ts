@@ -4,23 +4,23 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { finalize } from 'rxjs';
 
 import { type StandingOrders, StandingOrdersCancel } from '#api/records/transfers/standing-orders';
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { answered } from '#core/records/load-into';
 import {
   privateTundraActivateBeneficiaries,
   privateTundraActivateStandingOrders,
 } from '#features/merged-bank/merged-bank.flow-names';
+import { mergedBankOptions } from '#features/merged-bank/merged-bank.options';
 import { TundraActivateBeneficiariesFacade } from '#features/merged-bank/tundra-activate-beneficiaries.facade';
 import { TundraStandingOrdersFacade } from '#features/merged-bank/tundra-standing-orders.facade';
 import { CancelTransferFacade } from '#features/transfers/cancel-transfer.facade';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { sharedFile } from '#shared/files/shared-file';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 
-import { StandingOrdersFacade } from '../../../standing-orders.facade';
 import { privateAccounts } from '../../../accounts.flow-names';
-import { mergedBankOptions } from '#features/merged-bank/merged-bank.options';
+import { StandingOrdersFacade } from '../../../standing-orders.facade';
 import { QuestionComponent } from '../question.component';
-import { ReceiptSharing } from '../receipt-sharing';
 import { SheetBarComponent } from '../sheet-bar.component';
 import { ShownAccount } from '../shown-account';
 import { SlidesComponent } from '../slides.component';
@@ -49,7 +49,10 @@ export class StandingOrderSheetComponent {
   private readonly shownAccount = inject(ShownAccount);
   private readonly tundraActivateBeneficiariesFacade = inject(TundraActivateBeneficiariesFacade);
   private readonly tundraStandingOrdersFacade = inject(TundraStandingOrdersFacade);
-  protected readonly receipts = inject(ReceiptSharing);
+  protected readonly receipt = sharedFile(
+    (order: StandingOrders) => this.standingOrdersFacade.getStandingOrdersTransactionPdf(order),
+    'standing-order-receipt.pdf',
+  );
 
   private readonly hub = viewChild.required(GenericHubContainerComponent);
   private readonly deleteStandingOrderModal = viewChild.required<QuestionComponent>('deletion');
@@ -80,7 +83,7 @@ export class StandingOrderSheetComponent {
 
   protected shareDetails(): void {
     const order = this.selectedScheduledTransaction();
-    if (order) this.receipts.shareStandingOrder(order);
+    if (order) this.receipt.share(order);
   }
 
   protected canBeActivated(order: StandingOrders): boolean {

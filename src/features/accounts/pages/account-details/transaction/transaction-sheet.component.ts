@@ -7,9 +7,9 @@ import { privateAddIncident } from '#features/incidents/incidents.flow-names';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { sharedFile } from '#shared/files/shared-file';
 
 import { TransactionsFacade } from '../../../transactions.facade';
-import { ReceiptSharing } from '../receipt-sharing';
 import { SheetBarComponent } from '../sheet-bar.component';
 import { ShownAccount } from '../shown-account';
 import { SlidesComponent } from '../slides.component';
@@ -42,7 +42,10 @@ export class TransactionSheetComponent {
   private readonly hub = viewChild.required(GenericHubContainerComponent);
   protected readonly cancellation = viewChild.required(TransferCancellationComponent);
   protected readonly list = inject(TransactionList);
-  protected readonly receipts = inject(ReceiptSharing);
+  protected readonly receipt = sharedFile(
+    (id: number) => this.transactionsFacade.getTransactionPdf(id),
+    'transaction-receipt.pdf',
+  );
 
   protected readonly selectedTransaction = signal<AccountTransaction | undefined>(undefined);
   protected readonly isSaved = computed(() => {
@@ -84,7 +87,7 @@ export class TransactionSheetComponent {
 
   protected shareDetails(): void {
     const id = this.selectedTransaction()?.id;
-    if (id !== undefined) this.receipts.shareTransaction(id);
+    if (id !== undefined) this.receipt.share(id);
   }
 
   protected reportIncident(): void {

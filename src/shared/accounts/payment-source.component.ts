@@ -1,0 +1,53 @@
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { AmountComponent } from '../money/amount.component';
+import { accountNumber, cardNumber } from '../wording/account-number';
+import { isCard, type PaymentSource } from './paying-account';
+
+/** Name, number and balance of an account or a card. A balance that the customer hides stays hidden. */
+@Component({
+  selector: 'app-payment-source',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AmountComponent, TranslatePipe],
+  template: `
+    <span class="names">
+      <bdi class="name">{{ source().nickName || (kind() | translate) }}</bdi>
+      &ngsp;<bdi class="number" dir="ltr">{{ number() }}</bdi>
+    </span>
+    &ngsp;<app-amount [amount]="source().balance" [isHidden]="source().hideBalance" />
+  `,
+  styles: `
+    :host {
+      display: flex;
+      flex-wrap: wrap;
+      gap: 0 var(--space-3);
+      align-items: center;
+      justify-content: space-between;
+      font-weight: 500;
+    }
+
+    .names {
+      display: grid;
+      flex: 1 1 7rem;
+      justify-items: start;
+      overflow-wrap: anywhere;
+    }
+
+    .number {
+      color: var(--ink-600);
+      font-size: var(--text-s);
+      font-weight: 400;
+    }
+  `,
+})
+export class PaymentSourceComponent {
+  readonly source = input.required<PaymentSource>();
+
+  protected readonly kind = computed(() =>
+    isCard(this.source()) ? 'components.payingAccount.card' : 'components.payingAccount.account',
+  );
+  protected readonly number = computed(() =>
+    (isCard(this.source()) ? cardNumber : accountNumber)(this.source().number),
+  );
+}
