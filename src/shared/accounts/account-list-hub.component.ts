@@ -11,7 +11,6 @@ import type { QuiDropdownFieldModel } from '#kit/forms/models/select-field.model
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
-import { GenericHeaderWithTitleComponent } from '../containers/generic-header-with-title.component';
 import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
 import { AccountListItemComponent } from './account-list-item.component';
 
@@ -21,7 +20,6 @@ import { AccountListItemComponent } from './account-list-item.component';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     AccountListItemComponent,
-    GenericHeaderWithTitleComponent,
     GenericHubContainerComponent,
     QuiDropdownFieldModule,
     QuiIconsModule,

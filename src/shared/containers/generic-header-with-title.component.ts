@@ -2,21 +2,19 @@ import { ChangeDetectionStrategy, Component, computed, input, output } from '@an
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiTextModule } from '#kit/display/text/text.component';
-import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { QuiSheetHeaderComponent } from '#kit/overlays/hub/sheet-header.component';
 
-/** The first row of a sheet: a way back, a title and what the customer does when ready. Its texts come translated. */
+/** The first row of a sheet: a way back, a title and one action, or placed icons. Its texts come translated. */
 @Component({
   selector: 'app-generic-header-with-title',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuiFormLayoutModule, QuiIconsModule, QuiTextModule, TranslatePipe],
+  imports: [QuiIconsModule, QuiSheetHeaderComponent, QuiTextModule, TranslatePipe],
   templateUrl: './generic-header-with-title.component.html',
 })
 export class GenericHeaderWithTitleComponent {
   /** The left action; without it there is a chevron. */
   readonly headerContentLeft = input<string>();
-  /** False leaves the left end empty, for sheets that close with their right action or a swipe. */
-  readonly hasBack = input(true);
   readonly headerContentRight = input<string>();
   readonly headerTitle = input<string>();
   /** False takes the colour from the right action. It still reports: the screen says what is missing. */

@@ -14,6 +14,7 @@ import { GenericHubContainerComponent } from './generic-hub-container.component'
       <app-generic-hub-container
         class="qui-hub--autocomplete background-none"
         headerContentLeft="Cancel"
+        [heading]="heading()"
         [headerTitle]="title()"
         [showHeader]="true"
         (close)="told.push('close')"
@@ -29,6 +30,7 @@ class PageComponent {
   readonly hub = viewChild.required(GenericHubContainerComponent);
   readonly hasHub = signal(true);
   readonly title = signal<string | undefined>('Purpose');
+  readonly heading = signal<string | undefined>(undefined);
   readonly told: string[] = [];
 }
 
@@ -67,11 +69,23 @@ describe('a sheet of a page', () => {
     for (const title of ['Purpose', undefined]) {
       page.title.set(title);
       await fixture.whenStable();
-      const row = sheets()[0].querySelector('.qui-form-layout')!;
+      const row = sheets()[0].querySelector('.qui-sheet-header')!;
       expect(row.children).toHaveLength(title ? 3 : 2);
-      (row.lastElementChild as HTMLElement).click();
+      (row.lastElementChild!.lastElementChild as HTMLElement).click();
     }
     expect(page.told).toEqual(['open', 'next', 'next']);
+  });
+
+  it.each([
+    ['Purpose', 0],
+    [undefined, 1],
+  ])('with the heading %s, Cancel leaves %i open', async (heading, count) => {
+    const { fixture, page } = await create();
+    page.heading.set(heading);
+    page.hub().openHub();
+    await fixture.whenStable();
+    sheets()[0].querySelector<HTMLElement>('[role=button]')!.click();
+    expect(sheets()).toHaveLength(count);
   });
 
   it('goes with its page', async () => {

@@ -1,4 +1,5 @@
 import {
+  booleanAttribute,
   ChangeDetectionStrategy,
   Component,
   computed,
@@ -17,6 +18,7 @@ import { QuiHubService } from '#kit/overlays/hub/hub.service';
 import type { QuiHubConfig, QuiHubRef } from '#kit/overlays/hub/hub.types';
 
 import { GenericHeaderWithTitleComponent } from './generic-header-with-title.component';
+import { TranslatePipe } from '@ngx-translate/core';
 
 /**
  * A sheet around the placed content, opened and closed by the screen. The screen's own look classes (`qui-hub--…`) go
@@ -26,21 +28,25 @@ import { GenericHeaderWithTitleComponent } from './generic-header-with-title.com
   selector: 'app-generic-hub-container, app-generic-hub-container-with-title',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [GenericHeaderWithTitleComponent],
+  imports: [GenericHeaderWithTitleComponent, TranslatePipe],
   host: { hidden: '' },
   template: `
     <ng-template #header>
-      <app-generic-header-with-title
-        [headerContentLeft]="headerContentLeft()"
-        [headerContentRight]="headerContentRight()"
-        [headerTitle]="headerTitle()"
-        [isValid]="isValid()"
-        [leftHubButtonColor]="leftHubButtonColor()"
-        [rightHubButtonColor]="rightHubButtonColor()"
-        [wrapperClass]="wrapperClass()"
-        (back)="back.emit()"
-        (next)="next.emit()"
-      />
+      @if (showHeader() || hasHeading()) {
+        <app-generic-header-with-title
+          [headerContentLeft]="headerContentLeft() ?? (hasHeading() ? (wayOut() | translate) : undefined)"
+          [headerContentRight]="headerContentRight()"
+          [headerTitle]="heading() ?? headerTitle()"
+          [isValid]="isValid()"
+          [leftHubButtonColor]="leftHubButtonColor()"
+          [rightHubButtonColor]="rightHubButtonColor()"
+          [wrapperClass]="wrapperClass()"
+          (back)="goBack()"
+          (next)="next.emit()"
+        >
+          <ng-content select="[sheetAction]" />
+        </app-generic-header-with-title>
+      }
     </ng-template>
     <ng-template #body><ng-content /></ng-template>
   `,
@@ -50,7 +56,11 @@ export class GenericHubContainerComponent {
   private readonly hubService = inject(QuiHubService);
   private readonly host: HTMLElement = inject(ElementRef).nativeElement;
 
-  /** Only true gives the sheet a header row; many sheets bring their own in their content. */
+  /** Gives the sheet the usual header row: this title, and Cancel at the start, which closes it. */
+  readonly heading = input<string>();
+  /** There is nothing to cancel in this sheet: its way out says Close. */
+  readonly isReadOnly = input(false, { transform: booleanAttribute });
+  /** A header row without `heading`: the screen decides what its left action does. */
   readonly showHeader = input<boolean>();
   readonly headerContentLeft = input<string>();
   readonly headerContentRight = input<string>();
@@ -89,6 +99,9 @@ export class GenericHubContainerComponent {
 
   readonly isOpen = computed(() => this.hub() !== undefined);
 
+  protected readonly hasHeading = computed(() => this.heading() !== undefined);
+  protected readonly wayOut = computed(() => (this.isReadOnly() ? 'common.buttons.close' : 'common.buttons.cancel'));
+
   constructor() {
     inject(DestroyRef).onDestroy(() => this.dropHub());
   }
@@ -114,6 +127,11 @@ export class GenericHubContainerComponent {
     this.hub()?.closeHubWithAnimation();
   }
 
+  protected goBack(): void {
+    this.back.emit();
+    if (this.hasHeading()) this.closeHubWithAnimation();
+  }
+
   private dropHub(): void {
     const hub = this.hub();
     this.hub.set(undefined);
@@ -126,7 +144,7 @@ export class GenericHubContainerComponent {
     if (this.isBgGreen() || this.isBgSuccess2() || this.isBgSuccess3()) looks.push('app-hub--success');
     const ground = this.host.classList.contains('background-none') ? 'background-none' : '';
     return {
-      headerTemplate: this.showHeader() ? this.header() : undefined,
+      headerTemplate: this.header(),
       top: this.top(),
       height: this.height(),
       direction: this.isTopToBottom() ? 'topToBottom' : undefined,

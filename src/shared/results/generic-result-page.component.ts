@@ -10,21 +10,30 @@ import {
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
-import { QuiTextModule } from '#kit/display/text/text.component';
-import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { type DetailRow, DetailRowsComponent } from '../rows/detail-rows.component';
 
-const PICTURES = {
-  checkmark: { address: 'assets/images/lumen/checkmark-shield.svg', text: 'common.pictures.success' },
-  lock: { address: 'assets/images/lumen/lock-shield.svg', text: 'common.pictures.identity_verified' },
+const MARKS = {
+  checkmark: { icon: 'check' },
+  failure: { icon: 'times' },
+  /** The bank is still at work, or nobody knows yet whether it went through. */
+  pending: { icon: 'hourglass' },
+  info: { icon: 'info-circle' },
+  /** Something was made safe. */
+  lock: { icon: 'lock' },
 };
 
-/** A whole page that tells how something ended. The screen places details inside and decides what "done" leads to. */
+/** How something ended. */
+export type ResultLook = keyof typeof MARKS;
+
+/** A whole page that tells how something ended. The screen hands in the facts and decides what Done leads to. */
 @Component({
   selector: 'app-generic-result-page',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [NgTemplateOutlet, QuiMobileHeaderModule, QuiSeparatorModule, QuiShellModule, QuiTextModule, TranslatePipe],
+  imports: [DetailRowsComponent, NgTemplateOutlet, QuiButtonModule, QuiIconsModule, QuiShellModule, TranslatePipe],
+  host: { '[attr.title]': 'null' },
   templateUrl: './generic-result-page.component.html',
   styleUrl: './generic-result-page.component.scss',
 })
@@ -35,10 +44,12 @@ export class GenericResultPageComponent {
   readonly desc = input<string>();
   /** The parameters of both texts; they show as they are written, never as markup. */
   readonly params = input<Readonly<Record<string, string>>>({});
+  /** The facts: what, how much, where, reference. */
+  readonly rows = input<readonly DetailRow[]>([]);
+  /** The key of the main button's text. */
   readonly cancelText = input('common.buttons.done');
-  /** "checkmark" for something done, anything else for something made safe. */
-  readonly iconType = input<string>('lock');
-  /** What can be done next; wins over a template of this name in the content. */
+  readonly iconType = input<ResultLook>('checkmark');
+  /** Further buttons, below the main one; wins over a template of this name in the content. */
   readonly actionTemplate = input<TemplateRef<unknown>>();
   readonly iconTemplate = input<TemplateRef<unknown>>();
 
@@ -52,7 +63,7 @@ export class GenericResultPageComponent {
   );
   protected readonly actions = computed(() => this.actionTemplate() ?? this.placedActions());
   protected readonly icon = computed(() => this.iconTemplate() ?? this.placedIcon());
-  protected readonly picture = computed(() => (this.iconType() === 'checkmark' ? PICTURES.checkmark : PICTURES.lock));
+  protected readonly mark = computed(() => MARKS[this.iconType()].icon);
 }
 
 const escaped = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);

@@ -1,38 +1,40 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { booleanAttribute, ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 
-/** Stands in the place of what is not there: why that is and, placed inside, what can be done about it. */
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+
+/** Stands in the place of what is empty or failed to load: why, and what can be done. Its texts come translated. */
 @Component({
   selector: 'app-missing-content',
   changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [QuiButtonModule, QuiIconsModule],
   host: { role: 'status' },
   template: `
+    <div class="mark" [class.failed]="hasFailed()">
+      <qui-icon [icon]="icon() ?? (hasFailed() ? 'exclamation-circle' : 'tray')" />
+    </div>
     <h2>{{ heading() }}</h2>
     @if (text(); as text) {
       <p>{{ text }}</p>
     }
-    <ng-content />
+    <div class="actions">
+      @if (actionText(); as text) {
+        <qui-button typeStyle="tertiary" [text]="text" (execute)="action.emit()" />
+      }
+      <ng-content />
+    </div>
   `,
-  styles: `
-    :host {
-      display: grid;
-      gap: var(--space-2);
-      justify-items: center;
-      padding-block: 12cqb var(--space-8);
-      text-align: center;
-    }
-
-    h2 {
-      font-size: var(--text-m);
-    }
-
-    p {
-      max-inline-size: 18rem;
-      color: var(--ink-600);
-      font-size: var(--text-s);
-    }
-  `,
+  styleUrl: './missing-content.component.scss',
 })
 export class MissingContentComponent {
   readonly heading = input.required<string>();
   readonly text = input<string>();
+  /** A picture of what is missing, such as "card". */
+  readonly icon = input<string>();
+  /** It could not be loaded, which must not look like "there is none". */
+  readonly hasFailed = input(false, { transform: booleanAttribute });
+  /** The text of the button that reports `action`. */
+  readonly actionText = input<string>();
+
+  readonly action = output();
 }

@@ -1,8 +1,6 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
-  'common.pictures.success': 'تمت العملية بنجاح',
-  'common.pictures.identity_verified': 'تم التحقق من الهوية',
   'common.page.failed': 'تعذّر تحميل البيانات',
   'common.page.later': 'يرجى المحاولة مرة أخرى بعد قليل.',
   'common.page.offline': 'تحقق من اتصالك بالإنترنت ثم حاول مرة أخرى.',

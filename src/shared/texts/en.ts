@@ -1,7 +1,5 @@
 /** Texts of the parts that several features share. */
 export default {
-  'common.pictures.success': 'Success',
-  'common.pictures.identity_verified': 'Identity Verified',
   'common.page.failed': "We couldn't load this",
   'common.page.later': 'Please try again in a moment.',
   'common.page.offline': 'Check your internet connection and try again.',

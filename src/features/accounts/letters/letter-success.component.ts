@@ -4,7 +4,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
 import { sharedFile } from '#shared/files/shared-file';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
@@ -14,31 +13,20 @@ import { LetterFacade } from './letter.facade';
 @Component({
   selector: 'app-letter-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, QuiLoaderFullComponent, TranslatePipe],
+  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
   template: `
-    <app-generic-result-page
-      iconType="checkmark"
-      [title]="texts + '.title'"
-      [desc]="texts + '.subtitle'"
-      (done)="done()"
-    >
-      <div class="download">
+    <app-generic-result-page [title]="texts + '.title'" [desc]="texts + '.subtitle'" (done)="done()">
+      <ng-template #actionTemplate>
         <qui-button
-          type="compact"
+          type="full"
+          typeStyle="secondary"
           icon="download-alt"
           [disabled]="letter.isSharing()"
           [text]="texts + '.buttons.downloadPdf' | translate"
           (execute)="letter.share()"
         />
-        <qui-loader-full [isLoading]="letter.isSharing()" />
-      </div>
+      </ng-template>
     </app-generic-result-page>
-  `,
-  styles: `
-    .download {
-      position: relative;
-      margin-block-start: var(--space-4);
-    }
   `,
 })
 export class LetterSuccessComponent {

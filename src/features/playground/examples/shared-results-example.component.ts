@@ -103,7 +103,7 @@ import { UnavailableInFastLoginComponent } from '#shared/results/unavailable-in-
           <ng-template #actionTemplate>
             <qui-button
               type="full"
-              typeStyle="primary"
+              typeStyle="secondary"
               [text]="'playground.shared.share-receipt' | translate"
               (execute)="page.set(undefined)"
             />

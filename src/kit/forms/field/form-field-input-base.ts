@@ -1,4 +1,4 @@
-import { computed, contentChild, Directive, input, Signal, TemplateRef } from '@angular/core';
+import { computed, contentChild, Directive, input, Signal, signal, TemplateRef } from '@angular/core';
 
 import { QuiBaseFieldModel } from '../models/base-field.model';
 import { QuiDoubleInputFieldModel } from '../models/described-field.model';
@@ -53,6 +53,9 @@ export abstract class QuiFormFieldInputBase<
   readonly afterInside = computed(() => this.afterInsideSlot() ?? this.getDefaultAfterInside());
   /** Behind the field. */
   readonly after = computed(() => this.afterSlot() ?? this.getDefaultAfter());
+
+  /** The key of a message that says why the field did not take what was entered. */
+  readonly refusal: Signal<string | undefined> = signal(undefined);
 
   readonly isFloating = computed(() => this.labelType() === 'floating');
   /** The label has made room: the text, or the placeholder while the customer is in the field, can be read. */

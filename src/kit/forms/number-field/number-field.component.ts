@@ -5,6 +5,7 @@ import {
   computed,
   input,
   output,
+  signal,
   TemplateRef,
   viewChild,
   ViewEncapsulation,
@@ -37,6 +38,7 @@ import { QuiTypedTextDirective } from '../typing/typed-text.directive';
           [formControl]="model().control"
           [placeholder]="model().placeholder"
           [attr.inputmode]="model().decimals ? 'decimal' : 'numeric'"
+          (refused)="refuse($event)"
           (blur)="blurEvent.emit()"
         />
       </ng-template>
@@ -61,6 +63,17 @@ export class QuiNumberFieldComponent extends QuiFormFieldInputBase<QuiNumberFiel
     }),
   );
   private readonly currency = viewChild('currency', { read: TemplateRef });
+
+  /** The message goes with the next change, also with one that the screen makes. */
+  override readonly refusal = computed(() => {
+    const refused = this.refused();
+    return refused?.value === this.model().value ? refused?.message : undefined;
+  });
+  private readonly refused = signal<{ message?: string; value?: number } | undefined>(undefined);
+
+  protected refuse(message: string | undefined): void {
+    this.refused.set({ message, value: this.model().value });
+  }
 
   protected override getDefaultAfterInside(): TemplateRef<unknown> | undefined {
     return this.currencyAtEnd() && this.model().currency ? this.currency() : undefined;

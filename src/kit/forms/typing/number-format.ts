@@ -28,9 +28,28 @@ export function numberFormat({ decimals, hasThousandSeparator, isTyping }: QuiNu
       return hasThousandSeparator ? groupThousands(complete) : complete;
     },
     separators: /,/g,
-    typedAs: { ',': '.', '٫': '.' },
+    read: (keys) => readTypedNumber(keys, decimals),
+    refusal: (text) => {
+      if (/[^0-9.]/.test(text)) return 'qui-component.form.error-onlyNumbers';
+      const [whole, fraction = ''] = text.split('.');
+      if (whole.replace(/^0+/, '').length > exactDigits - decimals) return 'qui-component.form.refused-length';
+      if (!/[1-9]/.test(fraction.slice(decimals))) return undefined;
+      return decimals ? 'qui-component.form.refused-decimals' : 'qui-component.form.refused-fraction';
+    },
     paste: readWrittenNumber,
   };
+}
+
+/**
+ * Typed keys as digits with a point. Some keypads have only a comma, so a comma is the decimal point until three digits
+ * behind it show that it groups thousands. Where three decimals are taken, that needs a further mark or digit.
+ */
+function readTypedNumber(keys: string, decimals: number): string {
+  const typed = toLatinDigits(keys).replace(/[٬\s]/g, '').replace(/٫/g, '.').replace(/،/g, ',');
+  const [, whole = '', rest = typed] =
+    /^([1-9]\d{0,2}(?:,\d{3,})+)(.*)$/.exec(typed) ?? /^([1-9]\d{0,2}(?:\.\d{3})+)(,.*)$/.exec(typed) ?? [];
+  if (decimals >= 3 && /^\d+,\d{3}$/.test(typed)) return typed.replace(',', '.');
+  return whole.replace(/[.,]/g, '') + rest.replace(/,/g, '.');
 }
 
 /** "1,250.50", "1.250,50", "12,5" and "١٬٢٥٠٫٥" as digits with a point. */

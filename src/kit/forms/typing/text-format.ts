@@ -6,8 +6,10 @@ export interface QuiTextFormat {
   show?(text: string): string;
   /** Characters that only the shown text has. */
   separators?: RegExp;
-  /** What a typed character stands for: the comma of a keypad is a decimal point. */
-  typedAs?: Readonly<Record<string, string>>;
+  /** Reads all keys typed in a row, where a later one can change what an earlier one meant: "1,25" and "1,250". */
+  read?(keys: string): string;
+  /** The key of a message that says why a part of the text is not taken. */
+  refusal?(text: string): string | undefined;
   /** Reads a pasted text that is written in another way. */
   paste?(text: string): string;
 }

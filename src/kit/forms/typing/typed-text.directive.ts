@@ -1,4 +1,4 @@
-import { Directive, effect, ElementRef, inject, input, untracked } from '@angular/core';
+import { Directive, effect, ElementRef, inject, input, output, untracked } from '@angular/core';
 import { ControlValueAccessor, NG_VALUE_ACCESSOR } from '@angular/forms';
 
 import { QuiTextFormat } from './text-format';
@@ -9,16 +9,19 @@ import { QuiTextFormat } from './text-format';
  */
 @Directive({
   selector: '[quiTypedText]',
-  host: { '(input)': 'type($event)', '(paste)': 'paste($event)', '(blur)': 'touched()' },
+  host: { '(input)': 'type($event)', '(paste)': 'paste($event)', '(blur)': 'leave()' },
   providers: [{ provide: NG_VALUE_ACCESSOR, useExisting: QuiTypedTextDirective, multi: true }],
 })
 export class QuiTypedTextDirective implements ControlValueAccessor {
   private readonly element: HTMLInputElement = inject(ElementRef).nativeElement;
   private text = '';
+  private keys = '';
   private report: (text: string) => void = () => undefined;
-  protected touched: () => void = () => undefined;
+  private touched: () => void = () => undefined;
 
   readonly format = input.required<QuiTextFormat>({ alias: 'quiTypedText' });
+  /** After every change: the key of a message if a part of it was not taken. */
+  readonly refused = output<string | undefined>();
 
   constructor() {
     // The same text may read differently later, such as an amount when the customer has left the field.
@@ -29,7 +32,7 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
   }
 
   writeValue(value: unknown): void {
-    this.text = String(value ?? '');
+    this.text = this.keys = String(value ?? '');
     this.refresh();
   }
   registerOnChange(report: (text: string) => void): void {
@@ -42,22 +45,41 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
     this.element.disabled = isDisabled;
   }
 
+  protected leave(): void {
+    this.keys = this.text;
+    this.touched();
+  }
+
   protected type(event: Event): void {
     const { data, inputType } = event as InputEvent;
     const caret = this.element.selectionStart ?? this.element.value.length;
     let before = this.element.value.slice(0, caret);
     const after = this.element.value.slice(caret);
-    const meant = data && this.format().typedAs?.[data];
-    if (meant) {
-      before = before.slice(0, -data.length) + meant;
-    }
-    let text = this.format().clean(before + after);
+    const keys = this.keysAfter(before, data ?? '', after, inputType);
+    const meant = this.format().read?.(keys) ?? before + after;
+    let text = this.format().clean(meant);
     if (text === this.text && inputType === 'deleteContentBackward' && this.format().separators) {
       // Only the gap before a group went: the customer meant the character before it.
       before = before.slice(0, -1);
       text = this.format().clean(before + after);
     }
+    const refusal = this.format().refusal?.(meant);
     this.replace(text, this.removeSeparators(after).length);
+    // A stray letter is forgotten at once; digits that were refused still count for what follows.
+    this.keys = after ? text : keys.replace(/[^\p{N}.,٫٬،]/gu, '');
+    this.refused.emit(refusal);
+  }
+
+  /** What the customer has typed, with the marks that the shown text has lost and without those that it has gained. */
+  private keysAfter(before: string, data: string, after: string, inputType: string): string {
+    const { read, clean } = this.format();
+    const typed = before.endsWith(data) ? data : '';
+    const kept = before.slice(0, before.length - typed.length);
+    if (typed && !after && kept === this.show(this.text)) return (kept ? this.keys : '') + typed;
+    const edited = this.removeSeparators(kept) + typed + this.removeSeparators(after);
+    const shortened = this.keys.slice(0, -1);
+    const isLastKeyGone = inputType === 'deleteContentBackward' && read?.(shortened) === clean(edited);
+    return isLastKeyGone ? shortened : edited;
   }
 
   /** Done by hand: the browser cuts a text to the maximum length before its blanks and dashes are gone. */
@@ -71,6 +93,8 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
     const after = value.slice(selectionEnd ?? value.length);
     const text = value.slice(0, selectionStart ?? value.length) + (this.format().paste?.(pasted) ?? pasted) + after;
     this.replace(this.format().clean(text), this.removeSeparators(after).length);
+    this.keys = this.text;
+    this.refused.emit(this.format().refusal?.(this.removeSeparators(text)));
   }
 
   /** Shows the text with the cursor before as many characters as stood behind it. */

@@ -11,7 +11,6 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
   imports: [GenericResultPageComponent],
   template: `
     <app-generic-result-page
-      iconType="checkmark"
       title="private.accounts.cancellation_request_submitted.title"
       desc="private.accounts.cancellation_request_submitted.desc"
       (done)="done()"

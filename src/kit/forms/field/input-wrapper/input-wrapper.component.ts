@@ -15,6 +15,7 @@ import { QuiIconComponent } from '#kit/shell/icon/icon.component';
 import { QuiFieldMessagesComponent } from '../../messages/field-messages.component';
 import { QuiDescribedFieldModel } from '../../models/described-field.model';
 import { QuiFramedField, QuiRangeFieldBase } from '../form-field-input-base';
+import { QuiErrorComponent } from '../../messages/error.component';
 
 /**
  * The frame of every field: label, box with its slots, help and messages. A field makes it the root of its view, hands
@@ -24,7 +25,7 @@ import { QuiFramedField, QuiRangeFieldBase } from '../form-field-input-base';
   selector: 'qui-form-field-input-wrapper',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [NgTemplateOutlet, QuiFieldMessagesComponent, QuiIconComponent, TranslatePipe],
+  imports: [NgTemplateOutlet, QuiErrorComponent, QuiFieldMessagesComponent, QuiIconComponent, TranslatePipe],
   host: { '(click)': 'passOn($event)' },
   templateUrl: './input-wrapper.component.html',
   styleUrl: '../form-field.scss',

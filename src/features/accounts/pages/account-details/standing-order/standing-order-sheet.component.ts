@@ -17,10 +17,10 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
 import { sharedFile } from '#shared/files/shared-file';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { QuestionComponent } from '#shared/results/question.component';
 
 import { privateAccounts } from '../../../accounts.flow-names';
 import { StandingOrdersFacade } from '../../../standing-orders.facade';
-import { QuestionComponent } from '../question.component';
 import { SheetBarComponent } from '../sheet-bar.component';
 import { ShownAccount } from '../shown-account';
 import { SlidesComponent } from '../slides.component';

@@ -26,31 +26,22 @@ import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-cre
       />
     } @else {
       <app-generic-result-page
-        iconType="checkmark"
+        cancelText="public.forgotCredentials.buttons.login"
         [title]="'public.forgotCredentials.success.titleForUsername' | translate: { username }"
         (done)="goToLogin()"
       >
         <ng-template #actionTemplate>
-          <div class="actions">
-            <qui-button
-              type="full"
-              typeStyle="primary"
-              [text]="'public.forgotCredentials.buttons.login' | translate"
-              (execute)="goToLogin()"
-            />
-            <qui-button
-              type="full"
-              typeStyle="secondary"
-              leftIcon="copy"
-              [text]="'public.forgotCredentials.success.copy' | translate"
-              (execute)="copyUsername()"
-            />
-          </div>
+          <qui-button
+            type="full"
+            typeStyle="secondary"
+            leftIcon="copy"
+            [text]="'public.forgotCredentials.success.copy' | translate"
+            (execute)="copyUsername()"
+          />
         </ng-template>
       </app-generic-result-page>
     }
   `,
-  styles: '.actions { display: grid; gap: var(--space-3); }',
 })
 export class ForgotCredentialsSuccessViewComponent {
   private readonly activeFlow = inject(ActiveFlow);

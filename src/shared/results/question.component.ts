@@ -12,13 +12,14 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiModalService } from '#kit/overlays/modal/modal.service';
 import { QuiModalCloseIconPosition, type QuiModalRef } from '#kit/overlays/modal/modal.types';
-import { ModalComponent } from '#shared/results/modal.component';
+import { ModalComponent } from './modal.component';
 
 /** Asks before something that cannot be taken back. Its texts come translated. */
 @Component({
   selector: 'app-question',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [ModalComponent, TranslatePipe],
+  host: { '[attr.title]': 'null' },
   template: `
     <ng-template #content>
       <app-modal
@@ -26,10 +27,10 @@ import { ModalComponent } from '#shared/results/modal.component';
         [title]="title()"
         [subtitle]="subtitle()"
         [actionButtonText]="actionButtonText()"
-        [rejectButtonText]="'common.buttons.cancel' | translate"
-        [hasStyleError]="true"
-        [isBusy]="isBusy()"
-        (action)="action.emit()"
+        [rejectButtonText]="rejectButtonText() ?? ('common.buttons.cancel' | translate)"
+        [hasStyleError]="hasStyleError()"
+        [isBusy]="!!isBusy()"
+        (action)="confirm()"
         (close)="close()"
       />
     </ng-template>
@@ -40,11 +41,17 @@ export class QuestionComponent {
   private readonly content = viewChild.required<TemplateRef<void>>('content');
   private modal?: QuiModalRef;
 
-  readonly icon = input<string>();
+  readonly icon = input('exclamation-circle');
   readonly title = input<string>();
   readonly subtitle = input<string>();
-  readonly actionButtonText = input<string>();
-  readonly isBusy = input(false);
+  /** Names the effect: "Delete beneficiary", never "Yes". */
+  readonly actionButtonText = input.required<string>();
+  /** The answer that leaves everything as it is. Name it wherever "Cancel" could be misread. */
+  readonly rejectButtonText = input<string>();
+  /** False for a question whose action destroys nothing. */
+  readonly hasStyleError = input(true);
+  /** When bound, the question stays while its action runs and the screen closes it. Otherwise it closes by itself. */
+  readonly isBusy = input<boolean>();
 
   readonly action = output();
 
@@ -62,5 +69,10 @@ export class QuestionComponent {
 
   close(): void {
     this.modal?.close();
+  }
+
+  protected confirm(): void {
+    if (this.isBusy() === undefined) this.close();
+    this.action.emit();
   }
 }

@@ -1,0 +1,36 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+
+/** One row of a menu. Every `MenuOption` is one. Texts are keys or finished texts. */
+export interface MenuRow<Id extends string = string> {
+  readonly id: Id;
+  readonly text: string;
+  readonly icon?: string;
+  /** A second, smaller line. */
+  readonly description?: string;
+  /** What holds now, at the end of the row: "English", "On". */
+  readonly value?: string;
+  /** Deletes or stops something. */
+  readonly isDestructive?: boolean;
+}
+
+/** Rows that each lead somewhere: a card on a page, plain rows in a sheet. */
+@Component({
+  selector: 'app-menu-list',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [QuiIconsModule, TranslatePipe],
+  host: { '[hidden]': '!options().length' },
+  templateUrl: './menu-list.component.html',
+  styleUrl: './menu-list.component.scss',
+})
+export class MenuListComponent<Id extends string = string> {
+  readonly options = input.required<readonly MenuRow<Id>[]>();
+  /** Stands above the rows, and goes with the last of them. It comes translated. */
+  readonly heading = input<string>();
+  /** A row's `data-test` is this and its id. */
+  readonly testPrefix = input('option-');
+
+  readonly chosen = output<Id>();
+}

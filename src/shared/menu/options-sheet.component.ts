@@ -1,0 +1,36 @@
+import { ChangeDetectionStrategy, Component, input, output, viewChild } from '@angular/core';
+
+import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
+import { MenuListComponent, type MenuRow } from './menu-list.component';
+
+/** What can be done with something, in a sheet. It closes before it reports the choice. */
+@Component({
+  selector: 'app-options-sheet',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericHubContainerComponent, MenuListComponent],
+  template: `
+    <app-generic-hub-container [heading]="heading()">
+      <app-menu-list [options]="options()" [testPrefix]="testPrefix()" (chosen)="choose($event)" />
+    </app-generic-hub-container>
+  `,
+})
+export class OptionsSheetComponent<Id extends string = string> {
+  private readonly hub = viewChild.required(GenericHubContainerComponent);
+
+  /** It comes translated. */
+  readonly heading = input.required<string>();
+  readonly options = input.required<readonly MenuRow<Id>[]>();
+  /** A row's `data-test` is this and its id. */
+  readonly testPrefix = input('option-');
+
+  readonly chosen = output<Id>();
+
+  open(): void {
+    this.hub().openHub();
+  }
+
+  protected choose(id: Id): void {
+    this.hub().closeHub();
+    this.chosen.emit(id);
+  }
+}
