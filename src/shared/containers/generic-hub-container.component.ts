@@ -19,6 +19,7 @@ import type { QuiHubConfig, QuiHubRef } from '#kit/overlays/hub/hub.types';
 
 import { GenericHeaderWithTitleComponent } from './generic-header-with-title.component';
 import { TranslatePipe } from '@ngx-translate/core';
+import { LabelPipe } from '#core/ui/label.pipe';
 
 /**
  * A sheet around the placed content, opened and closed by the screen. The screen's own look classes (`qui-hub--…`) go
@@ -28,15 +29,15 @@ import { TranslatePipe } from '@ngx-translate/core';
   selector: 'app-generic-hub-container, app-generic-hub-container-with-title',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [GenericHeaderWithTitleComponent, TranslatePipe],
+  imports: [GenericHeaderWithTitleComponent, LabelPipe, TranslatePipe],
   host: { hidden: '' },
   template: `
     <ng-template #header>
       @if (showHeader() || hasHeading()) {
         <app-generic-header-with-title
           [headerContentLeft]="headerContentLeft() ?? (hasHeading() ? (wayOut() | translate) : undefined)"
-          [headerContentRight]="headerContentRight()"
-          [headerTitle]="heading() ?? headerTitle()"
+          [headerContentRight]="headerContentRight() | label"
+          [headerTitle]="heading() ?? headerTitle() | label"
           [isValid]="isValid()"
           [leftHubButtonColor]="leftHubButtonColor()"
           [rightHubButtonColor]="rightHubButtonColor()"

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { LabelPipe } from '#core/ui/label.pipe';
 
 /** One row of a menu. Every `MenuOption` is one. Texts are keys or finished texts. */
 export interface MenuRow<Id extends string = string> {
@@ -20,14 +20,14 @@ export interface MenuRow<Id extends string = string> {
 @Component({
   selector: 'app-menu-list',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuiIconsModule, TranslatePipe],
+  imports: [LabelPipe, QuiIconsModule],
   host: { '[hidden]': '!options().length' },
   templateUrl: './menu-list.component.html',
   styleUrl: './menu-list.component.scss',
 })
 export class MenuListComponent<Id extends string = string> {
   readonly options = input.required<readonly MenuRow<Id>[]>();
-  /** Stands above the rows, and goes with the last of them. It comes translated. */
+  /** Stands above the rows, and goes with the last of them. */
   readonly heading = input<string>();
   /** A row's `data-test` is this and its id. */
   readonly testPrefix = input('option-');

@@ -17,7 +17,7 @@ import { MenuListComponent, type MenuRow } from './menu-list.component';
 export class OptionsSheetComponent<Id extends string = string> {
   private readonly hub = viewChild.required(GenericHubContainerComponent);
 
-  /** It comes translated. */
+  /** A key or a finished text. */
   readonly heading = input.required<string>();
   readonly options = input.required<readonly MenuRow<Id>[]>();
   /** A row's `data-test` is this and its id. */

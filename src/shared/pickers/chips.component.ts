@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, input, model } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiTabsModule } from '#kit/display/tabs/tab-control.component';
+import { LabelPipe } from '#core/ui/label.pipe';
 
 export interface Chip<Id> {
   readonly id: Id;
@@ -13,12 +13,12 @@ export interface Chip<Id> {
 @Component({
   selector: 'app-chips',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuiTabsModule, TranslatePipe],
+  imports: [LabelPipe, QuiTabsModule],
   template: `
     <qui-tab-control class="qui-tab-control--bleed" [isFixed]="false" [content]="false">
       @for (chip of chips(); track chip.id) {
         <qui-tab-item
-          [label]="chip.text | translate"
+          [label]="chip.text | label"
           [testId]="testPrefix() + chip.id"
           [isActive]="chip.id === selected()"
           (isActiveChange)="$event && selected.set(chip.id)"

@@ -2,24 +2,25 @@ import { booleanAttribute, ChangeDetectionStrategy, Component, input, output } f
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { LabelPipe } from '#core/ui/label.pipe';
 
-/** Stands in the place of what is empty or failed to load: why, and what can be done. Its texts come translated. */
+/** Stands in the place of what is empty or failed to load: why, and what can be done. Texts may be keys. */
 @Component({
   selector: 'app-missing-content',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuiButtonModule, QuiIconsModule],
+  imports: [LabelPipe, QuiButtonModule, QuiIconsModule],
   host: { role: 'status' },
   template: `
     <div class="mark" [class.failed]="hasFailed()">
       <qui-icon [icon]="icon() ?? (hasFailed() ? 'exclamation-circle' : 'tray')" />
     </div>
-    <h2>{{ heading() }}</h2>
+    <h2>{{ heading() | label }}</h2>
     @if (text(); as text) {
-      <p>{{ text }}</p>
+      <p>{{ text | label }}</p>
     }
     <div class="actions">
       @if (actionText(); as text) {
-        <qui-button typeStyle="tertiary" [text]="text" (execute)="action.emit()" />
+        <qui-button typeStyle="tertiary" [text]="text | label" (execute)="action.emit()" />
       }
       <ng-content />
     </div>

@@ -8,26 +8,26 @@ import {
   type TemplateRef,
   viewChild,
 } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiModalService } from '#kit/overlays/modal/modal.service';
 import { QuiModalCloseIconPosition, type QuiModalRef } from '#kit/overlays/modal/modal.types';
 import { ModalComponent } from './modal.component';
+import { LabelPipe } from '#core/ui/label.pipe';
 
-/** Asks before something that cannot be taken back. Its texts come translated. */
+/** Asks before something that cannot be taken back. Its texts are keys or finished texts. */
 @Component({
   selector: 'app-question',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [ModalComponent, TranslatePipe],
+  imports: [LabelPipe, ModalComponent],
   host: { '[attr.title]': 'null' },
   template: `
     <ng-template #content>
       <app-modal
         [icon]="icon()"
-        [title]="title()"
-        [subtitle]="subtitle()"
-        [actionButtonText]="actionButtonText()"
-        [rejectButtonText]="rejectButtonText() ?? ('common.buttons.cancel' | translate)"
+        [title]="title() | label"
+        [subtitle]="subtitle() | label"
+        [actionButtonText]="actionButtonText() | label"
+        [rejectButtonText]="rejectButtonText() ?? 'common.buttons.cancel' | label"
         [hasStyleError]="hasStyleError()"
         [isBusy]="!!isBusy()"
         (action)="confirm()"
