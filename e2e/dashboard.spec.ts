@@ -117,7 +117,30 @@ test('leads to features, those that are still to come included, and back', async
   await page.getByText('Mobile top-up').click();
   await expect(page.getByRole('heading', { name: 'Coming soon' })).toBeVisible();
   await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByTestId('dash-tab-PAYMENTS')).toHaveAttribute('aria-current', 'page');
+});
+
+test('keeps three tabs under Products, and remembers the one that was open', async ({ page }) => {
+  await logIn(page, basim);
+  await expect(page.locator('app-tab-bar button')).toHaveText(['Home', 'Payments', 'Cards', 'Products', 'Log out']);
+  await page.getByTestId('dash-tab-PRODUCTS').click();
+  await expect(page.locator('app-finance-tab-view')).toBeVisible();
+  await page.getByTestId('dash-tab-WEALTH').click();
+  await page.getByTestId('dash-tab-ACCOUNTS').click();
   await expect(amounts(page)).toHaveCount(2);
+  await page.getByTestId('dash-tab-PRODUCTS').click();
+  await expect(page.locator('app-wealth-tab-view')).toBeVisible();
+  await expect(page.getByTestId('dash-tab-WEALTH')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('lets the customer sell gold once a pull has brought the transactions that failed', async ({ page, bank }) => {
+  await bank.faults({ path: `${api}/accounts/3/transactions/last_ten`, status: 500 });
+  const failed = page.waitForResponse('**/last_ten');
+  await logIn(page);
+  expect((await failed).status()).toBe(500);
+  await expect(page.getByRole('button', { name: 'Sell' })).toBeDisabled();
+  await pullDown(page, 280);
+  await expect(page.getByRole('button', { name: 'Sell' })).toBeEnabled();
 });
 
 test('leads a customer of the merged bank through the move', async ({ page, bank }) => {

@@ -1,4 +1,4 @@
-import { ErrorHandler, inject, Injectable } from '@angular/core';
+import { ErrorHandler, inject, Injectable, signal } from '@angular/core';
 import { catchError, map, type Observable, of, tap, throwError } from 'rxjs';
 
 import { OaoTundraStepRest } from '#api/records/public/account-opening';
@@ -14,9 +14,11 @@ import { OpenAccountV2PrivateApi } from '#features/merged-bank/api/open-account-
 import { OpenFromOutside } from '#shared/links/open-from-outside';
 import type { AppLinkData, AppLinkPayload } from '#shared/links/app-link';
 import { DashboardTab, type TundraStepFlag } from './dashboard.types';
+import { productTabs, tabOfLanding } from './tabs/tabs';
 
 class DashboardFacadeState {
-  tab = DashboardTab.ACCOUNTS;
+  readonly tab = signal(DashboardTab.ACCOUNTS);
+  readonly productTab = signal(DashboardTab.FINANCE);
   /** The item of the footer that was chosen last, and the one before. */
   foot: string = MenuOptionIds.Dashboard.Footer.Accounts;
   lastFoot?: string;
@@ -43,10 +45,16 @@ export class DashboardFacade {
   }
 
   get tab(): DashboardTab {
-    return this.state.tab;
+    return this.state.tab();
   }
   set tab(tab: DashboardTab) {
-    this.state.tab = tab;
+    if (tab !== this.tab) this.state.appLinkData.clear(); // it was meant for the tab that the customer leaves
+    this.state.tab.set(tab);
+    if (productTabs.includes(tab)) this.state.productTab.set(tab);
+  }
+  /** The tab under "Products" that was open last. */
+  get productTab(): DashboardTab {
+    return this.state.productTab();
   }
   get foot(): string {
     return this.state.foot;
@@ -98,6 +106,12 @@ export class DashboardFacade {
   }
   setAppLinkData(data: AppLinkData): void {
     this.state.appLinkData.set(data);
+  }
+
+  /** Opens the tab that a link names, else the accounts, and keeps the link for that tab. */
+  land(link: AppLinkData): void {
+    this.tab = tabOfLanding(link.step) ?? DashboardTab.ACCOUNTS;
+    if (link.step) this.setAppLinkData(link);
   }
 
   reset(): void {

@@ -2,56 +2,38 @@ import { inject } from '@angular/core';
 
 import { Flow, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
-import { privateApplyCreditCard, privateCreditCards } from '#features/credit-cards/credit-cards.flow-names';
-import { privateActivateDebitCard } from '#features/debit-cards/debit-cards.flow-names';
-import { privateFaq } from '#features/faq/faq.flow-names';
-import { privateBuyGold, privateGoldAccount, sellGold } from '#features/gold/gold.flow-names';
-import {
-  privateActivateAccount,
-  privateTundraActivateAccount,
-  privateTundraActivateBeneficiaries,
-  privateTundraActivateStandingOrders,
-  privateTundraActivateVirtualCard,
-} from '#features/merged-bank/merged-bank.flow-names';
-import { privateNotifications } from '#features/notifications/notifications.flow-names';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
-import { privateVeltraTakaful } from '#features/takaful/takaful.flow-names';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
 
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { privateAccounts } from '#features/accounts/accounts.flow-names';
+import { DashboardFacade } from './dashboard.facade';
 import { privateDashboard } from './dashboard.flow-names';
-import { type Destination, toFlow } from './destinations/destination';
-import { paymentsDestination } from './destinations/payments-tab-events';
-import { wealthDestination } from './destinations/wealth-tab-events';
-import { privateNewAccount } from '#features/accounts/new-account/new-account.flow-names';
+import type { Destination } from './destination';
+import { headerDestinations } from './header/header.destinations';
+import { accountsDestinations } from './tabs/accounts/accounts.destinations';
+import { cardsDestinations } from './tabs/cards/cards.destinations';
+import { financeDestinations } from './tabs/finance/finance.destinations';
+import { paymentsDestinations } from './tabs/payments/payments.destinations';
+import { takafulDestinations } from './tabs/takaful/takaful.destinations';
+import { wealthDestinations } from './tabs/wealth/wealth.destinations';
+import { tabOfLanding } from './tabs/tabs';
 
 const { flowName, steps } = privateDashboard;
 
 // Made anew each time: a flow that starts may change its transition.
 const by = (transition: Transition) => ({ extras: { transition } });
 
-/** Features that open on the event of their own name. */
-const features = [
-  privateAccounts,
-  privateActivateAccount,
-  privateActivateDebitCard,
-  privateApplyCreditCard,
-  privateBuyGold,
-  privateCreditCards,
-  privateFaq,
-  privateGoldAccount,
-  privateNewAccount,
-  privateNotifications,
-  privateSettingsDashboard,
-  privateTransfers,
-  privateTundraActivateAccount,
-  privateTundraActivateBeneficiaries,
-  privateTundraActivateStandingOrders,
-  privateTundraActivateVirtualCard,
-  privateVeltraTakaful,
-  sellGold,
-].map((names) => toFlow(names));
+const destinations = new Map(
+  Object.entries({
+    ...accountsDestinations,
+    ...cardsDestinations,
+    ...financeDestinations,
+    ...headerDestinations,
+    ...paymentsDestinations,
+    ...takafulDestinations,
+    ...wealthDestinations,
+  }),
+);
 
 /**
  * The home of the private area. Whatever the customer wants to do starts here: the feature's flow lies above this one,
@@ -60,10 +42,12 @@ const features = [
 @Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
 export class PrivateDashboardFlow extends FlowBase {
   private readonly accountsFacade = inject(AccountsFacade);
+  private readonly dashboardFacade = inject(DashboardFacade);
 
   /** The accounts are asked for before their page is there: it is what the customer waits for. */
   override start(data: FlowData): Promise<FlowAnswer> {
     this.accountsFacade.reloadAccounts();
+    this.dashboardFacade.land(data);
     return super.start(data);
   }
 
@@ -73,15 +57,15 @@ export class PrivateDashboardFlow extends FlowBase {
     return super.pause();
   }
 
-  /** Whatever the customer did meanwhile may have moved money. */
+  /** Whatever the customer did meanwhile may have moved money. The tab stays, unless the feature names another. */
   override resume(data: FlowData): Promise<FlowAnswer> {
     this.accountsFacade.reloadAccounts();
+    if (tabOfLanding(data['step'] as string | undefined)) this.dashboardFacade.land(data);
     return super.resume(data);
   }
 
   dashboardProcess(event: FlowEvent): void {
-    const feature = features.find((destination) => destination.flowName === event.name);
-    const destination = feature ?? paymentsDestination(event) ?? wealthDestination(event);
+    const destination = destinations.get(event.name);
     if (destination) this.open(destination, event);
   }
 

@@ -34,6 +34,11 @@ export class MergedBankMove {
     this.stages().includes(MenuOptionIds.Dashboard.Tundra.ActivateStandingOrder),
   );
 
+  /** Whether somebody who has accounts at both banks must begin the move before seeing ours. */
+  readonly tundraStepsMandatory = computed(() =>
+    this.stages().includes(MenuOptionIds.Dashboard.Tundra.CommonCustomerMandatory),
+  );
+
   readonly step = computed(() =>
     mergedBankStep({
       record: this.record(),
@@ -57,8 +62,11 @@ export class MergedBankMove {
     const isEmpty = this.hasAccounts() === false;
     if (!isOnboarding(this.record())) return isEmpty ? 'empty' : 'accounts';
     if (!isEmpty && this.record()?.accountsDone) return 'accounts';
-    return isEmpty && this.step() === 'accounts' ? 'empty' : 'welcome';
+    if (!this.tundraStepsMandatory() && this.accounts()?.some(isCurrent)) return 'accounts';
+    return this.needsFirstAccount() ? 'empty' : 'welcome';
   });
+  /** Until a customer of the merged bank has an account here, no tab has anything else to offer. */
+  readonly needsFirstAccount = computed(() => this.step() === 'accounts' && !this.hasAccounts());
 
   private readonly hasOpenStandingOrders = computed(() => {
     const done = this.record()?.accountsStandingDone;

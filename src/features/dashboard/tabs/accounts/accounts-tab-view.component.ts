@@ -113,8 +113,11 @@ export class AccountsTabViewComponent {
     });
   }
 
-  protected reload(): void {
+  reload(): void {
     this.accountsFacade.reloadAccounts();
+    // Without the gold account's transactions nothing can be sold, so a failed load gets another try.
+    const goldId = this.goldAccount()?.id;
+    if (goldId !== undefined && !this.canSellNow()) this.goldAccountFacade.getGoldAccountTransactionsList(goldId);
   }
 
   protected hasOpenStandingOrders(account: Account): boolean {

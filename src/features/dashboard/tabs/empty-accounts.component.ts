@@ -1,10 +1,16 @@
-import { ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 
+import { ActiveFlow } from '#core/flows/active-flow';
 import { ActivateAccountFacade } from '#features/merged-bank/activate-account.facade';
+import { privateActivateAccount } from '#features/merged-bank/merged-bank.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+import { LoginFacade } from '#shared/session/login.facade';
+
+import { friendlyName } from '../header/greeting';
+import { MergedBankMove } from '../merged-bank/merged-bank-move';
 
 /** The dashboard of a customer who has no account: offers the first one, or what is placed inside. */
 @Component({
@@ -13,7 +19,9 @@ import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.co
   imports: [GenericInfoModalComponent, QuiButtonModule, TranslatePipe],
   template: `
     <h2>{{ 'private.dashboard.hey_name' | translate: { name: name() } }}</h2>
-    <p>{{ 'private.dashboard.without_account.accounts' | translate }}</p>
+    @if (message(); as key) {
+      <p>{{ key | translate }}</p>
+    }
     @if (isActivated() === true || !canActivate()) {
       <ng-content />
     } @else if (isActivated() === false) {
@@ -36,7 +44,7 @@ import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.co
           type="full"
           typeStyle="primary"
           [text]="'private.dashboard.activate_account_confirmation.buttons.activate_account' | translate"
-          (execute)="confirmation.close(); activate.emit()"
+          (execute)="confirmation.close(); doActivateAccount()"
         />
         <qui-button type="full" [text]="'common.buttons.cancel' | translate" (execute)="confirmation.close()" />
       </ng-template>
@@ -59,11 +67,17 @@ import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.co
   `,
 })
 export class EmptyAccountsComponent {
-  readonly name = input<string>();
-  /** Whether the bank offers the customer a first account here. */
-  readonly canActivate = input(false);
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly user = toSignal(inject(LoginFacade).userDataResponse.valueNotNull$);
 
-  readonly activate = output();
+  /** The key of what the open tab has to say. */
+  readonly message = input<string>();
 
+  protected readonly name = computed(() => friendlyName(this.user()?.firstName));
+  protected readonly canActivate = inject(MergedBankMove).canActivateAccount;
   protected readonly isActivated = toSignal(inject(ActivateAccountFacade).getIsAccountActivated());
+
+  protected doActivateAccount(): void {
+    this.activeFlow.sendEvent({ name: privateActivateAccount.flowName });
+  }
 }

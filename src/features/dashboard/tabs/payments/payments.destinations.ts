@@ -1,4 +1,3 @@
-import type { FlowEvent } from '#core/flows/flow-events';
 import { privateActivateEsal } from '#features/esal/esal.flow-names';
 import {
   privateAddBeneficiary,
@@ -13,12 +12,13 @@ import {
   privateSadadOneTime,
 } from '#features/sadad/sadad.flow-names';
 
-import { type Destination, toFlow } from './destination';
+import { type Destinations, toFlow } from '../../destination';
 
 const { events, steps } = privateSadadDashboard;
 const esal = privateActivateEsal.steps;
 
-const destinations: Readonly<Record<string, Destination>> = {
+/** Where an event about payments leads. */
+export const paymentsDestinations: Destinations = {
   [steps.paymentHistory]: toFlow(privateSadadDashboard, ({ data }) => ({ step: steps.paymentHistory, data })),
   [steps.addPayment]: toFlow(privateSadadDashboard, () => ({ step: steps.addPayment })),
   [events.payments]: toFlow(privateActivateBillPayment),
@@ -34,6 +34,3 @@ const destinations: Readonly<Record<string, Destination>> = {
   [events.governmentRefund]: toFlow(privateGovernmentRefund),
   [events.addBeneficiary]: toFlow(privateAddBeneficiary),
 };
-
-/** Where an event about payments leads. */
-export const paymentsDestination = ({ name }: FlowEvent): Destination | undefined => destinations[name];
