@@ -2,17 +2,16 @@ import { ErrorHandler, inject, Injectable, signal } from '@angular/core';
 import { catchError, map, type Observable, of, tap, throwError } from 'rxjs';
 
 import { OaoTundraStepRest } from '#api/records/public/account-opening';
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
-import { resetOnLogout } from '#shared/session/session-end';
 import type { Response } from '#core/http/response';
 import { askInto, loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
 import { OnlineAccountOpeningPrivateApi } from '#features/merged-bank/api/online-account-opening-private.api';
 import { OpenAccountV2PrivateApi } from '#features/merged-bank/api/open-account-v2-private.api';
-
-import { OpenFromOutside } from '#shared/links/open-from-outside';
 import type { AppLinkData, AppLinkPayload } from '#shared/links/app-link';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { resetOnLogout } from '#shared/session/session-end';
+
 import { DashboardTab, type TundraStepFlag } from './dashboard.types';
 import { productTabs, tabOfLanding } from './tabs/tabs';
 
@@ -41,7 +40,6 @@ export class DashboardFacade {
 
   constructor() {
     resetOnLogout(() => this.reset());
-    inject(OpenFromOutside).landings$.subscribe((link) => this.setCommunicationPayload(link));
   }
 
   get tab(): DashboardTab {

@@ -4,8 +4,8 @@ import { TestBed } from '@angular/core/testing';
 import { Transition } from '#core/flows/flow-events';
 import { startTestFlow } from '#core/flows/testing/flow-harness';
 import { provideConnection } from '#core/http/provide-connection';
-
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
+
 import { DashboardFacade } from './dashboard.facade';
 import { PrivateDashboardFlow } from './dashboard.flow';
 import { privateDashboard } from './dashboard.flow-names';

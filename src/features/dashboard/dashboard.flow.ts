@@ -4,8 +4,9 @@ import { Flow, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
-
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { OpenFromOutside } from '#shared/links/open-from-outside';
+
 import { DashboardFacade } from './dashboard.facade';
 import { privateDashboard } from './dashboard.flow-names';
 import type { Destination } from './destination';
@@ -14,9 +15,9 @@ import { accountsDestinations } from './tabs/accounts/accounts.destinations';
 import { cardsDestinations } from './tabs/cards/cards.destinations';
 import { financeDestinations } from './tabs/finance/finance.destinations';
 import { paymentsDestinations } from './tabs/payments/payments.destinations';
+import { tabOfLanding } from './tabs/tabs';
 import { takafulDestinations } from './tabs/takaful/takaful.destinations';
 import { wealthDestinations } from './tabs/wealth/wealth.destinations';
-import { tabOfLanding } from './tabs/tabs';
 
 const { flowName, steps } = privateDashboard;
 
@@ -43,6 +44,11 @@ const destinations = new Map(
 export class PrivateDashboardFlow extends FlowBase {
   private readonly accountsFacade = inject(AccountsFacade);
   private readonly dashboardFacade = inject(DashboardFacade);
+
+  constructor() {
+    super();
+    inject(OpenFromOutside).landings$.subscribe((link) => this.dashboardFacade.setCommunicationPayload(link));
+  }
 
   /** The accounts are asked for before their page is there: it is what the customer waits for. */
   override start(data: FlowData): Promise<FlowAnswer> {

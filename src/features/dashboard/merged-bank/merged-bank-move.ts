@@ -1,12 +1,12 @@
 import { computed, effect, inject, Injectable, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 
+import { activateAccountOptions, mergedBankOptions } from '#features/merged-bank/merged-bank.options';
+import { isCurrent } from '#shared/accounts/account-kinds';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 
-import { isCurrent } from '#shared/accounts/account-kinds';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { activateAccountOptions, mergedBankOptions } from '#features/merged-bank/merged-bank.options';
 import { DashboardFacade } from '../dashboard.facade';
 import { hasOpenStandingOrders, isOnboarding, mergedBankStep } from './merged-bank-step';
 

@@ -1,8 +1,8 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import type { MenuOption } from '#shared/menu/menu-option';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import type { MenuOption } from '#shared/menu/menu-option';
 
 /** What a tab of the dashboard leads to. */
 @Component({

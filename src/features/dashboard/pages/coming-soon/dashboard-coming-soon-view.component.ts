@@ -1,15 +1,15 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
-import { Logout } from '#shared/session/logout';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 import { ComingSoonMessageComponent } from '#shared/coming-soon/coming-soon-message.component';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { FooterDashboardComponent } from '#shared/results/footer-dashboard.component';
+import { Logout } from '#shared/session/logout';
 
 import { DashboardFacade } from '../../dashboard.facade';
 

@@ -1,10 +1,10 @@
 import { afterNextRender, ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { settings } from '#shared/settings';
 import { QuiStorageService } from '#kit/services/provider-slots';
 import { SystemBrowserService } from '#native/browsers/system-browser.service';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { settings } from '#shared/settings';
 
 const SHOWN = 'betaDisclaimerShown';
 

@@ -16,29 +16,29 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { finalize, take, takeUntil } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
+import { privateAccounts } from '#features/accounts/accounts.flow-names';
 import { privateActivateDebitCard } from '#features/debit-cards/debit-cards.flow-names';
-import { GoldAccountFacade } from '#features/gold/gold-account.facade';
 import { privateBuyGold, privateGoldAccount, sellGold } from '#features/gold/gold.flow-names';
+import { GoldAccountFacade } from '#features/gold/gold-account.facade';
 import { privateTundraActivateStandingOrders } from '#features/merged-bank/merged-bank.flow-names';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
-import { AccountNameSheetComponent } from '#shared/accounts/account-name-sheet.component';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-
 import { isCurrent, isGold } from '#shared/accounts/account-kinds';
-import { privateAccounts } from '#features/accounts/accounts.flow-names';
+import { AccountNameSheetComponent } from '#shared/accounts/account-name-sheet.component';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { AccountsOptionsHubComponent } from '#shared/accounts/accounts-options-hub.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+
 import { hasOpenStandingOrders } from '../../merged-bank/merged-bank-step';
 import { TundraCardComponent } from '../../merged-bank/tundra-card.component';
-import { accountCardButtons, accountOptions, showBalanceOption } from './accounts-tab.options';
 import { AccountPanelComponent } from './account-panel.component';
-import { AccountsOptionsHubComponent } from '#shared/accounts/accounts-options-hub.component';
 import { AccountsSkeletonComponent } from './accounts-skeleton.component';
+import { accountCardButtons, accountOptions, showBalanceOption } from './accounts-tab.options';
 
 const { Buttons, HubOptions } = MenuOptionIds.Accounts.Dashboard;
 

@@ -1,6 +1,6 @@
+import { privateBuyGold, sellGold } from '#features/gold/gold.flow-names';
 import { menuOption } from '#shared/menu/menu-option';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
-import { privateBuyGold, sellGold } from '#features/gold/gold.flow-names';
 
 const { Buttons, HubOptions } = MenuOptionIds.Accounts.Dashboard;
 
