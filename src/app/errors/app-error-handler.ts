@@ -2,6 +2,8 @@ import { type ErrorHandler, inject, Injectable, Injector } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 
 import type { ErrorBody } from '#core/http/response';
+import { TransactionDesk } from '#core/records/transaction-desk';
+import { isUnsettled } from '#core/records/transaction-failure';
 import { LoginFacade } from '#shared/session/login.facade';
 
 import { environment } from '#shared/environment/environment';
@@ -62,6 +64,7 @@ export class AppErrorHandler implements ErrorHandler {
     // A page that is being drawn must not change under its own hands.
     setTimeout(() => {
       if (status === 401) this.injector.get(LoginFacade).clearLoginData();
+      else if (isUnsettled(failure)) this.injector.get(TransactionDesk).host?.tellUnsettled();
       else if (isMissingFile(failure)) this.tellOfMissingFile();
       else if (json?.defaultPrevented === false)
         this.injector.get(NoNetworkService).checkConnectionAndRaiseError({ json });

@@ -4,6 +4,7 @@ const ar: Record<keyof typeof en, string> = {
   'common.at': 'في',
   'common.error_message.unsettled_transaction':
     'لم يصلنا ردّ البنك، وربما نُفّذت العملية بالفعل. حاول مرة أخرى: سنتحقق أولاً ولن نرسل أي شيء مرتين.',
+  'common.error_message.failed_transaction': 'لم ينفّذ البنك هذه العملية. يمكنك المحاولة مرة أخرى.',
   'common.buttons.back': 'رجوع',
   'common.buttons.cancel': 'إلغاء',
   'common.buttons.close': 'إغلاق',

@@ -2,6 +2,7 @@ export default {
   'common.at': 'at',
   'common.error_message.unsettled_transaction':
     "We lost the bank's answer, so this may already have gone through. Try again: we will check first and send nothing twice.",
+  'common.error_message.failed_transaction': "The bank didn't carry this out. You can try again.",
   'common.buttons.back': 'Back',
   'common.buttons.cancel': 'Cancel',
   'common.buttons.close': 'Close',

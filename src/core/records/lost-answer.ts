@@ -1,85 +1,95 @@
 import { inject, Injectable } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
-import { catchError, map, type Observable, of, throwError } from 'rxjs';
+import { catchError, defer, firstValueFrom, of, timeout } from 'rxjs';
 
-import type { ApiCallOptions } from '../http/json-request';
-import { isRefusal, ToldFailure } from '../http/response';
-import type { RecordBase } from './record-base';
+import { FlowManager } from '../flows/flow-manager';
 import { State } from './state';
+import type { Creation, TransactionCall, TransactionRecord } from './transaction-call';
+import { TransactionDesk, type UnsettledEntry, type UnsettledList } from './transaction-desk';
 
-/** A record made by `transaction({...})`. */
-export type TransactionRecord = RecordBase & { id?: string; state?: string };
-export type Operation<R> = (options: ApiCallOptions) => Observable<R>;
+const READ_PATIENCE_MS = 10_000;
+/** What an account or a card inside a transaction says of its funds. The first try may have changed just that. */
+const BALANCES = new Set(['availableCredit', 'balance', 'balanceShares', 'balanceUsd']);
 
-/** One attempt at a transaction, as far as it must be known again when its confirmation gets no answer. */
-export interface Attempt<R> {
-  /** The store that the transaction is kept in. */
-  store: object;
-  /** What the transaction is created from; it tells another try from another transaction. */
-  body: RecordBase;
-  /** Reads the transaction by its id. */
-  read: Operation<R>;
+/** A created record and what it was created from. It lives as long as its journey, and never reaches the storage. */
+interface Try {
+  readonly record: TransactionRecord;
+  readonly content: string;
+  readonly store?: object;
 }
 
-interface Unsettled {
-  id: string;
-  content: string;
-  since: number;
-}
+export const hasFailed = (record?: TransactionRecord): boolean =>
+  record?.state === State.FAILED || record?.state === State.CANCELLED;
 
-/** So long the same content is taken for another try. After that it is meant anew, like next month's rent. */
-const TRY_AGAIN_TIME = 30 * 60 * 1000;
-
-/** Nobody knows whether the bank carried the transaction out. Trying again is safe, because that looks first. */
-export class UnsettledTransaction extends ToldFailure {}
-
-/** Keeps a transaction from being carried out twice because the answer to its confirmation got lost. */
+/** Knows which confirmations got no answer, so that none of them is carried out twice. Features use `TransactionalUtil`. */
 @Injectable({ providedIn: 'root' })
 export class LostAnswers {
-  private readonly translate = inject(TranslateService, { optional: true });
-  private readonly unsettled = new WeakMap<object, Unsettled>();
+  private readonly desk = inject(TransactionDesk);
+  private readonly flowManager = inject(FlowManager, { optional: true });
+  private readonly tries = new WeakMap<object, Try[]>();
+  private readonly listWithoutHost = listInMemory();
 
-  /** For a failed confirmation: the record if the bank confirmed it all the same, else the failure. */
-  recover<R extends TransactionRecord>(failure: unknown, id: string, attempt: Attempt<R>): Observable<R> {
-    if (isRefusal(failure)) return throwError(() => failure);
-    this.unsettled.set(attempt.store, { id, content: contentOf(attempt.body), since: Date.now() });
-    return this.lookUp(id, attempt).pipe(
-      map((record) => {
-        if (!record) throw failure;
-        return record;
-      }),
-    );
-  }
-
-  /** Before a transaction is created: the finished record if an earlier try has gone through after all. */
-  findDone<R extends TransactionRecord>(attempt: Attempt<R>): Observable<R | undefined> {
-    const earlier = this.unsettled.get(attempt.store);
-    const isSame =
-      earlier &&
-      Date.now() - earlier.since < TRY_AGAIN_TIME &&
-      // Some facades send the created record itself again.
-      ((attempt.body as TransactionRecord).id === earlier.id || contentOf(attempt.body) === earlier.content);
-    return isSame ? this.lookUp(earlier.id, attempt) : of(undefined);
-  }
-
-  /** The record if the transaction is done, nothing if it was not carried out. */
-  private lookUp<R extends TransactionRecord>(id: string, { read, store }: Attempt<R>): Observable<R | undefined> {
-    return read({ params: { id } }).pipe(
-      catchError(() => of(undefined)),
-      map((record) => {
-        if (!record || record.state === State.PENDING) {
-          throw new UnsettledTransaction(this.translate?.instant('common.error_message.unsettled_transaction'));
-        }
-        this.unsettled.delete(store);
-        return record.state === State.SUCCESS ? record : undefined;
-      }),
-    );
+  /** For one call: it keeps to the customer and the journey in which it began. */
+  of<R extends TransactionRecord>(call: TransactionCall<R>): UnsettledOfResource<R> {
+    const journey = this.flowManager?.flowStack.at(-1) ?? this;
+    const tries = this.tries.get(journey) ?? [];
+    this.tries.set(journey, tries);
+    return new UnsettledOfResource(call, this.desk.host?.unsettledList() ?? this.listWithoutHost, tries);
   }
 }
 
-/** Without encrypted texts: they differ at every try. */
-function contentOf(body: RecordBase): string {
-  return JSON.stringify(body.json(), (_name, value) =>
-    typeof value === 'string' && /^\S{100,}$/.test(value) ? null : value,
-  );
+/** The unsettled transactions of one resource. */
+export class UnsettledOfResource<R extends TransactionRecord> {
+  constructor(
+    private readonly call: TransactionCall<R>,
+    private readonly list: UnsettledList,
+    private readonly tries: Try[],
+  ) {}
+
+  /** Oldest first. */
+  async entries(): Promise<UnsettledEntry[]> {
+    return (await this.list.load()).filter(({ resource }) => resource === this.call.resource);
+  }
+  async has(id?: string): Promise<boolean> {
+    return (await this.entries()).some((entry) => entry.id === id);
+  }
+  add(id: string): Promise<void> {
+    return this.list.change((entries) => [...entries, { resource: this.call.resource, id, time: Date.now() }]);
+  }
+  forget(id?: string): Promise<void> {
+    return this.list.change((entries) => entries.filter((one) => one.resource !== this.call.resource || one.id !== id));
+  }
+
+  noteTry(creation: Creation<R>, record: R): void {
+    this.tries.push({ record, content: contentOf(creation), store: creation.store });
+  }
+
+  /** The unsettled record that this journey has created from the same content. */
+  async firstTry(creation: Creation<R>): Promise<R | undefined> {
+    const ids = (await this.entries()).map(({ id }): string | undefined => id);
+    const content = contentOf(creation);
+    const isSame = (one: Try) => one.content === content && one.store === creation.store;
+    return this.tries.find((one) => ids.includes(one.record.id) && isSame(one))?.record as R | undefined;
+  }
+
+  /** What the bank says of a transaction; nothing when it cannot be asked or does not answer. */
+  read(id?: string): Promise<R | undefined> {
+    const { params, read } = this.call;
+    const answer$ = defer(() => (read && id ? read({ params: { ...params, id } }) : of(undefined))).pipe(
+      timeout(READ_PATIENCE_MS),
+      catchError(() => of(undefined)),
+    );
+    return firstValueFrom(answer$, { defaultValue: undefined });
+  }
+}
+
+function contentOf<R>({ body, params, query, resource }: Creation<R>): string {
+  const json = { ...body.json(), timestamp: null };
+  return JSON.stringify([resource, params, query, json], function (this: unknown, name, value) {
+    return this !== json && BALANCES.has(name) ? undefined : value;
+  });
+}
+
+function listInMemory(): UnsettledList {
+  let entries: readonly UnsettledEntry[] = [];
+  return { load: async () => entries, change: async (change) => void (entries = change(entries)) };
 }

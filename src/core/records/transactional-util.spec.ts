@@ -1,194 +1,239 @@
 import { TestBed } from '@angular/core/testing';
-import { type Observable, of, Subject, throwError } from 'rxjs';
+import { concat, EMPTY, NEVER, type Observable, of, throwError } from 'rxjs';
 
+import { FlowManager } from '../flows/flow-manager';
 import type { ApiCallOptions } from '../http/json-request';
-import { Request } from '../http/request';
-import { Response } from '../http/response';
 import { Loader } from './loader';
-import { UnsettledTransaction } from './lost-answer';
-import { type MfaCheckResult, MfaService } from './mfa.service';
-import { transaction } from './record';
+import { MfaService } from './mfa.service';
+import { record, transaction } from './record';
 import { FacadeStore } from './response-store';
+import type { TransactionResult } from './transaction-call';
+import { type EarlierTransaction, TransactionDesk, type UnsettledEntry } from './transaction-desk';
+import { isUnsettled } from './transaction-failure';
 import { TransactionalUtil } from './transactional-util';
 
-class Payment extends transaction({ amount: 'number', pin: 'string' }) {}
+class Account extends record({ balance: 'number', id: 'number' }) {}
+class Payment extends transaction({ account: Account, amount: 'number', pin: 'string' }) {}
 
-/** A bank that pays, and whose answers can get lost. */
+/** What becomes of one request: `arrives` says whether the bank gets it, `answer` what comes back in place of its own. */
+interface Trouble {
+  arrives?: boolean;
+  answer: Observable<Payment>;
+}
+const fails = (status: number) => throwError(() => ({ status }));
+const cut: Trouble = { answer: fails(0) };
+const answerCut: Trouble = { arrives: true, answer: fails(0) };
+const says = (state?: string): Trouble => ({ answer: of(new Payment({ state })) });
+
+/** A bank that carries each record out once. */
 class Bank {
-  readonly paid: number[] = [];
+  readonly records: Payment[] = [];
   readonly calls: string[] = [];
+  readonly patched: Payment[] = [];
+  troubles: Record<string, Trouble[]> = {};
   createdState = 'READY';
-  loses: 'nothing' | 'the answer' | 'the request' = 'nothing';
-  refusal?: number;
-  isReadable = true;
-  private readonly payments = new Map<string, Payment>();
 
-  post = ({ body }: ApiCallOptions): Observable<Payment> => {
-    const payment = new Payment({ ...body?.json(), id: `${this.payments.size + 1}`, state: this.createdState });
-    this.payments.set(payment.id as string, payment);
-    return this.answer('POST', payment);
+  readonly resource = {
+    resource: '/payments',
+    post: ({ body }: ApiCallOptions) =>
+      this.take('POST', () => {
+        this.records.push(new Payment({ ...body?.json(), id: `${this.records.length}`, state: this.createdState }));
+        return this.records[this.records.length - 1];
+      }),
+    patch: ({ body, params }: ApiCallOptions) =>
+      this.take('PATCH', () => {
+        this.patched.push(body as Payment);
+        return Object.assign(this.records[Number(params?.['id'])], { state: (body as Payment).state });
+      }),
+    read: ({ params }: ApiCallOptions) => this.take('GET', () => this.records[Number(params?.['id'])]),
   };
-  patch = ({ params, body }: ApiCallOptions): Observable<Payment> => {
-    const payment = this.payments.get(params?.['id'] as string) as Payment;
-    this.calls.push('PATCH');
-    if (this.refusal || this.loses === 'the request') return throwError(() => failure(this.refusal ?? 0));
-    payment.state = (body as Payment).state;
-    this.paid.push(payment.amount as number);
-    return this.loses === 'nothing' ? of(new Payment(payment)) : throwError(() => failure(0));
-  };
-  read = ({ params }: ApiCallOptions): Observable<Payment> => {
-    if (!this.isReadable) return throwError(() => failure(0));
-    return this.answer('GET', this.payments.get(params?.['id'] as string) as Payment);
-  };
-  setState(id: string, state: string): void {
-    (this.payments.get(id) as Payment).state = state;
+
+  get paid() {
+    return this.records.filter(({ state }) => state === 'SUCCESS').map(({ amount }) => amount);
   }
-  private answer(call: string, payment: Payment): Observable<Payment> {
-    this.calls.push(call);
-    return of(new Payment(payment));
+
+  private take(method: string, work: () => Payment): Observable<Payment> {
+    this.calls.push(method);
+    const trouble = this.troubles[method]?.shift();
+    if (trouble?.arrives) work();
+    return trouble?.answer ?? of(new Payment(work()));
   }
 }
-const failure = (status: number) => Object.assign(new Response(new Request()), { isError: true, status });
 
 describe('a two-phase transaction', () => {
   let bank: Bank;
   let store: FacadeStore<Payment>;
-  let loader: Loader;
-  let mfa: MfaService;
+  let util: TransactionalUtil;
+  let flows: { flowStack: object[] };
+  let customer: { codes: number; givesCode: boolean; asked: boolean[]; sendsToo: boolean; told: number };
+  let kept: readonly UnsettledEntry[];
 
   beforeEach(() => {
-    Request.headersTemplates = { default: {} };
-    [bank, store, loader, mfa] = [new Bank(), new FacadeStore(), new Loader(), TestBed.inject(MfaService)];
+    vi.useFakeTimers();
+    [bank, store, flows, kept] = [new Bank(), new FacadeStore(), { flowStack: [{}] }, []];
+    customer = { codes: 0, givesCode: true, asked: [], sendsToo: false, told: 0 };
+    TestBed.configureTestingModule({ providers: [{ provide: FlowManager, useValue: flows }] });
+    util = TestBed.inject(TransactionalUtil);
+    TestBed.inject(TransactionDesk).host = {
+      unsettledList: () => ({ load: async () => kept, change: async (change) => void (kept = change(kept)) }),
+      askToSend: async ({ isDone }: EarlierTransaction) => (customer.asked.push(isDone), customer.sendsToo),
+      tellUnsettled: () => customer.told++,
+    };
+    const mfa = TestBed.inject(MfaService);
+    mfa.isMfaHubShown$.subscribe((isShown) => {
+      if (!isShown) return;
+      customer.codes++;
+      setTimeout(() => (customer.givesCode ? mfa.successMfa() : mfa.cancelMfa()), 100);
+    });
   });
+  afterEach(() => vi.useRealTimers());
 
-  function pay(amount = 100, operations: Partial<Bank> = {}) {
-    const outcome: { check?: MfaCheckResult; failure?: unknown; ended?: boolean } = {};
-    const body = new Payment({ amount, pin: `${Math.random()}`.padEnd(172, 'x') });
-    const { post, patch, read } = { ...bank, ...operations };
-    TestBed.inject(TransactionalUtil)
-      .run({ body, post, patch, read, store, loader })
-      .subscribe({
-        next: (check) => (outcome.check = check),
-        error: (error) => (outcome.failure = error),
-        complete: () => (outcome.ended = true),
-      });
+  const payment = (changes = {}) => new Payment({ account: { balance: 900, id: 1 }, amount: 100, ...changes });
+  const start = (changes = {}, more = {}) => util.run({ ...bank.resource, body: payment(changes), store, ...more });
+
+  /** What the customer has read 45 seconds later. */
+  async function outcomeOf(call$: Observable<TransactionResult<Payment>>): Promise<string> {
+    let outcome = 'still waiting';
+    call$.subscribe({
+      next: ({ isSuccessMfa }) => (outcome = isSuccessMfa ? 'done' : 'cancelled'),
+      error: (failure) => (outcome = isUnsettled(failure) ? 'unsettled' : 'failed'),
+      complete: () => (outcome = outcome === 'still waiting' ? 'stays' : outcome),
+    });
+    await vi.advanceTimersByTimeAsync(45_000);
     return outcome;
   }
+  const pay = (changes = {}, more = {}) => outcomeOf(start(changes, more));
+  async function payUnsettled(patch: Trouble, changes = {}): Promise<void> {
+    bank.troubles = { PATCH: [patch], GET: [cut] };
+    expect(await pay(changes)).toBe('unsettled');
+  }
 
-  it('confirms at once what needs no second factor', () => {
-    expect(pay()).toEqual({ check: { hasMfa: false, isSuccessMfa: true }, ended: true });
-    expect([bank.calls, bank.paid, store.value?.state]).toEqual([['POST', 'PATCH'], [100], 'SUCCESS']);
+  // prettier-ignore
+  it.each<[string, Bank['troubles'], string[], string, number[]]>([
+    ['nothing goes wrong', {}, ['done', 'done'], 'POST PATCH POST PATCH', [100, 100]],
+    ['the creation is cut', { POST: [answerCut] }, ['failed', 'done'], 'POST POST PATCH', [100]],
+    ['the bank refuses', { PATCH: [{ answer: fails(400) }] }, ['failed', 'done'], 'POST PATCH POST PATCH', [100]],
+    ['the answer says FAILED', { PATCH: [says('FAILED')] }, ['failed', 'done'], 'POST PATCH POST PATCH', [100]],
+    ['the answer says CANCELLED', { PATCH: [says('CANCELLED')] }, ['failed'], 'POST PATCH', []],
+    ['the answer says PENDING', { PATCH: [says('PENDING')] }, ['done'], 'POST PATCH', []],
+    ['the answer is cut', { PATCH: [answerCut] }, ['done'], 'POST PATCH GET', [100]],
+    ['the answer never comes', { PATCH: [{ arrives: true, answer: NEVER }] }, ['done'], 'POST PATCH GET', [100]],
+    ['nothing ever comes', { PATCH: [{ answer: NEVER }], GET: [{ answer: NEVER }] }, ['unsettled', 'done'], 'POST PATCH GET GET PATCH', [100]],
+    ['a gateway gives up', { PATCH: [{ answer: fails(504) }] }, ['unsettled', 'done'], 'POST PATCH GET GET PATCH', [100]],
+    ['a gateway says 408', { PATCH: [{ arrives: true, answer: fails(408) }] }, ['done'], 'POST PATCH GET', [100]],
+    ['the look-up is empty', { PATCH: [answerCut], GET: [says()] }, ['unsettled', 'done'], 'POST PATCH GET GET', [100]],
+    ['the bank is still at work', { PATCH: [answerCut], GET: [cut, says('PENDING')] }, ['unsettled', 'unsettled', 'done'], 'POST PATCH GET GET GET', [100]],
+    ['the look-up says FAILED', { PATCH: [cut], GET: [says('FAILED')] }, ['failed', 'done'], 'POST PATCH GET POST PATCH', [100]],
+    ['the second confirmation is refused as done', { PATCH: [cut, { arrives: true, answer: fails(409) }] }, ['unsettled', 'done'], 'POST PATCH GET GET PATCH GET', [100]],
+    ['the second confirmation is refused', { PATCH: [cut, { answer: fails(400) }] }, ['unsettled', 'unsettled'], 'POST PATCH GET GET PATCH GET', []],
+    ['the session ends', { PATCH: [{ arrives: true, answer: EMPTY }] }, ['stays', 'done'], 'POST PATCH GET', [100]],
+  ])('when %s', async (_case, troubles, read, calls, paid) => {
+    bank.troubles = troubles;
+    for (const outcome of read) expect(await pay()).toBe(outcome);
+    expect([bank.calls.join(' '), bank.paid, customer.asked]).toEqual([calls, paid, []]);
   });
 
-  it('pays only after a valid second factor', () => {
+  it('pays only after a valid second factor, and once after a double tap', async () => {
+    const loader = new Loader();
     bank.createdState = 'MFA';
-    const cancelled = pay();
+    customer.givesCode = false;
+    expect(await pay()).toBe('cancelled');
+    customer.givesCode = true;
+    const taps = [pay({}, { store: undefined, loader }), pay({}, { store: undefined, loader })];
     expect(loader.isLoading$.value).toBe(true);
-    mfa.cancelMfa();
-    expect([cancelled.check, bank.paid]).toEqual([{ hasMfa: true, isSuccessMfa: false }, []]);
-    expect(loader.isLoading$.value).toBe(false);
-
-    const confirmed = pay();
-    mfa.successMfa();
-    mfa.successMfa();
-    expect([confirmed.check, bank.paid]).toEqual([{ hasMfa: true, isSuccessMfa: true }, [100]]);
+    expect(await Promise.all(taps)).toEqual(['done', 'stays']);
+    expect([bank.calls, bank.paid, loader.isLoading$.value]).toEqual([['POST', 'POST', 'PATCH'], [100], false]);
   });
 
-  it('takes a double tap for one, whether the bank or the customer is awaited', () => {
-    const created$ = new Subject<Payment>();
-    const first = pay(100, { post: () => created$ });
-    expect(pay()).toEqual({ ended: true });
-    created$.next(new Payment({ id: '1', state: 'MFA' }));
-    expect(pay()).toEqual({ ended: true });
-    mfa.cancelMfa();
-    expect([first.check?.isSuccessMfa, bank.calls]).toEqual([false, []]);
-    expect(pay().check?.isSuccessMfa).toBe(true);
+  it('asks for the code again, and takes no cancel of that for a failure', async () => {
+    bank.createdState = 'MFA';
+    await payUnsettled(cut);
+    expect(store.value?.state).toBe('MFA');
+    customer.givesCode = false;
+    expect(await pay()).toBe('unsettled');
+    customer.givesCode = true;
+    expect([await pay(), customer.codes, bank.records.length, kept]).toEqual(['done', 3, 1, []]);
   });
 
-  it('pays once when the bank pays and its answer is lost', () => {
-    bank.loses = 'the answer';
-    expect(pay().check?.isSuccessMfa).toBe(true);
-    expect([bank.calls, bank.paid, store.value?.state]).toEqual([['POST', 'PATCH', 'GET'], [100], 'SUCCESS']);
+  it('takes a new balance for the same payment, and keeps what a bare look-up leaves out', async () => {
+    await payUnsettled(answerCut);
+    bank.troubles = { GET: [says('SUCCESS')] };
+    expect(await pay({ account: { balance: 800, id: 1 } })).toBe('done');
+    expect([bank.paid, store.value?.id, store.value?.amount]).toEqual([[100], '0', 100]);
   });
 
-  it('looks first when the customer tries again without knowing', () => {
-    bank.loses = 'the answer';
-    bank.isReadable = false;
-    expect(pay().failure).toBeInstanceOf(UnsettledTransaction);
-    expect(pay().failure).toBeInstanceOf(UnsettledTransaction);
-    bank.isReadable = true;
-    bank.setState('1', 'PENDING');
-    expect(pay().failure).toBeInstanceOf(UnsettledTransaction);
-    bank.setState('1', 'SUCCESS');
-    expect(pay().check?.isSuccessMfa).toBe(true);
-    expect([bank.paid, store.value?.id, store.value?.state]).toEqual([[100], '1', 'SUCCESS']);
-
-    bank.loses = 'nothing';
-    pay();
-    expect(bank.paid).toEqual([100, 100]);
+  it.each<[string, () => unknown, object?]>([
+    ['another amount', () => undefined, { amount: 250 }],
+    ['another account', () => undefined, { account: { balance: 900, id: 2 } }],
+    ['another long text', () => undefined, { pin: 'b'.repeat(172) }],
+    ['another store', () => (store = new FacadeStore())],
+    ['another journey', () => (flows.flowStack = [{}])],
+  ])('asks before it sends with %s', async (_case, change, changes) => {
+    const pin = 'a'.repeat(172);
+    await payUnsettled(cut, { pin });
+    change();
+    expect(await pay({ pin, ...changes })).toBe('stays');
+    bank.records[0].state = 'SUCCESS';
+    customer.sendsToo = true;
+    expect(await pay({ pin, ...changes })).toBe('done');
+    expect([customer.asked, bank.paid.length, kept]).toEqual([[false, true], 2, []]);
   });
 
-  it('does not take another payment for a second try', () => {
-    bank.loses = 'the answer';
-    bank.isReadable = false;
-    pay(100);
-    bank.loses = 'nothing';
-    expect(pay(250).check?.isSuccessMfa).toBe(true);
-    expect(bank.paid).toEqual([100, 250]);
+  it('does not ask about a payment that has failed, or one of another resource', async () => {
+    await payUnsettled(cut);
+    expect(await pay({ amount: 5 }, { resource: '/gifts' })).toBe('done');
+    bank.records[0].state = 'FAILED';
+    expect([await pay({ amount: 250 }), customer.asked, kept]).toEqual(['done', [], []]);
   });
 
-  it.each([
-    ['the request never arrived', 'the request', undefined, ['POST', 'PATCH', 'GET']],
-    ['the bank refused', 'nothing', 403, ['POST', 'PATCH']],
-  ] as const)('fails when %s, and then starts afresh', (_case, loses, refusal, calls) => {
-    Object.assign(bank, { loses, refusal });
-    const { failure } = pay();
-    const kept: unknown[] = [];
-    store.currentError$.subscribe((error) => kept.push(error));
-    expect(failure).toBeInstanceOf(Response);
-    expect(bank.calls).toEqual(calls);
-    Object.assign(bank, { loses: 'nothing', refusal: undefined });
-    expect([pay().check?.isSuccessMfa, bank.paid]).toEqual([true, [100]]);
-    expect(kept).toEqual([failure, undefined]);
-  });
-});
-
-describe('the second factor', () => {
-  it('is heard by the newest check only', () => {
-    const mfa = TestBed.inject(MfaService);
-    const shown: boolean[] = [];
-    mfa.isMfaHubShown$.subscribe((isShown) => shown.push(isShown));
-    mfa.successMfa();
-    const results: unknown[] = [];
-    mfa.checkMfa({ state: 'MFA' }).subscribe(() => results.push('older'));
-    mfa.checkMfa({ state: 'MFA' }).subscribe((check) => results.push(check, shown.at(-1)));
-    mfa.successMfa();
-    expect(results).toEqual([{ hasMfa: true, isSuccessMfa: true }, false]);
-    expect(shown).toEqual([false, true, false]);
+  it('is on record before the answer, and tells of its loss even if the screen has gone', async () => {
+    bank.troubles = { PATCH: [{ answer: NEVER }] };
+    start().subscribe().unsubscribe();
+    await vi.advanceTimersByTimeAsync(1);
+    expect(kept).toEqual([{ resource: '/payments', id: '0', time: expect.any(Number) }]);
+    await vi.advanceTimersByTimeAsync(30_000);
+    expect(customer.told).toBe(1);
   });
 
-  it('closes the hub when the caller leaves', () => {
-    const mfa = TestBed.inject(MfaService);
-    mfa.checkMfa({}).subscribe().unsubscribe();
-    const shown: boolean[] = [];
-    mfa.isMfaHubShown$.subscribe((isShown) => shown.push(isShown));
-    expect(shown).toEqual([false]);
+  it('confirms the same id again where the resource cannot be read', async () => {
+    bank.troubles = { PATCH: [answerCut] };
+    expect([await pay({}, { read: undefined }), await pay({}, { read: undefined })]).toEqual(['unsettled', 'done']);
+    expect(bank.calls).toEqual(['POST', 'PATCH', 'PATCH']);
   });
 
-  it('counts down to 0, or keeps the value at which it was stopped', () => {
-    vi.useFakeTimers();
-    const mfa = TestBed.inject(MfaService);
-    const seconds: (number | undefined)[] = [];
-    mfa.countdown$.subscribe((left) => seconds.push(left));
-    mfa.initCountdown(3);
-    vi.advanceTimersByTime(1000);
-    mfa.initCountdown(2);
-    vi.advanceTimersByTime(9000);
-    mfa.initCountdown(9);
-    vi.advanceTimersByTime(0);
-    mfa.stopCountdown();
-    vi.advanceTimersByTime(9000);
-    expect(seconds).toEqual([undefined, undefined, 3, 2, undefined, 2, 1, 0, undefined, 9]);
-    vi.useRealTimers();
+  describe('that an earlier page created', () => {
+    const resultOf = async <T>(call$: Observable<T>) => {
+      let result!: T;
+      call$.subscribe((value) => (result = value));
+      await vi.advanceTimersByTimeAsync(1);
+      return result;
+    };
+    const create = (changes = {}) => resultOf(util.create({ ...bank.resource, body: payment(changes), store }));
+
+    it('is neither withdrawn nor created anew while it is unsettled', async () => {
+      const record = await create();
+      bank.troubles = { PATCH: [answerCut], GET: [cut] };
+      expect(await outcomeOf(util.confirm({ ...bank.resource, record }))).toBe('unsettled');
+      expect(await resultOf(util.withdraw({ ...bank.resource, record }))).toBe(false);
+      expect(await outcomeOf(util.confirm({ ...bank.resource, record: await create() }))).toBe('done');
+      expect([bank.calls, bank.paid]).toEqual([['POST', 'PATCH', 'GET', 'GET'], [100]]);
+    });
+
+    it('is withdrawn without a word, whether or not that works', async () => {
+      const record = await create();
+      bank.troubles = { PATCH: [cut] };
+      expect(await resultOf(util.withdraw({ ...bank.resource, record, store }))).toBe(false);
+      expect(await resultOf(util.withdraw({ ...bank.resource, record, store }))).toBe(true);
+      expect([record.state, store.value?.state]).toEqual(['READY', 'CANCELLED']);
+    });
+
+    it('is confirmed along with others, after one code and with a body of its own', async () => {
+      bank.createdState = 'MFA';
+      const records = [await create(), await create({ amount: 250 })];
+      const confirmWith = () => new Payment({ otpCode: '77' });
+      const calls = records.map((record) => util.confirm({ ...bank.resource, record, confirmWith, secondFactor: 'given' }));
+      expect([await outcomeOf(concat(...calls)), customer.codes, bank.paid]).toEqual(['done', 0, [100, 250]]);
+      expect(bank.patched[0].json()).toEqual(new Payment({ otpCode: '77', state: 'SUCCESS' }).json());
+    });
   });
 });

@@ -1,103 +1,215 @@
 import { inject, Injectable } from '@angular/core';
-import { catchError, concatMap, defer, EMPTY, finalize, map, Observable, of, tap, throwError } from 'rxjs';
+import { TranslateService } from '@ngx-translate/core';
+import { defer, EmptyError, firstValueFrom, Observable, Subscription, timeout } from 'rxjs';
 
-import type { Loader } from './loader';
-import { type Attempt, LostAnswers, type Operation, type TransactionRecord } from './lost-answer';
-import { type MfaCheckResult, MfaService } from './mfa.service';
-import type { FacadeStore, ResponseStore } from './response-store';
+import { isRefusal } from '../http/response';
+import { hasFailed, LostAnswers, type UnsettledOfResource } from './lost-answer';
+import { MfaService } from './mfa.service';
+import type { RecordClass } from './record-base';
 import { State } from './state';
+import type {
+  Confirmation,
+  ConfirmationOptions,
+  Creation,
+  TransactionCall,
+  TransactionRecord,
+  TransactionResult,
+} from './transaction-call';
+import { TransactionDesk } from './transaction-desk';
+import { FailedTransaction, isUnsettled, UnsettledTransaction } from './transaction-failure';
 
-/** A two-phase call of a facade: the operations of one resource, what to send and where to keep the record. */
-export interface TwoPhaseCall<R> extends Attempt<R> {
-  post: Operation<R>;
-  patch: Operation<R>;
-  store: FacadeStore<R>;
-  loader: Loader;
-}
+/** A confirmation that is silent for so long counts as unanswered. */
+const PATCH_PATIENCE_MS = 30_000;
+const REQUEST_TIMEOUT = 408;
 
-/** Runs what moves money or changes a contract: create it, ask for the second factor, confirm it. */
+/**
+ * Runs what moves money or changes a contract, so that it happens once. Nothing is sent before a stream is subscribed;
+ * from then on the call runs to its end, even if the screen has gone. A stream ends without a value after a second tap,
+ * when the customer chooses not to send, and when the session ends.
+ */
 @Injectable({ providedIn: 'root' })
 export class TransactionalUtil {
-  private readonly mfaService = inject(MfaService);
+  private readonly desk = inject(TransactionDesk);
   private readonly lostAnswers = inject(LostAnswers);
-  private readonly underWay = new WeakSet<object>();
+  private readonly mfaService = inject(MfaService);
+  private readonly translate = inject(TranslateService, { optional: true });
+  private readonly underWay = new Set<unknown>();
+
+  /** Creates the transaction, asks for the second factor and confirms. */
+  run<R extends TransactionRecord>(call: Creation<R> & ConfirmationOptions<R>): Observable<TransactionResult<R>> {
+    return this.once(call, call.store ?? call.resource, async (unsettled) =>
+      this.carryOut(call, unsettled, await this.post(call, unsettled)),
+    );
+  }
+
+  /** Only creates it, for a review that shows what the bank has worked out. `confirm` or `withdraw` follows. */
+  create<R extends TransactionRecord>(call: Creation<R>): Observable<R> {
+    return this.once(call, call.store ?? call.resource, (unsettled) => this.post(call, unsettled));
+  }
+
+  /** Asks for the second factor of a created record and confirms it. Called again, it settles that same record. */
+  confirm<R extends TransactionRecord>(call: Confirmation<R> & { record: R }): Observable<TransactionResult<R>> {
+    const { record, resource } = call;
+    return this.once(call, `${resource}/${record.id}`, async (unsettled) => {
+      // The second factor is for the record that the bank named last, so this one is read after any other.
+      if (!(await unsettled.has(record.id)) && (await this.askAboutEarlier(unsettled))) await unsettled.read(record.id);
+      return this.carryOut(call, unsettled, record);
+    });
+  }
 
   /**
-   * What facades call. A failure is kept in the store as well, and the loader is busy meanwhile.
-   * A second call into the same store ends at once, without a result, while the first is under way.
-   * Once subscribed, the call runs to its end, even if the screen has gone.
+   * Drops a created record, and tells whether the bank has done so. It never fails, and sends nothing for a record
+   * that is absent, over, being confirmed or unsettled.
    */
-  run<R extends TransactionRecord>(call: TwoPhaseCall<R>): Observable<MfaCheckResult> {
-    const { body, loader, patch, post, store } = call;
-    return new Observable<MfaCheckResult>((caller) => {
-      if (!this.underWay.has(store)) store.clearError();
-      const create = defer(() => post({ body }));
-      const running = this.doGenericPostCall(create, store, patch, undefined, call).subscribe({
-        next: (check) => caller.next(check),
-        error: (failure) => {
-          store.setError(failure);
-          caller.error(failure);
-        },
-        complete: () => caller.complete(),
-      });
-      loader.waitFor(running);
+  withdraw<R extends TransactionRecord>(call: TransactionCall<R> & { record?: R | null }): Observable<boolean> {
+    const { params, patch, record, resource, store } = call;
+    return defer(async () => {
+      if (!record?.id || record.state === State.SUCCESS || hasFailed(record)) return false;
+      if (this.underWay.has(`${resource}/${record.id}`) || (await this.lostAnswers.of(call).has(record.id))) return false;
+      const answer$ = patch({ params: { ...params, id: record.id }, body: copyOf(record, { state: State.CANCELLED }) });
+      const answer = await firstValueFrom(answer$.pipe(timeout(PATCH_PATIENCE_MS))).catch(() => undefined);
+      if (answer && store?.value?.id === record.id) store.set(answer);
+      return !!answer && answer.state !== State.SUCCESS;
     });
   }
 
-  /** The bare steps. Without `attempt` a confirmation that got no answer simply counts as failed. */
-  doGenericPostCall<R extends TransactionRecord>(
-    create: Observable<R>,
-    store: ResponseStore<R>,
-    patch: Operation<R>,
-    loader?: Loader,
-    attempt?: Attempt<R>,
-  ): Observable<MfaCheckResult> {
-    const setBusy = (isBusy: boolean) => loader?.isLoading$.next(isBusy);
-    const keep = (record: R) => {
-      store.set(record);
-      setBusy(false);
-    };
-    const confirm = (record: R) => {
-      setBusy(true);
-      record.state = State.SUCCESS;
-      const id = record.id as string;
-      return patch({ params: { id }, body: record }).pipe(
-        catchError((failure) => (attempt ? this.lostAnswers.recover(failure, id, attempt) : throwError(() => failure))),
-        tap(keep),
-      );
-    };
-    const createAndConfirm$ = create.pipe(
-      tap(keep),
-      concatMap((record) => this.mfaService.checkMfa(record).pipe(map((check) => ({ check, record })))),
-      concatMap(({ check, record }) => (check.isSuccessMfa ? confirm(record).pipe(map(() => check)) : of(check))),
-    );
-    const findDone$ = defer(() => {
-      setBusy(true);
-      return attempt ? this.lostAnswers.findDone(attempt) : of(undefined);
+  /** A double tap finds `key` taken and sends nothing. */
+  private once<R extends TransactionRecord, T>(
+    call: TransactionCall<R>,
+    key: unknown,
+    steps: (unsettled: UnsettledOfResource<R>) => Promise<T>,
+  ): Observable<T> {
+    return new Observable<T>((caller) => {
+      if (this.underWay.has(key)) return caller.complete();
+      this.underWay.add(key);
+      const running = new Subscription(this.desk.begin());
+      running.add(() => this.underWay.delete(key));
+      call.store?.clearError();
+      call.loader?.waitFor(running);
+      // It is over before the caller hears of it: the caller may start the next transaction right there.
+      steps(this.lostAnswers.of(call))
+        .finally(() => running.unsubscribe())
+        .then(
+          (result) => {
+            caller.next(result);
+            caller.complete();
+          },
+          (failure: unknown) => {
+            if (failure instanceof EmptyError) return caller.complete();
+            call.store?.setError(failure);
+            if (caller.closed && isUnsettled(failure)) this.desk.host?.tellUnsettled();
+            caller.error(failure);
+          },
+        );
     });
-    const steps$ = findDone$.pipe(
-      concatMap((done) => {
-        if (!done) return createAndConfirm$;
-        keep(done);
-        return of({ hasMfa: false, isSuccessMfa: true });
-      }),
-      tap({ error: () => setBusy(false) }),
-    );
-    return this.oneAtATime(store, steps$);
   }
 
-  /** A double tap must not send anything twice. */
-  private oneAtATime<T>(store: object, steps$: Observable<T>): Observable<T> {
-    return defer(() => {
-      if (this.underWay.has(store)) return EMPTY;
-      this.underWay.add(store);
-      let isOver = false;
-      // Before the caller hears of the result: it may start the next transaction right there.
-      const end = () => {
-        if (!isOver) this.underWay.delete(store);
-        isOver = true;
-      };
-      return steps$.pipe(tap({ next: end, error: end }), finalize(end));
-    });
+  /** The record to confirm: a new one, unless the customer is trying an unsettled one again. */
+  private async post<R extends TransactionRecord>(call: Creation<R>, unsettled: UnsettledOfResource<R>): Promise<R> {
+    const { body, params, post, query, store } = call;
+    let record = await unsettled.firstTry(call);
+    if (!record) {
+      await this.askAboutEarlier(unsettled);
+      record = await firstValueFrom(post({ body, ...(params && { params }), ...(query && { query }) }));
+      if (hasFailed(record)) throw this.failed();
+      unsettled.noteTry(call, record);
+    }
+    store?.set(record);
+    return record;
   }
+
+  /** Ends the call unless the customer wants to send in spite of what is unsettled. Tells whether anything was. */
+  private async askAboutEarlier<R extends TransactionRecord>(unsettled: UnsettledOfResource<R>): Promise<boolean> {
+    const { host } = this.desk;
+    const entries = await unsettled.entries();
+    for (const { id, time } of entries) {
+      const record = await unsettled.read(id);
+      // The session has ended meanwhile.
+      if (host !== this.desk.host) throw new EmptyError();
+      const isDone = record?.state === State.SUCCESS;
+      const maySend = hasFailed(record) || !!(await host?.askToSend({ time, isDone }));
+      if (maySend || (isDone && host === this.desk.host)) await unsettled.forget(id);
+      if (!maySend) throw new EmptyError();
+    }
+    return entries.length > 0;
+  }
+
+  private async carryOut<R extends TransactionRecord>(
+    call: Confirmation<R>,
+    unsettled: UnsettledOfResource<R>,
+    record: R,
+  ): Promise<TransactionResult<R>> {
+    if (await unsettled.has(record.id)) return this.tryAgain(call, unsettled, record);
+    const check = await firstValueFrom(this.mfaService.checkMfa(call.secondFactor ? { state: State.READY } : record));
+    if (!check.isSuccessMfa) return { ...check, record };
+
+    const answer$ = this.confirmation(call, record);
+    // Before it is sent: the app may be closed while the answer is on its way.
+    await unsettled.add(record.id as string);
+    const answer = await firstValueFrom(answer$).catch(async (failure: unknown) => {
+      if (failure instanceof EmptyError) throw failure;
+      if (!isNo(failure)) return this.outcomeOf(record, await unsettled.read(record.id));
+      await unsettled.forget(record.id);
+      throw failure;
+    });
+    return { ...check, record: await this.settle(call, unsettled, record, answer) };
+  }
+
+  /** Reads an unsettled record, and confirms the same id again if it still waits: the bank carries it out once. */
+  private async tryAgain<R extends TransactionRecord>(
+    call: Confirmation<R>,
+    unsettled: UnsettledOfResource<R>,
+    record: R,
+  ): Promise<TransactionResult<R>> {
+    const found = await unsettled.read(record.id);
+    const state = call.read ? found?.state : State.READY;
+    const hasMfa = state === State.MFA && call.secondFactor !== 'none';
+    let answer: R | undefined;
+    if (state === State.MFA || state === State.READY) {
+      const mayConfirm = !hasMfa || (await firstValueFrom(this.mfaService.checkMfa({ state }))).isSuccessMfa;
+      // Neither a cancel nor a refusal says anything about the first confirmation, which may have arrived meanwhile.
+      if (mayConfirm) answer = await firstValueFrom(this.confirmation(call, record)).catch(() => undefined);
+      answer ??= this.outcomeOf(record, await unsettled.read(record.id));
+    }
+    answer ??= this.outcomeOf(record, found);
+    return { hasMfa, isSuccessMfa: true, record: await this.settle(call, unsettled, record, answer) };
+  }
+
+  private confirmation<R extends TransactionRecord>(call: Confirmation<R>, record: R): Observable<R> {
+    const body = copyOf(call.confirmWith?.(record) ?? record, { state: State.SUCCESS });
+    const params = { ...call.params, id: record.id as string };
+    return defer(() => call.patch({ params, body })).pipe(timeout(PATCH_PATIENCE_MS));
+  }
+
+  /** The record as a look-up found it, if that was final. Some look-ups bring little more than the state. */
+  private outcomeOf<R extends TransactionRecord>(record: R, found?: R): R {
+    if (found?.state === State.SUCCESS || hasFailed(found)) return copyOf(record, found?.json());
+    throw new UnsettledTransaction(this.translate?.instant('common.error_message.unsettled_transaction'));
+  }
+
+  private async settle<R extends TransactionRecord>(
+    { store }: TransactionCall<R>,
+    unsettled: UnsettledOfResource<R>,
+    { id }: R,
+    answer: R,
+  ): Promise<R> {
+    await unsettled.forget(id);
+    answer.id ??= id;
+    store?.set(answer);
+    if (hasFailed(answer)) throw this.failed();
+    return answer;
+  }
+
+  private failed(): FailedTransaction {
+    return new FailedTransaction(this.translate?.instant('common.error_message.failed_transaction'));
+  }
+}
+
+/** A gateway that gives up waiting has not asked the bank. */
+const isNo = (failure: unknown): boolean => isRefusal(failure) && Object(failure).status !== REQUEST_TIMEOUT;
+
+/** A copy with those of the changes that are not null. */
+function copyOf<R extends TransactionRecord>(record: R, changes: object = {}): R {
+  const given = Object.entries(changes).filter(([, value]) => value !== null);
+  return new (record.constructor as RecordClass<R>)({ ...record.json(), ...Object.fromEntries(given) });
 }

@@ -39,10 +39,8 @@ export class CancelTransferFacade {
 
   cancelInternationalTransfer(body: SWIFTCancellationRequest): Observable<MfaCheckResult> {
     return this.transactionalUtil.run({
-      body,
-      post: (options) => this.swiftApi.postCancellations(options),
-      patch: (options) => this.swiftApi.patchCancellationsById(options),
-      read: (options) => this.swiftApi.getCancellationsById(options),
+      ...this.swiftApi.cancellations,
+body,
       store: this.state.swiftCancellationRequest,
       loader: this.state.loader,
     });
@@ -50,10 +48,8 @@ export class CancelTransferFacade {
 
   cancelLocalTransfer(body: SARIECancellationRequest): Observable<MfaCheckResult> {
     return this.transactionalUtil.run({
-      body,
-      post: (options) => this.sarieApi.postCancellations(options),
-      patch: (options) => this.sarieApi.patchCancellationsById(options),
-      read: (options) => this.sarieApi.getCancellationsById(options),
+      ...this.sarieApi.cancellations,
+body,
       store: this.state.localCancellationRequest,
       loader: this.state.loader,
     });
@@ -61,10 +57,8 @@ export class CancelTransferFacade {
 
   cancelStandingOrderTransfer(body: StandingOrdersCancel): Observable<MfaCheckResult> {
     return this.transactionalUtil.run({
-      body,
-      post: (options) => this.standingOrdersApi.postCancel(options),
-      patch: (options) => this.standingOrdersApi.patchCancelById(options),
-      read: (options) => this.standingOrdersApi.getCancelById(options),
+      ...this.standingOrdersApi.cancellations,
+body,
       store: this.state.standingOrderCancellationRequest,
       loader: this.state.loader,
     });

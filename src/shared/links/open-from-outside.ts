@@ -1,17 +1,20 @@
 import { inject, Injectable } from '@angular/core';
-import { Subject } from 'rxjs';
+import { Subject, Subscription } from 'rxjs';
 
 import { FlowManager, type StartFlowOptions } from '#core/flows/flow-manager';
 
 import { LoginFacade } from '../session/login.facade';
 import { type AppLinkPayload, HOME_FLOW } from './app-link';
+import { TransactionPause } from './transaction-pause';
 
 /** What links, notices and voice shortcuts may open. */
 @Injectable({ providedIn: 'root' })
 export class OpenFromOutside {
   private readonly flowManager = inject(FlowManager);
   private readonly loginFacade = inject(LoginFacade);
+  private readonly pause = inject(TransactionPause);
   private readonly landings = new Subject<AppLinkPayload>();
+  private held = Subscription.EMPTY;
 
   /** Links to the dashboard while it is in sight: it chooses the tab itself. */
   readonly landings$ = this.landings.asObservable();
@@ -32,12 +35,14 @@ export class OpenFromOutside {
 
   /** Whether the flow may start now. Before the login the link is kept, and judged by `openWaiting`. */
   mayOpen(payload: AppLinkPayload): boolean {
+    if (this.holdBack(payload)) return false;
     if (this.isHome) return this.isAllowed(payload.appLink) && !this.isOpen(payload.appLink);
     this.loginFacade.communicationPayload = payload;
     return false;
   }
 
   async open(payload: AppLinkPayload, options?: StartFlowOptions): Promise<void> {
+    if (this.holdBack(payload, options)) return;
     if (this.mayOpen(payload)) {
       await this.flowManager.startFlow(payload.appLink, { ...payload.appLinkData }, options);
     } else if (payload.appLink === HOME_FLOW && this.flowManager.getCurrentFlow()?.name === HOME_FLOW) {
@@ -51,6 +56,14 @@ export class OpenFromOutside {
     this.loginFacade.communicationPayload = null;
     // The dashboard has been started with the data of its own link.
     if (link && link.appLink !== HOME_FLOW) await this.open(link, options);
+  }
+
+  /** Nothing opens over a running transaction. The newest link is opened once the result has been shown. */
+  private holdBack(payload: AppLinkPayload, options?: StartFlowOptions): boolean {
+    if (!this.isHome || !this.pause.isOn) return false;
+    this.held.unsubscribe();
+    this.held = this.pause.over$.subscribe(() => void this.open(payload, options));
+    return true;
   }
 
   private isOpen(flowName: string): boolean {

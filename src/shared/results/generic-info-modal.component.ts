@@ -52,7 +52,7 @@ export class GenericInfoModalComponent {
     inject(DestroyRef).onDestroy(() => this.close());
   }
 
-  open(): void {
+  open(): QuiModalRef {
     this.close();
     this.modal = this.modalService.open({
       title: '',
@@ -61,6 +61,7 @@ export class GenericInfoModalComponent {
       iconClosePosition: QuiModalCloseIconPosition.Hidden,
       closeOnBackdropClicked: this.closeOnBackdropClicked(),
     });
+    return this.modal;
   }
 
   close(): void {

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { NavigationEnd, Router } from '@angular/router';
-import { filter, firstValueFrom, merge, Subscription, take } from 'rxjs';
+import { filter, firstValueFrom, merge, Subscription, switchMap, take } from 'rxjs';
 
 import { Transition } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
@@ -12,6 +12,7 @@ import { LoginFacade } from '#shared/session/login.facade';
 import type { VoiceShortcut } from '#native/native-host';
 
 import { OpenFromOutside } from '#shared/links/open-from-outside';
+import { TransactionPause } from '#shared/links/transaction-pause';
 
 /** Does what the customer asked for by voice, as soon as the dashboard is there. */
 @Injectable({ providedIn: 'root' })
@@ -21,6 +22,7 @@ export class SiriShortcutsHandler {
   private readonly dashboardFacade = inject(DashboardFacade);
   private readonly loginFacade = inject(LoginFacade);
   private readonly outside = inject(OpenFromOutside);
+  private readonly pause = inject(TransactionPause);
   private readonly router = inject(Router);
   private waiting = Subscription.EMPTY;
 
@@ -32,6 +34,7 @@ export class SiriShortcutsHandler {
     const pageShown$ = this.router.events.pipe(filter((event) => event instanceof NavigationEnd));
     this.waiting = merge(this.loginFacade.logged.value$, pageShown$)
       .pipe(
+        switchMap(() => this.pause.over$),
         filter(() => this.outside.isHome),
         take(1),
       )

@@ -113,9 +113,7 @@ export class ChequeBookFacade {
         receivingBranchDescription: branch?.description,
         timestamp,
       }),
-      post: (options) => this.chequebooksApi.postChequebooksPrivate(options),
-      patch: (options) => this.chequebooksApi.patchChequebooksPrivateById(options),
-      read: (options) => this.chequebooksApi.getChequebooksPrivateById(options),
+      ...this.chequebooksApi.orders,
       store: chequeBookRequest,
       loader: ordering,
     });

@@ -56,7 +56,7 @@ export abstract class AccountOpeningFacade<State extends AccountOpening> {
   }
 
   getPDFReceipt(): Observable<Blob> {
-    return this.newAccountsApi.getPdfById({ params: { id: this.state.request.value?.id as string } });
+    return this.newAccountsApi.openings.receipt(this.state.request.value?.id);
   }
 
   protected open({ currency, reason, type }: NewAccountParams, linked?: Account): Observable<MfaCheckResult> {
@@ -78,9 +78,7 @@ export abstract class AccountOpeningFacade<State extends AccountOpening> {
         showCopySignature: false,
         type,
       }),
-      post: (options) => this.newAccountsApi.postNewAccountsPrivate(options),
-      patch: (options) => this.newAccountsApi.patchNewAccountsPrivateById(options),
-      read: (options) => this.newAccountsApi.getNewAccountsPrivateById(options),
+      ...this.newAccountsApi.openings,
       store: request,
       loader,
     });

@@ -3,13 +3,15 @@ import { map, type Observable } from 'rxjs';
 
 import { ChequeBookRequest } from '#api/records/accounts/cheque-books';
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
-import { type ApiCallOptions, fileOf, listOf } from '#core/http/json-request';
+import { type ApiCallOptions, listOf } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
 /** Orders of cheque books, and what can be chosen for them. */
 @Injectable({ providedIn: 'root' })
 export class ChequebooksPrivateApi extends RestApi {
   protected readonly path = '/private/v1/chequebooks';
+
+  readonly orders = this.twoPhase(ChequeBookRequest);
 
   getAlive(options?: ApiCallOptions): Observable<ChequeBookRequest[]> {
     return this.send('GET', '/alive', options).pipe(map(listOf(ChequeBookRequest)));
@@ -22,18 +24,5 @@ export class ChequebooksPrivateApi extends RestApi {
   }
   getReissues(options?: ApiCallOptions): Observable<KeyDescriptionResponse[]> {
     return this.send('GET', '/reissues', options).pipe(map(listOf(KeyDescriptionResponse)));
-  }
-
-  postChequebooksPrivate(options: ApiCallOptions): Observable<ChequeBookRequest> {
-    return this.send('POST', '', options).pipe(map(({ json }) => new ChequeBookRequest(json)));
-  }
-  getChequebooksPrivateById(options: ApiCallOptions): Observable<ChequeBookRequest> {
-    return this.send('GET', '/{{id}}', options).pipe(map(({ json }) => new ChequeBookRequest(json)));
-  }
-  patchChequebooksPrivateById(options: ApiCallOptions): Observable<ChequeBookRequest> {
-    return this.send('PATCH', '/{{id}}', options).pipe(map(({ json }) => new ChequeBookRequest(json)));
-  }
-  getPdfById(options: ApiCallOptions): Observable<Blob> {
-    return this.send('GET', '/{{id}}/pdf', options, { responseType: 'blob' }).pipe(map(fileOf));
   }
 }

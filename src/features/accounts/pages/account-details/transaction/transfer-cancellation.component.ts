@@ -8,6 +8,7 @@ import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { errorBody } from '#core/http/response';
 import type { MfaCheckResult } from '#core/records/mfa.service';
+import { isUnsettled } from '#core/records/transaction-failure';
 import { CancelTransferFacade } from '#features/transfers/cancel-transfer.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiFormModel } from '#kit/forms/models/form.model';
@@ -128,7 +129,7 @@ export class TransferCancellationComponent {
         },
         error: (error) => {
           const { message: title } = errorBody(error);
-          if (title) this.notifications.danger({ title, level: QuiNotificationLevel.Long });
+          if (title && !isUnsettled(error)) this.notifications.danger({ title, level: QuiNotificationLevel.Long });
           throw error; // on to the app's error handler
         },
       });

@@ -1,0 +1,119 @@
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal, viewChild } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { filter } from 'rxjs';
+
+import {
+  type EarlierTransaction,
+  TransactionDesk,
+  type TransactionHost,
+  type UnsettledList,
+} from '#core/records/transaction-desk';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
+
+import { GenericInfoModalComponent } from '../results/generic-info-modal.component';
+import { LoginFacade } from '../session/login.facade';
+import { UnsettledStorage } from './unsettled-storage';
+
+const DONE = {
+  today: 'private.unsettled.done.today',
+  yesterday: 'private.unsettled.done.yesterday',
+  question: 'private.unsettled.done.question',
+};
+const OPEN = {
+  today: 'private.unsettled.open.today',
+  yesterday: 'private.unsettled.open.yesterday',
+  question: 'private.unsettled.open.question',
+};
+
+/**
+ * The notice and the question about a transaction whose answer got lost. One stands in the private area, so both are
+ * there when the connection is not.
+ */
+@Component({
+  selector: 'app-unsettled-host',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericInfoModalComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-generic-info-modal iconType="alert" [closeOnBackdropClicked]="true" [title]="title()" [subtitle]="question()">
+      <ng-template #buttonsTemplate>
+        <qui-button
+          type="full"
+          typeStyle="primary"
+          data-test="unsettled-stay"
+          [text]="'private.unsettled.stay' | translate"
+          (execute)="modal().close()"
+        />
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          data-test="unsettled-send"
+          [text]="'private.unsettled.send' | translate"
+          (execute)="send()"
+        />
+      </ng-template>
+    </app-generic-info-modal>
+  `,
+})
+export class UnsettledHostComponent implements TransactionHost {
+  private readonly loginFacade = inject(LoginFacade);
+  private readonly notices = inject(QuiNotificationService);
+  private readonly storage = inject(UnsettledStorage);
+  private readonly translate = inject(TranslateService);
+  private answer?: (maySend: boolean) => void;
+  private hasTold = false;
+
+  protected readonly modal = viewChild.required(GenericInfoModalComponent);
+  protected readonly title = signal('');
+  protected readonly question = signal('');
+
+  constructor() {
+    const desk = inject(TransactionDesk);
+    desk.host = this;
+    inject(DestroyRef).onDestroy(() => {
+      if (desk.host === this) desk.host = undefined;
+      this.answer?.(false);
+    });
+    // The doubt must not stand beside the result of the next try.
+    desk.isRunning$.pipe(filter(Boolean), takeUntilDestroyed()).subscribe(() => {
+      if (this.hasTold) this.notices.hideAllNotifications();
+      this.hasTold = false;
+    });
+  }
+
+  /** By user name, which is known even when the customer's data could not be loaded. */
+  unsettledList(): UnsettledList {
+    const { isFastLogin, selectedUserName, userDataResponse } = this.loginFacade;
+    const user = userDataResponse.value;
+    const name = user?.userName ?? (isFastLogin ? undefined : selectedUserName) ?? user?.idNumber ?? '';
+    return this.storage.listOf(name.toLowerCase());
+  }
+
+  askToSend({ isDone, time }: EarlierTransaction): Promise<boolean> {
+    const texts = isDone ? DONE : OPEN;
+    const sent = new Date(time);
+    const title = sent.toDateString() === new Date().toDateString() ? texts.today : texts.yesterday;
+    this.title.set(this.translate.instant(title, { time: sent.toTimeString().slice(0, 5) }));
+    this.question.set(this.translate.instant(texts.question));
+    return new Promise((resolve) => {
+      this.answer = resolve;
+      // Every way out but the one button means no.
+      this.modal()
+        .open()
+        .closeModal$.subscribe(() => resolve(false));
+    });
+  }
+
+  tellUnsettled(): void {
+    this.hasTold = true;
+    const description = this.translate.instant('common.error_message.unsettled_transaction');
+    this.notices.info({ description, level: QuiNotificationLevel.Long });
+  }
+
+  protected send(): void {
+    this.answer?.(true);
+    this.modal().close();
+  }
+}
