@@ -12,6 +12,7 @@ interface Fault {
   body?: unknown;
   drop?: boolean;
   after?: boolean;
+  lateMs?: number;
 }
 
 export interface LoggedRequest {

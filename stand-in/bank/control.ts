@@ -18,6 +18,8 @@ interface Fault {
   drop?: boolean;
   /** The bank does its work first and then fails to say so. */
   after?: boolean;
+  /** The failure comes at once and the bank gets the request so much later, as after a gateway's time-out. */
+  lateMs?: number;
 }
 
 interface LogEntry {
@@ -74,6 +76,13 @@ export async function makeTrouble(request: Request, response: Response, next: Ne
     response.json(fault.body ?? { code: 'mwexception', message: 'The bank cannot answer right now.' });
   };
   if (!fault.drop && !fault.status) return next();
+  if (fault.lateMs !== undefined) {
+    fail();
+    await wait(fault.lateMs);
+    // Nobody listens any more.
+    response.json = response.send = response.setHeader = () => response;
+    return next();
+  }
   if (!fault.after) return fail();
   // The work is done as usual, only its answer is replaced.
   response.json = () => (fail(), response);

@@ -31,9 +31,9 @@ export function decryptFields(value: unknown): unknown {
   return value;
 }
 
-/** Encrypts a text for the app's own key, which comes as the one-line body of a PEM block. */
-export function encryptFor(clientKey: string, text: string): string {
-  const pem = `-----BEGIN PUBLIC KEY-----\n${clientKey.replace(/(.{64})/g, '$1\n')}\n-----END PUBLIC KEY-----`;
-  const key = createPublicKey(pem);
+/** Encrypts a text for the app's own key, which comes as the body of a PEM block, its line breaks written out. */
+export function encryptFor(clientKey: string | undefined, text: string): string {
+  const der = Buffer.from(String(clientKey).replaceAll('\\n', ''), 'base64');
+  const key = createPublicKey({ key: der, format: 'der', type: 'spki' });
   return publicEncrypt({ key, padding: constants.RSA_PKCS1_PADDING }, Buffer.from(text)).toString('base64');
 }

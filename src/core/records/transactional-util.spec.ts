@@ -231,7 +231,9 @@ describe('a two-phase transaction', () => {
       bank.createdState = 'MFA';
       const records = [await create(), await create({ amount: 250 })];
       const confirmWith = () => new Payment({ otpCode: '77' });
-      const calls = records.map((record) => util.confirm({ ...bank.resource, record, confirmWith, secondFactor: 'given' }));
+      const calls = records.map((record) =>
+        util.confirm({ ...bank.resource, record, confirmWith, secondFactor: 'given' }),
+      );
       expect([await outcomeOf(concat(...calls)), customer.codes, bank.paid]).toEqual(['done', 0, [100, 250]]);
       expect(bank.patched[0].json()).toEqual(new Payment({ otpCode: '77', state: 'SUCCESS' }).json());
     });

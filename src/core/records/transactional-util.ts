@@ -65,7 +65,8 @@ export class TransactionalUtil {
     const { params, patch, record, resource, store } = call;
     return defer(async () => {
       if (!record?.id || record.state === State.SUCCESS || hasFailed(record)) return false;
-      if (this.underWay.has(`${resource}/${record.id}`) || (await this.lostAnswers.of(call).has(record.id))) return false;
+      if (this.underWay.has(`${resource}/${record.id}`) || (await this.lostAnswers.of(call).has(record.id)))
+        return false;
       const answer$ = patch({ params: { ...params, id: record.id }, body: copyOf(record, { state: State.CANCELLED }) });
       const answer = await firstValueFrom(answer$.pipe(timeout(PATCH_PATIENCE_MS))).catch(() => undefined);
       if (answer && store?.value?.id === record.id) store.set(answer);

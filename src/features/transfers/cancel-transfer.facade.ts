@@ -40,7 +40,7 @@ export class CancelTransferFacade {
   cancelInternationalTransfer(body: SWIFTCancellationRequest): Observable<MfaCheckResult> {
     return this.transactionalUtil.run({
       ...this.swiftApi.cancellations,
-body,
+      body,
       store: this.state.swiftCancellationRequest,
       loader: this.state.loader,
     });
@@ -49,7 +49,7 @@ body,
   cancelLocalTransfer(body: SARIECancellationRequest): Observable<MfaCheckResult> {
     return this.transactionalUtil.run({
       ...this.sarieApi.cancellations,
-body,
+      body,
       store: this.state.localCancellationRequest,
       loader: this.state.loader,
     });
@@ -58,7 +58,7 @@ body,
   cancelStandingOrderTransfer(body: StandingOrdersCancel): Observable<MfaCheckResult> {
     return this.transactionalUtil.run({
       ...this.standingOrdersApi.cancellations,
-body,
+      body,
       store: this.state.standingOrderCancellationRequest,
       loader: this.state.loader,
     });
