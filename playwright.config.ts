@@ -12,6 +12,8 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
+    // Requests that a worker answers cannot be steered. The test of the offline start allows it.
+    serviceWorkers: 'block',
     testIdAttribute: 'data-test',
     launchOptions: {
       executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium',

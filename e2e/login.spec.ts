@@ -1,4 +1,5 @@
 import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
 import { enterCode, enterPassword, logIn, loseAnswers, openApp } from './log-in';
@@ -105,6 +106,7 @@ test('whoever gives up before the code leaves nothing to the next customer', asy
   await enterPassword(page, 'amal_01');
   await page.locator('app-otp-component').getByText('Cancel').click();
   await page.locator('qui-modal').getByText('Cancel').click();
+  await expect(page.locator('#password')).toHaveValue('');
   await enterPassword(page, 'faris05');
   await expect(page.getByText('555')).toBeVisible();
   await enterCode(page, '1234');
@@ -221,6 +223,55 @@ test('"Not you?" forgets the customer', async ({ page }) => {
   await expect(page.locator('#username')).toBeVisible();
 });
 
+test('the next customer whom the phone remembers gets no token of the one before', async ({ page }) => {
+  await openApp(page, { storage: remembered('amal_01') });
+  await expect(page.getByRole('button', { name: /finger or face/ })).toBeVisible();
+  await page.getByText('Not you?').click();
+  await page.getByText('Forgot your credentials?').click();
+  await page.evaluate(() => {
+    localStorage.setItem('orla/username', '"basim02"');
+    localStorage.setItem('orla/fullName', '"BASIM"');
+  });
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('heading', { name: 'Welcome back, Basim' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /finger or face/ })).toHaveCount(0);
+});
+
+test.describe('a customer who gets no further than the new terms', () => {
+  const loginPage = (page: Page) => page.locator('app-auth-return-login-view');
+
+  test.beforeEach(async ({ page }) => {
+    await page.clock.install();
+    await openApp(page, { storage: remembered('faris05') });
+    await page.locator('#password').fill('abc123');
+    await page.keyboard.press('Enter');
+    await enterCode(page, '1234');
+    await page.getByText('I accept the terms').click();
+  });
+
+  test('is logged out when the connection was lost there', async ({ page, bank, context }) => {
+    await page.waitForLoadState('networkidle');
+    await context.setOffline(true);
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.locator('app-no-network-view')).toBeVisible();
+    await context.setOffline(false);
+    await expect(loginPage(page)).toBeVisible();
+    expect(await bank.log('GET', '/public/logout')).toHaveLength(1);
+  });
+
+  test('is logged out when the dashboard cannot be fetched', async ({ page, bank }) => {
+    await page.route('**/*.js', (route) => route.abort());
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(loginPage(page)).toBeVisible();
+    expect(await bank.log('GET', '/public/logout')).toHaveLength(1);
+  });
+
+  test('finds the login when the time has run out', async ({ page }) => {
+    await page.clock.fastForward('10:01');
+    await expect(loginPage(page)).toBeVisible();
+  });
+});
+
 test.describe('with a card', () => {
   test.beforeEach(async ({ page }) => {
     await openApp(page, { storage: remembered('amal_01') });
@@ -231,7 +282,7 @@ test.describe('with a card', () => {
     await page.locator('#debitCardNumber').fill('4500000000000015');
   });
 
-  const enterPin = async (page: import('@playwright/test').Page, pin: string) => {
+  const enterPin = async (page: Page, pin: string) => {
     await page.locator('#password').fill(pin);
     await page.locator('#toLogin').click();
   };

@@ -124,6 +124,37 @@ test('a customer who was away wakes the account and keeps the user name', async 
   expect(await bank.log(undefined, /is_free/)).toEqual([]);
 });
 
+test('somebody else who proves who they are does not wake the account', async ({ page, bank }) => {
+  await page.route('**/retrieve_party_info', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), onlineAccountOpeningId: '1000000073' } });
+  });
+  await openApp(page);
+  await enterPassword(page, 'dana_03');
+  await enterCode(page, '1234');
+  await proveIdentity(page);
+  await expect(page.locator('#username')).toHaveValue('');
+  expect(await asked(bank)).toEqual([]);
+});
+
+test('a customer who was away and locked out ends at the login, with three new tries', async ({ page }) => {
+  await openApp(page);
+  for (const told of ['You have 2 more tries', 'You have 1 more try', 'so we locked']) {
+    await enterPassword(page, 'dana_03', 'wrong99');
+    await expect(page.getByText(told)).toBeVisible();
+  }
+  await next(page);
+  await fillIn(page, { nationalID: '1000000032' });
+  await next(page);
+  await proveIdentity(page);
+  await chooseUser(page, 'dana_03');
+  await choosePin(page);
+  await page.getByRole('button', { name: 'Go to the login' }).click();
+  await expect(page.locator('app-login')).toBeVisible();
+  await enterPassword(page, 'dana_03', 'wrong99');
+  await expect(page.getByText('You have 2 more tries')).toBeVisible();
+});
+
 test.describe('what somebody typed and left', () => {
   test.beforeEach(async ({ page }) => {
     await openApp(page);

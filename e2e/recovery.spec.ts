@@ -103,6 +103,27 @@ test('a card and its PIN never travel in clear text', async ({ page }) => {
   expect(bodies.some((body) => body.includes('"creditCardNumber":null'))).toBe(true);
 });
 
+test('without a key of the bank a card and its PIN are not sent', async ({ page, bank }) => {
+  await bank.settings({ application: { publicKey: null } });
+  await openApp(page);
+  await forget(page, 'My password');
+  await giveId(page);
+  await showCard(page);
+  await expect(page.locator('.qui-notification')).toBeVisible();
+  expect(await bank.log('POST', '/auth/v1/resetPassword/validate')).toEqual([]);
+});
+
+test('a user name that looks like markup is shown as it is', async ({ page }) => {
+  const userId = '<a href="//x.example"><b>amal</b></a>';
+  await page.route('**/forgotId/mfa', (route) => route.fulfill({ json: { userId } }));
+  await openApp(page);
+  await forget(page, 'My user name');
+  await giveId(page);
+  await showCard(page);
+  await enterCode(page, '1234');
+  await expect(page.getByRole('heading')).toContainText(userId);
+});
+
 test('an unknown id is marked for a while, a dormant one leads to its own page', async ({ page }) => {
   await page.clock.install();
   await openApp(page);

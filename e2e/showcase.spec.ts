@@ -2,6 +2,7 @@ import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
+import { allowShowcase } from './showcase';
 
 const languages = ['en', 'ar'];
 /** How many sections are looked at together. */
@@ -9,6 +10,7 @@ const GROUP = 12;
 
 async function openShowcase(page: Page, language: string): Promise<void> {
   await page.addInitScript((code) => localStorage.setItem('qui-language', code), language);
+  await allowShowcase(page);
   await page.goto('/playground');
   await expect(page.locator('.c-playground-title').first()).toBeVisible({ timeout: 30_000 });
 }

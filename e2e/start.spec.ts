@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { type Bank, expect, test } from './bank';
 import { enterPassword } from './log-in';
+import { allowShowcase } from './showcase';
 
 const loginPage = (page: Page) => page.locator('app-login');
 const notices = (page: Page) => page.locator('.qui-notification');
@@ -63,6 +64,7 @@ for (const [address, firstPage, ownAddress] of [
 ] as const) {
   test(`the back button of the browser never leaves the first page (${address})`, async ({ page }) => {
     const shown = page.locator(firstPage).first();
+    await allowShowcase(page);
     await page.goto(address);
     await expect(shown).toBeVisible();
     for (let times = 0; times < 5; times++) {
@@ -80,15 +82,34 @@ test('an address of the private area opens the login page and asks for nothing p
   expect(await bank.log(undefined, /^\/private/)).toEqual([]);
 });
 
+test('the build for customers has no showcase', async ({ page }) => {
+  await page.goto('/playground');
+  await expect(loginPage(page)).toBeVisible();
+});
+
+test('no script runs but those of the app', async ({ page }) => {
+  await page.goto('/');
+  await expect(loginPage(page)).toBeVisible();
+  const refused = await page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        document.addEventListener('securitypolicyviolation', ({ blockedURI }) => resolve(blockedURI));
+        document.body.insertAdjacentHTML('beforeend', '<img src="data:," onerror="document.title = 1">');
+      }),
+  );
+  expect(refused).toBe('inline');
+  await expect(page).toHaveTitle('Orla bank');
+});
+
 test('a lost connection says so, and the app goes on by itself', async ({ page, context }) => {
   await page.goto('/');
   await expect(loginPage(page)).toBeVisible();
   await settle(page);
   await context.setOffline(true);
   await enterPassword(page, 'amal_01');
-  await expect(page.locator('app-no-network-view img')).toBeVisible();
+  await expect(page.locator('app-no-network-view img')).not.toHaveJSProperty('naturalWidth', 0);
   await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(notices(page)).toHaveCount(1);
+  await expect(notices(page).locator('svg')).toHaveCount(2);
   await context.setOffline(false);
   await expect(loginPage(page)).toBeVisible();
 });

@@ -5,19 +5,20 @@ import { RouterOutlet } from '@angular/router';
 import { FlowManager } from '#core/flows/flow-manager';
 import { whenIdle } from '#core/flows/when-idle';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
-import { LoginFacade } from '#shared/session/login.facade';
 import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
 import { QuiPageTransitionDirective } from '#kit/shell/page-transition.directive';
-
 import { ApplicationFacade } from '#shared/application/application.facade';
+import { LoginFacade } from '#shared/session/login.facade';
+import { Logout } from '#shared/session/logout';
+import { SessionEnd } from '#shared/session/session-end';
+
 import { AdjustEnabledComponent } from './attribution/adjust-enabled.component';
 import { prepareNoNetworkPage } from './errors/no-network/prepare-no-network';
 import { listenToLinks } from './links/provide-links';
-import { Logout } from '#shared/session/logout';
-import { SessionEnd } from '#shared/session/session-end';
 import { SessionExpiryComponent } from './session/session-expiry.component';
 import { BackButton } from './start/back-button';
 import { FirstFlow } from './start/first-flow';
+import { registerOfflineWorker } from './start/offline-worker';
 import { EnforceUpgradeComponent } from './upgrade/enforce-upgrade.component';
 
 /** The root of the app: one outlet that the flows fill, and what must be able to show on every page. */
@@ -67,10 +68,11 @@ export class AppComponent {
       if (reason !== 'logout' && this.isPrivateFlowOpen) void logout.returnToLogin();
     });
     leaving$.subscribe((end) => void this.coverUntil(end));
-    listenToLinks(inject(Injector));
+    const injector = inject(Injector);
+    listenToLinks(injector);
     void inject(FirstFlow)
       .start()
-      .then(() => prepareNoNetworkPage(this.flowManager));
+      .then(() => Promise.all([prepareNoNetworkPage(injector), registerOfflineWorker()]));
   }
 
   /** A slow bank must not leave the accounts in sight as if nothing had been tapped. */

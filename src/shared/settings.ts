@@ -57,6 +57,8 @@ export const settings = {
       { url: '/private/v1/cards/changePins', parameters: ['newCardPin'] },
       { url: '/private/v1/cards/applications', parameters: ['cardPin'] },
     ] as readonly FieldList[],
+    /** The login, which a bank without a key reads as it was typed. Everything else is not sent then. */
+    plainWithoutKey: '/public/v1/oauth/token',
     /** Fields that the bank encrypts for the app. */
     decryptedFields: [
       { url: '/private/v1/cards/showPins', parameters: ['cardPin'] },

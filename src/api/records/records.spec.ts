@@ -1,8 +1,10 @@
+import '#app/private/private.routes'; // the private area makes the names known
+
 import { RecordBase, RecordClass } from '#core/records/record';
 import { recordNamed } from '#core/records/record-lookup';
+
 import { AccountTransaction } from './accounts/transactions';
 import { PendingTransaction } from './credit-cards/transactions';
-import './paged-records';
 import * as catalogue from './testing/all-records';
 
 const classes = Object.entries(catalogue).filter((entry): entry is [string, RecordClass & typeof RecordBase] => {

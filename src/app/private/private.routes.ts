@@ -1,3 +1,5 @@
+import '#api/records/paged-records';
+
 import type { Routes } from '@angular/router';
 
 import { type Journey, routesOf } from '#core/flows/journey';

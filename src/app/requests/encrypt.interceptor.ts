@@ -3,10 +3,10 @@ import { from, map, type Observable } from 'rxjs';
 import { Interceptor } from '#core/http/interceptor';
 import type { Request } from '#core/http/request';
 import { isMap } from '#core/http/request-values';
-
 import type { ApplicationFacade } from '#shared/application/application.facade';
 import type { EncryptionToServerUtil } from '#shared/encryption/encryption-to-server.util';
 import { settings } from '#shared/settings';
+
 import { entryFor, isEncrypted, renewsToken } from './request-util';
 
 /** Encrypts card numbers, PINs and passwords on their way to the bank. */
@@ -22,10 +22,13 @@ export class EncryptInterceptor extends Interceptor {
     return !renewsToken(request) && this.openFields(request).length > 0;
   }
   override request(request: Request): Observable<Request> {
-    return from(this.withNewestKey()).pipe(map((isEncrypting) => (isEncrypting ? this.encrypted(request) : request)));
+    const mayBePlain = request.url.includes(settings.requests.plainWithoutKey);
+    return from(this.withNewestKey()).pipe(
+      map((hasKey) => (!hasKey && mayBePlain ? request : this.encrypted(request))),
+    );
   }
 
-  /** Answers whether the bank takes encrypted fields: without a key from the start it reads plain ones. */
+  /** Answers whether the bank has given a key. */
   private async withNewestKey(): Promise<boolean> {
     await this.application.refreshForRequest();
     if (this.encryption.hasPublicKey) await this.encryption.prepare();

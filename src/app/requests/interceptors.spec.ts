@@ -10,10 +10,10 @@ import type { RequestMethod } from '#core/http/request';
 import type { Response } from '#core/http/response';
 import { openRecord } from '#core/records/record';
 import { QuiLanguageService } from '#kit/services/language.service';
-
 import { AppService } from '#shared/application/app.service';
 import { ApplicationFacade } from '#shared/application/application.facade';
 import { SessionEnd } from '#shared/session/session-end';
+
 import { provideInterceptors } from './provide-interceptors';
 
 /** Making a key pair takes a while. */
@@ -136,7 +136,16 @@ describe('what every request passes', () => {
     expect(login.failure.json.code).toBe('exception');
   });
 
-  it('sends plain fields to a bank that never gave a key', async () => {
+  it.each([
+    ['/auth/v1/resetPassword/commit', { password: 'sunny77' }],
+    ['/private/v1/cards/changePins', { newCardPin: '2468' }],
+  ])('sends nothing to %s of a bank that never gave a key', async (path, body) => {
+    const change = send('POST', path, body);
+    await answerInfo({ otpCooldown: 1 });
+    await vi.waitFor(() => expect(change.failure).toBeDefined());
+  });
+
+  it('sends only the login with plain fields to a bank that never gave a key', async () => {
     send('POST', '/public/v1/oauth/token', { username: 'amal_01', password: 'abc123' });
     await answerInfo({ otpCooldown: 1 });
     const request = await sent('/public/v1/oauth/token');

@@ -10,6 +10,7 @@ import { publicErrors } from '#features/public/errors/errors.flow-names';
 import { DeviceFeature } from '#native/device/device.feature';
 import { IRootFeature } from '#native/device/iroot.feature';
 import { ScreenOrientationFeature } from '#native/device/screen-orientation.feature';
+import { environment } from '#shared/environment/environment';
 
 const fade = { extras: { transition: Transition.Fade } };
 
@@ -37,7 +38,7 @@ export class FirstFlow {
         .subscribe((platform) => this.prepare(platform));
     }
     // In a browser the showcase has an address to type; it is the one part of the app that does.
-    const isShowcase = location.pathname.startsWith(`/${playground.moduleName}`);
+    const isShowcase = environment.playground && location.pathname.startsWith(`/${playground.moduleName}`);
     // The browser's way back would lead to that address, where no page is.
     if (isShowcase) history.replaceState(null, '', '/');
     await this.flowManager.startFlow((isShowcase ? playground : publicAuth).flowName, {}, fade);

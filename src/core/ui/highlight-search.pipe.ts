@@ -1,14 +1,19 @@
 import { Pipe, PipeTransform } from '@angular/core';
 
+import { escapeMarkup } from './markup';
+
 const OPEN = "<span class='highlight'>";
 const CLOSE = '</span>';
 
-/** Marks what the customer searched for. Bind the result to `innerHTML`, which takes out everything unsafe. */
+/** Marks what the customer searched for. Bind the result to `innerHTML`: the marks are its only markup. */
 @Pipe({ name: 'highlightSearch' })
 export class HighlightSearchPipe implements PipeTransform {
   transform(text: string | null | undefined, search: string | null | undefined): string | undefined {
-    if (!text || !search) return text ?? undefined;
+    if (!text) return text ?? undefined;
+    const unmarked = text.replaceAll(OPEN, '').replaceAll(CLOSE, '');
+    if (!search) return escapeMarkup(unmarked);
     const literal = search.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
-    return text.replaceAll(OPEN, '').replaceAll(CLOSE, '').replace(new RegExp(literal, 'gi'), `${OPEN}$&${CLOSE}`);
+    const parts = unmarked.split(new RegExp(`(${literal})`, 'i')).map(escapeMarkup);
+    return parts.map((part, index) => (index % 2 ? OPEN + part + CLOSE : part)).join('');
   }
 }

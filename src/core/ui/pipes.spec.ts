@@ -6,6 +6,7 @@ import { AmountPipe } from './amount.pipe';
 import { DateAndTimeFormatPipe } from './date-and-time-format.pipe';
 import { HighlightSearchPipe } from './highlight-search.pipe';
 import { IbanPipe } from './iban.pipe';
+import { OnlyEmphasisPipe } from './markup';
 import { MaskedNumberPipe } from './masked-number.pipe';
 import { RemovePreColonTextPipe } from './remove-pre-colon-text.pipe';
 import { RemoveTimeFromDatePipe } from './remove-time-from-date.pipe';
@@ -82,11 +83,24 @@ describe.each<[string, Type<PipeTransform>, [unknown, string | undefined, ...unk
     HighlightSearchPipe,
     [
       ['Water bill, water meter', `${mark('Water')} bill, ${mark('water')} meter`, 'WATER'],
-      ['Fee (monthly) $&', `Fee ${mark('(')}monthly) $&`, '('],
+      ['Fee (monthly) $&', `Fee ${mark('(')}monthly) $&#38;`, '('],
+      ['<img src=x>Water', `&#60;img src=x&#62;${mark('Water')}`, 'water'],
+      ['<a href=x>', `${mark('&#60;a')} href=x&#62;`, '<a'],
+      ['<a href=x>', '&#60;a href=x&#62;', ''],
+      ['A&B 38', `A&#38;B ${mark('38')}`, '38'],
       [`${mark('Water')} bill`, `Water ${mark('bill')}`, 'bill'],
       [`${mark('Water')} bill`, 'Water bill', '.*'],
       ['Water', 'Water', ''],
       [undefined, undefined, 'x'],
+    ],
+  ],
+  [
+    'onlyEmphasis',
+    OnlyEmphasisPipe,
+    [
+      ['Sent<br /><b>5</b> to <bdi dir="ltr">x</bdi>', 'Sent<br /><b>5</b> to <bdi dir="ltr">x</bdi>'],
+      ['<img src=x><a href="x">y</a>', '&#60;img src=x>&#60;a href="x">y&#60;/a>'],
+      ['<b class="x">', '&#60;b class="x">'],
     ],
   ],
   [

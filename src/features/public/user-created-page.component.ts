@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject, input, type OnInit } from '@angular/core';
 
-import { AppStoreService } from '#shared/storage/app-store.service';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { AppStoreService } from '#shared/storage/app-store.service';
 
 /** Shows customers the user name that they have from now on, and leads to the login. */
 @Component({
@@ -29,6 +29,7 @@ export class UserCreatedPageComponent implements OnInit {
 
   ngOnInit(): void {
     this.store.setItem('onboarding-complete-true', this.username()); // the login page fills it in
+    this.store.setItem('loginAttempts', null); // they were about the old password
   }
 
   protected confirm(): void {

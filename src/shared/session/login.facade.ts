@@ -4,25 +4,25 @@ import { defer, delay, lastValueFrom, type Observable, of, tap, timeout } from '
 import { OtpRequest, SendOTPRequest } from '#api/records/common/otp';
 import { PrivateUser } from '#api/records/common/user';
 import type { LoginTokenRequest, ValidateLoginResponse } from '#api/records/public/login';
-import { AppService } from '../application/app.service';
-import { ApplicationFacade } from '../application/application.facade';
-import { InactivityTimer } from './inactivity-timer';
-import { SessionEnd, type SessionEndReason } from './session-end';
 import { OAuthToken } from '#core/http/oauth-token';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { MfaService } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';
-import type { AppLinkPayload } from '../links/app-link';
 
+import { AppService } from '../application/app.service';
+import { ApplicationFacade } from '../application/application.facade';
+import type { AppLinkPayload } from '../links/app-link';
 import { LoggedUserPrivateApi } from './api/logged-user-private.api';
 import { LoginAuthApi } from './api/login-auth.api';
 import { LoginV2AuthApi } from './api/login-v2-auth.api';
 import { LogoutApi } from './api/logout.api';
 import { OauthPublicApi } from './api/oauth-public.api';
 import { UsersAuthApi } from './api/users-auth.api';
+import { InactivityTimer } from './inactivity-timer';
 import { LoginCode } from './login-code';
 import { type CardCredentials, cardLogin, fullLogin, type LoginCredentials } from './login-requests';
+import { SessionEnd, type SessionEndReason } from './session-end';
 
 /** `codeOpen`: the password was right, the one-time code is still owed. */
 export type LoginState = 'none' | 'codeOpen' | 'loggedIn';
@@ -176,6 +176,11 @@ export class LoginFacade {
   /** Logs out, with or without an answer of the bank. The caller then resets the flow stack. */
   doLogout(): Promise<void> {
     return this.leave('logout');
+  }
+
+  /** Logs out a customer who never got to the dashboard: whoever has the phone next must not find the session. */
+  async endLeftSession(): Promise<void> {
+    if (this.state === 'loggedIn') await this.doLogout();
   }
 
   /** Ends the session on the phone only: the bank has ended it, or the customer gave up before the code. */

@@ -11,6 +11,7 @@ import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 
+import picture from './no_network_found.svg' with { loader: 'dataurl' };
 import { NoNetworkService } from './no-network.service';
 
 /** Says that the phone is not connected, and goes by itself once it is again. */
@@ -22,7 +23,7 @@ import { NoNetworkService } from './no-network.service';
     <qui-shell-container class="qui-shell-container--information">
       <ng-template #quiShellHeaderTemplate><qui-mobile-header [type]="3" /></ng-template>
       <div class="no-network">
-        <img src="assets/images/lumen/no_network_found.svg" alt="No Network Found" width="112" height="112" />
+        <img [src]="picture" alt="No Network Found" width="112" height="112" />
         <qui-text type="h2" align="center">{{ 'no_network.no_network_found' | translate }}</qui-text>
         <qui-text type="paragraph" align="center">{{ 'no_network.check_connection' | translate }}</qui-text>
         <qui-button type="compact" [text]="'common.retry' | translate" (execute)="onRetry()" />
@@ -43,6 +44,9 @@ export class NoNetworkViewComponent {
   private readonly network = inject(NoNetworkService);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
+
+  /** It comes with the page's code: nothing can be fetched when it is needed. */
+  protected readonly picture = picture;
 
   constructor() {
     this.network.isOffline$

@@ -2,18 +2,18 @@ import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { defer, map, type Observable, of, switchMap, tap } from 'rxjs';
 
-import { AppStoreService } from '#shared/storage/app-store.service';
 import { FlowEvents } from '#core/flows/flow-events';
 import { ToldFailure } from '#core/http/response';
 import { loaded } from '#core/records/load-into';
 import { DashboardFacade } from '#features/dashboard/dashboard.facade';
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
 import { PushNotificationUtil } from '#features/settings/push/push-notification.facade';
+import { LoginFacade } from '#shared/session/login.facade';
+import { AppStoreService } from '#shared/storage/app-store.service';
 
 import { publicInactiveAccount } from '../errors/errors.flow-names';
 import { OnBoardingFacade } from '../onboarding/onboarding.facade';
 import { publicAuth } from './auth.flow-names';
-import { LoginFacade } from '#shared/session/login.facade';
 
 /** How the customer logs in: with a user name, as one whom this phone remembers, or with a card. */
 export type LoginKind = 'full' | 'return' | 'fast';
@@ -46,9 +46,9 @@ export class AfterLogin {
   /** The accounts sleep: the login ends, and the journey that wakes them knows whose they are. */
   private wakeAccount(): Observable<string> {
     return loaded(this.loginFacade.userDataResponse).pipe(
-      tap(({ userName }) => {
+      tap(({ nationalIdNumber, userName }) => {
         this.loginFacade.clearLoginData();
-        this.onboardingFacade.setIsDormantUser(true);
+        this.onboardingFacade.setIsDormantUser(true, nationalIdNumber);
         this.onboardingFacade.dormantUsername = userName;
       }),
       map(() => publicInactiveAccount.flowName),

@@ -1,9 +1,11 @@
+import { Subject } from 'rxjs';
+
 import { Transition } from '#core/flows/flow-events';
 import { startTestFlow } from '#core/flows/testing/flow-harness';
+import { LoginFacade } from '#shared/session/login.facade';
 
 import { PublicAuthFlow } from './auth.flow';
 import { publicAuth } from './auth.flow-names';
-import { LoginFacade } from '#shared/session/login.facade';
 
 const neighbours = [
   ...['dashboard', 'accounts', 'forgotCredentials', 'signup', 'onboarding', 'resetPassword', 'inactiveAccount'],
@@ -11,7 +13,8 @@ const neighbours = [
 ];
 
 async function startAuth(loginFacade: Partial<Record<keyof LoginFacade, unknown>> = {}) {
-  const facade = { logged: { value: false }, termsAccepted: true, clearLoginData: vi.fn(), ...loginFacade };
+  const onLogout = new Subject<void>();
+  const facade = { termsAccepted: true, endLeftSession: vi.fn(), ...loginFacade, onLogout };
   const providers = [{ provide: LoginFacade, useValue: facade }];
   const flow = await startTestFlow(publicAuth, PublicAuthFlow, { neighbours, providers });
   const send = async (...names: string[]) => {
@@ -39,8 +42,8 @@ describe('PublicAuthFlow', () => {
     [['enterIqama', 'downloadVeltraMobile', 'login'], 'auth/login'],
   ])('after %j shows %s', async (events, page) => expect(await (await startAuth()).send(...events)).toBe(page));
 
-  it('keeps whoever typed three wrong PINs out of the private area', async () => {
-    const { flow, send } = await startAuth();
+  it('keeps whoever typed three wrong PINs out of the private area, whoever was logged in before', async () => {
+    const { flow, send } = await startAuth({ state: 'loggedIn', logged: { value: true } });
     expect(await send('fastLogin', 'fastLoginBlocked', 'confirm')).toBe('auth/login');
     expect(flow.stack).not.toContain('dashboard');
   });
@@ -49,7 +52,14 @@ describe('PublicAuthFlow', () => {
     const { facade, send } = await startAuth({ termsAccepted: false });
     expect(await send('returnLogin', 'terms')).toBe('auth/terms');
     expect(await send('back')).toBe('auth/login');
-    expect(facade.clearLoginData).toHaveBeenCalledOnce();
+    expect(facade.endLeftSession).toHaveBeenCalledOnce();
+  });
+
+  it('leaves the terms when the session ends', async () => {
+    const { flow, facade, send } = await startAuth({ termsAccepted: false });
+    await send('returnLogin', 'terms');
+    facade.onLogout.next();
+    expect(flow.page).toBe('auth/login');
   });
 
   it('opens the link that waited above the dashboard, for one login only', async () => {

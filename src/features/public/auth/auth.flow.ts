@@ -5,15 +5,15 @@ import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flo
 import type { StartFlowOptions } from '#core/flows/flow-manager';
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
 import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
+import { OpenFromOutside } from '#shared/links/open-from-outside';
+import { LoginFacade } from '#shared/session/login.facade';
 
 import { publicInactiveAccount, somethingWentWrong } from '../errors/errors.flow-names';
 import { publicForgotCredentials } from '../forgot-credentials/forgot-credentials.flow-names';
 import { publicOnboarding } from '../onboarding/onboarding.flow-names';
 import { resetPassword } from '../reset-password/reset-password.flow-names';
 import { publicSignup } from '../signup/signup.flow-names';
-import { OpenFromOutside } from '#shared/links/open-from-outside';
 import { publicAuth } from './auth.flow-names';
-import { LoginFacade } from '#shared/session/login.facade';
 
 const { flowName, steps } = publicAuth;
 
@@ -28,6 +28,14 @@ const by = (transition: Transition) => ({ extras: { transition } });
 export class PublicAuthFlow extends FlowBase {
   private readonly loginFacade = inject(LoginFacade);
   private readonly outside = inject(OpenFromOutside);
+
+  constructor() {
+    super();
+    this.loginFacade.onLogout.subscribe(() => {
+      const needsSession = this.step === steps.terms && this.flowManager.isFlowActive(this);
+      if (needsSession) void this.startStep(steps.login, by(Transition.Back));
+    });
+  }
 
   loginProcess({ name }: FlowEvent): void {
     switch (name) {
@@ -89,8 +97,8 @@ export class PublicAuthFlow extends FlowBase {
       case FlowEvents.Confirm:
         return this.handleLoginComplete();
       case FlowEvents.Back:
-        this.loginFacade.clearLoginData(); // without the terms there is no login
-        return void this.startStep(steps.login, by(Transition.Back));
+        void this.startStep(steps.login, by(Transition.Back));
+        return void this.loginFacade.endLeftSession(); // without the terms there is no login
     }
   }
 
@@ -107,10 +115,7 @@ export class PublicAuthFlow extends FlowBase {
   }
 
   fastLoginBlockedProcess({ name }: FlowEvent): void {
-    if (name !== FlowEvents.Confirm) return;
-    // Three wrong PINs lead here: only somebody who is logged in may go on.
-    if (this.loginFacade.logged.value) return this.handleLoginComplete();
-    void this.startStep(steps.login, by(Transition.Back));
+    if (name === FlowEvents.Confirm) void this.startStep(steps.login, by(Transition.Back));
   }
 
   enterIqamaProcess({ name }: FlowEvent): void {
@@ -145,6 +150,7 @@ export class PublicAuthFlow extends FlowBase {
   /** Whatever step it was left at, the next customer begins at the login. */
   override async resume(data: FlowData): Promise<FlowAnswer> {
     await super.resume(data);
+    await this.loginFacade.endLeftSession();
     return { name: steps.login, data };
   }
 
@@ -165,8 +171,13 @@ export class PublicAuthFlow extends FlowBase {
   /** A link that waited for the login opens above the dashboard, once; also one that came while the dashboard loaded. */
   private async startDashboardFlow(options?: StartFlowOptions): Promise<void> {
     const link = this.loginFacade.communicationPayload;
-    const isHome = await this.startFlow(privateDashboard.flowName, { ...link?.appLinkData }, options);
-    if (isHome) await this.outside.openWaiting(options);
+    try {
+      const isHome = await this.startFlow(privateDashboard.flowName, { ...link?.appLinkData }, options);
+      if (isHome) await this.outside.openWaiting(options);
+    } finally {
+      // The dashboard could not be fetched, and a page of the login is still in sight.
+      if (this.flowManager.isFlowActive(this)) await this.loginFacade.endLeftSession();
+    }
   }
 
   private async returnToRecovery(): Promise<void> {

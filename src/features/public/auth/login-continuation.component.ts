@@ -8,7 +8,7 @@ import {
   input,
   viewChild,
 } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { outputFromObservable, takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
 import { defaultIfEmpty, delay, from, switchMap, takeUntil, timer } from 'rxjs';
 
@@ -18,9 +18,9 @@ import { FlowManager } from '#core/flows/flow-manager';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
+import { LoginFacade } from '#shared/session/login.facade';
 
 import type { LoginKind } from './after-login';
-import { LoginFacade } from '#shared/session/login.facade';
 import { OtpSheetComponent } from './otp/otp-sheet.component';
 
 const BUSY = 'afterLogin';
@@ -49,10 +49,13 @@ export class LoginContinuationComponent {
   protected readonly loginFacade = inject(LoginFacade);
 
   readonly kind = input.required<LoginKind>();
+  /** The login came to nothing after the right password, which the page must not keep. */
+  readonly ended = outputFromObservable(this.loginFacade.onLogout);
 
   private readonly sheet = viewChild.required(OtpSheetComponent);
 
   constructor() {
+    void this.loginFacade.endLeftSession();
     // Whoever leaves the page without giving the code has not logged in.
     this.destroyRef.onDestroy(() => {
       if (this.loginFacade.state === 'codeOpen') this.loginFacade.clearLoginData();

@@ -9,11 +9,11 @@ import {
   type CheckIdResponseNew,
   RegisterCheckIdRequest,
 } from '#api/records/public/registration';
-import { AppService } from '#shared/application/app.service';
-import { EncryptionToServerUtil } from '#shared/encryption/encryption-to-server.util';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
+import { AppService } from '#shared/application/app.service';
+import { EncryptionToServerUtil } from '#shared/encryption/encryption-to-server.util';
 
 import type { OtpJourney } from '../auth/otp/otp-journey';
 import { ForgotIdAuthApi } from './api/forgot-id-auth.api';
@@ -130,8 +130,7 @@ export class ForgotCredentialsFacade implements OtpJourney {
     });
   }
 
-  /** Without a key the bank takes plain fields. */
   private encrypt(text: string | null): string | null {
-    return text === null || !this.encryption.hasPublicKey ? text : this.encryption.encryptOrFail(text);
+    return text === null ? null : this.encryption.encryptOrFail(text);
   }
 }

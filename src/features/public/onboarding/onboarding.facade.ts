@@ -4,18 +4,18 @@ import { catchError, concatMap, defer, map, type Observable, of, tap, throwError
 import { CustomerKYCInformationDto } from '#api/records/personal-info/kyc';
 import { OnboardingOtpRequest, OnlineAccountOpening } from '#api/records/public/account-opening';
 import { CreateUser, UserCreationRest } from '#api/records/public/registration';
-import { AppService } from '#shared/application/app.service';
-import { resetOnLogout } from '#shared/session/session-end';
 import { isRefusal } from '#core/http/response';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
+import { AppService } from '#shared/application/app.service';
+import { OnlineAccountOpeningV1PublicApi } from '#shared/reference/api/online-account-opening-v1-public.api';
+import { LoginFacade } from '#shared/session/login.facade';
+import { resetOnLogout } from '#shared/session/session-end';
 
 import { IsDormantAuthApi } from '../auth/api/is-dormant-auth.api';
-import { LoginFacade } from '#shared/session/login.facade';
 import type { OtpJourney } from '../auth/otp/otp-journey';
 import { CustomerAuthApi } from './api/customer-auth.api';
-import { OnlineAccountOpeningV1PublicApi } from '#shared/reference/api/online-account-opening-v1-public.api';
 import { OnlineAccountOpeningV2PublicApi } from './api/online-account-opening-v2-public.api';
 import { UsersV2AuthApi } from './api/users-v2-auth.api';
 import { UsersV3AuthApi } from './api/users-v3-auth.api';
@@ -92,7 +92,7 @@ export class OnBoardingFacade implements OtpJourney {
     this.state.createUserFormData = user;
   }
 
-  /** `nationalId` says whose id was checked, if one was. What was known about somebody else is forgotten. */
+  /** `nationalId` says whose accounts are meant. What was known about somebody else is forgotten. */
   setIsDormantUser(isDormant: boolean, nationalId?: string): void {
     this.state.isUserDormantResponse.set(isDormant);
     this.state.checkedId = nationalId;
@@ -213,8 +213,7 @@ export class OnBoardingFacade implements OtpJourney {
 
   /** Whoever proved who they are may be somebody else than the one whose id was checked. */
   private recognise({ onlineAccountOpeningId, tundraCustomer }: OnlineAccountOpening): void {
-    const { checkedId } = this.state;
     this.state.isTundraCustomer = tundraCustomer === true;
-    if (checkedId && checkedId !== onlineAccountOpeningId) this.setIsDormantUser(false);
+    if (this.state.checkedId !== onlineAccountOpeningId) this.setIsDormantUser(false);
   }
 }

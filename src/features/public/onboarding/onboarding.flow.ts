@@ -4,8 +4,8 @@ import { Flow, FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-bas
 import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 
 import { somethingWentWrong } from '../errors/errors.flow-names';
-import { publicOnboarding } from './onboarding.flow-names';
 import { OnBoardingFacade } from './onboarding.facade';
+import { publicOnboarding } from './onboarding.flow-names';
 
 const { events, flowName, steps } = publicOnboarding;
 
@@ -60,7 +60,8 @@ export class PublicOnboardingFlow extends FlowBase {
   }
 
   userCreatedProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Confirm) this.leave();
+    // To the login, past a page which says that a new password is needed.
+    if (name === FlowEvents.Confirm) void this.flowManager.resetFlowStack({ forceTransition: Transition.Back });
   }
 
   override cancel(): void {

@@ -5,8 +5,6 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { concatMap, forkJoin, take } from 'rxjs';
 
 import { LoginTokenRequestEnums } from '#api/records/public/login';
-import { ApplicationFacade } from '#shared/application/application.facade';
-import { AppStoreService } from '#shared/storage/app-store.service';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { FingerprintFacade } from '#features/settings/fingerprint.facade';
@@ -21,14 +19,17 @@ import { QuiShellModule } from '#kit/shell/shell-container.component';
 import type { FeatureError } from '#native/base/feature-result';
 import { AppDeviceService } from '#native/device/app-device.service';
 import { FingerprintAioFeature } from '#native/security/fingerprint-aio.feature';
+import { ApplicationFacade } from '#shared/application/application.facade';
+import { LoginFacade } from '#shared/session/login.facade';
+import type { LoginCredentials } from '#shared/session/login-requests';
+import { AppStoreService } from '#shared/storage/app-store.service';
 
 import { BankQuestion } from '../../../bank-question';
 import { publicAuth } from '../../auth.flow-names';
 import { BiometricErrorNames } from '../../biometric-errors.types';
 import { LoginContinuationComponent } from '../../login-continuation.component';
 import { LoginFormModel } from '../../login-form.model';
-import { LoginFacade } from '#shared/session/login.facade';
-import type { LoginCredentials } from '#shared/session/login-requests';
+import { RememberedCustomer } from '../../remembered-customer';
 import { ForgotPasswordSheetComponent } from './forgot-password-sheet.component';
 import { LanguageQuestionComponent } from './language-question.component';
 
@@ -62,6 +63,7 @@ export class ReturnLoginComponent {
   private readonly device = inject(AppDeviceService);
   private readonly fingerprintFacade = inject(FingerprintFacade);
   private readonly loginFacade = inject(LoginFacade);
+  private readonly remembered = inject(RememberedCustomer);
   private readonly store = inject(AppStoreService);
   protected readonly question = inject(BankQuestion);
   private readonly continuation = viewChild.required(LoginContinuationComponent);
@@ -114,7 +116,7 @@ export class ReturnLoginComponent {
 
   /** Somebody else has the phone: it forgets whom it remembered. */
   protected checkIdentityUser(): void {
-    for (const key of ['username', 'firstName', 'fullName', 'currentDeviceBiometric']) this.store.removeItem(key);
+    this.remembered.forget(this.form.username.value).subscribe();
     this.activeFlow.sendEvent({ name: publicAuth.steps.login });
   }
 
