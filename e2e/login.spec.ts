@@ -243,8 +243,9 @@ test.describe('a customer who gets no further than the new terms', () => {
   test.beforeEach(async ({ page }) => {
     await page.clock.install();
     await openApp(page, { storage: remembered('faris05') });
+    await expect(loginPage(page)).toContainText('Faris');
     await page.locator('#password').fill('abc123');
-    await page.keyboard.press('Enter');
+    await page.getByRole('button', { name: 'Log in', exact: true }).click();
     await enterCode(page, '1234');
     await page.getByText('I accept the terms').click();
   });

@@ -42,8 +42,9 @@ async function start(page: Page, { address }: Site): Promise<void> {
 /** The first run, until the worker has the whole app. */
 async function install(page: Page, site: Site): Promise<void> {
   await start(page, site);
-  const state = () => page.evaluate(async () => (await fetch('ngsw/state')).text());
-  await expect.poll(state, { timeout: 60_000 }).toMatch(/Driver state: NORMAL[^]*=== Version \w+/);
+  const { urls } = JSON.parse(readFileSync(join(site.folder, 'ngsw.json'), 'utf8')).assetGroups[0];
+  const hasLastFile = () => page.evaluate(async (url) => !!(await caches.match(url)), urls.at(-1));
+  await expect.poll(hasLastFile, { timeout: 60_000 }).toBe(true);
 }
 
 test('the app starts without a connection, and a request to the bank is known as lost', async ({ page, site }) => {

@@ -121,7 +121,7 @@ test('a user name that looks like markup is shown as it is', async ({ page }) =>
   await giveId(page);
   await showCard(page);
   await enterCode(page, '1234');
-  await expect(page.getByRole('heading')).toContainText(userId);
+  await heading(page, userId);
 });
 
 test('an unknown id is marked for a while, a dormant one leads to its own page', async ({ page }) => {

@@ -13,5 +13,5 @@ it('shows emphasis of a text as emphasis, and what somebody typed as it was type
   await fixture.whenStable();
   const page = fixture.nativeElement as HTMLElement;
   expect(page.querySelector('b')?.textContent).toBe('Tom & <i>Sons</i>');
-  expect(page.innerHTML).not.toContain('onerror');
+  expect(page.querySelector('p')?.textContent).toContain('<img');
 });

@@ -10,9 +10,11 @@ import {
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiShellModule } from '#kit/shell/shell-container.component';
+import { escapeMarkup, OnlyEmphasisPipe } from '#core/ui/markup';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { QuiShellModule } from '#kit/shell/shell-container.component';
+
 import { type DetailRow, DetailRowsComponent } from '../rows/detail-rows.component';
 
 const MARKS = {
@@ -32,7 +34,15 @@ export type ResultLook = keyof typeof MARKS;
 @Component({
   selector: 'app-generic-result-page',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, NgTemplateOutlet, QuiButtonModule, QuiIconsModule, QuiShellModule, TranslatePipe],
+  imports: [
+    OnlyEmphasisPipe,
+    DetailRowsComponent,
+    NgTemplateOutlet,
+    QuiButtonModule,
+    QuiIconsModule,
+    QuiShellModule,
+    TranslatePipe,
+  ],
   host: { '[attr.title]': 'null' },
   templateUrl: './generic-result-page.component.html',
   styleUrl: './generic-result-page.component.scss',
@@ -59,11 +69,9 @@ export class GenericResultPageComponent {
   private readonly placedIcon = contentChild<TemplateRef<unknown>>('iconTemplate');
 
   protected readonly escapedParams = computed(() =>
-    Object.fromEntries(Object.entries(this.params()).map(([name, text]) => [name, escaped(text)])),
+    Object.fromEntries(Object.entries(this.params()).map(([name, text]) => [name, escapeMarkup(text)])),
   );
   protected readonly actions = computed(() => this.actionTemplate() ?? this.placedActions());
   protected readonly icon = computed(() => this.iconTemplate() ?? this.placedIcon());
   protected readonly mark = computed(() => MARKS[this.iconType()].icon);
 }
-
-const escaped = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);

@@ -27,7 +27,8 @@ import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-cre
     } @else {
       <app-generic-result-page
         cancelText="public.forgotCredentials.buttons.login"
-        [title]="'public.forgotCredentials.success.titleForUsername' | translate: { username }"
+        title="public.forgotCredentials.success.titleForUsername"
+        [params]="{ username }"
         (done)="goToLogin()"
       >
         <ng-template #actionTemplate>
