@@ -240,17 +240,17 @@ test('the next customer whom the phone remembers gets no token of the one before
 test.describe('a customer who gets no further than the new terms', () => {
   const loginPage = (page: Page) => page.locator('app-auth-return-login-view');
 
-  test.beforeEach(async ({ page }) => {
-    await page.clock.install();
+  async function reachTerms(page: Page): Promise<void> {
     await openApp(page, { storage: remembered('faris05') });
     await expect(loginPage(page)).toContainText('Faris');
     await page.locator('#password').fill('abc123');
     await page.getByRole('button', { name: 'Log in', exact: true }).click();
     await enterCode(page, '1234');
     await page.getByText('I accept the terms').click();
-  });
+  }
 
   test('is logged out when the connection was lost there', async ({ page, bank, context }) => {
+    await reachTerms(page);
     await page.waitForLoadState('networkidle');
     await context.setOffline(true);
     await page.getByRole('button', { name: 'Continue' }).click();
@@ -261,13 +261,19 @@ test.describe('a customer who gets no further than the new terms', () => {
   });
 
   test('is logged out when the dashboard cannot be fetched', async ({ page, bank }) => {
-    await page.route('**/*.js', (route) => route.abort());
+    await page.route('**/*.js', async (route) => {
+      const response = await route.fetch();
+      await ((await response.text()).includes('app-dashboard-view') ? route.abort() : route.fulfill({ response }));
+    });
+    await reachTerms(page);
     await page.getByRole('button', { name: 'Continue' }).click();
     await expect(loginPage(page)).toBeVisible();
     expect(await bank.log('GET', '/public/logout')).toHaveLength(1);
   });
 
   test('finds the login when the time has run out', async ({ page }) => {
+    await page.clock.install();
+    await reachTerms(page);
     await page.clock.fastForward('10:01');
     await expect(loginPage(page)).toBeVisible();
   });
