@@ -11,6 +11,8 @@ import { decryptFields } from './bank/field-encryption.ts';
 import type { Wording } from './bank/language.ts';
 import { answerOtherOrigins } from './bank/other-origins.ts';
 import { checkCsrf, checkLogin, openSession } from './bank/session.ts';
+import { serveAreas } from './bank/area.ts';
+import { joinRoutes } from './bank/route-order.ts';
 
 const NO_ANSWER: Wording = ['The bank cannot answer right now.', 'تعذّر على البنك الرد الآن.'];
 
@@ -36,9 +38,10 @@ export function createBank({ appFolder, host }: BankOptions = {}): express.Expre
     request.body = decryptFields(request.body);
     next();
   };
-  const routes = areas.flatMap((area) => area.routes);
+  serveAreas(areas);
+  const routes = joinRoutes(areas.flatMap((area) => area.routes));
   const api = express.Router();
-  api.use(answerOtherOrigins, parse, keepLog, makeTrouble, readFields, openSession, checkCsrf, checkLogin, ...routes);
+  api.use(answerOtherOrigins, parse, keepLog, makeTrouble, readFields, openSession, checkCsrf, checkLogin, routes);
   api.use((request) => {
     throw new BankError(501, 'NOT_BUILT', `${request.method} ${request.path} is not answered here.`);
   });

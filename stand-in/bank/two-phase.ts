@@ -5,7 +5,8 @@ import type { Request, Router } from 'express';
 import type { Person } from '../data/people.ts';
 import { BankError, notFound } from './errors.ts';
 import { type Debit, pay, payingAccount } from './money.ts';
-import { sendPdf } from './pdf.ts';
+import { type PdfContent, sendPdf } from './pdf.ts';
+import { plainReceipt } from './receipt.ts';
 import { customer } from './session.ts';
 import { remembered } from './state.ts';
 
@@ -46,7 +47,7 @@ export interface TwoPhaseResource {
   /** True when the bank asks for no second factor. */
   ready?(owner: Person, record: Record<string, unknown>): boolean;
   /** Title and lines of the receipt. */
-  receipt?(record: TransactionRecord): { title: string; lines: Record<string, unknown> };
+  receipt?(record: TransactionRecord): PdfContent;
 }
 
 export const transactions = remembered(() => [] as Transaction[]);
@@ -136,8 +137,7 @@ export function twoPhase(router: Router, path: string, resource: TwoPhaseResourc
 
   router.get(`${readPath}/:id/pdf`, (request, response) => {
     const { record } = find(request);
-    const { title, lines } = resource.receipt?.(record) ?? { title: 'Receipt', lines: { Reference: record.id } };
-    sendPdf(response, title, lines);
+    sendPdf(response, resource.receipt?.(record) ?? plainReceipt(record));
   });
 
   router.get(`${readPath}/:id`, (request, response, next) => {

@@ -1,3 +1,4 @@
+import { fromAreas } from '../bank/area.ts';
 import type { Wording } from '../bank/language.ts';
 import { rememberedFor } from '../bank/state.ts';
 import { monthOfBookings } from './bookings.ts';
@@ -57,52 +58,30 @@ export const transactionTypes: Record<string, Wording> = {
   CASH: ['Cash withdrawal', 'سحب نقدي'],
 };
 
-type Sample = Pick<BankAccount, 'nickName' | 'balance'> & Partial<BankAccount>;
+export interface AccountSample extends Partial<BankAccount> {
+  nickName: BankAccount['nickName'];
+  balance: number;
+  /** How many everyday bookings of the last month it begins with. */
+  bookingCount?: number;
+}
 
-const samples: Record<string, readonly Sample[]> = {
-  amal_01: [
-    { nickName: ['Current account', 'الحساب الجاري'], balance: 84_250.75 },
-    { nickName: ['Everyday account', 'حساب المصروف اليومي'], balance: 21_480.35, standingOrders: standingOrders() },
-    { nickName: ['US dollars', 'حساب الدولار'], balance: 3_150.4, currency: 'USD' },
-    { nickName: ['Gold account', 'حساب الذهب'], balance: 32.5, currency: GOLD, linkedAccountId: 0 },
-    { nickName: ['Tundra account', 'حساب تندرا'], balance: 900, status: 'TUNDRA_INACTIVE' },
-    { nickName: ['Put aside', 'المدخرات'], balance: 25_000, hidden: true },
-  ],
-  basim02: [
-    { nickName: ['Family account', 'حساب العائلة'], balance: 5_120.05 },
-    { nickName: ['Savings', 'حساب التوفير'], balance: 18_000 },
-  ],
-  jana_06: [
-    { nickName: ['Rainy days', 'لوقت الحاجة'], balance: 500, primary: false, hidden: true },
-    { nickName: ['Current account', 'الحساب الجاري'], balance: 9_310.6, primary: true },
-    { nickName: ['Savings', 'حساب التوفير'], balance: 42_000 },
-    { nickName: ['US dollars', 'حساب الدولار'], balance: 640, currency: 'USD' },
-  ],
-};
-const others: readonly Sample[] = [{ nickName: ['Current account', 'الحساب الجاري'], balance: 1_500 }];
-
-/** How many bookings of the last month each account of the samples begins with. */
-const bookingCounts: Record<string, readonly number[]> = { amal_01: [8, 60, 3, 4], basim02: [5, 1000] };
-
-export const accountsOf = rememberedFor((owner: Person): BankAccount[] => {
-  const username = owner.username ?? '';
-  return (samples[username] ?? others).map((sample, id) => {
-    const account = accountFrom(owner, id, sample);
-    const count = bookingCounts[username]?.[id] ?? 0;
-    account.bookings = monthOfBookings(account, count);
+export const accountsOf = rememberedFor((owner: Person): BankAccount[] =>
+  fromAreas((area) => area.accounts?.[owner.sample]).map(({ bookingCount = 0, ...sample }, id) => {
+    const account = accountFrom(owner, id, structuredClone(sample));
+    account.bookings.push(...monthOfBookings(account, bookingCount));
     return account;
-  });
-});
+  }),
+);
 
 /** Gives a customer one more account, without money. */
-export function openAccount(owner: Person, sample: Omit<Sample, 'balance'>): BankAccount {
+export function openAccount(owner: Person, sample: Omit<AccountSample, 'balance'>): BankAccount {
   const accounts = accountsOf(owner);
   const account = accountFrom(owner, accounts.length, { ...sample, balance: 0, primary: accounts.length === 0 });
   accounts.push(account);
   return account;
 }
 
-const accountFrom = (owner: Person, id: number, sample: Sample): BankAccount => ({
+const accountFrom = (owner: Person, id: number, sample: AccountSample): BankAccount => ({
   id,
   number: `0${owner.id.slice(-6)}${String(id + 1).padStart(5, '0')}`,
   currency: 'SAR',
@@ -115,13 +94,3 @@ const accountFrom = (owner: Person, id: number, sample: Sample): BankAccount => 
   standingOrders: [],
   ...sample,
 });
-
-function standingOrders(): StandingOrder[] {
-  const orders: [Wording, number, StandingOrder['state']][] = [
-    [['Rent', 'الإيجار'], 2_500, 'active'],
-    [['School fees', 'الرسوم الدراسية'], 1_200, 'active'],
-    [['Savings', 'التوفير'], 500, 'active'],
-    [['Charity', 'صدقة'], 100, 'tundraInactive'],
-  ];
-  return orders.map(([to, value, state], id) => ({ id, to, value, state, templateId: String(700 + id) }));
-}

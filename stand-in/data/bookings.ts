@@ -40,7 +40,7 @@ export function monthOfBookings({ balance, currency }: BankAccount, count: numbe
   let after = balance;
   return Array.from({ length: count }, (_, index) => {
     const round = Math.floor(index / usual.length);
-    const isPayday = index === 3 && currency === 'SAR';
+    const isPayday = index === 3 && currency === 'SAR' && after >= salary[1];
     const [text, amount, type, more] = isPayday ? salary : (usual[index % usual.length] as Habit);
     const value = cents(amount + Math.sign(amount) * round * 3.15);
     const booking: Booking = {

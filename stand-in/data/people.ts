@@ -1,9 +1,12 @@
+import { fromAreas } from '../bank/area.ts';
 import { remembered } from '../bank/state.ts';
 
 /** A customer, or somebody who may become one. None of them exists. */
 export interface Person {
   /** National id, or residence permit when it begins with 2. */
   id: string;
+  /** The key of this person's sample data: the first username, or the id. It stays when the username changes. */
+  sample: string;
   username: string | null;
   password: string | null;
   /** PIN of every card of this person. */
@@ -43,115 +46,22 @@ const base = {
   fingerToken: null,
 } satisfies Partial<Person>;
 
-const samples: () => Person[] = () => [
-  {
-    ...base,
-    id: '1000000016',
-    username: 'amal_01',
-    debitCard: '4500000000000015',
-    creditCard: '5200000000000015',
-    firstName: 'AMAL',
-    fullName: 'AMAL NASSER SALEM',
-    mobile: '966500000123',
-    email: 'amal@example.com',
-    fingerToken: 'finger-of-amal',
-    cif: '100001',
-  },
-  {
-    ...base,
-    id: '2000000022',
-    username: 'basim02',
-    firstName: 'BASIM',
-    fullName: 'BASIM OMAR FARID',
-    mobile: '966500000222',
-    skipMfa: true,
-    cif: '100002',
-  },
-  {
-    ...base,
-    id: '1000000032',
-    username: 'dana_03',
-    firstName: 'DANA',
-    fullName: 'DANA SAMI HADI',
-    mobile: '966500000333',
-    email: 'dana@example.com',
-    dormant: true,
-    cif: '100003',
-  },
-  {
-    ...base,
-    id: '1000000040',
-    username: 'eyad_04',
-    firstName: 'EYAD',
-    fullName: 'EYAD RAMI NOOR',
-    mobile: '966500000444',
-    merged: 'neither',
-    cif: '100004',
-  },
-  {
-    ...base,
-    id: '1000000057',
-    username: 'faris05',
-    firstName: 'FARIS',
-    fullName: 'FARIS ZIAD AMIN',
-    mobile: '966500000555',
-    softToken: true,
-    termsOpen: true,
-    cif: '100005',
-  },
-  {
-    ...base,
-    id: '1000000099',
-    username: 'jana_06',
-    firstName: 'JANA',
-    fullName: 'JANA KARIM HATEM',
-    mobile: '966500000777',
-    cif: '100010',
-  },
-  {
-    ...base,
-    id: '1000000065',
-    username: null,
-    password: null,
-    debitCard: '4500000000000023',
-    firstName: 'GHADA',
-    fullName: 'GHADA TALAL AZIZ',
-    mobile: '966500000666',
-    cif: '100006',
-  },
-  {
-    ...base,
-    id: '1000000073',
-    username: null,
-    password: null,
-    firstName: 'HUDA',
-    fullName: 'HUDA ALI SALEM',
-    mobile: '966512345678',
-    cif: null,
-  },
-  {
-    ...base,
-    id: '1000000081',
-    username: null,
-    password: null,
-    firstName: 'IMAD',
-    fullName: 'IMAD FAHD KAMAL',
-    mobile: '966512345881',
-    merged: 'from-tundra',
-    cif: '100008',
-  },
-];
+/** What a sample says about a person; the rest is as usual. */
+export type CustomerSample = Pick<Person, 'id' | 'username' | 'fullName' | 'mobile' | 'cif'> & Partial<Person>;
 
-export const people = remembered(samples);
+const personFrom = (sample: CustomerSample): Person => ({
+  ...base,
+  sample: sample.username ?? sample.id,
+  firstName: sample.fullName.split(' ')[0],
+  ...sample,
+});
+
+export const people = remembered(() => fromAreas((area) => area.customers).map(personFrom));
 
 /** Whoever gives an id that nobody has is somebody new. */
 export function addPerson(id: string): Person {
-  const person: Person = {
-    ...{ ...base, id, username: null, password: null, cif: null },
-    firstName: 'NOURA',
-    fullName: 'NOURA SAAD HAMAD',
-    mobile: '966512345007',
-  };
+  const stranger = { fullName: 'NOURA SAAD HAMAD', mobile: '966512345007' };
+  const person = personFrom({ ...stranger, id, username: null, password: null, cif: null });
   people().push(person);
   return person;
 }

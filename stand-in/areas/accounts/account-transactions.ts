@@ -10,6 +10,7 @@ import { customer } from '#stand-in/bank/session';
 import { accountsOf, type BankAccount, type Booking, transactionTypes } from '#stand-in/data/accounts';
 
 import { accountOf } from './accounts.ts';
+import { words } from '#stand-in/bank/words';
 
 function bookingJson(request: Request, { currency }: BankAccount, booking: Booking) {
   const { id, time, type, value, promoCode } = booking;
@@ -76,11 +77,16 @@ export const accountTransactionRoutes = Router()
       account.bookings.map((booking) => ({ account, booking })),
     );
     const { account, booking } = all.find(({ booking: { id } }) => String(id) === request.params.txId) ?? notFound();
-    sendPdf(response, 'Transaction receipt', {
-      Reference: `J${booking.id}`,
-      Date: dayOf(booking.time),
-      Description: typeof booking.text === 'string' ? booking.text : booking.text[0],
-      Amount: money(booking.value, account.currency).customDisplay,
+    sendPdf(response, {
+      title: ['Transaction receipt', 'إيصال عملية'],
+      lines: [
+        [words.account, account.number],
+        [words.date, dayOf(booking.time)],
+        [words.description, booking.text],
+        [['Type', 'النوع'], transactionTypes[booking.type]],
+        [words.amount, money(booking.value, account.currency)],
+        [words.reference, `J${booking.id}`],
+      ],
     });
   })
   .get(`${accounts}/:id/transactions/search_by_date`, (request, response) => {

@@ -6,6 +6,7 @@ import { money } from '#stand-in/bank/money';
 import { sendPdf } from '#stand-in/bank/pdf';
 import { customer } from '#stand-in/bank/session';
 import { accountsOf, type BankAccount, GOLD } from '#stand-in/data/accounts';
+import { words } from '#stand-in/bank/words';
 
 /** The customer's account that a request names. */
 export function accountOf(request: Request, id: unknown = request.params['id']): BankAccount {
@@ -27,6 +28,7 @@ export function accountJson(request: Request, account: BankAccount) {
     currency: { currency },
     type: { category: isGold ? 'GOLD_ACCOUNT' : 'CURRENT_ACCOUNT' },
     status,
+    statusDescription: status === 'ACTIVE' ? 'Active' : 'Inactive',
     primary,
     hidden,
     hideBalance,
@@ -64,10 +66,14 @@ export const accountRoutes = Router()
   })
   .get(`${resource}/:id/pdf`, (request, response) => {
     const { number, balance, currency } = accountOf(request);
-    sendPdf(response, 'Account details', {
-      Account: number,
-      IBAN: ibanOf(number),
-      Balance: money(balance, currency).customDisplay,
+    sendPdf(response, {
+      title: ['Account details', 'تفاصيل الحساب'],
+      lines: [
+        [words.customer, customer(request).fullName],
+        [words.account, number],
+        [words.iban, ibanOf(number)],
+        [words.balance, money(balance, currency)],
+      ],
     });
   })
   .patch(`${resource}/:id/update_visibility_balance`, (request, response) => {

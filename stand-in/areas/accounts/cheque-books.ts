@@ -8,6 +8,7 @@ import { twoPhase } from '#stand-in/bank/two-phase';
 import { GOLD } from '#stand-in/data/accounts';
 
 import { accountOf } from './accounts.ts';
+import { words } from '#stand-in/bank/words';
 
 /** Their numbers are those that the app's own list of places has. */
 const branches: Record<string, Wording> = {
@@ -52,8 +53,13 @@ twoPhase(chequeBookRoutes, chequeBooks, {
     return { accountId: account.number };
   },
   commit: () => ({ journalId: `CB${randomUUID().slice(0, 6).toUpperCase()}` }),
-  receipt: ({ accountId, journalId, nBooks, receivingBranchDescription }) => ({
-    title: 'Cheque books',
-    lines: { Account: accountId, Books: nBooks, Branch: receivingBranchDescription, Reference: journalId },
+  receipt: ({ accountId, journalId, nBooks, receivingBranch }) => ({
+    title: ['Cheque book order', 'طلب دفاتر شيكات'],
+    lines: [
+      [words.account, accountId],
+      [['Cheque books', 'عدد الدفاتر'], nBooks],
+      [words.branch, branches[String(receivingBranch)]],
+      [words.reference, journalId],
+    ],
   }),
 });

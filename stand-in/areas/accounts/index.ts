@@ -6,8 +6,11 @@ import { chequeBookRoutes } from './cheque-books.ts';
 import { letterRoutes } from './letters.ts';
 import { newAccountRoutes } from './new-accounts.ts';
 import { statementRoutes } from './statements.ts';
+import { customers, accounts, roles } from './samples.ts';
 
 export const accountsArea: Area = {
-  // The transactions come first: some of their paths have a word in place of an account's id.
   routes: [accountTransactionRoutes, accountRoutes, chequeBookRoutes, letterRoutes, newAccountRoutes, statementRoutes],
+  customers,
+  accounts,
+  roles,
 };

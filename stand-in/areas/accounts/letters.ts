@@ -4,17 +4,23 @@ import { type Request, Router } from 'express';
 
 import { notFound, refuse } from '#stand-in/bank/errors';
 import { money } from '#stand-in/bank/money';
-import { sendPdf } from '#stand-in/bank/pdf';
+import { type PdfContent, type PdfLine, sendPdf } from '#stand-in/bank/pdf';
 import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 
 import { accountJson, accountOf } from './accounts.ts';
+import { words } from '#stand-in/bank/words';
+import { dayOf } from '#stand-in/bank/dates';
+import type { Wording } from '#stand-in/bank/language';
 
-interface Letter {
+interface Letter extends PdfContent {
   id: string;
-  title: string;
-  lines: Record<string, string>;
 }
+
+const CONFIRMATION: Wording = [
+  'Orla bank confirms that the details above were correct on the day of issue. This letter was issued at the request of the customer.',
+  'يؤكد بنك أورلا صحة البيانات أعلاه في تاريخ الإصدار. صدر هذا الخطاب بناءً على طلب العميل.',
+];
 
 const letters = '/private/v1/eStatementStamp';
 const lettersOf = rememberedFor((): Letter[] => []);
@@ -24,13 +30,20 @@ function write(request: Request): Letter {
   const { accountIndex, typeLetter } = request.body;
   const account = accountOf(request, accountIndex);
   const { number, iban } = accountJson(request, account);
-  const lines = { Customer: customer(request).fullName, IBAN: iban };
-  const issued = { Issued: new Date().toISOString().slice(0, 10) };
   const id = randomUUID();
-  if (typeLetter === 'IBAN') return { id, title: 'IBAN letter', lines: { ...lines, BBAN: number, ...issued } };
+  const linesWith = (fact: PdfLine): PdfLine[] => [
+    [words.customer, customer(request).fullName],
+    [words.iban, iban],
+    fact,
+    [words.issued, dayOf(new Date())],
+    [words.reference, id],
+  ];
+  const paragraphs = [CONFIRMATION];
+  if (typeLetter === 'IBAN')
+    return { id, title: ['IBAN letter', 'خطاب الآيبان'], lines: linesWith([words.account, number]), paragraphs };
   if (typeLetter !== 'BALANCE') refuse('LETTER', 'There is no such letter.');
-  const balance = money(account.balance, account.currency).customDisplay;
-  return { id, title: 'Balance certificate', lines: { ...lines, Balance: balance, ...issued } };
+  const lines = linesWith([words.balance, money(account.balance, account.currency)]);
+  return { id, title: ['Balance certificate', 'شهادة رصيد'], lines, paragraphs };
 }
 
 /** Letters about an account, with the bank's stamp. They need no second factor. */
@@ -41,7 +54,5 @@ export const letterRoutes = Router()
     response.json({ ...request.body, id: letter.id, state: 'SUCCESS' });
   })
   .get([`${letters}/:id/downloadPDF`, `${letters}/:id/pdf`], (request, response) => {
-    const { id, title, lines } =
-      lettersOf(customer(request)).find((letter) => letter.id === request.params['id']) ?? notFound();
-    sendPdf(response, title, { ...lines, Reference: id });
+    sendPdf(response, lettersOf(customer(request)).find(({ id }) => id === request.params['id']) ?? notFound());
   });

@@ -7,6 +7,7 @@ import type { Person } from '#stand-in/data/people';
 import { type CodeRow, currenciesForOpening, goldPurposes, openingPurposes } from '#stand-in/data/reference-lists';
 
 import { ibanOf } from './accounts.ts';
+import { words } from '#stand-in/bank/words';
 
 const resource = '/private/v1/newAccounts';
 const has = (list: readonly CodeRow[], code: unknown) => list.some(([key]) => key === code);
@@ -29,13 +30,13 @@ twoPhase(newAccountRoutes, resource, {
     return { newAccountNumber: number, newAccountIBAN: ibanOf(number) };
   },
   receipt: ({ currency, linkedAccountNumber, newAccountIBAN, newAccountNumber }) => ({
-    title: 'New account',
-    lines: {
-      Account: newAccountNumber,
-      IBAN: newAccountIBAN,
-      Currency: currency,
-      'Linked account': linkedAccountNumber,
-    },
+    title: ['New account', 'حساب جديد'],
+    lines: [
+      [words.account, newAccountNumber],
+      [words.iban, newAccountIBAN],
+      [words.currency, currency],
+      [['Linked account', 'الحساب المرتبط'], linkedAccountNumber],
+    ],
   }),
 });
 

@@ -1,32 +1,60 @@
 import { type Request, Router } from 'express';
 
 import { notFound } from '#stand-in/bank/errors';
-import { inLanguageOf } from '#stand-in/bank/language';
+import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 import { sendPage } from '#stand-in/bank/paging';
-import { sendPdf } from '#stand-in/bank/pdf';
+import { type PdfContent, sendPdf } from '#stand-in/bank/pdf';
 import { GOLD } from '#stand-in/data/accounts';
 
-import { accountJson, accountOf } from './accounts.ts';
-import { lastStatements } from './statements.data.ts';
+import { accountOf, ibanOf } from './accounts.ts';
+import { lastStatements, periodOf } from './statements.data.ts';
+import { words } from '#stand-in/bank/words';
+import { dayOf } from '#stand-in/bank/dates';
+import { money } from '#stand-in/bank/money';
+import { customer } from '#stand-in/bank/session';
 
 const statements = '/private/v1/accounts/:id/estatements';
 
 const statementsOf = (request: Request) => (accountOf(request).currency === GOLD ? [] : lastStatements());
 
 /** What stands in the file of one statement. */
-function contentOf(request: Request): Record<string, string> {
-  const { number, iban, currency } = accountJson(request, accountOf(request));
+function contentOf(request: Request) {
+  const account = accountOf(request);
   const asked = request.params['cacheIndex'];
   const statement = statementsOf(request).find(({ cacheIndex }) => String(cacheIndex) === asked) ?? notFound();
   const { statementId, from, to, issued } = statement;
+  const { opening, bookings, closing } = periodOf(account, from, to);
+  const amount = (value: number) => money(value, account.currency);
   return {
-    Statement: statementId,
-    Account: number,
-    IBAN: iban,
-    Currency: currency.currency,
-    Period: `${from} to ${to}`,
-    Issued: issued,
-  };
+    title: ['Account statement', 'كشف حساب'],
+    lines: [
+      [words.customer, customer(request).fullName],
+      [words.account, account.number],
+      [words.iban, ibanOf(account.number)],
+      [words.from, from],
+      [words.to, to],
+      [['Opening balance', 'الرصيد الافتتاحي'], amount(opening).customDisplay],
+      [['Closing balance', 'الرصيد الختامي'], amount(closing).customDisplay],
+      [words.issued, issued],
+      [words.reference, statementId],
+    ],
+    paragraphs:
+      bookings.length > 0 ? [] : [['There were no transactions in this period.', 'لا توجد عمليات في هذه الفترة.']],
+    table: {
+      columns: [
+        { heading: words.date },
+        { heading: words.description, share: 2 },
+        { heading: words.amount, isAmount: true },
+        { heading: words.balance, isAmount: true },
+      ],
+      rows: bookings.map(({ time, text, value, balance }) => [
+        dayOf(time),
+        text,
+        amount(value).display,
+        amount(balance).display,
+      ]),
+    },
+  } satisfies PdfContent;
 }
 
 /** Monthly statements of the accounts, and how the customer gets them. */
@@ -44,9 +72,12 @@ export const statementRoutes = Router()
     sendPage(request, response, rows, 12);
   })
   .get(`${statements}/:cacheIndex/pdf`, (request, response) => {
-    sendPdf(response, 'Account statement', contentOf(request));
+    sendPdf(response, contentOf(request));
   })
   .get(`${statements}/:cacheIndex/xls`, (request, response) => {
-    const rows = Object.entries(contentOf(request)).map((row) => row.join('\t'));
-    response.type('application/vnd.ms-excel').send(Buffer.from(rows.join('\n')));
+    const { lines, table } = contentOf(request);
+    const rows = [...lines, [], table.columns.map(({ heading }) => heading), ...table.rows].map((cells) =>
+      cells.map((cell) => inLanguageOf(request, cell as Wording | string)).join('\t'),
+    );
+    response.type('application/vnd.ms-excel').send(Buffer.from(`\uFEFF${rows.join('\n')}`, 'utf16le'));
   });

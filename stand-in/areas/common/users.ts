@@ -1,20 +1,23 @@
 import { Router } from 'express';
 
 import { customer } from '#stand-in/bank/session';
-import { CUSTOMER_ROLES } from '#stand-in/data/roles';
+import { rolesOf } from '#stand-in/data/roles';
+import { fromAreas } from '#stand-in/bank/area';
 
 /** Who is logged in, and what they may do. */
 export const userRoutes = Router().get('/private/v1/users', (request, response) => {
-  const { id, username, firstName, fullName, termsOpen } = customer(request);
+  const owner = customer(request);
+  const { id, username, firstName, fullName, termsOpen } = owner;
   response.json({
     userName: username,
     firstName,
     fullName,
     nationalIdNumber: id,
     idType: id.slice(0, 1),
-    roles: CUSTOMER_ROLES.join(', '),
+    roles: rolesOf(owner).join(', '),
     termsAndConditions: termsOpen,
     fullLogin: request.login?.level === 'full',
     status: 'ACTIVE',
+    ...Object.fromEntries(fromAreas((area) => Object.entries(area.user?.(owner) ?? {}))),
   });
 });

@@ -1,7 +1,10 @@
 import type { Area } from '#stand-in/bank/area';
 
 import { emergencyCashRoutes } from './emergency-cash.ts';
+import { cards, roles } from './samples.ts';
 
 export const debitCardsArea: Area = {
   routes: [emergencyCashRoutes],
+  cards,
+  roles,
 };

@@ -1,7 +1,9 @@
 import type { Area } from '#stand-in/bank/area';
 
 import { pushRoutes } from './push.ts';
+import { roles } from './samples.ts';
 
 export const notificationsArea: Area = {
   routes: [pushRoutes],
+  roles,
 };

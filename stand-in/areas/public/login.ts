@@ -8,6 +8,7 @@ import type { Wording } from '#stand-in/bank/language';
 import { customer, issueCsrf, type Login, logins, startLogin } from '#stand-in/bank/session';
 import { visitorCode } from '#stand-in/bank/visitor';
 import { masked, type Person, personByCard, personByName } from '#stand-in/data/people';
+import { settings } from '#stand-in/bank/settings';
 
 const TRIES = 3;
 
@@ -64,12 +65,14 @@ export const loginRoutes = Router()
       return void response.json(tokenFields(renewed));
     }
     const { person, wanted } = identify(request.body);
-    const login = startLogin(person, person.skipMfa ? wanted : 'open', wanted);
+    const skipMFA = person.skipMfa || settings().skipNextLoginCode;
+    settings().skipNextLoginCode = false;
+    const login = startLogin(person, skipMFA ? wanted : 'open', wanted);
     request.session.lastId = person.id;
     response.json({
       ...tokenFields(login),
       csrf: issueCsrf(request.session),
-      skipMFA: person.skipMfa,
+      skipMFA,
       hasSmsOtp: true,
       hasSoftToken: person.softToken,
       smsOtpPhoneMasked: masked(person.mobile),

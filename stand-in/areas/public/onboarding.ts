@@ -6,6 +6,7 @@ import { endAttempt, giveUsername, visitorCode } from '#stand-in/bank/visitor';
 import { customerDataOf } from '#stand-in/data/customer-data';
 import { identityOf, LISTED_ID } from '#stand-in/data/identities';
 import { addPerson, type Person, personById } from '#stand-in/data/people';
+import { accountsOf, openAccount } from '#stand-in/data/accounts';
 
 /** Whom the identity service has confirmed in this session. */
 function confirmed({ session }: Request): Person {
@@ -92,6 +93,7 @@ export const onboardingRoutes = Router()
     const person = member(request);
     if (request.body.onlineAccountOpeningId !== person.id) endAttempt();
     person.cif ??= `2${person.id.slice(-5)}`;
+    if (accountsOf(person).length === 0) openAccount(person, { nickName: ['Current account', 'الحساب الجاري'] });
     person.mobile = request.body.mobileNumber;
     response.json({ ...request.body, cif: person.cif });
   })

@@ -6,6 +6,7 @@ import { inLanguageOf } from '#stand-in/bank/language';
 import { money } from '#stand-in/bank/money';
 import { sendPdf } from '#stand-in/bank/pdf';
 import type { BankAccount, StandingOrder } from '#stand-in/data/accounts';
+import { words } from '#stand-in/bank/words';
 
 function orderJson(request: Request, account: BankAccount, { id, to, value, templateId }: StandingOrder) {
   const today = new Date();
@@ -37,11 +38,15 @@ export const standingOrderRoutes = Router()
     });
   })
   .post('/private/v1/accounts/standingorders/schedule/pdf', (request, response) => {
-    const { referenceNumber, amount, startDate, frequencyDescription } = request.body;
-    sendPdf(response, 'Standing order', {
-      Reference: referenceNumber,
-      Amount: amount?.customDisplay,
-      'Next payment': startDate,
-      Frequency: frequencyDescription,
+    const { referenceNumber, amount, startDate, frequencyDescription, toAccount } = request.body;
+    sendPdf(response, {
+      title: ['Standing order', 'أمر مستديم'],
+      lines: [
+        [words.beneficiary, toAccount?.nickName],
+        [words.amount, amount],
+        [['Next payment', 'الدفعة القادمة'], startDate],
+        [['Frequency', 'التكرار'], frequencyDescription],
+        [words.reference, referenceNumber],
+      ],
     });
   });

@@ -1,0 +1,19 @@
+import type { Area } from '#stand-in/bank/area';
+
+export const roles: Area['roles'] = [
+  {
+    names: [
+      'FUNC_LM_NOTCENTER',
+      'FUNC_LM_NOTIFICATIONS_AUTO_LEASE',
+      'FUNC_LM_NOTIFICATIONS_CREDIT_CARDS',
+      'FUNC_LM_NOTIFICATIONS_CURRENT_ACCOUNT',
+      'FUNC_LM_NOTIFICATIONS_MARKETING',
+      'FUNC_LM_NOTIFICATIONS_NOTIFICATIONS_LANGUAGE',
+      'FUNC_LM_NOTIFICATIONS_SADAD',
+      'FUNC_LM_NOTIF_PERSONAL_FINANCE',
+      'FUNC_LM_NOTIF_RESIDENTIAL_FINANCE',
+      'FUNC_LM_NOTIF_TRAFFIC_VIOLATIONS',
+    ],
+    except: ['faris05'],
+  },
+];
