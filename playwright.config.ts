@@ -20,6 +20,6 @@ export default defineConfig({
       args: ['--disable-quic', '--no-first-run', '--disable-background-networking', '--disable-component-update'],
     },
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    // Recording a trace slows every test down: ask for one with `--trace on`.
   },
 });

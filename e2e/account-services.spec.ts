@@ -1,10 +1,7 @@
-import { readFileSync } from 'node:fs';
-
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { enterCode, enterPassword, logIn } from './log-in';
+import { audit, download, enterCode, enterPassword, logIn, settle } from './steps';
 
 const api = '/private/v1';
 const chequeBooks = `${api}/chequebooks`;
@@ -24,23 +21,12 @@ async function chooseAccount(page: Page, name: string): Promise<void> {
   await page.getByRole('button', { name: 'Done' }).click();
 }
 
-/** Downloads with this tap, and gives the name and the text of the file. */
-async function download(page: Page, tap: () => Promise<void>): Promise<{ name: string; text: string }> {
-  const [file] = await Promise.all([page.waitForEvent('download'), tap()]);
-  return { name: file.suggestedFilename(), text: readFileSync(await file.path(), 'latin1') };
-}
-
-const expectForEverybody = async (page: Page) => {
-  await page.waitForTimeout(500); // the page has come in
-  expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
-};
-
 test('hands over the statement that was tapped, as a PDF', async ({ page, bank }) => {
   await logIn(page);
   await openService(page, 'eStatements');
   await expect(page.locator('[data-test^=statement-]')).toHaveCount(6);
   await expect(page.getByTestId('statement-2')).toHaveCount(0); // its correction stands above it
-  await expectForEverybody(page);
+  await audit(page);
 
   const save = (index: number) =>
     download(page, async () => {
@@ -48,7 +34,8 @@ test('hands over the statement that was tapped, as a PDF', async ({ page, bank }
       await page.getByTestId('statement-as-PDF').click();
     });
   const first = await save(0);
-  expect([first.name, first.text.slice(0, 5)]).toEqual(['e-statement.pdf', '%PDF-']);
+  expect(first.name).toBe('e-statement.pdf');
+  expect(first.text).toMatch(/000001600002[^]*Closing balance[^]*Corner Market/);
   expect((await save(3)).text).not.toBe(first.text);
   const files = await bank.log('GET', /estatements\/\d+\/pdf$/);
   expect(files.map(({ path }) => path)).toEqual([0, 3].map((index) => `${api}/accounts/1/estatements/${index}/pdf`));
@@ -109,7 +96,7 @@ test.describe('cheque books', () => {
     expect(await sent(bank, 'PATCH')).toBe(0);
     await enterCode(page, '1234');
     await expect(page.getByText('Your cheque books are ordered')).toBeVisible();
-    await expectForEverybody(page);
+    await audit(page);
 
     const [{ body }] = await bank.log('POST', chequeBooks);
     expect(body).toMatchObject({ accountCacheId: 1, nBooks: '2', receivingBranch: '204', bookType: 'P' });
@@ -143,7 +130,7 @@ test.describe('cheque books', () => {
     const before = (await bank.log()).length;
     await enterPassword(page, 'basim02');
     await expect(page.getByText(/^Good \w+, Basim/)).toBeVisible();
-    await page.waitForTimeout(500);
+    await settle(page);
     await expect(page.getByRole('dialog')).toHaveCount(0);
     const tokens = (await bank.log()).slice(before).map(({ headers }) => headers['x-mfa-token']);
     expect(tokens.filter(Boolean)).toEqual([]);
@@ -199,12 +186,13 @@ for (const { name, file, type } of [
     };
     await choose('Everyday account');
     await expect(page.getByTestId('row-iban')).toContainText(/SA.*0160\s0002/);
-    await expectForEverybody(page);
+    await audit(page);
     await next.click();
 
     const save = () => download(page, () => page.getByRole('button', { name: 'Download the PDF' }).click());
     const first = await save();
-    expect([first.name, first.text.slice(0, 5)]).toEqual([file, '%PDF-']);
+    expect(first.name).toBe(file);
+    expect(first.text).toMatch(/AMAL NASSER SALEM[^]*01600002/);
     await bank.faults({ method: 'POST', path: letters, ...broken });
     await page.getByRole('button', { name: 'Download the PDF' }).click();
     await expect(page.getByText('The bank is resting.')).toHaveCount(1);

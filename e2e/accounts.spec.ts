@@ -1,8 +1,7 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { enterCode, enterPassword, logIn } from './log-in';
+import { audit, enterCode, enterPassword, logIn, settle, stillness } from './steps';
 
 const api = '/private/v1';
 const search = `${api}/accounts/1/transactions/search_by_date`;
@@ -25,14 +24,14 @@ async function scrollToEnd(page: Page): Promise<number[]> {
   const ids: number[] = [];
   await rows(page).first().hover();
   const isLoading = () => page.locator('app-rows-skeleton').count();
-  for (let unchanged = 0; unchanged < 30 || (await isLoading());) {
+  for (let unchanged = 0; unchanged < 12 || (await isLoading());) {
     const found = await rows(page).evaluateAll((all) => all.map((row) => Number(row.dataset['test']!.slice(3))));
     const news = found.filter((id) => !ids.includes(id));
     unchanged = news.length ? 0 : unchanged + 1;
     ids.push(...news);
     expect(new Set(found).size).toBe(found.length);
     await page.mouse.wheel(0, 2000);
-    await page.waitForTimeout(50);
+    await stillness(page);
   }
   return ids;
 }
@@ -41,18 +40,14 @@ const ascending = (first: number, count: number) => Array.from({ length: count }
 
 for (const language of ['en', 'ar'] as const) {
   test(`everybody can read the account and its transactions (${language})`, async ({ page }) => {
-    const check = async () => {
-      await page.waitForTimeout(600); // what comes in has come in
-      expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
-    };
     await openAccount(page, { language });
     await expect(rows(page)).toHaveCount(25);
-    await check();
+    await audit(page);
     await rows(page).first().click();
-    await check();
+    await audit(page);
     await page.keyboard.press('Escape');
     await page.getByTestId('details-filter').click();
-    await check();
+    await audit(page);
   });
 }
 
@@ -90,13 +85,13 @@ test('shows only what belongs to the tab, whichever answer comes last', async ({
   await tab(page, 'ALL').click();
   await tab(page, 'IN').click();
   await expect(rows(page).first()).toContainText('+');
-  await page.waitForTimeout(1800);
+  await settle(page);
   await expect(rows(page).filter({ hasText: '−' })).toHaveCount(0);
 
   await bank.faults({ path: '/private/v3/accounts/1/standingorders', delayMs: 1000 });
   await tab(page, 'SCHEDULED').click();
   await tab(page, 'ALL').click();
-  await page.waitForTimeout(1200);
+  await settle(page);
   expect(await scrollToEnd(page)).toHaveLength(60);
 });
 
@@ -107,7 +102,7 @@ test('a search looks among the rows that are there and gives them all back', asy
   await page.getByTestId('details-search').fill('salary ');
   await expect(rows(page)).toHaveCount(1);
   await expect(rows(page).locator('.highlight').first()).toHaveText('Salary');
-  await page.waitForTimeout(500);
+  await settle(page);
   await page.getByTestId('details-search').fill('212.4');
   await expect(rows(page)).toContainText('−212.40');
   await page.getByTestId('details-search').fill('');
@@ -243,7 +238,7 @@ test('deletes a standing order after a question and a code', async ({ page, bank
 test('orders the services of the account on the page, and comes back to it', async ({ page, bank }) => {
   await bank.faults({ path: `${api}/accountsAll`, delayMs: 2500 }, { path: `${api}/accountsAll`, delayMs: 2500 });
   await openAccount(page);
-  await page.waitForTimeout(2500); // the list has selected the primary account meanwhile
+  await settle(page); // the list has selected the primary account meanwhile
   await page.getByTestId('details-more').click();
   await page.getByTestId('details-service-eStatements').click();
   await expect.poll(() => bank.log('GET', `${api}/accounts/1/estatements`)).not.toHaveLength(0);

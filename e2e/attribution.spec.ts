@@ -1,5 +1,5 @@
 import { expect, test } from './bank';
-import { openApp } from './log-in';
+import { openApp, settle } from './steps';
 
 const registration = ['POST', '/public/v1/commons/attribution'] as const;
 
@@ -21,7 +21,7 @@ test.describe('where the app came from', () => {
       // The next start asks nothing.
       await page.reload();
       await expect.poll(async () => (await bank.log('GET', '/public/v1/applications')).length).toBe(2);
-      await page.waitForTimeout(1000);
+      await settle(page);
       await expect(page.getByRole('dialog')).toHaveCount(0);
       const sent = await bank.log(...registration);
       expect(sent.every(({ body }) => body?.['pushId'] === '')).toBe(true);

@@ -1,7 +1,11 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 
-import { test as base } from '@playwright/test';
+import { expect, test as base } from '@playwright/test';
+
+import type { BankSettings } from '#stand-in/bank/settings';
+
+import { Guard } from './guard';
 
 interface Fault {
   method?: string;
@@ -26,6 +30,9 @@ export interface LoggedRequest {
 
 /** The stand-in of the bank, with the built app on the same address. One for each worker. */
 export class Bank {
+  /** The paths for which the test has ordered trouble. */
+  readonly troubled: string[] = [];
+
   constructor(readonly address: string) {}
 
   private async call(method: string, path: string, body?: unknown): Promise<unknown> {
@@ -34,10 +41,20 @@ export class Bank {
     return answer.json();
   }
 
-  reset = () => this.call('POST', 'reset');
-  settings = (changes: { codes?: string; labels?: string; application?: object }) =>
-    this.call('PUT', 'settings', changes);
-  faults = (...faults: Fault[]) => this.call('POST', 'faults', faults);
+  /** Everything as at the start, with so few labels that they hide no text which the app lacks. */
+  async reset(): Promise<void> {
+    await this.call('POST', 'reset');
+    await this.settings({ labels: 'few' });
+  }
+
+  settings = (changes: Partial<BankSettings>) => this.call('PUT', 'settings', changes);
+
+  /** Replaces the trouble that waits for the next requests. */
+  faults(...faults: Fault[]): Promise<unknown> {
+    this.troubled.push(...faults.map(({ path }) => path));
+    return this.call('POST', 'faults', faults);
+  }
+
   lastCode = async () => ((await this.call('GET', 'code')) as { code: string }).code;
 
   /** The requests since the last reset, all or those of one method and path. */
@@ -69,6 +86,13 @@ export const test = base.extend<{ bank: Bank }, { server: string }>({
     },
     { auto: true },
   ],
+  context: async ({ context, bank }, use) => {
+    const guard = await Guard.watch(context);
+    await use(context);
+    const findings = guard.findings(await bank.log(), bank.troubled);
+    expect(findings, 'Errors that the test did not declare with allowErrors()').toEqual([]);
+  },
 });
 
-export { expect } from '@playwright/test';
+export { expect };
+export { allowErrors } from './guard';

@@ -1,8 +1,7 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { enterCode, enterPassword, logIn, openApp } from './log-in';
+import { audit, enterCode, enterPassword, logIn, openApp, settle } from './steps';
 
 const api = '/private/v1';
 /** Logs in without a code. */
@@ -29,8 +28,7 @@ for (const language of ['en', 'ar'] as const) {
       '3,150.40 USD',
       language === 'en' ? '32.50 g' : '32.50 غ',
     ]);
-    await page.waitForTimeout(600); // the cards have come in
-    expect((await new AxeBuilder({ page }).analyze()).violations).toEqual([]);
+    await audit(page);
   });
 }
 
@@ -44,7 +42,7 @@ test('acts on the account whose options are open, whatever list arrives meanwhil
   await bank.faults({ path: `${api}/accountsAll`, delayMs: 1500 });
   await logIn(page);
   await page.getByTestId('account-options-1').click();
-  await page.waitForTimeout(1500);
+  await settle(page);
   await page.getByTestId('account-option-HideBalance').click();
   await expect(page.getByTestId('account-1').getByRole('img', { name: 'Hidden amount' })).toBeVisible();
   await expect(page.getByTestId('account-0')).toContainText('84,250.75');
@@ -89,12 +87,12 @@ test('refreshes with a pull, and marks amounts that could not be refreshed', asy
   await expect(amounts(page)).toHaveCount(2);
   const asked = async () => (await bank.log('GET', `${api}/accountsAll`)).length;
   await pullDown(page, 200);
-  await page.waitForTimeout(300);
+  await settle(page);
   expect(await asked()).toBe(1);
   await pullDown(page, 280);
   await expect.poll(asked).toBe(2);
 
-  await page.waitForTimeout(1600);
+  await settle(page);
   await bank.faults({ path: `${api}/accountsAll`, status: 500 }, { path: `${api}/accounts`, status: 500 });
   await pullDown(page, 280);
   await expect(page.getByText('These amounts may be out of date.')).toBeVisible();

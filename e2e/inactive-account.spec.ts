@@ -1,5 +1,5 @@
 import { expect, test } from './bank';
-import { enterCode, enterPassword, loseAnswers, openApp } from './log-in';
+import { enterCode, enterPassword, loseAnswers, openApp } from './steps';
 
 const SESSION = '/public/v2/online_account_opening/retrieve_session';
 

@@ -1,8 +1,7 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { enterCode, enterPassword, logIn, loseAnswers, openApp } from './log-in';
+import { audit, enterCode, enterPassword, logIn, loseAnswers, openApp } from './steps';
 
 const remembered = (username: string) => ({
   username,
@@ -346,11 +345,8 @@ for (const [id, heading] of [
 test('the login pages can be used by everyone', async ({ page }) => {
   await openApp(page);
   await expect(page.locator('#username')).toBeVisible();
-  const look = async () =>
-    (await new AxeBuilder({ page }).analyze()).violations.map(({ id, nodes }) => [id, nodes[0].html]);
-  expect(await look()).toEqual([]);
+  await audit(page);
   await enterPassword(page, 'amal_01');
   await expect(page.locator('app-otp-component input').first()).toBeFocused();
-  await page.waitForTimeout(500); // colours of a sheet that is still coming in are not its own
-  expect(await look()).toEqual([]);
+  await audit(page);
 });

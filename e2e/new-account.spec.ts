@@ -1,10 +1,7 @@
-import { readFile } from 'node:fs/promises';
-
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { enterCode, logIn } from './log-in';
+import { audit, download, enterCode, logIn, pressBack } from './steps';
 
 const openings = '/private/v1/newAccounts';
 const opening = /^\/private\/v1\/newAccounts\/[\w-]+$/;
@@ -32,42 +29,33 @@ async function fillIn(page: Page, purpose: string): Promise<void> {
   await page.getByRole('checkbox').check({ force: true });
 }
 
-/** Whether everybody can use the page, once it has come in. */
-async function expectForEverybody(page: Page): Promise<void> {
-  await page.waitForTimeout(600);
-  const { violations } = await new AxeBuilder({ page }).analyze();
-  expect(violations.map(({ id, nodes }) => [id, nodes[0].html])).toEqual([]);
-}
-
 /** Shares the receipt and answers what the file says. */
 async function shareReceipt(page: Page): Promise<string> {
-  const download = page.waitForEvent('download');
-  await page.getByRole('button', { name: 'Share the receipt' }).click();
-  return readFile(await (await download).path(), 'latin1');
+  return (await download(page, () => page.getByRole('button', { name: 'Share the receipt' }).click())).text;
 }
 
 test('a customer opens an account in dollars and finds it among the others', async ({ page, bank }) => {
   await logIn(page);
   await page.getByTestId('dash-plus').click();
   await page.getByText('Learn more').first().click();
-  await expectForEverybody(page);
+  await audit(page);
   await sheet(page).getByText('Done').click();
-  await expectForEverybody(page);
+  await audit(page);
   await page.getByTestId(current).click();
   await expect(confirmButton(page)).toBeDisabled();
-  await expectForEverybody(page);
+  await audit(page);
   await fillIn(page, 'Savings');
   await page.locator('qui-autocomplete-select-field').click();
   await expect(sheet(page).getByText('GGM')).toHaveCount(0);
   await sheet(page).getByRole('button', { name: 'Search' }).click();
   await sheet(page).getByRole('textbox').fill('us');
-  await expectForEverybody(page);
+  await audit(page);
   await page.getByRole('option').click();
   await confirmButton(page).click();
   await enterCode(page, '1234');
 
   await expect(page.getByText('Your new account is ready')).toBeVisible();
-  await expectForEverybody(page);
+  await audit(page);
   const [{ body }] = await bank.log('POST', openings);
   expect(body).toMatchObject({
     currency: 'USD',
@@ -79,7 +67,7 @@ test('a customer opens an account in dollars and finds it among the others', asy
     primaryAccountId: '000001600001',
     type: 'ADDITIONAL_ACCOUNT_OPENING',
   });
-  expect(await shareReceipt(page)).toMatch(/^%PDF-[^]*000001600007/);
+  expect(await shareReceipt(page)).toContain('000001600007');
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(account(page, '000001600007')).toContainText('0.00 USD');
 });
@@ -147,7 +135,7 @@ test('a gold account is paid from the account that the customer chose', async ({
   await logIn(page, { username: 'jana_06' });
   await choose(page, gold);
   await expect(page.locator('qui-dropdown-field', { hasText: 'Linked account' })).toContainText('Current account');
-  await expectForEverybody(page);
+  await audit(page);
   await pick(page, 'Linked account', 'Savings');
   await fillIn(page, 'Investment');
   await confirmButton(page).click();
@@ -198,8 +186,7 @@ test('nobody leaves the page while an account is being opened', async ({ page, b
   await fillIn(page, 'Rent');
   await bank.faults({ method: 'POST', path: openings, delayMs: 1500 });
   await confirmButton(page).click();
-  await page.evaluate(() => history.back());
-  await page.waitForTimeout(300);
+  await pressBack(page);
   await expect(page.getByText('New current account')).toBeVisible();
   await enterCode(page, '1234');
   await expect(page.getByText('Your new account is ready')).toBeVisible();

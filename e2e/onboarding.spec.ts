@@ -1,7 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
-
 import { type Bank, expect, test } from './bank';
-import { enterCode, enterPassword, loseAnswers, openApp } from './log-in';
+import { audit, enterCode, enterPassword, loseAnswers, openApp, settle } from './steps';
 
 type Page = import('@playwright/test').Page;
 
@@ -224,7 +222,7 @@ test('a failed identity check is never reported as passed', async ({ page, bank 
   await loseAnswers(page, SESSION);
   await page.locator('#verifyIdentity').click();
   await expect(page.locator('app-verify-identity').getByText('We could not reach the bank')).toBeVisible();
-  await page.waitForTimeout(500);
+  await settle(page);
   expect(isConfirmed).toBe(false);
   expect(await bank.log(undefined, /party_info|elm_info/)).toEqual([]);
 
@@ -292,24 +290,19 @@ test('somebody whom the bank may not have gets no further', async ({ page, bank 
 });
 
 test('the pages of onboarding can be used by everyone', async ({ page }) => {
-  const look = async () => {
-    await page.waitForTimeout(500); // colours of a page that is still coming in are not its own
-    const { violations } = await new AxeBuilder({ page }).analyze();
-    expect(violations.map(({ id, nodes }) => [id, nodes[0].html])).toEqual([]);
-  };
   await openApp(page);
   await giveId(page, '1000000073');
-  await look();
+  await audit(page);
   await page.locator('#verifyIdentity').click();
   await seeDetails(page);
-  await look();
+  await audit(page);
   await next(page);
   await expect(page.locator('#confirmPassword')).toBeVisible();
-  await look();
+  await audit(page);
   await page.getByText('What makes a password safe?').click();
-  await look();
+  await audit(page);
   await page.getByText('Done').click();
   await chooseUser(page, 'huda_73');
   await expect(page.locator('#newPinCodeText')).toBeVisible();
-  await look();
+  await audit(page);
 });

@@ -1,7 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
-
 import { expect, test } from './bank';
-import { enterCode, enterPassword, loseAnswers, openApp } from './log-in';
+import { audit, enterCode, enterPassword, loseAnswers, openApp } from './steps';
 
 type Page = import('@playwright/test').Page;
 
@@ -251,15 +249,13 @@ test('without the login by card every card still proves who the customer is', as
 });
 
 test('the pages of a recovery can be used by everyone', async ({ page }) => {
-  const look = async () =>
-    (await new AxeBuilder({ page }).analyze()).violations.map(({ id, nodes }) => [id, nodes[0].html]);
   await openApp(page);
   await page.getByText('Forgot your credentials?').click();
   await heading(page, 'What did you forget?');
-  expect(await look()).toEqual([]);
+  await audit(page);
   await page.getByText('My password').click();
   await next(page);
   await giveId(page);
   await heading(page, "Let's make sure it's you");
-  expect(await look()).toEqual([]);
+  await audit(page);
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { enterCode, enterPassword, logIn } from './log-in';
+import { enterCode, enterPassword, logIn, pressBack, settle } from './steps';
 
 const loginPage = (page: Page) => page.locator('app-login');
 const dashboard = (page: Page) => page.locator('app-dashboard-view');
@@ -95,8 +95,7 @@ test('a reload of a private page asks for the login', async ({ page, bank }) => 
 test('the back button stays at home', async ({ page }) => {
   await logIn(page);
   for (let times = 0; times < 3; times++) {
-    await page.evaluate(() => history.back());
-    await page.waitForTimeout(100);
+    await pressBack(page);
   }
   await expect(dashboard(page)).toBeVisible();
   await expect(page).toHaveURL(/\/private\/dashboard\//);
@@ -113,6 +112,6 @@ test('neither password nor code stands in the console', async ({ page }) => {
   await expect(page.locator('app-login')).toContainText('2 more');
   await enterPassword(page, 'amal_01');
   await enterCode(page, '9753');
-  await page.waitForTimeout(500);
+  await settle(page);
   expect(lines.join('\n')).not.toMatch(/wrong77|abc123|9753|Bearer/);
 });

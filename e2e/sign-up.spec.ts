@@ -1,5 +1,5 @@
 import { expect, test } from './bank';
-import { enterCode, enterPassword, loseAnswers, openApp } from './log-in';
+import { enterCode, enterPassword, loseAnswers, openApp } from './steps';
 
 type Page = import('@playwright/test').Page;
 

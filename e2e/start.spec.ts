@@ -1,15 +1,13 @@
 import type { Page } from '@playwright/test';
 
 import { type Bank, expect, test } from './bank';
-import { enterPassword } from './log-in';
 import { allowShowcase } from './showcase';
+import { enterPassword, pressBack, settle } from './steps';
 
 const loginPage = (page: Page) => page.locator('app-login');
 const notices = (page: Page) => page.locator('.qui-notification');
 const speak = (page: Page, language: string) =>
   page.addInitScript((code) => localStorage.setItem('qui-language', code), language);
-/** Nothing more happens after a start once the phone was idle for a while. */
-const settle = (page: Page) => page.waitForTimeout(1500);
 
 for (const language of ['en', 'ar']) {
   test(`a cold start asks the bank for what it needs, once (${language})`, async ({ page, bank }) => {
@@ -68,8 +66,7 @@ for (const [address, firstPage, ownAddress] of [
     await page.goto(address);
     await expect(shown).toBeVisible();
     for (let times = 0; times < 5; times++) {
-      await page.evaluate(() => history.back());
-      await page.waitForTimeout(100);
+      await pressBack(page);
     }
     await expect(shown).toBeVisible();
     await expect(page).toHaveURL(ownAddress);

@@ -5,14 +5,14 @@ import { resolve as absolute } from 'node:path';
 import express, { type NextFunction, type Request, type Response } from 'express';
 
 import { areas } from './areas/index.ts';
+import { serveAreas } from './bank/area.ts';
 import { controlRoutes, keepLog, makeTrouble } from './bank/control.ts';
 import { BankError } from './bank/errors.ts';
 import { decryptFields } from './bank/field-encryption.ts';
 import type { Wording } from './bank/language.ts';
 import { answerOtherOrigins } from './bank/other-origins.ts';
-import { checkCsrf, checkLogin, openSession } from './bank/session.ts';
-import { serveAreas } from './bank/area.ts';
 import { joinRoutes } from './bank/route-order.ts';
+import { checkCsrf, checkLogin, openSession } from './bank/session.ts';
 
 const NO_ANSWER: Wording = ['The bank cannot answer right now.', 'تعذّر على البنك الرد الآن.'];
 

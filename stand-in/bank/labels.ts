@@ -3,9 +3,9 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 
-import { settings } from './settings.ts';
 import { fromAreas } from './area.ts';
 import type { Wording } from './language.ts';
+import { settings } from './settings.ts';
 
 type Table = Record<string, string>;
 interface LabelNode {
@@ -22,16 +22,17 @@ const textFolders = () =>
 const read = async (folder: string, language: string): Promise<Table> =>
   ((await import(pathToFileURL(join(folder, `${language}.ts`)).href)) as { default: Table }).default;
 
-/** Every text that the app knows. */
-async function readAppTexts(): Promise<[string, Wording][]> {
+async function readTexts(folders: readonly string[]): Promise<[string, Wording][]> {
   const areas = await Promise.all(
-    textFolders().map(async (folder) => ({ en: await read(folder, 'en'), ar: await read(folder, 'ar') })),
+    folders.map(async (folder) => ({ en: await read(folder, 'en'), ar: await read(folder, 'ar') })),
   );
   return areas.flatMap(({ en, ar }) =>
     Object.entries(en).map(([key, text]): [string, Wording] => [key, [text, ar[key] ?? text]]),
   );
 }
-let appTexts: ReturnType<typeof readAppTexts> | undefined;
+
+/** Every text that the app knows, read when it is first asked for. */
+let appTexts: ReturnType<typeof readTexts> | undefined;
 
 /** The key itself, with the text's parameters behind it: a test finds a control in any language. */
 const asKey = (language: string, key: string, text: string) =>
@@ -39,8 +40,8 @@ const asKey = (language: string, key: string, text: string) =>
 
 async function labelsForAppTexts(): Promise<[string, Wording][]> {
   const { labels } = settings();
-  if (labels === 'own') return [];
-  const texts = await (appTexts ??= readAppTexts());
+  if (labels === 'few') return readTexts([join(source, 'app', 'texts')]);
+  const texts = await (appTexts ??= readTexts(textFolders()));
   return labels === 'keys' ? texts.map(([key, [en]]) => [key, [asKey('en', key, en), asKey('ar', key, en)]]) : texts;
 }
 

@@ -5,9 +5,9 @@ export interface BankSettings extends Record<string, unknown> {
   codes: 'fixed' | 'random';
   /**
    * "texts": a label for every text of the app. "keys": each of them answers its own key, so that a test finds a control
-   * in any language. "own": only the labels that the app has no text for, so that a text it failed to load shows.
+   * in any language. "few": none for the texts of features, so that a table which the app failed to load shows.
    */
-  labels: 'texts' | 'keys' | 'own';
+  labels: 'texts' | 'keys' | 'few';
   /** Lets the next login in without a code, whoever it is. */
   skipNextLoginCode: boolean;
   /** Members that overlay the application info. */

@@ -5,8 +5,10 @@ import { FeatureResult } from '../base/feature-result';
 import { NativeFeature } from '../base/native-feature';
 import type { AppLinksPlugin } from '../native-host';
 
-/** A browser run is opened by its address, never by a link of the phone. */
-const appLinksMock: AppLinksPlugin = { setListener: () => undefined };
+/** In a browser, `openAppLink('/accounts?accountId=1')` in the console plays a link of the phone. */
+const appLinksMock: AppLinksPlugin = {
+  setListener: (receiver) => void Object.assign(window, { openAppLink: (url: string) => receiver({ url }) }),
+};
 
 /** The links of other apps that open this one. */
 @Injectable({ providedIn: 'root' })

@@ -7,10 +7,10 @@ import { money } from '#stand-in/bank/money';
 import { sendPage } from '#stand-in/bank/paging';
 import { sendPdf } from '#stand-in/bank/pdf';
 import { customer } from '#stand-in/bank/session';
+import { words } from '#stand-in/bank/words';
 import { accountsOf, type BankAccount, type Booking, transactionTypes } from '#stand-in/data/accounts';
 
 import { accountOf } from './accounts.ts';
-import { words } from '#stand-in/bank/words';
 
 function bookingJson(request: Request, { currency }: BankAccount, booking: Booking) {
   const { id, time, type, value, promoCode } = booking;

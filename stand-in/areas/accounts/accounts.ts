@@ -5,8 +5,8 @@ import { inLanguageOf } from '#stand-in/bank/language';
 import { money } from '#stand-in/bank/money';
 import { sendPdf } from '#stand-in/bank/pdf';
 import { customer } from '#stand-in/bank/session';
-import { accountsOf, type BankAccount, GOLD } from '#stand-in/data/accounts';
 import { words } from '#stand-in/bank/words';
+import { accountsOf, type BankAccount, GOLD } from '#stand-in/data/accounts';
 
 /** The customer's account that a request names. */
 export function accountOf(request: Request, id: unknown = request.params['id']): BankAccount {

@@ -5,10 +5,10 @@ import { type Request, Router } from 'express';
 import { refuse } from '#stand-in/bank/errors';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 import { twoPhase } from '#stand-in/bank/two-phase';
+import { words } from '#stand-in/bank/words';
 import { GOLD } from '#stand-in/data/accounts';
 
 import { accountOf } from './accounts.ts';
-import { words } from '#stand-in/bank/words';
 
 /** Their numbers are those that the app's own list of places has. */
 const branches: Record<string, Wording> = {

@@ -5,8 +5,8 @@ import { accountRoutes } from './accounts.ts';
 import { chequeBookRoutes } from './cheque-books.ts';
 import { letterRoutes } from './letters.ts';
 import { newAccountRoutes } from './new-accounts.ts';
+import { accounts, customers, roles } from './samples.ts';
 import { statementRoutes } from './statements.ts';
-import { customers, accounts, roles } from './samples.ts';
 
 export const accountsArea: Area = {
   routes: [accountTransactionRoutes, accountRoutes, chequeBookRoutes, letterRoutes, newAccountRoutes, statementRoutes],

@@ -2,16 +2,16 @@ import { randomUUID } from 'node:crypto';
 
 import { type Request, Router } from 'express';
 
+import { dayOf } from '#stand-in/bank/dates';
 import { notFound, refuse } from '#stand-in/bank/errors';
+import type { Wording } from '#stand-in/bank/language';
 import { money } from '#stand-in/bank/money';
 import { type PdfContent, type PdfLine, sendPdf } from '#stand-in/bank/pdf';
 import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
+import { words } from '#stand-in/bank/words';
 
 import { accountJson, accountOf } from './accounts.ts';
-import { words } from '#stand-in/bank/words';
-import { dayOf } from '#stand-in/bank/dates';
-import type { Wording } from '#stand-in/bank/language';
 
 interface Letter extends PdfContent {
   id: string;

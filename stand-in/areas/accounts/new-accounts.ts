@@ -2,12 +2,12 @@ import { Router } from 'express';
 
 import { refuse } from '#stand-in/bank/errors';
 import { twoPhase } from '#stand-in/bank/two-phase';
+import { words } from '#stand-in/bank/words';
 import { accountsOf, GOLD, openAccount } from '#stand-in/data/accounts';
 import type { Person } from '#stand-in/data/people';
 import { type CodeRow, currenciesForOpening, goldPurposes, openingPurposes } from '#stand-in/data/reference-lists';
 
 import { ibanOf } from './accounts.ts';
-import { words } from '#stand-in/bank/words';
 
 const resource = '/private/v1/newAccounts';
 const has = (list: readonly CodeRow[], code: unknown) => list.some(([key]) => key === code);

@@ -1,6 +1,6 @@
 import type { Area } from '#stand-in/bank/area';
-import { GOLD, type StandingOrder } from '#stand-in/data/accounts';
 import type { Wording } from '#stand-in/bank/language';
+import { GOLD, type StandingOrder } from '#stand-in/data/accounts';
 
 // The customers whom every area uses. Tests everywhere rely on the places and balances of their accounts.
 

@@ -1,5 +1,5 @@
-import type { Wording } from '#stand-in/bank/language';
 import { dayOf } from '#stand-in/bank/dates';
+import type { Wording } from '#stand-in/bank/language';
 import type { BankAccount, Booking } from '#stand-in/data/accounts';
 
 /** What an account did in a month. */

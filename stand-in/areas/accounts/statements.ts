@@ -1,17 +1,17 @@
 import { type Request, Router } from 'express';
 
+import { dayOf } from '#stand-in/bank/dates';
 import { notFound } from '#stand-in/bank/errors';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
+import { money } from '#stand-in/bank/money';
 import { sendPage } from '#stand-in/bank/paging';
 import { type PdfContent, sendPdf } from '#stand-in/bank/pdf';
+import { customer } from '#stand-in/bank/session';
+import { words } from '#stand-in/bank/words';
 import { GOLD } from '#stand-in/data/accounts';
 
 import { accountOf, ibanOf } from './accounts.ts';
 import { lastStatements, periodOf } from './statements.data.ts';
-import { words } from '#stand-in/bank/words';
-import { dayOf } from '#stand-in/bank/dates';
-import { money } from '#stand-in/bank/money';
-import { customer } from '#stand-in/bank/session';
 
 const statements = '/private/v1/accounts/:id/estatements';
 

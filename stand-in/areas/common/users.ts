@@ -1,8 +1,8 @@
 import { Router } from 'express';
 
+import { fromAreas } from '#stand-in/bank/area';
 import { customer } from '#stand-in/bank/session';
 import { rolesOf } from '#stand-in/data/roles';
-import { fromAreas } from '#stand-in/bank/area';
 
 /** Who is logged in, and what they may do. */
 export const userRoutes = Router().get('/private/v1/users', (request, response) => {

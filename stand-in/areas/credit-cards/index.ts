@@ -1,6 +1,7 @@
 import type { Area } from '#stand-in/bank/area';
-import { cards, roles } from './samples.ts';
+
 import { cardRoutes } from './cards.ts';
+import { cards, roles } from './samples.ts';
 
 export const creditCardsArea: Area = {
   routes: [cardRoutes],

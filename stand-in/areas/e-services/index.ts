@@ -1,4 +1,5 @@
 import type { Area } from '#stand-in/bank/area';
+
 import { roles } from './samples.ts';
 
 export const eServicesArea: Area = {

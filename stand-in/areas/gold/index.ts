@@ -1,5 +1,6 @@
 import type { Area } from '#stand-in/bank/area';
-import { customers, accounts } from './samples.ts';
+
+import { accounts,customers } from './samples.ts';
 
 export const goldArea: Area = {
   routes: [],

@@ -1,4 +1,5 @@
 import type { Area } from '#stand-in/bank/area';
+
 import { customers } from './samples.ts';
 
 export const leasesArea: Area = {

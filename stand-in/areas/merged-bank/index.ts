@@ -1,7 +1,7 @@
 import type { Area } from '#stand-in/bank/area';
 
+import { accounts, customers, roles } from './samples.ts';
 import { mergedBankRoutes } from './steps.ts';
-import { customers, accounts, roles } from './samples.ts';
 
 export const mergedBankArea: Area = {
   routes: [mergedBankRoutes],

@@ -6,9 +6,9 @@ import { type CodeType, sendCode, takeCode } from '#stand-in/bank/codes';
 import { BankError, refuse } from '#stand-in/bank/errors';
 import type { Wording } from '#stand-in/bank/language';
 import { customer, issueCsrf, type Login, logins, startLogin } from '#stand-in/bank/session';
+import { settings } from '#stand-in/bank/settings';
 import { visitorCode } from '#stand-in/bank/visitor';
 import { masked, type Person, personByCard, personByName } from '#stand-in/data/people';
-import { settings } from '#stand-in/bank/settings';
 
 const TRIES = 3;
 

@@ -3,10 +3,10 @@ import { type Request, Router } from 'express';
 import { sendCode, takeCode } from '#stand-in/bank/codes';
 import { BankError, refuse } from '#stand-in/bank/errors';
 import { endAttempt, giveUsername, visitorCode } from '#stand-in/bank/visitor';
+import { accountsOf, openAccount } from '#stand-in/data/accounts';
 import { customerDataOf } from '#stand-in/data/customer-data';
 import { identityOf, LISTED_ID } from '#stand-in/data/identities';
 import { addPerson, type Person, personById } from '#stand-in/data/people';
-import { accountsOf, openAccount } from '#stand-in/data/accounts';
 
 /** Whom the identity service has confirmed in this session. */
 function confirmed({ session }: Request): Person {

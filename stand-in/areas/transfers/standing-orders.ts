@@ -5,8 +5,8 @@ import { dayOf } from '#stand-in/bank/dates';
 import { inLanguageOf } from '#stand-in/bank/language';
 import { money } from '#stand-in/bank/money';
 import { sendPdf } from '#stand-in/bank/pdf';
-import type { BankAccount, StandingOrder } from '#stand-in/data/accounts';
 import { words } from '#stand-in/bank/words';
+import type { BankAccount, StandingOrder } from '#stand-in/data/accounts';
 
 function orderJson(request: Request, account: BankAccount, { id, to, value, templateId }: StandingOrder) {
   const today = new Date();
