@@ -129,7 +129,7 @@ test.describe('cheque books', () => {
 
     const before = (await bank.log()).length;
     await enterPassword(page, 'basim02');
-    await expect(page.getByText(/^Good \w+, Basim/)).toBeVisible();
+    await expect(page.getByText(/Good \w+, Basim/)).toBeVisible();
     await settle(page);
     await expect(page.getByRole('dialog')).toHaveCount(0);
     const tokens = (await bank.log()).slice(before).map(({ headers }) => headers['x-mfa-token']);

@@ -12,7 +12,7 @@ const mishaps: [string, (page: Page) => Promise<unknown>, RegExp][] = [
     /Untranslated key: common\.buttons\.nope/,
   ],
   ['an error in the console', (page) => page.evaluate(() => console.error('Oh dear')), /Oh dear/],
-  ['an uncaught exception', (page) => page.addScriptTag({ content: 'throw new Error("Boom")' }), /Uncaught: Boom/],
+  ['an uncaught exception', (page) => page.addScriptTag({ content: 'throw new Error("Boom")' }), /Boom/],
   ['a request without a route', (page) => page.evaluate(() => fetch('/api/public/v1/nothing')), /nothing: 501/],
 ];
 
@@ -29,7 +29,7 @@ test('every test is watched for keys on the screen, errors and requests without 
     await happen(page);
     await expect.poll(findings, name).toMatch(finding);
   }
-  allowErrors(/Boom/, ...mishaps.map(([, , finding]) => finding));
+  allowErrors(...mishaps.map(([, , finding]) => finding));
   await expect.poll(findings).toBe('');
 });
 

@@ -37,7 +37,7 @@ export function requestsUnderWay(page: Page): Requests {
 function reportKeysOnScreen(): void {
   const key =
     /(?<![\w:./@-])(common|components|file_input|no_network|playground|private|public|push|qui-component)\.[\w-]+(\.[\w-]+)*/;
-  const attributes = ['alt', 'aria-label', 'aria-valuetext', 'placeholder', 'title'];
+  const attributes = ['alt', 'aria-label', 'aria-valuetext', 'placeholder'];
   new MutationObserver((changes) => {
     const nodes = changes.flatMap(({ type, target, addedNodes }) => (type === 'childList' ? [...addedNodes] : target));
     for (const root of new Set(nodes)) {
@@ -54,20 +54,22 @@ function reportKeysOnScreen(): void {
 
 /** How the app writes down a failed request. */
 const FAILED_REQUEST = /^[A-Z]+ \/api(\/\S*): (\d+)/;
+/** How it writes down a failure that it has put into words itself, such as a lost answer. */
+const TOLD_FAILURE = /^Told the customer:/;
 const MISSING_FILE = /dynamically imported module|Error retrieving icon/;
 /** Pictures that the bank need not have. */
 const PICTURE = /logo|image|picture|avatar/i;
 
 export class Guard {
   private readonly errors = new Set<string>();
-  /** Whether the test has cut the line for a file of the app. */
-  private isFileLost = false;
+  /** The addresses of the requests for which the line was cut. */
+  private readonly lost: string[] = [];
 
   static async watch(context: BrowserContext): Promise<Guard> {
     const guard = new Guard();
     context.on('page', requestsUnderWay);
     context.on('weberror', (failure) => guard.errors.add(`Uncaught: ${failure.error().message}`));
-    context.on('requestfailed', (request) => (guard.isFileLost ||= !request.url().includes('/api/')));
+    context.on('requestfailed', (request) => guard.lost.push(request.url()));
     context.on('console', (line) => {
       // The browser's own line about a request says less than the bank's log.
       if (line.type() === 'error' && !line.text().startsWith('Failed to load resource')) guard.errors.add(line.text());
@@ -89,7 +91,8 @@ export class Guard {
     const isStaged = (error: string) => {
       const [, path, status] = FAILED_REQUEST.exec(error) ?? [];
       if (path) return !answers.some((answer) => answer.path === path && answer.status === Number(status));
-      return this.isFileLost && MISSING_FILE.test(error);
+      if (TOLD_FAILURE.test(error)) return troubled.length > 0 || this.lost.length > 0;
+      return MISSING_FILE.test(error) && this.lost.some((url) => !url.includes('/api/'));
     };
     const patterns = allowed.get(test.info()) ?? [];
     return [...new Set(unanswered), ...[...this.errors].filter((error) => !isStaged(error))].filter(

@@ -1,4 +1,4 @@
-import { Response } from '#core/http/response';
+import { Response, ToldFailure } from '#core/http/response';
 
 /** What may be written down about a failed request: its body and headers hold passwords, codes and the login token. */
 export function describeRequest({ request, status, statusText }: Response): string {
@@ -7,4 +7,7 @@ export function describeRequest({ request, status, statusText }: Response): stri
 }
 
 /** An error in the form in which the console may have it. */
-export const forConsole = (error: unknown): unknown => (error instanceof Response ? describeRequest(error) : error);
+export function forConsole(error: unknown): unknown {
+  if (error instanceof ToldFailure) return `Told the customer: ${error.message}`;
+  return error instanceof Response ? describeRequest(error) : error;
+}

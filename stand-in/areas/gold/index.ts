@@ -1,6 +1,6 @@
 import type { Area } from '#stand-in/bank/area';
 
-import { accounts,customers } from './samples.ts';
+import { accounts, customers } from './samples.ts';
 
 export const goldArea: Area = {
   routes: [],

@@ -4,7 +4,7 @@ import { loginRoutes } from './login.ts';
 import { onboardingRoutes } from './onboarding.ts';
 import { recoveryRoutes } from './recovery.ts';
 import { registrationRoutes } from './registration.ts';
-import { accounts,customers } from './samples.ts';
+import { accounts, customers } from './samples.ts';
 
 export const publicArea: Area = {
   routes: [loginRoutes, onboardingRoutes, recoveryRoutes, registrationRoutes],
