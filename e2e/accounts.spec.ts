@@ -247,7 +247,7 @@ test('orders the services of the account on the page, and comes back to it', asy
 });
 
 /** Opens the app as on a phone on which the customer taps a notice or follows a link before logging in. */
-async function comeFromOutside(page: Page, notice: object): Promise<void> {
+async function comeFromOutside(page: Page, notice: object, username = 'amal_01'): Promise<void> {
   await page.addInitScript(() => {
     const plugins = {
       device: { platform: 'Android', uuid: 'phone-1' },
@@ -259,7 +259,7 @@ async function comeFromOutside(page: Page, notice: object): Promise<void> {
   await page.goto('/');
   await page.waitForFunction(() => document.dispatchEvent(new Event('deviceready')) && 'tap' in window);
   await page.evaluate((data) => Reflect.get(window, 'tap')({ id: 1, title: '', text: '', data }), notice);
-  await enterPassword(page, 'amal_01');
+  await enterPassword(page, username);
   await enterCode(page, '1234');
 }
 
@@ -270,6 +270,26 @@ test('a tapped notice opens its transaction, with the others of the account arou
   await expect(page.getByRole('heading', { name: 'Everyday account' })).toBeVisible();
   const ids = await scrollToEnd(page);
   expect(ids.toSorted()).toEqual(ascending(7009, 60));
+});
+
+test('a notice about the account with the id 0 opens its transaction too', async ({ page }) => {
+  await comeFromOutside(page, { appLink: 'accounts', data: { accountId: 0, transactionId: 7003 } });
+  await expect(dialog(page)).toContainText('Balance afterwards');
+});
+
+test('a link to a service waits for the accounts, and acts on the primary one', async ({ page, bank }) => {
+  await bank.faults({ path: `${api}/accountsAll`, times: 3, delayMs: 1500 });
+  const statements = page.waitForRequest(/estatements/);
+  await comeFromOutside(page, { appLink: 'eStatements' }, 'jana_06');
+  expect((await statements).url()).toContain('/accounts/1/estatements');
+});
+
+test('a link to the cheque books orders none while there is no account', async ({ page, bank }) => {
+  const failure = { times: 9, status: 500, delayMs: 1000 };
+  await bank.faults({ path: `${api}/accountsAll`, ...failure }, { path: `${api}/accounts`, ...failure });
+  await comeFromOutside(page, { appLink: 'chequeBook' }, 'jana_06');
+  await expect(page.locator('app-accounts-tab-view').getByRole('button', { name: 'Try again' })).toBeVisible();
+  await expect(page.locator('app-cheque-book-details')).toHaveCount(0);
 });
 
 test('a link to the account page waits for the accounts', async ({ page, bank }) => {

@@ -38,6 +38,12 @@ describe('the interceptor chain', () => {
     expect([connection.sent[0].body, request.body]).toEqual([{ added: true }, undefined]);
   });
 
+  it('sends nothing while a placeholder of the address has no value', async () => {
+    const request = new Request({ headersType: 'default', url: '/accounts/{{id}}/{{file}}', params: { id: 0 } });
+    await expect(firstValueFrom(connection.request(request))).rejects.toThrow('Request has no value for {{file}}');
+    expect(connection.sent).toEqual([]);
+  });
+
   it('turns a failure into a success when an interceptor clears it, and leaves other errors alone', async () => {
     connection.registerInterceptors([new Noting('a', 1, steps)]);
     const refusal = Object.assign(new Response(new Request()), { isError: true });

@@ -1,4 +1,4 @@
-import { catchError, concatMap, defer, Observable, of, take, throwError } from 'rxjs';
+import { catchError, concatMap, defer, Observable, of, take, tap, throwError } from 'rxjs';
 
 import type { Interceptor } from './interceptor';
 import type { HeaderMap, Request } from './request';
@@ -32,6 +32,7 @@ export abstract class Connection {
   /** Runs a request through the interceptors and the bank. Nothing is sent before the stream is subscribed. */
   request(request: Request): Observable<Response> {
     return defer(() => this.intercept('request', request.clone())).pipe(
+      tap(refuseOpenPlaceholder),
       concatMap((prepared) => this.doRequest(prepared, request)),
       take(1),
       concatMap((answer) => this.intercept('response', answer)),
@@ -90,4 +91,10 @@ export abstract class Connection {
       concatMap((answer) => (answer.isError ? throwError(() => answer) : of(answer))),
     );
   }
+}
+
+/** A value that is missing is a mistake of ours. The message names no address: it could hold a customer's data. */
+function refuseOpenPlaceholder({ url }: Request): void {
+  const open = /\{\{\w+\}\}/.exec(url);
+  if (open) throw new TypeError(`Request has no value for ${open[0]}`);
 }

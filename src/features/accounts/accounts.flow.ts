@@ -15,6 +15,7 @@ import { privateAccounts } from './accounts.flow-names';
 import { privateChequeBook } from './cheque-book/cheque-book.flow-names';
 import { privateEStatements } from './e-statements/e-statements.flow-names';
 import { privateIssueBalanceCertificate, privateIssueIbanLetter } from './letters/letters.flow-names';
+import { notifiedTransaction } from './notified-transaction';
 
 const { flowName, steps } = privateAccounts;
 
@@ -41,7 +42,7 @@ export class PrivateAccountsFlow extends FlowBase {
 
   /** A notice about one transaction opens at the account whatever the flow would begin with. */
   override async start(data: FlowData): Promise<FlowAnswer> {
-    if (!data['accountId'] || !data['transactionId']) return FLOW_NOOP;
+    if (!notifiedTransaction(data)) return FLOW_NOOP;
     return { name: steps.details, data, transition: Transition.Forward };
   }
 

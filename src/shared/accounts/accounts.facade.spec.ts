@@ -83,6 +83,19 @@ describe('the accounts of a customer', () => {
     expect([errors.at(-1), names()]).toEqual([true, ['Current']]);
   });
 
+  it.each<[string, (request: TestRequest) => void, number | undefined]>([
+    ['has come', (request) => request.flush([savings, current]), 0],
+    ['has no primary account', (request) => request.flush([savings]), undefined],
+  ])('lets a service wait until the newest list %s', async (_case, respond, id) => {
+    facade.getAccountsAll();
+    const dropped = asked('/accountsAll');
+    const selected = facade.whenSelected();
+    facade.getAccountsAll();
+    await new Promise((resolve) => setTimeout(resolve));
+    respond(asked('/accountsAll'));
+    expect([dropped.cancelled, (await selected)?.id]).toEqual([true, id]);
+  });
+
   it('keeps an answer that comes after the logout from the next customer', () => {
     facade.reloadAccounts();
     TestBed.inject(SessionEnd).ended$.next('logout');

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { map, type Observable, ReplaySubject, Subscription } from 'rxjs';
+import { filter, firstValueFrom, map, type Observable, ReplaySubject, Subscription } from 'rxjs';
 
 import { type Account, AccountEnums } from '#api/records/accounts/account';
 import { type AccountDetail, AccountNicknameUpdate, BalanceVisibility } from '#api/records/accounts/account-details';
@@ -91,6 +91,20 @@ export class AccountsFacade {
       else state.selectedAccount.clear();
       showAccounts(state, accounts);
     });
+  }
+
+  /**
+   * The selected account, once the list has come: a link may open a service right after the login. There is none when
+   * the list fails or has no primary account, and then the service must not start.
+   */
+  async whenSelected(): Promise<Account | undefined> {
+    const { loader, selectedAccount } = this.state;
+    if (!selectedAccount.value && !loader.isLoading$.value) this.getAccountsAll();
+    // A newer request may take the place of the one that is awaited.
+    while (!selectedAccount.value && loader.isLoading$.value) {
+      await firstValueFrom(loader.isLoading$.pipe(filter((isLoading) => !isLoading)));
+    }
+    return this.selectedAccount;
   }
 
   /** The customer goes on with the selected account: a list that is still on its way selects no other one. */

@@ -73,6 +73,7 @@ const ar: Record<keyof typeof en, string> = {
     'لقد سجّلت الدخول بالبطاقة ورقمها السري. سجّل الخروج ثم عد باسم المستخدم وكلمة المرور.',
   'private.dashboard.unavailable_in_fast_login.login': 'تسجيل الخروج والدخول من جديد',
   'components.cardListHub.balance': 'الرصيد',
+  'components.accountsDashboard.edit': 'تعديل',
   'components.cardListHub.empty': 'لا يوجد حساب للاختيار.',
   'components.selectorHub.search': 'بحث',
   'file_input.camera': 'التقاط صورة',

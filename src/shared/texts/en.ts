@@ -72,6 +72,7 @@ export default {
     'You are logged in with a card and its PIN. Log out, then come back with your user name and password.',
   'private.dashboard.unavailable_in_fast_login.login': 'Log out and log in again',
   'components.cardListHub.balance': 'Balance',
+  'components.accountsDashboard.edit': 'Edit',
   'components.cardListHub.empty': 'There is no account to choose.',
   'components.selectorHub.search': 'Search',
   'file_input.camera': 'Take a photo',

@@ -103,7 +103,7 @@ export class ChequeBookFacade {
     const { branch, bookType, reissue } = choices;
     return this.transactionalUtil.run({
       body: new ChequeBookRequest({
-        accountCacheId: account?.id ?? 0,
+        accountCacheId: account?.id,
         autoReissuance: reissue?.key,
         autoReissuanceDescription: reissue?.description,
         bookType: bookType?.key,

@@ -1,11 +1,12 @@
 import { startTestFlow } from '#core/flows/testing/flow-harness';
+import { LoginFacade } from '#shared/session/login.facade';
 
 import { NewAccountFacade } from './new-account.facade';
 import { PrivateNewAccountFlow, PrivateNewGoldAccountFlow } from './new-account.flow';
 import { privateNewAccount, privateNewGoldAccount } from './new-account.flow-names';
 import { NewGoldAccountFacade } from './new-gold-account.facade';
 
-const providers = [NewAccountFacade, NewGoldAccountFacade].map((provide) => ({
+const providers = [LoginFacade, NewAccountFacade, NewGoldAccountFacade].map((provide) => ({
   provide,
   useValue: { reset: () => undefined },
 }));

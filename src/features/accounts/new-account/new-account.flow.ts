@@ -1,7 +1,8 @@
 import { inject } from '@angular/core';
 
-import { Flow, FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { Flow, FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { LoginFacade } from '#shared/session/login.facade';
 
 import { NewAccountFacade } from './new-account.facade';
 import { privateNewAccount, privateNewGoldAccount } from './new-account.flow-names';
@@ -11,9 +12,12 @@ const by = (transition: Transition) => ({ extras: { transition } });
 
 /** The end of the road is the same for every kind of account. */
 abstract class AccountOpeningFlow extends FlowBase {
+  private readonly loginFacade = inject(LoginFacade);
   protected abstract readonly facade: { reset(): void };
 
   override async start(): Promise<FlowAnswer> {
+    // The dashboard's button asks for the full login, and a link must not get round that.
+    if (this.loginFacade.isFastLogin) return FLOW_REFUSED;
     this.facade.reset();
     return FLOW_NOOP;
   }

@@ -4,6 +4,7 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { Account } from '#api/records/accounts/account';
 import { QuiAutocompleteFieldModel, QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { AccountListHubComponent } from '#shared/accounts/account-list-hub.component';
+import { AccountsDashboardComponent } from '#shared/accounts/accounts-dashboard.component';
 import { SelectorHubModule } from '#shared/pickers/selector-hub.component';
 
 const REGIONS = 'SA AE BH EG JO KW LB MA OM QA TN YE DE ES FR GB IT PT TR US'.split(' ');
@@ -11,7 +12,7 @@ const REGIONS = 'SA AE BH EG JO KW LB MA OM QA TN YE DE ES FR GB IT PT TR US'.sp
 @Component({
   selector: 'app-shared-fields-example',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AccountListHubComponent, SelectorHubModule, TranslatePipe],
+  imports: [AccountListHubComponent, AccountsDashboardComponent, SelectorHubModule, TranslatePipe],
   template: `
     <app-account-list-hub [data]="accounts" [hubTitle]="'playground.shared.accounts' | translate" [model]="chosen" />
     <app-account-list-hub
@@ -26,6 +27,7 @@ const REGIONS = 'SA AE BH EG JO KW LB MA OM QA TN YE DE ES FR GB IT PT TR US'.sp
       [model]="country"
       [virtualScrollConfig]="{ itemSizeInPx: 48 }"
     />
+    <app-accounts-dashboard [accounts]="accounts" />
   `,
 })
 export class SharedFieldsExampleComponent {
@@ -36,12 +38,14 @@ export class SharedFieldsExampleComponent {
       id: 1,
       nickName: this.translate.instant('playground.shared.account'),
       number: '101000000012344012',
+      formatedIban: 'SA44 2010 1000 0000 1234 4012',
       balance: { value: 84250.75, display: '84,250.75', currency: 'SAR' },
     }),
     new Account({
       id: 2,
       nickName: this.translate.instant('playground.shared.savings'),
       number: '101000000012347733',
+      formatedIban: 'SA17 2010 1000 0000 1234 7733',
       balance: { value: 12000, display: '12,000.00', currency: 'SAR' },
     }),
   ];

@@ -37,6 +37,7 @@ import { AmountComponent } from '#shared/money/amount.component';
 import { LoginFacade } from '#shared/session/login.facade';
 
 import { accountDetailsButtons, accountServices } from '../../accounts.options';
+import { notifiedTransaction } from '../../notified-transaction';
 import { TransactionsFacade } from '../../transactions.facade';
 import { AccountRowsComponent } from './account-rows.component';
 import { AccountSheetComponent } from './account-sheet.component';
@@ -114,17 +115,13 @@ export class CurrentAccountDetailsViewComponent {
 
   constructor() {
     this.busyIndicator.listenLoader(inject(TundraActivateBeneficiariesFacade).loader$);
-    const accountId = this.activeFlow.getData<string | number>('accountId');
-    const transactionId = this.activeFlow.getData<string | number>('transactionId');
-    const isPushNotification = !!accountId && !!transactionId;
-    const account$ = isPushNotification
-      ? this.shownAccount.findNotified(Number(accountId))
-      : this.shownAccount.findSelected();
+    const notified = notifiedTransaction(this.activeFlow.getData());
+    const account$ = notified ? this.shownAccount.findNotified(notified.accountId) : this.shownAccount.findSelected();
     this.waitFor(account$).subscribe({
       next: (account) => {
         if (!account) return this.goBack();
         this.loadData(account);
-        if (isPushNotification) this.openNotified(Number(transactionId));
+        if (notified) this.openNotified(notified.transactionId);
         else this.shownAccount.loadDetails();
       },
       error: (error) => this.leaveAfter(error),

@@ -3,6 +3,7 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
+import { ConfigureCardFacade } from '#features/debit-cards/configure-card.facade';
 import { privateSadadDashboard } from '#features/sadad/sadad.flow-names';
 import { QuiTabsModule } from '#kit/display/tabs/tab-control.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
@@ -75,6 +76,8 @@ export class DashboardViewComponent {
   protected readonly firstName = computed(() => friendlyName(this.user()?.firstName));
   protected readonly dayGreeting = greetingKey(new Date().getHours());
   protected readonly applicationInfo = toSignal(inject(ApplicationFacade).applicationResponse.current$);
+  /** Nothing waits for it: the accounts show whether or not a card was set up. */
+  readonly isCardConfigured = toSignal(inject(ConfigureCardFacade).getIsCardConfigured());
 
   constructor() {
     if (!this.loginFacade.userDataResponse.value) this.loginFacade.getUsersData();
