@@ -1,5 +1,6 @@
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { firstValueFrom } from 'rxjs';
 
 import { OAuthToken } from '#core/http/oauth-token';
 import { provideConnection } from '#core/http/provide-connection';
@@ -17,22 +18,16 @@ describe('the standing orders of an account', () => {
     bank = TestBed.inject(HttpTestingController);
   });
 
-  it('gives lists for standing orders that the bank leaves out, and drops them when another list begins', () => {
-    const path = '/api/private/v3/accounts/1/standingorders';
-    facade.getActiveScheduledTransactions(1);
-    bank.expectOne(path).flush({ tundraInactive: [{ id: 4 }] });
-    expect(facade.activeScheduledTransactions.value).toEqual([]);
-    expect(facade.inactiveScheduledTransactions.value).toMatchObject([{ id: 4, status: 'INACTIVE' }]);
-    facade.getActiveScheduledTransactions(1);
-    const late = bank.expectOne(path);
-    facade.cancelLoad();
-    expect(late.cancelled).toBe(true);
+  it('gives lists for standing orders that the bank leaves out', async () => {
+    const orders = firstValueFrom(facade.getScheduledTransactions(1));
+    bank.expectOne('/api/private/v3/accounts/1/standingorders').flush({ tundraInactive: [{ id: 4 }] });
+    expect(await orders).toMatchObject({ active: [], inactive: [{ id: 4, status: 'INACTIVE' }] });
   });
 
-  it('asks for the receipt of the order that was chosen, although another one has its id', () => {
-    facade.getActiveScheduledTransactions(1);
+  it('asks for the receipt of the order that was chosen, although another one has its id', async () => {
+    const orders = firstValueFrom(facade.getScheduledTransactions(1));
     bank.expectOne(() => true).flush({ active: [{ id: 4 }], tundraInactive: [{ id: 4 }] });
-    facade.getStandingOrdersTransactionPdf(facade.inactiveScheduledTransactions.value![0]).subscribe();
+    facade.getStandingOrdersTransactionPdf((await orders).inactive[0]).subscribe();
     expect(bank.expectOne(() => true).request.body).toMatchObject({ id: 4, status: 'INACTIVE' });
   });
 });

@@ -1,5 +1,6 @@
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { firstValueFrom } from 'rxjs';
 
 import { OAuthToken } from '#core/http/oauth-token';
 import { provideConnection } from '#core/http/provide-connection';
@@ -17,18 +18,14 @@ describe('the transactions of an account', () => {
     bank = TestBed.inject(HttpTestingController);
   });
 
-  it('pages transactions until there is no next page, and leaves the paging alone when nobody waits any more', () => {
-    const load = () => facade.getTransactions(1, 'ALL').subscribe();
-    const page = () => bank.expectOne(({ url }) => url === '/api/private/v1/accounts/1/transactions/search_by_date');
-    const next = { headers: { link: '</x?page=1&size=25>; rel="next"' } };
-    load();
-    page().flush([{ id: 1 }], next);
-    expect([facade.page, facade.isLimitReached]).toEqual([1, false]);
-    load().unsubscribe();
-    load();
-    const [dropped, last] = bank.match(({ url }) => url.includes('search_by_date'));
-    expect(dropped.cancelled).toBe(true);
-    last.flush([]);
-    expect([last.request.params.get('page'), facade.page, facade.isLimitReached]).toEqual(['1', 2, true]);
+  it.each([
+    [{ link: '</x?page=2&size=25>; rel="next"' }, true],
+    [undefined, false],
+  ])('tells from the links %o whether there is another page', async (headers, hasMore) => {
+    const page = firstValueFrom(facade.getTransactions(1, 'ALL', {}, 1));
+    const request = bank.expectOne(({ url }) => url === '/api/private/v1/accounts/1/transactions/search_by_date');
+    request.flush([{ id: 1 }], { headers });
+    expect(request.request.params.get('page')).toBe('1');
+    expect(await page).toMatchObject({ rows: [{ id: 1 }], hasMore });
   });
 });

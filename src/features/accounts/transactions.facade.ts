@@ -13,20 +13,18 @@ import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 import { resetOnLogout } from '#shared/session/session-end';
+import { pagedRows, type RowsPage } from '#shared/transactions/long-list';
 
 import { SavedTransactionsPrivateApi } from './api/saved-transactions-private.api';
 import { type TransactionFilters, transactionsQuery } from './transactions-query';
 
+const PAGE_SIZE = 25;
+
 class TransactionsState {
-  readonly savedTransactions = new FacadeStore<AccountTransaction[]>();
   readonly transactionsDetailsResponse = new FacadeStore<AccountTransaction>();
   readonly transactionTypes = new FacadeStore<KeyDescriptionResponse[]>();
   readonly loader = new Loader();
   selectedTransaction?: AccountTransaction;
-  page = 0;
-  readonly size = 25;
-  /** Whether the last page is there. */
-  isLimitReached = false;
 }
 
 /** The transactions of an account: their pages, bookmarks, notes and receipts. */
@@ -40,9 +38,6 @@ export class TransactionsFacade {
     resetOnLogout(() => (this.state = new TransactionsState()));
   }
 
-  get savedTransactions() {
-    return this.state.savedTransactions.toSecureResponse();
-  }
   get transactionsDetailsResponse() {
     return this.state.transactionsDetailsResponse.toSecureResponse();
   }
@@ -57,43 +52,15 @@ export class TransactionsFacade {
     this.state.selectedTransaction = transaction;
   }
 
-  /** The page of transactions that is asked for next, from 0. */
-  get page(): number {
-    return this.state.page;
-  }
-  set page(page: number) {
-    this.state.page = page;
-  }
-  get size(): number {
-    return this.state.size;
-  }
-  get isLimitReached(): boolean {
-    return this.state.isLimitReached;
-  }
-  set isLimitReached(isLimitReached: boolean) {
-    this.state.isLimitReached = isLimitReached;
-  }
-
-  /**
-   * One page of transactions, the next one at each call. Leaving the stream before its answer leaves the paging as it
-   * was.
-   */
-  getTransactions(id: number, inOut: string, filters: TransactionFilters = {}): Observable<AccountTransaction[]> {
-    const state = this.state;
-    const query = transactionsQuery(inOut, filters, state);
-    return this.accountsApi.getTransactionsSearchByDateById({ params: { id }, query }).pipe(
-      map(({ items = [], pagination }) => {
-        state.page += 1;
-        state.isLimitReached = !pagination.next;
-        return items;
-      }),
-    );
-  }
-
-  /** Begins a list anew: the next load asks for its first page. */
-  restartPaging(): void {
-    this.state.page = 0;
-    this.state.isLimitReached = false;
+  /** One page of transactions, counted from 0. */
+  getTransactions(
+    id: number,
+    inOut: string,
+    filters: TransactionFilters,
+    page: number,
+  ): Observable<RowsPage<AccountTransaction>> {
+    const query = transactionsQuery(inOut, filters, { page, size: PAGE_SIZE });
+    return this.accountsApi.getTransactionsSearchByDateById({ params: { id }, query }).pipe(map(pagedRows));
   }
 
   /** Loads one transaction. A failure stays in the store: the screen tells of it. */
@@ -112,10 +79,8 @@ export class TransactionsFacade {
     loadInto(transactionTypes, this.accountsApi.getTransactionTypes(), loader);
   }
 
-  getSavedTransactions(accountId: string): void {
-    const { savedTransactions, loader } = this.state;
-    const body = new SaveTransactionRequest({ accountId: Number(accountId) });
-    loadInto(savedTransactions, this.savedTransactionsApi.getTransactionsSaved({ body }), loader);
+  getSavedTransactions(accountId: number): Observable<AccountTransaction[]> {
+    return this.savedTransactionsApi.getTransactionsSaved({ body: new SaveTransactionRequest({ accountId }) });
   }
 
   /** Bookmarks a transaction: status 200 means that it was saved. */

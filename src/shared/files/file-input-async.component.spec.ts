@@ -48,6 +48,27 @@ it('takes one document by its rules, and a refused one changes nothing', async (
   await vi.waitFor(() => expect(heard).toEqual(['a.PDF', 'photo.jpg']));
 });
 
+it('shows a document that was kept, counts it as given and reports no change', async () => {
+  TestBed.configureTestingModule({ providers: [provideTestTexts(), provideHttpClientTesting()] });
+  const fixture = TestBed.createComponent(FileInputAsyncComponent);
+  const changed = vi.fn();
+  fixture.componentInstance.change.subscribe(changed);
+  const show = async (kept: FileModel) => {
+    fixture.componentRef.setInput('kept', kept);
+    await fixture.whenStable();
+    return [
+      (fixture.nativeElement as HTMLElement).textContent.includes('payslip.pdf'),
+      fixture.componentInstance.fileUploaded,
+    ];
+  };
+
+  expect(
+    await show(Object.assign(new FileModel('data:application/pdf;base64,YQ=='), { fileName: 'payslip.pdf' })),
+  ).toEqual([true, true]);
+  expect(await show(new FileModel())).toEqual([false, false]);
+  expect(changed).not.toHaveBeenCalled();
+});
+
 it.each([
   [{}, true],
   [{ allowedExtensions: ['pdf'], accept: 'image/*' }, false],

@@ -1,75 +1,96 @@
-import { ChangeDetectionStrategy, Component, computed, inject, output } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { ChangeDetectionStrategy, Component, inject, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import type { AccountTransaction } from '#api/records/accounts/transactions';
 import type { StandingOrders } from '#api/records/transfers/standing-orders';
-import { DayNamePipe, MonthNamePipe } from '#core/ui/day-name.pipe';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiListModule } from '#kit/display/list/list.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { type TransactionLine, TransactionListComponent } from '#shared/transactions/transaction-list.component';
+import { TransactionRowComponent } from '#shared/transactions/transaction-row.component';
+import { Wording } from '#shared/wording/wording';
 
-import { type MissingRows, missingRows } from './missing-rows';
-import { RowsSkeletonComponent } from './rows-skeleton.component';
-import { AccountFilterType, TransactionList } from './transaction-list';
-import { TransactionRowComponent } from './transaction-row.component';
+import { missingRows } from './missing-rows';
+import { TransactionList } from './transaction-list';
 
-/** The rows of the active tab, or what there is to say instead of them. */
+/** The rows of the active tab. */
 @Component({
   selector: 'app-account-rows',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [
-    DayNamePipe,
-    MissingContentComponent,
-    MonthNamePipe,
-    QuiButtonModule,
-    QuiListModule,
-    RowsSkeletonComponent,
-    TransactionRowComponent,
-    TranslatePipe,
-  ],
-  templateUrl: './account-rows.component.html',
-  styleUrl: './account-rows.component.scss',
+  imports: [TransactionListComponent, TransactionRowComponent, TranslatePipe],
+  template: `
+    @if (list.inOut() === 'SCHEDULED') {
+      <app-transaction-list
+        groupBy="month"
+        [list]="list.orders"
+        [lineOf]="lineOfOrder"
+        [empty]="list.inactiveOrders().length ? null : missingRows.SCHEDULED"
+        (open)="openStandingOrder.emit($event)"
+      >
+        @for (order of list.inactiveOrders(); track order) {
+          @if ($first) {
+            <h2>{{ 'private.accounts.rows.to_activate' | translate }}</h2>
+          }
+          <app-transaction-row
+            direction="planned"
+            [testId]="'order-' + order.id"
+            [title]="order.toAccount?.nickName"
+            [amount]="order.amount"
+            (open)="openStandingOrder.emit(order)"
+          >
+            <span class="inactive">{{ 'private.accounts.inactive' | translate }}</span>
+          </app-transaction-row>
+        }
+      </app-transaction-list>
+    } @else {
+      <app-transaction-list
+        [list]="list.transactions"
+        [lineOf]="lineOfTransaction"
+        [empty]="missingRows[list.inOut()]"
+        [isFiltered]="list.isFiltered()"
+        (open)="openTransaction.emit($event)"
+      />
+    }
+  `,
+  styles: `
+    h2,
+    .inactive {
+      font-size: var(--text-s);
+      font-weight: 400;
+    }
+
+    h2 {
+      padding-block: var(--space-5) var(--space-1);
+      color: var(--ink-600);
+    }
+
+    .inactive {
+      display: block;
+      color: var(--warn-700);
+    }
+  `,
 })
 export class AccountRowsComponent {
+  private readonly wording = inject(Wording);
   protected readonly list = inject(TransactionList);
 
   readonly openTransaction = output<AccountTransaction>();
   readonly openStandingOrder = output<StandingOrders>();
 
-  protected readonly isScheduled = computed(() => this.list.inOut() === AccountFilterType.SCHEDULED);
-  private readonly rowCount = computed(() => {
-    const { inactiveScheduledTransactions, scheduledTransactions, transactions } = this.list;
-    return transactions().length + scheduledTransactions().length + inactiveScheduledTransactions().length;
+  protected readonly missingRows = missingRows;
+
+  protected readonly lineOfTransaction = (transaction: AccountTransaction): TransactionLine => ({
+    testId: `tx-${transaction.id}`,
+    title: transaction.transactionDescription,
+    subtitle: [transaction.transactionType, transaction.postingTime?.slice(0, 5)].filter(Boolean).join(' • '),
+    amount: transaction.amount,
+    date: transaction.processingDate ?? transaction.formattedProcessingDate,
+    isSaved: this.list.isSaved(transaction),
   });
-  protected readonly missing = computed((): MissingRows | undefined => {
-    if (this.rowCount() > 0 || this.list.isLoadingTheTransactions()) return undefined;
-    if (this.list.hasFailed()) return missingRows.failed;
-    if (this.list.searchText()) return missingRows.notFound;
-    if (this.list.isFiltered()) return missingRows.filteredOut;
-    return missingRows[this.list.inOut()];
+
+  protected readonly lineOfOrder = ({ id, toAccount, startDate, amount }: StandingOrders): TransactionLine => ({
+    testId: `order-${id}`,
+    title: toAccount?.nickName,
+    subtitle: this.wording.date(startDate),
+    amount,
+    direction: 'planned',
+    date: startDate,
   });
-  /** There are rows, and those after them did not come. */
-  protected readonly isBroken = computed(() => this.rowCount() > 0 && this.list.hasFailed());
-
-  protected readonly savedLabel = inject(TranslateService).instant('private.accounts.saved') as string;
-  protected readonly dayOf = dayOf;
-
-  protected isNewDay(row: AccountTransaction, index: number): boolean {
-    const above = this.list.transactions()[index - 1];
-    return !above || dayOf(above) !== dayOf(row);
-  }
-  protected isNewMonth({ startDate }: StandingOrders, index: number): boolean {
-    const above = this.list.scheduledTransactions()[index - 1];
-    return !above || monthOf(above.startDate) !== monthOf(startDate);
-  }
-
-  /** What it was and at what time; the day stands above the rows. */
-  protected subtitleOf({ postingTime, transactionType }: AccountTransaction): string {
-    return [transactionType, postingTime?.slice(0, 5)].filter(Boolean).join(' • ');
-  }
 }
-
-const dayOf = ({ formattedProcessingDate, processingDate }: AccountTransaction): string | undefined =>
-  processingDate ?? formattedProcessingDate;
-
-const monthOf = (date?: string): string | undefined => date?.slice(0, 7);

@@ -3,7 +3,6 @@ import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from 
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import type { Amount } from '#api/records/common/amount';
-import { readDate, writeDate } from '#core/ui/date-text';
 import { QuiCustomViewerFieldModule } from '#kit/forms/viewer-fields/custom-viewer-field.component';
 import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
@@ -11,6 +10,8 @@ import { QuiNotificationLevel } from '#kit/overlays/notification/notification.ty
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { AmountComponent } from '#shared/money/amount.component';
+import { accountNumber } from '#shared/wording/account-number';
+import { Wording } from '#shared/wording/wording';
 
 import { ShownAccount } from './shown-account';
 
@@ -63,13 +64,14 @@ export class AccountSheetComponent {
   private readonly notifications = inject(QuiNotificationService);
   private readonly shownAccount = inject(ShownAccount);
   private readonly translate = inject(TranslateService);
+  private readonly wording = inject(Wording);
   protected readonly hub = viewChild.required(GenericHubContainerComponent);
 
   protected readonly numbers = computed(() => {
     const { formatedIban, iban, number } = this.shownAccount.account() ?? {};
     const rows: Row[] = [
       { label: 'private.accounts.details.iban', value: formatedIban ?? iban },
-      { label: 'private.accounts.details.number', value: number },
+      { label: 'private.accounts.details.number', value: accountNumber(number) },
     ];
     return rows.filter(hasValue);
   });
@@ -83,7 +85,7 @@ export class AccountSheetComponent {
       { label: 'private.accounts.details.branch', value: branchName },
       {
         label: 'private.accounts.details.opened',
-        value: accountCreatedDate && writeDate(readDate(accountCreatedDate), 'DD.MM.YYYY'),
+        value: this.wording.date(accountCreatedDate),
       },
     ];
     return rows.filter(hasValue);
@@ -94,7 +96,7 @@ export class AccountSheetComponent {
   }
 
   protected copy(text = ''): void {
-    this.clipboard.copy(text.replaceAll(' ', ''));
+    this.clipboard.copy(text.replace(/\s/g, ''));
     const title = this.translate.instant('private.accounts.accountCopied') as string;
     this.notifications.info({ title, level: QuiNotificationLevel.Trivial });
   }

@@ -35,6 +35,8 @@ import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { AmountComponent } from '#shared/money/amount.component';
 import { LoginFacade } from '#shared/session/login.facade';
+import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
+import { AccountNumberPipe } from '#shared/wording/account-number';
 
 import { accountDetailsButtons, accountServices } from '../../accounts.options';
 import { notifiedTransaction } from '../../notified-transaction';
@@ -62,6 +64,7 @@ const { HubOptions } = MenuOptionIds.Accounts.Dashboard;
   selector: 'app-current-account-details-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
+    AccountNumberPipe,
     AccountNameSheetComponent,
     AccountRowsComponent,
     AccountSheetComponent,
@@ -77,6 +80,7 @@ const { HubOptions } = MenuOptionIds.Accounts.Dashboard;
     QuiTabsModule,
     StandingOrderSheetComponent,
     TransactionSheetComponent,
+    TransactionSearchComponent,
     TranslatePipe,
   ],
   providers: [BusyIndicatorService, ShownAccount, TransactionList],
@@ -160,7 +164,7 @@ export class CurrentAccountDetailsViewComponent {
 
   /** Opens the transaction that a notice is about, once there are rows around it. */
   private openNotified(recordId: number): void {
-    const isThere$ = toObservable(this.list.isLoadingTheTransactions, { injector: this.injector }).pipe(
+    const isThere$ = toObservable(this.list.transactions.isLoading, { injector: this.injector }).pipe(
       filter((isLoading) => !isLoading),
       take(1),
     );

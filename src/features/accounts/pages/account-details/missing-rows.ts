@@ -1,17 +1,14 @@
-import { AccountFilterType } from './transaction-list';
+import type { MissingRows } from '#shared/transactions/transaction-list.component';
 
-/** What stands in the place of missing rows. */
-export interface MissingRows {
-  title: string;
-  text: string;
-}
+import { AccountFilterType } from './transaction-list';
 
 const nothingPosted: MissingRows = {
   title: 'private.accounts.rows.none.title',
   text: 'private.accounts.rows.none.text',
 };
 
-export const missingRows: Record<AccountFilterType | 'failed' | 'notFound' | 'filteredOut', MissingRows> = {
+/** What each tab says while it has no rows. */
+export const missingRows: Record<AccountFilterType, MissingRows> = {
   [AccountFilterType.ALL]: nothingPosted,
   [AccountFilterType.IN]: {
     title: 'private.accounts.rows.none_in.title',
@@ -29,7 +26,4 @@ export const missingRows: Record<AccountFilterType | 'failed' | 'notFound' | 'fi
     title: 'private.accounts.rows.none_scheduled.title',
     text: 'private.accounts.rows.none_scheduled.text',
   },
-  failed: { title: 'private.accounts.rows.failed.title', text: 'private.accounts.rows.failed.text' },
-  notFound: { title: 'private.accounts.rows.not_found.title', text: 'private.accounts.rows.not_found.text' },
-  filteredOut: { title: 'private.accounts.rows.filtered_out.title', text: 'private.accounts.rows.filtered_out.text' },
 };

@@ -38,9 +38,11 @@ import { SeparatorExampleComponent } from '../../examples/separator-example.comp
 import { SharedBranchesExampleComponent } from '../../examples/shared-branches-example.component';
 import { SharedCodeExampleComponent } from '../../examples/shared-code-example.component';
 import { SharedFieldsExampleComponent } from '../../examples/shared-fields-example.component';
+import { SharedPaymentExampleComponent } from '../../examples/shared-payment-example.component';
 import { SharedReferenceExampleComponent } from '../../examples/shared-reference-example.component';
 import { SharedResultsExampleComponent } from '../../examples/shared-results-example.component';
 import { SharedSheetsExampleComponent } from '../../examples/shared-sheets-example.component';
+import { SharedTransactionsExampleComponent } from '../../examples/shared-transactions-example.component';
 import { SliderExampleComponent } from '../../examples/slider-example.component';
 import { SquaredIconExampleComponent } from '../../examples/squared-icon-example.component';
 import { StepperExampleComponent } from '../../examples/stepper-example.component';
@@ -104,6 +106,8 @@ export const sections: { name: string; example: Type<unknown> }[] = [
   { name: 'sharedresults', example: SharedResultsExampleComponent },
   { name: 'sharedcode', example: SharedCodeExampleComponent },
   { name: 'sharedfields', example: SharedFieldsExampleComponent },
+  { name: 'sharedpayment', example: SharedPaymentExampleComponent },
+  { name: 'sharedtransactions', example: SharedTransactionsExampleComponent },
   { name: 'sharedbranches', example: SharedBranchesExampleComponent },
   { name: 'sharedreference', example: SharedReferenceExampleComponent },
 ];

@@ -18,12 +18,12 @@ import { sharedFile } from '#shared/files/shared-file';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { QuestionComponent } from '#shared/results/question.component';
+import { SheetBarComponent } from '#shared/transactions/sheet-bar.component';
+import { SlidesComponent } from '#shared/transactions/slides.component';
 
 import { privateAccounts } from '../../../accounts.flow-names';
 import { StandingOrdersFacade } from '../../../standing-orders.facade';
-import { SheetBarComponent } from '../sheet-bar.component';
 import { ShownAccount } from '../shown-account';
-import { SlidesComponent } from '../slides.component';
 import { TransactionList } from '../transaction-list';
 import { StandingOrderDetailsComponent } from './standing-order-details.component';
 
@@ -61,9 +61,7 @@ export class StandingOrderSheetComponent {
   protected readonly selectedScheduledTransaction = signal<StandingOrders | undefined>(undefined);
   /** The list that the order shown stands in. */
   protected readonly activeOrInactiveScheduledTransaction = computed(() =>
-    isInactive(this.selectedScheduledTransaction())
-      ? this.list.inactiveScheduledTransactions()
-      : this.list.scheduledTransactions(),
+    isInactive(this.selectedScheduledTransaction()) ? this.list.inactiveOrders() : this.list.orders.rows(),
   );
   protected readonly isDeleting = signal(false);
   private readonly tundraStandingStepEnabled = inject(MenuOptionsFacade).getEnabledFeatures(

@@ -6,12 +6,20 @@ import { QuiCustomViewerFieldModule } from '#kit/forms/viewer-fields/custom-view
 import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { AmountComponent } from '#shared/money/amount.component';
+import { BankDatePipe } from '#shared/wording/wording.pipes';
 
 /** Everything about one transaction, and what can be done about it. */
 @Component({
   selector: 'app-transaction-details',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AmountComponent, QuiCustomViewerFieldModule, QuiIconsModule, QuiTextViewerFieldModule, TranslatePipe],
+  imports: [
+    AmountComponent,
+    BankDatePipe,
+    QuiCustomViewerFieldModule,
+    QuiIconsModule,
+    QuiTextViewerFieldModule,
+    TranslatePipe,
+  ],
   templateUrl: './transaction-details.component.html',
   styleUrl: '../details.scss',
 })

@@ -8,11 +8,11 @@ import { QuiNotificationService } from '#kit/overlays/notification/notification.
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { sharedFile } from '#shared/files/shared-file';
+import { SheetBarComponent } from '#shared/transactions/sheet-bar.component';
+import { SlidesComponent } from '#shared/transactions/slides.component';
 
 import { TransactionsFacade } from '../../../transactions.facade';
-import { SheetBarComponent } from '../sheet-bar.component';
 import { ShownAccount } from '../shown-account';
-import { SlidesComponent } from '../slides.component';
 import { TransactionList } from '../transaction-list';
 import { TransactionDetailsComponent } from './transaction-details.component';
 import { TransactionNoteComponent } from './transaction-note.component';

@@ -1,15 +1,19 @@
 import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import type { Amount } from '#api/records/common/amount';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 import { FoundTextDirective } from './found-text.directive';
 
+/** "planned" is money that has not moved yet. */
+export type Direction = 'in' | 'out' | 'planned';
+
 /** Money that came, went or is to go: what it was, when, and how much. Lists draw hundreds of them while they scroll. */
 @Component({
   selector: 'app-transaction-row',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [FoundTextDirective, QuiIconsModule],
+  imports: [FoundTextDirective, QuiIconsModule, TranslatePipe],
   template: `
     <button type="button" class="row" [attr.data-test]="testId()" (click)="open.emit()">
       <qui-icon
@@ -20,7 +24,7 @@ import { FoundTextDirective } from './found-text.directive';
       <span class="words">
         <span [appFoundText]="title()" [search]="search()"></span>
         @if (isSaved()) {
-          <qui-icon class="saved" icon="bookmark-fill" role="img" [label]="savedLabel()" />
+          <qui-icon class="saved" icon="bookmark-fill" role="img" [label]="'private.accounts.saved' | translate" />
         }
         <span class="small" [appFoundText]="subtitle()" [search]="search()"></span>
       </span>
@@ -38,16 +42,18 @@ export class TransactionRowComponent {
   readonly title = input<string>();
   readonly subtitle = input<string>();
   readonly amount = input<Amount>();
-  readonly isSaved = input(false);
-  readonly savedLabel = input<string>();
-  /** Money that has not moved yet. */
-  readonly isPlanned = input(false);
+  readonly isSaved = input<boolean>();
+  /** By default the sign of the amount says whether money came or went. */
+  readonly direction = input<Direction>();
   /** Marked where it stands in the row. */
   readonly search = input('');
 
   readonly open = output();
 
-  protected readonly isIncome = computed(() => !this.isPlanned() && (this.amount()?.value ?? 0) > 0);
+  private readonly isPlanned = computed(() => this.direction() === 'planned');
+  protected readonly isIncome = computed(() =>
+    this.direction() ? this.direction() === 'in' : (this.amount()?.value ?? 0) > 0,
+  );
   protected readonly sign = computed(() => (this.isPlanned() ? '' : this.isIncome() ? '+' : '−'));
   protected readonly figures = computed(() => this.amount()?.display?.replace(/^-/, ''));
   protected readonly iconLook = computed(() =>

@@ -13,10 +13,10 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
     <ng-content />
     <qui-icon
       icon="share"
-      data-test="tx-share"
+      [attr.data-test]="shareTest()"
       [class.busy]="isSharing()"
       [attr.aria-busy]="isSharing()"
-      [label]="'private.accounts.share_receipt' | translate"
+      [label]="'components.receipt.share' | translate"
       (click)="share.emit()"
     />
     <qui-text class="done" type="link" fontSize="l" (click)="done.emit()">{{
@@ -43,6 +43,8 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 })
 export class SheetBarComponent {
   readonly isSharing = input(false);
+  /** The `data-test` value of the share icon. */
+  readonly shareTest = input('tx-share');
 
   readonly share = output();
   readonly done = output();
