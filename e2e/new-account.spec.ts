@@ -8,7 +8,8 @@ const opening = /^\/private\/v1\/newAccounts\/[\w-]+$/;
 
 const current = 'new-account-OPEN_NEW_ACCOUNT';
 const gold = 'new-account-OPEN_NEW_GOLDEN_ACCOUNT';
-const account = (page: Page, number: string) => page.locator('app-account-panel', { hasText: number });
+const inGroups = (number: string) => number.replace(/.{4}(?=.)/g, '$& ');
+const account = (page: Page, number: string) => page.locator('app-account-panel', { hasText: inGroups(number) });
 const confirmButton = (page: Page) => page.locator('app-opening-page .qui-button--primary');
 const sheet = (page: Page) => page.locator('.qui-hub').last();
 

@@ -1,5 +1,4 @@
 import { ChangeDetectionStrategy, Component, input, output, viewChild } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { LabelPipe } from '#core/ui/label.pipe';
 import { QuiButtonModule } from '#kit/display/button/button.component';
@@ -12,17 +11,9 @@ import type { SharedFile } from './shared-file';
 @Component({
   selector: 'app-receipt-sheet',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, GenericHubContainerComponent, LabelPipe, QuiButtonModule, TranslatePipe],
+  imports: [DetailRowsComponent, GenericHubContainerComponent, LabelPipe, QuiButtonModule],
   template: `
-    <app-generic-hub-container
-      top="44px"
-      [showHeader]="true"
-      [headerTitle]="heading() | label"
-      [headerContentRight]="'common.buttons.done' | translate"
-      (back)="close()"
-      (next)="close()"
-      (close)="closed.emit()"
-    >
+    <app-generic-hub-container isReadOnly top="44px" [heading]="heading()" (close)="closed.emit()">
       @if (sheet().isOpen()) {
         <div class="receipt" data-test="receipt">
           <app-detail-rows plain [rows]="rows()" />

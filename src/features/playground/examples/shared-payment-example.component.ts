@@ -40,14 +40,17 @@ export class SharedPaymentExampleComponent {
   protected readonly total = amountOf(sumOf(bills));
   protected readonly pdf = sharedFile(() => of(new Blob(['%PDF-1.4'])), 'receipt.pdf');
   protected readonly rows = computed((): DetailRow[] => [
-    { label: 'playground.payment.bills', value: this.wording.counted('playground.payment.bill-count', bills.length) },
     {
-      label: 'playground.boxed.from',
+      label: this.translate.instant('playground.payment.bills'),
+      value: this.wording.counted('playground.payment.bill-count', bills.length),
+    },
+    {
+      label: this.translate.instant('playground.boxed.from'),
       value: accountNumber(this.payer.account()?.number) || cardNumber(this.payer.card()?.number),
     },
-    { label: 'playground.payment.date', value: this.wording.dateTime('2024-03-14T14:30:00') },
-    { label: 'playground.payment.hijri', value: this.wording.date('1445-09-04') },
-    { label: 'playground.payment.total', value: this.total, isTotal: true },
+    { label: this.translate.instant('playground.payment.date'), value: this.wording.dateTime('2024-03-14T14:30:00') },
+    { label: this.translate.instant('playground.payment.hijri'), value: this.wording.date('1445-09-04') },
+    { label: this.translate.instant('playground.payment.total'), value: this.total, isTotal: true },
   ]);
 
   constructor() {

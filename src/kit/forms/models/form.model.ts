@@ -76,7 +76,7 @@ export class QuiFormModel {
   /** The same for the fields that hold something: nobody is told what is missing before they had a chance to type it. */
   showErrorsOfEntries(): void {
     this.listFields()
-      .filter((field) => !field.getIsEmpty())
+      .filter((field) => !field.getIsEmpty() && field.value !== false) // a box that is not ticked holds nothing
       .forEach((field) => field.showErrorsInView());
   }
 

@@ -15,6 +15,7 @@ import { QuiShellModule } from '#kit/shell/shell-container.component';
 import type { FileName } from '#shared/files/file-sharing';
 import { sharedFile } from '#shared/files/shared-file';
 import { LoginFacade } from '#shared/session/login.facade';
+import { AccountNumberPipe } from '#shared/wording/account-number';
 
 import type { AccountOpening, AccountOpeningFacade } from '../account-opening.facade';
 
@@ -23,6 +24,7 @@ import type { AccountOpening, AccountOpeningFacade } from '../account-opening.fa
   selector: 'app-opening-summary',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
+    AccountNumberPipe,
     QuiButtonModule,
     QuiIconsModule,
     QuiLoaderFullComponent,

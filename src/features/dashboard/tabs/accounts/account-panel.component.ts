@@ -5,12 +5,13 @@ import type { Account } from '#api/records/accounts/account';
 import { QuiPanelModule } from '#kit/display/panel/panel.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { AmountComponent } from '#shared/money/amount.component';
+import { AccountNumberPipe } from '#shared/wording/account-number';
 
 /** One account with its balance. What can be done at once is placed inside. */
 @Component({
   selector: 'app-account-panel',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AmountComponent, QuiIconsModule, QuiPanelModule, TranslatePipe],
+  imports: [AccountNumberPipe, AmountComponent, QuiIconsModule, QuiPanelModule, TranslatePipe],
   template: `
     <qui-panel class="panel" [class.main]="isMain()" [header]="false">
       <div class="row">
@@ -25,7 +26,7 @@ import { AmountComponent } from '#shared/money/amount.component';
             [amount]="account().balance"
             [isHidden]="account().hideBalance"
           />
-          <bdi class="number" dir="ltr">{{ account().number }}</bdi>
+          <bdi class="number" dir="ltr">{{ account().number | accountNumber }}</bdi>
         </button>
         <qui-icon
           class="options"

@@ -12,13 +12,13 @@ const details = new OnlineAccountOpening({
 
 describe('what the identity service says', () => {
   const rows = (language: string, record = details) =>
-    identitySections(record, language, (key) => key.replace('common.months.hijri.', '')).flatMap(({ rows: all }) =>
-      all.map(({ value }) => value),
-    );
+    identitySections(record, language, (key, params) =>
+      params ? `${Object.values(params).join()} AH` : key.replace('common.months.hijri.', ''),
+    ).flatMap(({ rows: all }) => all.map(({ value }) => value));
 
   it.each([
-    ['en', ['Huda', '15 ramadan, 1410', 'Saudi Arabia', '5 dhu_al_hijjah, 1440']],
-    ['ar', ['هدى', '15 ramadan, 1410', 'المملكة العربية السعودية', '5 dhu_al_hijjah, 1440']],
+    ['en', ['Huda', '15 ramadan, 1410 AH', 'Saudi Arabia', '5 dhu_al_hijjah, 1440 AH']],
+    ['ar', ['هدى', '15 ramadan, 1410 AH', 'المملكة العربية السعودية', '5 dhu_al_hijjah, 1440 AH']],
   ])('is written for people who read "%s"', (language, expected) => expect(rows(language)).toEqual(expected));
 
   it('leaves out a country that has no name', () =>

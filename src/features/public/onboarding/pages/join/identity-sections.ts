@@ -12,7 +12,7 @@ export interface IdentitySection {
 export function identitySections(
   details: OnlineAccountOpening,
   language: string,
-  translate: (key: string) => string,
+  translate: (key: string, params?: object) => string,
 ): IdentitySection[] {
   const isEnglish = language === 'en';
   const date = (text?: string) => formatUmmalquraDate(text, translate);

@@ -34,7 +34,9 @@ export class OnboardingJoinViewComponent {
 
   protected readonly details = this.facade.onlineAccountOpeningDetails.value;
   protected readonly sections = this.details
-    ? identitySections(this.details, this.translate.getCurrentLang() ?? 'en', (key) => this.translate.instant(key))
+    ? identitySections(this.details, this.translate.getCurrentLang() ?? 'en', (key, params) =>
+        this.translate.instant(key, params),
+      )
     : [];
 
   constructor() {
