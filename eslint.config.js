@@ -47,6 +47,20 @@ export default tseslint.config(
   },
   ...restrictions,
   {
+    files: ['e2e/**/*.spec.ts'],
+    ignores: ['e2e/stand-in*'], // they open no page
+    rules: {
+      'no-restricted-properties': [
+        'error',
+        { property: 'waitForTimeout', message: 'Wait for what is seen, or use `settle`.' },
+      ],
+      'no-restricted-imports': [
+        'error',
+        { name: '@playwright/test', importNames: ['test'], message: 'Take the guarded `test` of ./bank.' },
+      ],
+    },
+  },
+  {
     files: ['src/**/*.html'],
     extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility],
   },

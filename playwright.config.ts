@@ -3,7 +3,7 @@ import { defineConfig } from '@playwright/test';
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: process.env['CI'] ? 4 : undefined,
+  workers: '75%',
   retries: 0,
   // A busy machine is slow, not wrong.
   timeout: 90_000,

@@ -92,10 +92,12 @@ test('refreshes with a pull, and marks amounts that could not be refreshed', asy
   await pullDown(page, 280);
   await expect.poll(asked).toBe(2);
 
-  await settle(page);
   await bank.faults({ path: `${api}/accountsAll`, status: 500 }, { path: `${api}/accounts`, status: 500 });
-  await pullDown(page, 280);
-  await expect(page.getByText('These amounts may be out of date.')).toBeVisible();
+  // A pull counts again once the last one has ended.
+  await expect(async () => {
+    await pullDown(page, 280);
+    await expect(page.getByText('These amounts may be out of date.')).toBeVisible({ timeout: 2000 });
+  }).toPass();
   await expect(amounts(page).first()).toHaveText('5,120.05 SAR');
 });
 

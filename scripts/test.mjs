@@ -1,5 +1,5 @@
-// Every check of this repository, in the order in which a fault is cheapest to find.
-import { spawnSync } from 'node:child_process';
+// Every check of this repository. Those that do not need each other run side by side.
+import { spawn, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
@@ -39,7 +39,32 @@ if (!browser) {
   process.exit(1);
 }
 
-run('Format, lint, types and texts', 'npm', ['run', '--silent', 'lint']);
-run('Unit tests', 'npm', ['run', '--silent', 'test:unit']);
-run('Production build', 'npm', ['run', '--silent', 'build']);
-run('Browser tests', 'npm', ['run', '--silent', 'test:browser'], { CHROMIUM: browser });
+/** Runs a script of package.json and answers whether it passed. Its output comes in one piece, unless it is `live`. */
+const stage = (title, script, { live = false } = {}) =>
+  new Promise((resolve) => {
+    const started = Date.now();
+    const output = [];
+    if (live) console.log(`\n== ${title}`);
+    const child = spawn('npm', ['run', '--silent', script], {
+      stdio: live ? 'inherit' : ['ignore', 'pipe', 'pipe'],
+      shell: process.platform === 'win32',
+      env: { ...process.env, CHROMIUM: browser },
+    });
+    for (const stream of [child.stdout, child.stderr]) stream?.on('data', (chunk) => output.push(chunk));
+    child.on('error', (error) => output.push(Buffer.from(error.message)));
+    child.on('close', (status) => {
+      if (!live) console.log(`\n== ${title}\n${Buffer.concat(output)}`);
+      results.push(`${status === 0 ? 'passed' : 'FAILED'}  ${title} (${Math.round((Date.now() - started) / 1000)} s)`);
+      resolve(status === 0);
+    });
+  });
+const results = [];
+
+console.log('Lint, unit tests and the build run side by side; the browser tests follow the build.');
+const passed = await Promise.all([
+  stage('Format, lint, types and texts', 'lint'),
+  stage('Unit tests', 'test:unit'),
+  stage('Production build', 'build').then((built) => built && stage('Browser tests', 'test:browser', { live: true })),
+]);
+console.log(`\n${results.join('\n')}`);
+process.exitCode = passed.every(Boolean) ? 0 : 1;

@@ -33,5 +33,7 @@ export function serveAreas(areas: readonly Area[]): void {
 }
 
 /** What all areas add of one kind, in one list. */
-export const fromAreas = <T>(pick: (area: Area) => readonly T[] | undefined): T[] =>
-  served.flatMap((area) => pick(area) ?? []);
+export function fromAreas<T>(pick: (area: Area) => readonly T[] | undefined): T[] {
+  if (served.length === 0) throw new Error('Without a server, call serveAreas(areas) before asking for sample data.');
+  return served.flatMap((area) => pick(area) ?? []);
+}
