@@ -20,6 +20,7 @@ export type Loads = PageLoad | readonly PageLoad[];
     <qui-skeleton-container [isSkeleton]="isLoading()">
       @if (failures()[0]; as load) {
         <app-missing-content
+          hasFailed
           data-test="load-failed"
           [heading]="failedText() ?? 'common.page.failed' | label"
           [text]="failureText(load.failure()) | label"

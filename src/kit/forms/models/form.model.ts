@@ -102,6 +102,13 @@ export class QuiFormModel {
     this.matchFields(values).forEach(([field, value]) => field.setValueNoEmit(value));
   }
 
+  /** Presets the fields from `draft` and writes every change back into it, so that nothing is lost after Back. */
+  keepIn(draft: Partial<QuiFormValues<this>>): this {
+    this.setValuesNoEmit(draft);
+    this.group.valueChanges.subscribe(() => Object.assign(draft, this.getValues()));
+    return this;
+  }
+
   dispose(): void {
     this.listFields().forEach((field) => field.dispose());
   }

@@ -33,4 +33,11 @@ export class ChequeBookFormModel extends QuiFormModel {
     super();
     this.init();
   }
+
+  offer({ branches, types, reissues }: Record<'branches' | 'types' | 'reissues', KeyDescriptionResponse[]>): void {
+    this.branch.setData(branches);
+    this.bookType.setData(types);
+    this.reissue.setData(reissues);
+    this.bookType.value ??= types[0];
+  }
 }
