@@ -63,6 +63,10 @@ export default tseslint.config(
   {
     files: ['src/**/*.html'],
     extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility],
+    rules: {
+      // `quiPress` gives its element the focus, the role of a button, Enter and Space.
+      '@angular-eslint/template/click-events-have-key-events': ['error', { ignoreWithDirectives: ['quiPress'] }],
+    },
   },
   {
     files: ['**/*.spec.ts', '**/testing/**/*.ts', 'e2e/**/*.ts'],

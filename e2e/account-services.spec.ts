@@ -108,7 +108,7 @@ test.describe('cheque books', () => {
     await logIn(page);
     await order(page);
     await page.locator('app-code-entry').getByText('Cancel').click();
-    await page.getByRole('dialog', { name: 'Stop here?' }).getByRole('button', { name: 'Cancel' }).click();
+    await page.getByRole('dialog', { name: 'Stop here?' }).getByRole('button', { name: 'Stop' }).click();
     await expect(page.getByTestId('cheque-branch')).toContainText('Jeddah As Safa');
     expect(await sent(bank, 'PATCH')).toBe(0);
     await page.getByRole('button', { name: 'Back' }).click();

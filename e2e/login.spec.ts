@@ -121,7 +121,7 @@ test('"back" asks before it gives up a code', async ({ page }) => {
   await enterPassword(page, 'amal_01');
   await expect(page.locator('app-otp-component input').first()).toBeFocused();
   await page.goBack();
-  await page.getByRole('button', { name: 'Go on' }).click();
+  await page.getByRole('button', { name: 'Enter the code' }).click();
   await enterCode(page, '1234');
   await expect(page).toHaveURL(/\/private\/dashboard\//);
 });

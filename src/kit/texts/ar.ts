@@ -72,6 +72,8 @@ const ar: Record<keyof typeof en, string> = {
   'qui-component.select.none': 'بدون',
   'qui-component.select.no-match': 'لا توجد نتائج مطابقة لبحثك.',
   'qui-component.datepicker.placeholder': 'يوم/شهر/سنة',
+  'qui-component.datepicker.refused-incomplete': 'أدخل اليوم والشهر والسنة كاملة.',
+  'qui-component.datepicker.refused-day': 'هذا التاريخ غير متاح. اختر تاريخًا من التقويم.',
   'qui-component.datepicker.title': 'اختر تاريخًا',
   'qui-component.datepicker.type': 'كتابة التاريخ',
 };

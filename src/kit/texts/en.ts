@@ -71,6 +71,8 @@ export default {
   'qui-component.select.none': 'None',
   'qui-component.select.no-match': 'Nothing matches your search.',
   'qui-component.datepicker.placeholder': 'DD/MM/YYYY',
+  'qui-component.datepicker.refused-incomplete': 'Enter the day, month and year in full.',
+  'qui-component.datepicker.refused-day': "This date isn't available. Choose one from the calendar.",
   'qui-component.datepicker.title': 'Choose a date',
   'qui-component.datepicker.type': 'Type the date',
 };

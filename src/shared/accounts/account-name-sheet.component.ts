@@ -1,5 +1,4 @@
 import { ChangeDetectionStrategy, Component, output, signal, viewChild } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
 import { EditAccountNameComponent } from './edit-account-name.component';
@@ -8,15 +7,13 @@ import { EditAccountNameComponent } from './edit-account-name.component';
 @Component({
   selector: 'app-account-name-sheet',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [EditAccountNameComponent, GenericHubContainerComponent, TranslatePipe],
+  imports: [EditAccountNameComponent, GenericHubContainerComponent],
   template: `
     <app-generic-hub-container
       [top]="5"
-      [showHeader]="true"
-      [headerContentLeft]="'common.buttons.cancel' | translate"
-      [headerContentRight]="'common.buttons.done' | translate"
+      heading="components.edit_account_name.title"
+      headerContentRight="common.buttons.save"
       [isValid]="isNameValid()"
-      (back)="hub().closeHub()"
       (next)="editor()?.submitNewAccountName()"
     >
       @if (hub().isOpen()) {

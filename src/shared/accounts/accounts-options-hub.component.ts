@@ -2,40 +2,27 @@ import { ChangeDetectionStrategy, Component, input, output } from '@angular/core
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { MenuOption } from '../menu/menu-option';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { GenericHeaderWithTitleComponent } from '../containers/generic-header-with-title.component';
+import { MenuListComponent } from '../menu/menu-list.component';
 
 /** What can be done with one account: the inside of a sheet. */
 @Component({
   selector: 'app-accounts-options-hub-component',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuiButtonModule, QuiIconsModule, QuiLoaderFullComponent, TranslatePipe],
+  imports: [GenericHeaderWithTitleComponent, MenuListComponent, QuiLoaderFullComponent, TranslatePipe],
   template: `
+    <app-generic-header-with-title
+      [headerContentLeft]="'common.buttons.cancel' | translate"
+      [headerTitle]="selectedAccountNickname()"
+      (back)="clickClose.emit()"
+    />
     <div class="options">
-      <h2 class="name">{{ selectedAccountNickname() }}</h2>
-      @for (option of hubOptions(); track option.id) {
-        <button
-          type="button"
-          class="option"
-          [attr.data-test]="testPrefix() + option.id"
-          (click)="optionClicked.emit(option.id)"
-        >
-          {{ option.text | translate }}
-          <qui-icon [icon]="option.icon" />
-        </button>
-      }
+      <app-menu-list [options]="hubOptions()" [testPrefix]="testPrefix()" (chosen)="optionClicked.emit($event)" />
       <qui-loader-full [isLoading]="isBusy()" />
     </div>
-    <qui-button
-      class="cancel"
-      type="full"
-      typeStyle="secondary"
-      [text]="'common.buttons.cancel' | translate"
-      (execute)="clickClose.emit()"
-    />
   `,
-  styleUrl: './accounts-options-hub.component.scss',
+  styles: '.options { position: relative; }',
 })
 export class AccountsOptionsHubComponent {
   readonly selectedAccountNickname = input<string>();

@@ -2,6 +2,7 @@ import {
   afterNextRender,
   ChangeDetectionStrategy,
   Component,
+  computed,
   DestroyRef,
   inject,
   signal,
@@ -15,11 +16,8 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
-import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';
 import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
 import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
@@ -29,23 +27,22 @@ import { GenericHubContainerComponent } from '../containers/generic-hub-containe
 import { GenericSkeletonContainerComponent } from '../containers/generic-skeleton-container.component';
 import { DeliveryAddressFacade } from './delivery-address.facade';
 import { DeliveryAddressEditFormModel } from './delivery-address-edit-form.model';
+import { DetailRowsComponent } from '../rows/detail-rows.component';
 
 /** Two sheets: the address to change, then the same once more to confirm. */
 @Component({
   selector: 'app-delivery-address-edit-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
+    DetailRowsComponent,
     GenericHubContainerComponent,
     GenericSkeletonContainerComponent,
     QuiButtonModule,
     QuiFormLayoutModule,
     QuiFormModule,
     QuiMobileHeaderModule,
-    QuiSeparatorModule,
     QuiShellModule,
     QuiTextFieldModule,
-    QuiTextModule,
-    QuiTextViewerFieldModule,
     TranslatePipe,
   ],
   providers: [BusyIndicatorService],
@@ -53,9 +50,7 @@ import { DeliveryAddressEditFormModel } from './delivery-address-edit-form.model
   styles: `
     .sheet {
       display: grid;
-      grid-template-rows: auto 1fr auto;
       gap: var(--space-5);
-      min-block-size: 100%;
     }
   `,
 })
@@ -70,6 +65,7 @@ export class DeliveryAddressEditViewComponent {
   private readonly confirmHub = viewChild.required<GenericHubContainerComponent>('confirmHub');
 
   protected readonly form = new DeliveryAddressEditFormModel();
+  protected readonly rows = computed(() => this.form.shownFields.map(({ label, value }) => ({ label, value })));
   protected readonly isSaving = signal(false);
   private readonly isPermanentAddress = this.activeFlow.getData<boolean>('isPermanentAddress') === true;
   private address?: DeliveryAddress;

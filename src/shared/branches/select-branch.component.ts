@@ -27,10 +27,12 @@ import type { BranchLocation } from './branch-location';
 import { BranchMapModule } from './branch-locator-map.component';
 import { BranchSearchFormModel } from './branch-search-form.model';
 import { BranchTexts } from './branch-texts';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { MissingContentComponent } from '../results/missing-content.component';
 
 /**
- * Finds a branch, a kiosk or a cash machine on a map or in a list. The screen opens it with `openHub`; the list lies
- * above the map, so that both stay as they were.
+ * Finds a branch, a kiosk or a cash machine on a map or in a list. The screen opens it with `openHub`; the map lies
+ * above the list, so that both stay as they were.
  */
 @Component({
   selector: 'app-select-branch',
@@ -40,6 +42,8 @@ import { BranchTexts } from './branch-texts';
     BranchDetailsComponent,
     BranchMapModule,
     GenericHubContainerComponent,
+    MissingContentComponent,
+    QuiButtonModule,
     QuiCheckboxFieldModule,
     QuiIconsModule,
     QuiListItemModule,
@@ -95,7 +99,7 @@ export class SelectBranchComponent {
   }
 
   openHub(): void {
-    this.mapHub().openHub();
+    this.listHub().openHub();
     this.open.emit();
   }
 

@@ -64,7 +64,6 @@ describe('app-select-branch', () => {
       await fixture.whenStable();
     };
     await fixture.whenStable();
-    await press('private.branch.hubs.actions.listView');
     return { chosen, press, sheets };
   }
 

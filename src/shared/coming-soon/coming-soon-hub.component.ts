@@ -1,5 +1,4 @@
 import { ChangeDetectionStrategy, Component, viewChild } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
 import { ComingSoonViewComponent } from './coming-soon-view.component';
@@ -8,26 +7,11 @@ import { ComingSoonViewComponent } from './coming-soon-view.component';
 @Component({
   selector: 'app-coming-soon-hub',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [ComingSoonViewComponent, GenericHubContainerComponent, TranslatePipe],
+  imports: [ComingSoonViewComponent, GenericHubContainerComponent],
   template: `
-    <app-generic-hub-container>
-      <div class="header">
-        <button type="button" (click)="closeHub()">{{ 'common.buttons.done' | translate }}</button>
-      </div>
+    <app-generic-hub-container isReadOnly heading="">
       <app-coming-soon-view [showDoneHeader]="false" />
     </app-generic-hub-container>
-  `,
-  styles: `
-    .header {
-      text-align: end;
-    }
-
-    button {
-      min-block-size: var(--tap);
-      color: var(--sea-700);
-      font-size: var(--text-l);
-      font-weight: 500;
-    }
   `,
 })
 export class ComingSoonHubComponent {

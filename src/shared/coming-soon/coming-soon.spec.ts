@@ -34,7 +34,7 @@ it('keeps the texts of its host, and tells the flow only as a page', async () =>
   await fixture.whenStable();
   const sheet = document.querySelector('.qui-hub')!;
   expect(sheet.querySelector('qui-mobile-header')).toBeNull();
-  sheet.querySelector('button')?.click();
+  sheet.querySelector<HTMLElement>('[role=button]')?.click();
   expect(document.querySelector('.qui-hub:not(.qui-leaving *)')).toBeNull();
   expect(sendEvent).toHaveBeenCalledOnce();
 });

@@ -12,13 +12,11 @@ import {
   viewChild,
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslateService } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 
 import { AppFileService } from '#core/ui/app-file.service';
 import { FileModel, FileType } from '#core/ui/file-model';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiFileUploadFieldModule } from '#kit/forms/file-upload-field/file-upload-field.component';
 import { QuiFileFieldModel } from '#kit/forms/models/file-field.model';
@@ -27,13 +25,22 @@ import type { QuiValidator } from '#kit/forms/models/validation';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { PictureSource } from '#native/camera/camera.service';
 
-import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
 import { CameraPictureService } from './camera-picture.service';
 import { type FileRules, hasWrongKind, isTooLarge, readableSize, takesPhotos } from './file-rules';
 import { resizePicture } from './resize-picture';
+import { OptionsSheetComponent } from '../menu/options-sheet.component';
+import { type MenuRow } from '../menu/menu-list.component';
 
 /** Large enough to read a document, small enough for the bank. */
 const PHOTO_LIMITS = { maxWidth: 2000, maxHeight: 2000 };
+
+type Way = 'camera' | 'gallery' | 'files' | 'remove';
+
+const PHOTO_WAYS: MenuRow<Way>[] = [
+  { id: 'camera', icon: 'camera', text: 'file_input.camera' },
+  { id: 'gallery', icon: 'gallery', text: 'file_input.gallery' },
+];
+const REMOVAL: MenuRow<Way> = { id: 'remove', icon: 'trash', text: 'file_input.remove', isDestructive: true };
 
 export class FileInputAsyncFormModel extends QuiFormModel {
   readonly fileField = new QuiFileFieldModel();
@@ -48,15 +55,7 @@ export class FileInputAsyncFormModel extends QuiFormModel {
 @Component({
   selector: 'app-lattice-file-input-async',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [
-    GenericHubContainerComponent,
-    QuiButtonModule,
-    QuiFileUploadFieldModule,
-    QuiIconsModule,
-    QuiSeparatorModule,
-    QuiTextModule,
-    TranslatePipe,
-  ],
+  imports: [OptionsSheetComponent, QuiFileUploadFieldModule, QuiIconsModule, QuiTextModule],
   host: { '[id]': 'internalId()' },
   templateUrl: './file-input-async.component.html',
 })
@@ -65,7 +64,7 @@ export class FileInputAsyncComponent {
   private readonly files = inject(AppFileService);
   private readonly host: HTMLElement = inject(ElementRef).nativeElement;
   private readonly translate = inject(TranslateService);
-  private readonly hub = viewChild.required(GenericHubContainerComponent);
+  private readonly hub = viewChild.required(OptionsSheetComponent);
 
   /** What the screen calls this input, where it has several. */
   readonly internalId = input<string>();
@@ -93,7 +92,12 @@ export class FileInputAsyncComponent {
     allowedExtensions: this.allowedExtensions(),
     maxFileSize: this.maxFileSize(),
   }));
-  protected readonly canTakePhotos = computed(() => takesPhotos(this.rules()));
+  private readonly canTakePhotos = computed(() => takesPhotos(this.rules()));
+  protected readonly ways = computed((): MenuRow<Way>[] => [
+    ...(this.canTakePhotos() ? PHOTO_WAYS : []),
+    { id: 'files', icon: 'folder', text: 'file_input.files' },
+    ...(this.fileUploaded ? [REMOVAL] : []),
+  ]);
   /** Lets the next click through to the phone's own chooser. */
   private isChoosing = false;
 
@@ -131,14 +135,19 @@ export class FileInputAsyncComponent {
     void this.takePicture(PictureSource.PHOTOLIBRARY);
   }
   openFileSelector(): void {
-    this.hub().closeHub();
     this.isChoosing = true;
     this.host.querySelector<HTMLInputElement>('input[type=file]')?.click();
     this.isChoosing = false;
   }
 
-  protected remove(): void {
-    this.hub().closeHub();
+  protected choose(way: Way): void {
+    if (way === 'camera') this.openCameraSelector();
+    else if (way === 'gallery') this.openGallerySelector();
+    else if (way === 'files') this.openFileSelector();
+    else this.remove();
+  }
+
+  private remove(): void {
     this.keep(undefined);
     this.change.emit(new FileModel());
   }
@@ -148,11 +157,10 @@ export class FileInputAsyncComponent {
     if (this.isChoosing || !(event.target instanceof HTMLInputElement)) return;
     if (!this.canTakePhotos() && !this.fileUploaded) return;
     event.preventDefault();
-    this.hub().openHub();
+    this.hub().open();
   }
 
   private async takePicture(source: PictureSource): Promise<void> {
-    this.hub().closeHub();
     // Whoever closes the camera again wants no picture, and hears nothing of it.
     const picture = await this.cameraPictures.getPictureBase64(source).catch(() => undefined);
     if (!picture?.file) return;

@@ -13,7 +13,7 @@ import type { SharedFile } from './shared-file';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [DetailRowsComponent, GenericHubContainerComponent, LabelPipe, QuiButtonModule],
   template: `
-    <app-generic-hub-container isReadOnly top="44px" [heading]="heading()" (close)="closed.emit()">
+    <app-generic-hub-container top="44px" isReadOnly [heading]="heading()" (close)="closed.emit()">
       @if (sheet().isOpen()) {
         <div class="receipt" data-test="receipt">
           <app-detail-rows plain [rows]="rows()" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input, output, viewChild } from '@angular/core';
 
 import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
 import { MenuListComponent, type MenuRow } from './menu-list.component';
@@ -24,6 +24,8 @@ export class OptionsSheetComponent<Id extends string = string> {
   readonly testPrefix = input('option-');
 
   readonly chosen = output<Id>();
+
+  readonly isOpen = computed(() => this.hub().isOpen());
 
   open(): void {
     this.hub().openHub();

@@ -17,7 +17,6 @@ import {
   QuiAutocompleteSelectFieldSelectorModule,
   type QuiVirtualScrollConfig,
 } from '#kit/forms/select/autocomplete-selector.component';
-import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
@@ -31,7 +30,6 @@ import { GenericHubContainerComponent } from '../containers/generic-hub-containe
     NgTemplateOutlet,
     QuiAutocompleteSelectFieldModule,
     QuiAutocompleteSelectFieldSelectorModule,
-    QuiFormLayoutModule,
     QuiIconsModule,
     QuiTextModule,
     TranslatePipe,

@@ -14,7 +14,7 @@ import { TermsPurpose } from './terms-purpose';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [QuiCheckboxFieldModule, QuiTextModule, TranslatePipe],
   template: `
-    <qui-checkbox-field class="qui-checkbox--rounded qui-checkbox--terms-conditions" [model]="model()">
+    <qui-checkbox-field class="qui-checkbox--terms-conditions" [model]="model()">
       <ng-template #after>
         {{ text() || ('common.terms.accept_terms_and_conditions' | translate) }}
         <qui-text type="link" (click)="termsFacade.openTerms()">{{

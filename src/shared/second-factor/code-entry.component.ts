@@ -12,19 +12,16 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import type { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiOtpFieldComponent, QuiOtpFieldModule } from '#kit/forms/code-fields/otp-field.component';
-import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { QuiSkeletonModule } from '#kit/overlays/skeleton/skeleton-container.component';
 
 import { GenericInfoModalComponent } from '../results/generic-info-modal.component';
 import type { MfaFormModel } from './mfa-form.model';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { GenericHeaderWithTitleComponent } from '../containers/generic-header-with-title.component';
 
 /** What the code field shows of the last check, for a moment. */
 export type CodeMark = 'right' | 'wrong' | undefined;
-
-/** Below this the time that is left turns red. */
-const LITTLE_TIME_SECONDS = 20;
 
 /**
  * The inside of a sheet that asks for a one-time code. It shows and reports; whoever places it talks to the bank:
@@ -34,12 +31,12 @@ const LITTLE_TIME_SECONDS = 20;
   selector: 'app-code-entry',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
+    GenericHeaderWithTitleComponent,
     GenericInfoModalComponent,
     QuiButtonModule,
-    QuiFormLayoutModule,
+    QuiIconsModule,
     QuiOtpFieldModule,
     QuiSkeletonModule,
-    QuiTextModule,
     TranslatePipe,
   ],
   templateUrl: './code-entry.component.html',
@@ -72,7 +69,10 @@ export class CodeEntryComponent {
 
   protected readonly isToken = computed(() => this.method() === 'TOKEN');
   protected readonly isBusy = computed(() => this.busyIndicator()?.isBusy() ?? false);
-  protected readonly isLittleTime = computed(() => (this.secondsLeft() ?? 0) < LITTLE_TIME_SECONDS);
+  protected readonly timeLeft = computed(() => {
+    const seconds = this.secondsLeft() ?? 0;
+    return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+  });
 
   private readonly question = viewChild.required(GenericInfoModalComponent);
   private readonly field = viewChild(QuiOtpFieldComponent);

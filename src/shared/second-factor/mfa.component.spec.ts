@@ -145,7 +145,7 @@ describe('the second factor of a transaction', () => {
     expect(hooks[0]({})).toBe(true);
     await fixture.whenStable();
     expect(results).toEqual([]);
-    press('common.buttons.cancel');
+    press('sms.cancel.stop');
     await fixture.whenStable();
     expect([results, sheet(), document.querySelector('.qui-modal:not(.qui-leaving *)')]).toEqual([[false], null, null]);
     await ask();

@@ -1,47 +1,37 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { LabelPipe } from '#core/ui/label.pipe';
+import { GenericHeaderWithTitleComponent } from '#shared/containers/generic-header-with-title.component';
 
-/** The first row of a sheet that has a receipt: sharing it, further icons placed inside, and the way out. */
+/** The first row of a sheet that has a receipt: the way out, icons placed inside, and sharing. */
 @Component({
   selector: 'app-sheet-bar',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuiIconsModule, QuiTextModule, TranslatePipe],
+  imports: [GenericHeaderWithTitleComponent, LabelPipe, QuiIconsModule, TranslatePipe],
   template: `
-    <ng-content />
-    <qui-icon
-      icon="share"
-      [attr.data-test]="shareTest()"
-      [class.busy]="isSharing()"
-      [attr.aria-busy]="isSharing()"
-      [label]="'components.receipt.share' | translate"
-      (click)="share.emit()"
-    />
-    <qui-text class="done" type="link" fontSize="l" (click)="done.emit()">{{
-      'common.buttons.done' | translate
-    }}</qui-text>
+    <app-generic-header-with-title
+      [headerContentLeft]="'common.buttons.close' | translate"
+      [headerTitle]="heading() | label"
+      (back)="done.emit()"
+    >
+      <ng-content />
+      <qui-icon
+        icon="share"
+        [attr.data-test]="shareTest()"
+        [class.busy]="isSharing()"
+        [attr.aria-busy]="isSharing()"
+        [label]="'components.receipt.share' | translate"
+        (click)="share.emit()"
+      />
+    </app-generic-header-with-title>
   `,
-  styles: `
-    :host {
-      display: flex;
-      align-items: center;
-      gap: var(--space-6);
-      min-block-size: var(--tap);
-      color: var(--sea-700);
-    }
-
-    .busy {
-      opacity: 0.4;
-    }
-
-    .done {
-      margin-inline-start: auto;
-    }
-  `,
+  styles: '.busy { opacity: 0.4; }',
 })
 export class SheetBarComponent {
+  /** A key or a finished text. */
+  readonly heading = input('components.sheet_bar.title');
   readonly isSharing = input(false);
   /** The `data-test` value of the share icon. */
   readonly shareTest = input('tx-share');

@@ -15,12 +15,11 @@ import { DashboardFacade } from '../dashboard.facade';
   template: `
     <app-generic-hub-container
       #youAreAllSetHub
-      height="80"
       [isBgSuccess2]="true"
       [isTopToBottom]="true"
       (close)="sadadBillsHub.openHub()"
     >
-      <div class="message message--tall">
+      <div class="message">
         <qui-icon icon="check-circle-fill" />
         <h2>{{ 'private.dashboard.success.title' | translate }}</h2>
         <p>{{ 'private.dashboard.success.message' | translate }}</p>
@@ -33,10 +32,15 @@ import { DashboardFacade } from '../dashboard.facade';
       </div>
     </app-generic-hub-container>
 
-    <app-generic-hub-container #sadadBillsHub [top]="5" [isBgGreen]="true">
+    <app-generic-hub-container
+      #sadadBillsHub
+      [top]="5"
+      [isBgGreen]="true"
+      isReadOnly
+      heading="private.dashboard.tundra_activate_bills.hub_title"
+    >
       <div class="message">
         <qui-icon icon="invoice-fill" />
-        <h2>{{ 'private.dashboard.tundra_activate_bills.hub_title' | translate }}</h2>
         <p>{{ 'private.dashboard.tundra_activate_bills.hub_description_1' | translate }}</p>
         <p>{{ 'private.dashboard.tundra_activate_bills.hub_description_2' | translate }}</p>
         <qui-button
@@ -45,16 +49,10 @@ import { DashboardFacade } from '../dashboard.facade';
           [text]="'private.dashboard.tundra_activate_bills.hub_button' | translate"
           (execute)="sadadBillsHub.closeHub(); toSadadPayments.emit()"
         />
-        <qui-button type="full" [text]="'common.buttons.done' | translate" (execute)="sadadBillsHub.closeHub()" />
       </div>
     </app-generic-hub-container>
   `,
   styles: `
-    .message--tall {
-      align-content: center;
-      min-block-size: 68dvh;
-    }
-
     .message {
       display: grid;
       gap: var(--space-4);

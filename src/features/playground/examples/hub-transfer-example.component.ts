@@ -16,7 +16,7 @@ import { ViewerRowsComponent } from '../parts/viewer-rows.component';
   imports: [QuiIconsModule, QuiPanelModule, QuiPressDirective, TranslatePipe, ViewerRowsComponent],
   template: `
     <p class="c-playground-subtitle">
-      <strong quiPress (click)="openHub()">{{ 'playground.hub.open-transfer' | translate }}</strong>
+      <strong quiPress tabindex="0" (click)="openHub()">{{ 'playground.hub.open-transfer' | translate }}</strong>
     </p>
     <ng-template #transferHub>
       <div class="qui-hub--transfer__header">

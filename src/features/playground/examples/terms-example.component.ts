@@ -10,7 +10,7 @@ import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [QuiCheckboxFieldModule, QuiTextModule, TranslatePipe],
   template: `
-    <qui-checkbox-field class="qui-checkbox--rounded qui-checkbox--terms-conditions" [model]="accepted">
+    <qui-checkbox-field class="qui-checkbox--terms-conditions" [model]="accepted">
       <ng-template #after>
         {{ 'playground.fields.terms' | translate }}
         <qui-text type="link">{{ 'playground.links.terms' | translate }}</qui-text>

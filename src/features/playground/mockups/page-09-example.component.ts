@@ -54,7 +54,7 @@ class Page09Form extends QuiFormModel {
   ],
   template: `
     <p>
-      <strong quiPress (click)="pepHub.openHub()">{{ 'playground.page.open-hub' | translate }}</strong>
+      <strong quiPress tabindex="0" (click)="pepHub.openHub()">{{ 'playground.page.open-hub' | translate }}</strong>
     </p>
     <app-generic-hub-container #pepHub top="5" [showHeader]="false">
       <div class="qui-hub-generic-header">

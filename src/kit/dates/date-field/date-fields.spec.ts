@@ -33,7 +33,8 @@ async function create(component: Type<unknown>, model: QuiDateFieldModel | QuiDa
     typeText(input, text);
     await fixture.whenStable();
   };
-  return { inputs, type, write, settled: () => fixture.whenStable() };
+  const shown = () => (fixture.nativeElement as HTMLElement).textContent;
+  return { inputs, shown, type, write, settled: () => fixture.whenStable() };
 }
 
 describe('qui-datepicker-field', () => {
@@ -54,6 +55,20 @@ describe('qui-datepicker-field', () => {
     expect(inputs[0].value).toBe('1');
     await type('١٥03');
     expect(inputs[0].value).toBe('15/03/');
+  });
+
+  it.each([
+    ['31042025', "This date isn't available"],
+    ['3104', 'day, month and year'],
+  ])('says why it does not take %s, until a date is there', async (typed, message) => {
+    const { inputs, type, shown, settled, model } = await createField({ defaultValue: day(2025, 6, 1) });
+    await type(typed);
+    inputs[0].dispatchEvent(new Event('blur'));
+    await settled();
+    expect(shown()).toContain(message);
+    model.value = day(2025, 6, 2);
+    await settled();
+    expect(shown()).not.toContain(message);
   });
 
   it.each<[string, string, string, QuiDateFieldModelParams]>([

@@ -17,7 +17,7 @@ import { parseDigits, toDigits } from './typed-date';
     // Without a kind of keyboard a phone shows none.
     '[attr.inputmode]': "opener.isTyping() ? 'numeric' : 'none'",
     '[disabled]': 'opener.model().disabled',
-    '(blur)': 'showDate()',
+    '(blur)': 'leave()',
   },
 })
 export class QuiDateInputDirective {
@@ -30,6 +30,10 @@ export class QuiDateInputDirective {
   /** A day that may be taken; nothing when the customer empties the input or types one that may not. */
   readonly typed = output<QuiDate | undefined>();
 
+  /** The key of a message that says why a typed date was not taken; nothing when typing goes on. */
+  readonly dateRefused = output<string | undefined>();
+
+  private isHalfTyped = false;
   /** The digits that the field is known to hold. A text that is typed meanwhile is left alone. */
   private digits = '';
 
@@ -42,17 +46,26 @@ export class QuiDateInputDirective {
   }
 
   /** A date that was left half typed gives way to the one that the field holds. */
-  protected showDate(): void {
+  protected leave(): void {
+    if (this.isHalfTyped) this.dateRefused.emit('qui-component.datepicker.refused-incomplete');
+    this.showDate();
+  }
+
+  private showDate(): void {
+    this.isHalfTyped = false;
     this.digits = toDigits(this.date());
     this.text.writeValue(this.digits);
   }
 
   private type(digits: string): void {
-    if ((digits && digits.length < 8) || digits === this.digits) return;
+    this.isHalfTyped = !!digits && digits.length < 8;
+    this.dateRefused.emit(undefined);
+    if (this.isHalfTyped || digits === this.digits) return;
     const day = digits ? parseDigits(digits, this.opener.model().calendarType, this.dates) : undefined;
     const isTaken = isAvailableDay(day, this.limits());
     this.digits = isTaken ? digits : '';
     if (!isTaken) this.text.writeValue('');
     this.typed.emit(isTaken ? day : undefined);
+    if (digits && !isTaken) this.dateRefused.emit('qui-component.datepicker.refused-day');
   }
 }

@@ -49,6 +49,7 @@ import { createDateFormat } from './typed-date';
           [limits]="model()"
           [readOnly]="readonly()"
           [placeholder]="model().placeholder || ('qui-component.datepicker.placeholder' | translate)"
+          (dateRefused)="refuse($event)"
           (typed)="take($event)"
         />
       </ng-template>

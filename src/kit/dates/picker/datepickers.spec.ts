@@ -176,7 +176,7 @@ describe('datepickers', () => {
 
   describe('the wheels', () => {
     const done = () => document.querySelector<HTMLButtonElement>('.qui-ios-datepicker-modal__done')!;
-    const title = () => document.querySelector('.qui-wheel-sheet__title')?.textContent?.trim();
+    const title = () => document.querySelector('.qui-wheel-sheet h2')?.textContent?.trim();
     const chosen = () => all('.qui-ios-selector [aria-selected=true]').map((option) => option.textContent?.trim());
     const turn = (wheel: string, text: string) =>
       click(all(`[aria-label="${wheel}"] [role=option]`).find((option) => option.textContent?.trim() === text));

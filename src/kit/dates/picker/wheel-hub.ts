@@ -4,5 +4,5 @@ import { QuiHubConfig } from '#kit/overlays/hub/hub.types';
 export const getWheelHub = (customOverlayClass: string): QuiHubConfig => ({
   customOverlayClass,
   customHubClass: 'qui-hub--no-padding',
-  height: 'calc(15.3125rem + env(safe-area-inset-bottom, 0px))', // 245 pixels, and more for larger text
+  height: 'calc(18.5rem + env(safe-area-inset-bottom, 0px))',
 });

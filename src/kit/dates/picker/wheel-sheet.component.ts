@@ -11,34 +11,31 @@ import {
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
+import { QuiSheetHeaderComponent } from '#kit/overlays/hub/sheet-header.component';
 
 /** The sheet around the wheels of a picker: Cancel and Done above them. */
 @Component({
   selector: 'qui-wheel-sheet',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [TranslatePipe],
+  imports: [QuiSheetHeaderComponent, TranslatePipe],
   host: { class: 'qui-wheel-sheet' },
   template: `
     <section #content class="qui-wheel-sheet__content" [class]="block() + '__content'">
-      <h2 class="qui-wheel-sheet__title" aria-live="polite">
-        {{ label() }}
-      </h2>
-      <div class="qui-wheel-sheet__bar" [class]="block() + '__btn-bar'">
-        <button type="button" class="qui-wheel-sheet__button" [class]="block() + '__cancel'" (click)="ref.close()">
+      <qui-sheet-header
+        class="qui-wheel-sheet__bar"
+        aria-live="polite"
+        [class]="block() + '__btn-bar'"
+        [heading]="label()"
+      >
+        <button sheetStart type="button" [class]="block() + '__cancel'" (click)="ref.close()">
           {{ 'qui-component.' + texts() + '.label-cancel' | translate }}
         </button>
-        <ng-content select="[wheelSheetBar]" />
-        <button
-          type="button"
-          class="qui-wheel-sheet__button qui-wheel-sheet__button--done"
-          [class]="block() + '__done'"
-          [disabled]="!allowDone()"
-          (click)="done.emit()"
-        >
+        <button type="button" [class]="block() + '__done'" [disabled]="!allowDone()" (click)="done.emit()">
           {{ 'qui-component.' + texts() + '.label-done' | translate }}
         </button>
-      </div>
+      </qui-sheet-header>
+      <div class="qui-wheel-sheet__options"><ng-content select="[wheelSheetBar]" /></div>
       <div class="qui-wheel-sheet__wheels" [class]="block() + '__wheels'"><ng-content /></div>
     </section>
   `,

@@ -54,8 +54,12 @@ export abstract class QuiFormFieldInputBase<
   /** Behind the field. */
   readonly after = computed(() => this.afterSlot() ?? this.getDefaultAfter());
 
-  /** The key of a message that says why the field did not take what was entered. */
-  readonly refusal: Signal<string | undefined> = signal(undefined);
+  private readonly refused = signal<{ message?: string; value?: unknown }>({});
+  /** The key of a message that says why the field did not take an entry. It goes when the value changes. */
+  readonly refusal = computed(() => {
+    const { message, value } = this.refused();
+    return message && value === this.model().value ? message : undefined;
+  });
 
   readonly isFloating = computed(() => this.labelType() === 'floating');
   /** The label has made room: the text, or the placeholder while the customer is in the field, can be read. */
@@ -64,6 +68,10 @@ export abstract class QuiFormFieldInputBase<
   /** Puts the cursor into the field. */
   override focus(): void {
     this.host.querySelector<HTMLElement>('.qui-form-field__data')?.focus();
+  }
+
+  protected refuse(message: string | undefined): void {
+    this.refused.set({ message, value: this.model().value });
   }
 
   /** What a field shows where the screen places nothing of its own. */

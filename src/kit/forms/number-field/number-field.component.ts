@@ -5,7 +5,6 @@ import {
   computed,
   input,
   output,
-  signal,
   TemplateRef,
   viewChild,
   ViewEncapsulation,
@@ -63,17 +62,6 @@ export class QuiNumberFieldComponent extends QuiFormFieldInputBase<QuiNumberFiel
     }),
   );
   private readonly currency = viewChild('currency', { read: TemplateRef });
-
-  /** The message goes with the next change, also with one that the screen makes. */
-  override readonly refusal = computed(() => {
-    const refused = this.refused();
-    return refused?.value === this.model().value ? refused?.message : undefined;
-  });
-  private readonly refused = signal<{ message?: string; value?: number } | undefined>(undefined);
-
-  protected refuse(message: string | undefined): void {
-    this.refused.set({ message, value: this.model().value });
-  }
 
   protected override getDefaultAfterInside(): TemplateRef<unknown> | undefined {
     return this.currencyAtEnd() && this.model().currency ? this.currency() : undefined;

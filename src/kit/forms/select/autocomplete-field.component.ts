@@ -32,6 +32,7 @@ import { watchOptions, watchSelectedItem } from './watch-options';
   template: `
     <qui-form-field-input-wrapper [field]="this">
       <ng-template #input>
+        <!-- eslint-disable @angular-eslint/template/role-has-required-aria -- the list does not exist while the field is collapsed -->
         <button
           type="button"
           class="qui-form-field__data"
@@ -51,6 +52,7 @@ import { watchOptions, watchSelectedItem } from './watch-options';
             {{ model().emptyText }}
           }
         </button>
+        <!-- eslint-enable @angular-eslint/template/role-has-required-aria -->
       </ng-template>
     </qui-form-field-input-wrapper>
     <ng-template #edit>

@@ -26,6 +26,7 @@ import { BoundViewerModel } from './bound-viewer-model';
             <ng-container [ngTemplateOutlet]="text" />
           </button>
         } @else {
+          <!-- eslint-disable-next-line @angular-eslint/template/click-events-have-key-events, @angular-eslint/template/interactive-supports-focus -- plain text; a field that acts is the button above -->
           <span class="qui-form-field__text" [id]="model().id" (click)="clicked.emit()">
             <ng-container [ngTemplateOutlet]="text" />
           </span>

@@ -5,6 +5,7 @@ import {
   ElementRef,
   ViewEncapsulation,
   afterNextRender,
+  afterRenderEffect,
   computed,
   inject,
   input,
@@ -55,8 +56,9 @@ export class QuiNotificationComponent {
   protected readonly stateClass = computed(() => stateClasses[this.notification().type]);
 
   constructor() {
+    // Also when the same text comes again: its time starts anew.
+    afterRenderEffect(() => this.startTimer());
     afterNextRender(() => {
-      this.startTimer();
       if (this.notification().isClosable) this.followFinger();
       if (this.notification().type === QuiNotificationType.Disclaimer) this.makeRoomForBand();
     });

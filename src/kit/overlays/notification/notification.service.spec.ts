@@ -66,11 +66,24 @@ describe('QuiNotificationService', () => {
     expect(shown()).toEqual(['Never closed']);
   });
 
+  it('shows the same text once, for the time of its last coming', () => {
+    const { notices, shown } = setUp();
+    notices.danger({ title: 'Refused' });
+    shown();
+    vi.advanceTimersByTime(3_000);
+    notices.danger({ description: 'Refused' });
+    expect(shown()).toEqual(['Refused']);
+    vi.advanceTimersByTime(3_000);
+    expect(shown()).toEqual(['Refused']);
+    vi.advanceTimersByTime(1_000);
+    expect(shown()).toEqual([]);
+  });
+
   it('shows markup only when it is asked to, and never runs what is hidden in it', () => {
     const { notices, shown } = setUp();
     const description = '<b>Paid</b><img src="x" onerror="window.hacked = true">';
     notices.info({ description });
-    notices.info({ description, isHTML: true });
+    notices.success({ description, isHTML: true });
     expect(shown()).toEqual([description, 'Paid']);
     expect(document.querySelector('.qui-notification img')!.outerHTML).toBe('<img src="x">');
   });

@@ -48,7 +48,14 @@ const logos: Record<QuiNotificationType, string> = {
   [QuiNotificationType.Danger]: 'bell',
 };
 
-/** Shows short messages above everything else, also above open sheets and dialogs. */
+const wordsOf = ({
+  title,
+  description,
+  additionalInfo,
+}: Pick<QuiNotificationOptions, 'title' | 'description' | 'additionalInfo'>): string =>
+  [title, description, additionalInfo].filter(Boolean).join('\n');
+
+/** Shows short messages above everything else, also above open sheets and dialogs. The same text shows once. */
 @Injectable({ providedIn: 'root' })
 export class QuiNotificationService {
   private readonly document = inject(DOCUMENT);
@@ -92,9 +99,10 @@ export class QuiNotificationService {
   private show(type: QuiNotificationType, options: QuiNotificationOptions): QuiNotificationRef {
     const { level = QuiNotificationLevel.Trivial, isClosable, isAlwaysOpen = false, logo, ...texts } = options;
     const { animations, swipeToClose, panToClose } = this.config;
+    const twin = this.stack.value.find((shown) => shown.type === type && wordsOf(shown) === wordsOf(texts));
     const notification: QuiNotificationData = {
       ...texts,
-      id: this.nextId++,
+      id: twin?.id ?? this.nextId++,
       type,
       isClosable: typeof isClosable === 'boolean' ? isClosable : true,
       isAlwaysOpen,
@@ -105,7 +113,7 @@ export class QuiNotificationService {
       panToClose,
     };
     this.open ??= this.openStack();
-    this.stack.next([...this.stack.value, notification]);
+    this.stack.next([...this.stack.value.filter((shown) => shown !== twin), notification]);
     return this.open;
   }
 

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 
@@ -6,36 +6,22 @@ import type { NewAccountOpeningRequest } from '#api/records/accounts/opening';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiPanelModule } from '#kit/display/panel/panel.component';
-import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';
-import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
-import { QuiShellModule } from '#kit/shell/shell-container.component';
 import type { FileName } from '#shared/files/file-sharing';
 import { sharedFile } from '#shared/files/shared-file';
 import { LoginFacade } from '#shared/session/login.facade';
-import { AccountNumberPipe } from '#shared/wording/account-number';
+import { accountNumber } from '#shared/wording/account-number';
 
 import type { AccountOpening, AccountOpeningFacade } from '../account-opening.facade';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
 
-/** The account that was opened, and its receipt to share. A kind of account may place further rows inside. */
+/** The account that was opened, and its receipt to share. */
 @Component({
   selector: 'app-opening-summary',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [
-    AccountNumberPipe,
-    QuiButtonModule,
-    QuiIconsModule,
-    QuiLoaderFullComponent,
-    QuiMobileHeaderModule,
-    QuiPanelModule,
-    QuiShellModule,
-    QuiTextViewerFieldModule,
-    TranslatePipe,
-  ],
+  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
   templateUrl: './opening-summary.component.html',
-  styleUrl: './opening-summary.component.scss',
+  styles: '.note { color: var(--ink-600); font-size: var(--text-s); }',
 })
 export class OpeningSummaryComponent {
   private readonly activeFlow = inject(ActiveFlow);
@@ -46,13 +32,21 @@ export class OpeningSummaryComponent {
   readonly facade = input.required<AccountOpeningFacade<AccountOpening>>();
   /** The name of the receipt's file. */
   readonly fileName = input.required<FileName>();
+  /** What only this kind of account has. */
+  readonly lastRow = input.required<DetailRow>();
   readonly note = input<string>();
 
   protected readonly receipt = sharedFile(
     () => this.facade().getPDFReceipt(),
     () => this.fileName(),
   );
-  protected readonly user = toSignal(inject(LoginFacade).userDataResponse.current$);
+  private readonly user = toSignal(inject(LoginFacade).userDataResponse.current$);
+  protected readonly rows = computed((): DetailRow[] => [
+    { label: `private.${this.name()}.summaryView.name`, value: this.user()?.fullName },
+    { label: `private.${this.name()}.summaryView.accountNo`, value: accountNumber(this.account()?.newAccountNumber) },
+    { label: `private.${this.name()}.summaryView.currency`, value: this.account()?.currency },
+    this.lastRow(),
+  ]);
 
   protected done(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Confirm });

@@ -28,14 +28,7 @@ import { ShownAccount } from './shown-account';
     TranslatePipe,
   ],
   template: `
-    <app-generic-hub-container
-      top="44px"
-      [showHeader]="true"
-      [headerContentLeft]="' '"
-      [headerTitle]="'private.accounts.details.title' | translate"
-      [headerContentRight]="'common.buttons.done' | translate"
-      (next)="hub().closeHub()"
-    >
+    <app-generic-hub-container top="44px" isReadOnly heading="private.accounts.details.title">
       @for (row of numbers(); track row.label) {
         <qui-text-viewer-field labelType="row" [label]="row.label | translate" [value]="row.value">
           <ng-template #afterInside>

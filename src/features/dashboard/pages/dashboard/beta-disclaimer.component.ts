@@ -14,16 +14,8 @@ const SHOWN = 'betaDisclaimerShown';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [GenericHubContainerComponent, TranslatePipe],
   template: `
-    <app-generic-hub-container
-      #hub
-      [top]="5"
-      [showHeader]="true"
-      headerContentLeft=" "
-      [headerContentRight]="'common.buttons.done' | translate"
-      (next)="hub.closeHub()"
-    >
+    <app-generic-hub-container [top]="5" isReadOnly heading="private.dashboard.betaDisclaimerHub.title">
       <div class="text">
-        <h2>{{ 'private.dashboard.betaDisclaimerHub.title' | translate }}</h2>
         <p>{{ 'private.dashboard.betaDisclaimerHub.paragraph1' | translate }}</p>
         <p>{{ 'private.dashboard.betaDisclaimerHub.paragraph2' | translate }}</p>
         <button type="button" class="link" (click)="openBetaLink()">

@@ -8,11 +8,11 @@ const ar: Record<keyof typeof en, string> = {
   'public.inactiveAccount.verify':
     'لم تستخدمه منذ فترة، فأوقفناه مؤقتاً حفاظاً على أمانه. أثبت هويتك لتتمكن من استخدامه من جديد.',
   'public.inactiveAccount.verify_identity': 'التحقق من هويتي',
-  'public.somethingWentWrong.view.picture': 'درع عليه علامة تعجب',
+  'public.somethingWentWrong.view.description': '{{description}}',
   'public.somethingWentWrong.view.title': 'لم تتم العملية',
   'public.somethingWentWrong.view.defaultErrorDescription':
     'نعتذر عن ذلك. يرجى المحاولة بعد قليل أو الاتصال بنا، ويسعدنا أن نساعدك.',
-  'public.somethingWentWrong.view.referenceNumber': 'الرقم المرجعي:',
+  'public.somethingWentWrong.view.referenceNumber': 'الرقم المرجعي',
   'public.somethingWentWrong.view.ok': 'رجوع',
   'public.somethingWentWrong.view.contactCustomerCare': 'التواصل مع خدمة العملاء',
   'public.somethingWentWrong.hub.callCustomerCare': 'نحن هنا لمساعدتك',

@@ -7,11 +7,11 @@ export default {
   'public.inactiveAccount.verify':
     'You have not used it for a while, so we paused it to keep it safe. Show us that it is you, and you can use it again.',
   'public.inactiveAccount.verify_identity': 'Verify my identity',
-  'public.somethingWentWrong.view.picture': 'Exclamation shield',
+  'public.somethingWentWrong.view.description': '{{description}}',
   'public.somethingWentWrong.view.title': 'That did not work',
   'public.somethingWentWrong.view.defaultErrorDescription':
     'We are sorry. Please try again in a moment, or call us: we are happy to help.',
-  'public.somethingWentWrong.view.referenceNumber': 'Reference number:',
+  'public.somethingWentWrong.view.referenceNumber': 'Reference number',
   'public.somethingWentWrong.view.ok': 'Go back',
   'public.somethingWentWrong.view.contactCustomerCare': 'Contact customer care',
   'public.somethingWentWrong.hub.callCustomerCare': 'We are here for you',

@@ -9,8 +9,6 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [QuiButtonModule, TranslatePipe],
   template: `
-    <img class="logo" src="assets/images/OrlaLogo.svg" alt="" />
-    <h2>{{ 'public.onboarding.tundraCustomerHub.tundra_account_migrated' | translate }}</h2>
     <p>{{ 'public.onboarding.tundraCustomerHub.walk_through_few_steps' | translate }}</p>
     <ol class="number-list">
       @for (step of steps; track step) {

@@ -14,15 +14,7 @@ import { VerifyIdentityComponent } from './verify-identity.component';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [GenericHubContainerComponent, QuiTextModule, TranslatePipe, VerifyIdentityComponent],
   template: `
-    <app-generic-hub-container
-      #hub
-      [top]="5"
-      [showHeader]="true"
-      [headerContentLeft]="'common.buttons.cancel' | translate"
-      (back)="hub.closeHubWithAnimation()"
-    >
-      <img class="logo" src="assets/images/OrlaLogo.svg" alt="" />
-      <h2>{{ 'public.onboarding.verifyIdentityHub.title' | translate }}</h2>
+    <app-generic-hub-container #hub [top]="5" heading="public.onboarding.verifyIdentityHub.title">
       <p>{{ 'public.onboarding.verifyIdentityHub.subtitle' | translate }}</p>
       <app-verify-identity
         [text]="'public.onboarding.verifyIdentityHub.button' | translate"

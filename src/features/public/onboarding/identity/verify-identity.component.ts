@@ -39,7 +39,12 @@ const reasons = {
       [withLoader]="question.isBusy()"
       (execute)="openNafathUrl()"
     />
-    <app-generic-hub-container #tundraCustomerHub [top]="5">
+    <app-generic-hub-container
+      #tundraCustomerHub
+      isReadOnly
+      heading="public.onboarding.tundraCustomerHub.tundra_account_migrated"
+      [top]="5"
+    >
       @if (tundraCustomerHub.isOpen()) {
         <app-tundra-onboarding-hub [enabledSuccess]="hasMergedBankOnboarding()" (success)="success.emit()" />
       }

@@ -41,7 +41,6 @@ const ar: Record<keyof typeof en, string> = {
   'public.onboarding.createUser.password': 'كلمة المرور',
   'public.onboarding.createUser.confirmPassword': 'كلمة المرور مرة أخرى',
   'public.onboarding.createUser.advice': 'ما الذي يجعل كلمة المرور آمنة؟',
-  'public.onboarding.createUser.done': 'تم',
   'public.onboarding.createUser.titleFirst': 'يصعب تخمينها',
   'public.onboarding.createUser.subtitleFirst':
     'يرجى تجنب الأسماء وتواريخ الميلاد والسلاسل مثل abc123، واختيار كلمة مرور لا تستخدمها في مكان آخر.',

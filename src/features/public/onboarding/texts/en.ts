@@ -40,7 +40,6 @@ export default {
   'public.onboarding.createUser.password': 'Password',
   'public.onboarding.createUser.confirmPassword': 'The password again',
   'public.onboarding.createUser.advice': 'What makes a password safe?',
-  'public.onboarding.createUser.done': 'Done',
   'public.onboarding.createUser.titleFirst': 'Hard to guess',
   'public.onboarding.createUser.subtitleFirst':
     'Please use no names, birthdays or rows such as abc123. Take a password that you use nowhere else.',

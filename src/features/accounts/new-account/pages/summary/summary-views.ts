@@ -2,7 +2,6 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { IbanPipe } from '#core/ui/iban.pipe';
-import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';
 
 import { NewAccountFacade } from '../../new-account.facade';
 import { NewGoldAccountFacade } from '../../new-gold-account.facade';
@@ -12,15 +11,15 @@ import { OpeningSummaryComponent } from '../../opening/opening-summary.component
 @Component({
   selector: 'app-new-account-summary-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [IbanPipe, OpeningSummaryComponent, QuiTextViewerFieldModule, TranslatePipe],
+  imports: [IbanPipe, OpeningSummaryComponent],
   template: `
-    <app-opening-summary name="newAccount" fileName="new-account-receipt.pdf" [account]="account" [facade]="facade">
-      <qui-text-viewer-field
-        labelType="row"
-        [label]="'private.newAccount.summaryView.iban' | translate"
-        [value]="account?.newAccountIBAN | iban"
-      />
-    </app-opening-summary>
+    <app-opening-summary
+      name="newAccount"
+      fileName="new-account-receipt.pdf"
+      [account]="account"
+      [facade]="facade"
+      [lastRow]="{ label: 'private.newAccount.summaryView.iban', value: account?.newAccountIBAN | iban }"
+    />
   `,
 })
 export class NewAccountSummaryViewComponent {
@@ -32,7 +31,7 @@ export class NewAccountSummaryViewComponent {
 @Component({
   selector: 'app-activate-gold-account-summary-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [OpeningSummaryComponent, QuiTextViewerFieldModule, TranslatePipe],
+  imports: [OpeningSummaryComponent, TranslatePipe],
   template: `
     <app-opening-summary
       name="newGoldAccount"
@@ -40,13 +39,11 @@ export class NewAccountSummaryViewComponent {
       [account]="account"
       [facade]="facade"
       [note]="'private.newGoldAccount.summaryView.note' | translate"
-    >
-      <qui-text-viewer-field
-        labelType="row"
-        [label]="'private.newGoldAccount.summaryView.linked_account_number' | translate"
-        [value]="account?.linkedAccountNumber"
-      />
-    </app-opening-summary>
+      [lastRow]="{
+        label: 'private.newGoldAccount.summaryView.linked_account_number',
+        value: account?.linkedAccountNumber,
+      }"
+    />
   `,
 })
 export class GoldAccountSummaryViewComponent {

@@ -6,9 +6,8 @@ import type { Beneficiary } from '#api/records/transfers/beneficiary';
 import { QuiGregorianDate, QuiRelativeDate, type QuiDate } from '#kit/dates/values/date';
 import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
 import { QuiFormModel } from '#kit/forms/models/form.model';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 
 import type { TransactionFilters } from '../../../transactions-query';
 
@@ -28,13 +27,13 @@ const beneficiaryTypes: readonly (readonly [value: string, text: string])[] = [
 export class AccountDetailsFilterForm extends QuiFormModel {
   private readonly translate = inject(TranslateService);
 
-  readonly fromAmount = new QuiTextFieldModel({
+  readonly fromAmount = new QuiNumberFieldModel({
     label: this.text('private.accounts.inputLabels.fromAmount'),
-    validators: [QuiValidators.onlyNumbers],
+    decimals: 2,
   });
-  readonly toAmount = new QuiTextFieldModel({
+  readonly toAmount = new QuiNumberFieldModel({
     label: this.text('private.accounts.inputLabels.toAmount'),
-    validators: [QuiValidators.onlyNumbers],
+    decimals: 2,
   });
   readonly dateFieldRangeFiltered = new QuiDateRangeFieldModel({
     label: this.text('private.accounts.inputLabels.timePeriod'),
@@ -72,8 +71,8 @@ export class AccountDetailsFilterForm extends QuiFormModel {
     return {
       dateFrom: from && toText(from),
       dateTo: to && toText(to),
-      amountFrom: toNumber(this.fromAmount.value),
-      amountTo: toNumber(this.toAmount.value),
+      amountFrom: this.fromAmount.value,
+      amountTo: this.toAmount.value,
       transactionType: this.transactionType.value,
       beneficiaryType: this.beneficiaryType.value,
       beneficiaryId: this.beneficiaryId.value,
@@ -87,5 +86,3 @@ export class AccountDetailsFilterForm extends QuiFormModel {
 
 /** Without leading zeros: 2024-3-5. */
 const toText = ({ year, month, day }: QuiDate): string => [year, month + 1, day].join('-');
-
-const toNumber = (text: string): number | undefined => (text ? Number(text) : undefined);

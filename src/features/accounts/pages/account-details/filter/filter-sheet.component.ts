@@ -8,7 +8,7 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
 import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
 import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 
@@ -32,7 +32,7 @@ import { ClearFieldComponent } from './clear-field.component';
     QuiFormLayoutModule,
     QuiFormModule,
     QuiSeparatorModule,
-    QuiTextFieldModule,
+    QuiNumberFieldModule,
     TranslatePipe,
   ],
   templateUrl: './filter-sheet.component.html',

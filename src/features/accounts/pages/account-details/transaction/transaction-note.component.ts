@@ -49,7 +49,8 @@ class TransactionNoteForm extends QuiFormModel {
   template: `
     <app-generic-header-with-title
       [headerContentLeft]="'common.buttons.cancel' | translate"
-      [headerContentRight]="'common.buttons.done' | translate"
+      [headerTitle]="'private.accounts.notes' | translate"
+      [headerContentRight]="'common.buttons.save' | translate"
       [isValid]="form.getValid() && !isSaving()"
       (back)="closed.emit()"
       (next)="saveCustomDetails()"

@@ -51,12 +51,7 @@ class CancellationForm extends QuiFormModel {
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [GenericHubContainerComponent, QuiButtonModule, QuiTextareaFieldModule, TranslatePipe],
   template: `
-    <app-generic-hub-container
-      top="44px"
-      [showHeader]="true"
-      [headerTitle]="'private.accounts.cancellation.title' | translate"
-      (back)="hub().closeHub()"
-    >
+    <app-generic-hub-container top="44px" heading="private.accounts.cancellation.title">
       <p class="lead">{{ 'private.accounts.cancellation.subtitle' | translate }}</p>
       <qui-textarea-field [model]="form.textField">
         <ng-template #afterLabel>

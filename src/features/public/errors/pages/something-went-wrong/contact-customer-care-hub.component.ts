@@ -12,33 +12,17 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [GenericHubContainerComponent, QuiButtonModule, TranslatePipe],
   template: `
-    <app-generic-hub-container top="auto">
-      <h2>{{ 'public.somethingWentWrong.hub.callCustomerCare' | translate }}</h2>
-      <button type="button" class="number" (click)="callToCustomerCare()">
+    <app-generic-hub-container
+      top="auto"
+      heading="public.somethingWentWrong.hub.callCustomerCare"
+      (back)="leave.emit()"
+    >
+      <qui-button class="number" type="full" typeStyle="primary" leftIcon="phone" (execute)="callToCustomerCare()">
         {{ 'public.somethingWentWrong.hub.call' | translate }} <bdi dir="ltr">{{ phone }}</bdi>
-      </button>
-      <qui-button
-        type="full"
-        typeStyle="secondary"
-        [text]="'common.buttons.cancel' | translate"
-        (execute)="returnToLogin()"
-      />
+      </qui-button>
     </app-generic-hub-container>
   `,
-  styles: `
-    h2,
-    .number {
-      text-align: center;
-    }
-    .number {
-      inline-size: 100%;
-      min-block-size: var(--tap);
-      margin-block: var(--space-4);
-      color: var(--sea-700);
-      font-size: var(--text-xl);
-      font-weight: 500;
-    }
-  `,
+  styles: '.number { margin-block-start: var(--space-4); }',
 })
 export class ContactCustomerCareHubComponent {
   private readonly browser = inject(InAppBrowserService);
@@ -62,10 +46,5 @@ export class ContactCustomerCareHubComponent {
       .open(`tel:${this.phone.replaceAll('-', '')}`, InAppBrowserTarget.SYSTEM)
       .pipe(takeUntilDestroyed(this.destroyRef))
       .subscribe({ next: () => this.hub().closeHub(), error: () => undefined });
-  }
-
-  protected returnToLogin(): void {
-    this.hub().closeHub();
-    this.leave.emit();
   }
 }

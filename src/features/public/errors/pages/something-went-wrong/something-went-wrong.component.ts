@@ -5,18 +5,17 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiShellModule } from '#kit/shell/shell-container.component';
 import { CommonFacade } from '#shared/reference/common.facade';
 
 import { ContactCustomerCareHubComponent } from './contact-customer-care-hub.component';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 /** What failed, the number under which the bank finds the attempt, and whom to call. */
 @Component({
   selector: 'app-something-went-wrong-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [ContactCustomerCareHubComponent, QuiButtonModule, QuiShellModule, TranslatePipe],
+  imports: [ContactCustomerCareHubComponent, GenericResultPageComponent, QuiButtonModule, TranslatePipe],
   templateUrl: './something-went-wrong.component.html',
-  styleUrl: '../message.scss',
 })
 export class SomethingWentWrongViewComponent {
   private readonly activeFlow = inject(ActiveFlow);

@@ -13,23 +13,17 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
     <qui-text type="link" fontSize="s" (click)="hub.openHub()">
       {{ 'public.onboarding.createUser.advice' | translate }}
     </qui-text>
-    <app-generic-hub-container
-      #hub
-      [top]="5"
-      [showHeader]="true"
-      [headerContentLeft]="'public.onboarding.createUser.done' | translate"
-      (back)="hub.closeHubWithAnimation()"
-    >
-      <h2>{{ 'public.onboarding.createUser.titleFirst' | translate }}</h2>
+    <app-generic-hub-container #hub [top]="5" isReadOnly heading="public.onboarding.createUser.advice">
+      <h3>{{ 'public.onboarding.createUser.titleFirst' | translate }}</h3>
       <p>{{ 'public.onboarding.createUser.subtitleFirst' | translate }}</p>
-      <h2>{{ 'public.onboarding.createUser.titleSecond' | translate }}</h2>
+      <h3>{{ 'public.onboarding.createUser.titleSecond' | translate }}</h3>
       <p>{{ 'public.onboarding.createUser.subtitleSecond' | translate }}</p>
     </app-generic-hub-container>
   `,
   styles: `
-    h2 {
+    h3 {
       margin-block-start: var(--space-4);
-      font-size: var(--text-l);
+      font-size: var(--text-m);
     }
     p {
       color: var(--ink-600);
