@@ -164,7 +164,6 @@ test.describe('cheque books', () => {
     await page.getByRole('button', { name: 'Next' }).click();
     await page.getByRole('button', { name: 'Try again' }).click();
     await page.getByRole('button', { name: 'Find one on the map' }).click();
-    await page.getByRole('button', { name: 'List' }).click();
     await page.getByText('Makkah Al Aziziyah').click();
     await page.getByRole('button', { name: 'Choose this branch' }).click();
     await expect(page.getByTestId('cheque-branch')).toContainText('Makkah Al Aziziyah');

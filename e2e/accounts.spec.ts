@@ -178,7 +178,7 @@ test('keeps a note as it was typed until the bank has stored it', async ({ page,
   await expect(note).toHaveValue('x'.repeat(75));
   await note.fill('Dinner with Sara');
   await bank.faults({ path: `${api}/accounts/1/transactions/update_details`, status: 500 });
-  const done = dialog(page).getByRole('button', { name: 'Done' });
+  const done = dialog(page).getByRole('button', { name: 'Save' });
   await done.click();
   await expect(page.locator('.qui-notification')).toBeVisible();
   await expect(note).toHaveValue('Dinner with Sara');
@@ -316,7 +316,7 @@ test('renames the account on the page, and says who cannot have emergency cash',
   await openAccount(page, basim);
   await page.getByRole('heading', { level: 1 }).getByRole('button').click();
   await dialog(page).getByRole('textbox').fill('Holidays');
-  await dialog(page).getByRole('button', { name: 'Done' }).click();
+  await dialog(page).getByRole('button', { name: 'Save' }).click();
   await expect(page.getByRole('heading', { name: 'Holidays' })).toBeVisible();
   const [request] = await bank.log('PATCH', `${api}/accounts/update_account_nickname`);
   expect(request.body).toMatchObject({ id: 1, newNickname: 'Holidays' });

@@ -63,7 +63,7 @@ test('renames an account and copies its number', async ({ page, bank, context })
   await page.getByTestId('account-option-EditName').click();
   await list; // and with it the primary account is selected
   await page.getByLabel('Name of the account').fill('Holidays');
-  await page.getByText('Done').click();
+  await page.getByText('Save').click();
   await expect(page.getByTestId('account-1')).toContainText('Holidays');
 
   await page.getByTestId('account-options-1').click();

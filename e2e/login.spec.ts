@@ -104,7 +104,7 @@ test('whoever gives up before the code leaves nothing to the next customer', asy
   await openApp(page);
   await enterPassword(page, 'amal_01');
   await page.locator('app-otp-component').getByText('Cancel').click();
-  await page.locator('qui-modal').getByText('Cancel').click();
+  await page.locator('qui-modal').getByRole('button', { name: 'Stop' }).click();
   await expect(page.locator('#password')).toHaveValue('');
   await enterPassword(page, 'faris05');
   await expect(page.getByText('555')).toBeVisible();

@@ -40,7 +40,7 @@ test('a customer opens an account in dollars and finds it among the others', asy
   await page.getByTestId('dash-plus').click();
   await page.getByText('Learn more').first().click();
   await audit(page);
-  await sheet(page).getByText('Done').click();
+  await sheet(page).getByText('Close').click();
   await audit(page);
   await page.getByTestId(current).click();
   await expect(confirmButton(page)).toBeDisabled();

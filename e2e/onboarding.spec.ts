@@ -301,7 +301,7 @@ test('the pages of onboarding can be used by everyone', async ({ page }) => {
   await audit(page);
   await page.getByText('What makes a password safe?').click();
   await audit(page);
-  await page.getByText('Done').click();
+  await page.getByText('Close').click();
   await chooseUser(page, 'huda_73');
   await expect(page.locator('#newPinCodeText')).toBeVisible();
   await audit(page);

@@ -144,7 +144,7 @@ test('somebody else after a recovery that was given up gets a code of their own'
   await showCard(page);
   await expect(page.locator('app-otp-component input').first()).toBeFocused();
   await page.locator('app-otp-component').getByText('Cancel').click();
-  await page.locator('qui-modal').getByText('Cancel').click();
+  await page.locator('qui-modal').getByRole('button', { name: 'Stop' }).click();
   await page.locator('qui-mobile-header').getByText('Cancel').click();
   await heading(page, 'Welcome back');
   await page.getByText('Forgot your credentials?').click();

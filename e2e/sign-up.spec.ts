@@ -74,7 +74,7 @@ test('a code that is given up, then a new attempt with a code of its own', async
   await fillIn(page);
   await next(page);
   await page.locator('app-otp-component').getByText('Cancel').click();
-  await page.locator('qui-modal').getByText('Cancel').click();
+  await page.locator('qui-modal').getByRole('button', { name: 'Stop' }).click();
   await next(page);
   await enterCode(page, '1234');
   await expect(page.getByText("You're all set")).toBeVisible();

@@ -1,42 +1,30 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslateService } from '@ngx-translate/core';
 import { filter, take } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { NotificationService } from '#core/ui/notification.service';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiTextModule } from '#kit/display/text/text.component';
-import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
-import { QuiShellModule } from '#kit/shell/shell-container.component';
 
 import picture from './no_network_found.svg' with { loader: 'dataurl' };
 import { NoNetworkService } from './no-network.service';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 /** Says that the phone is not connected, and goes by itself once it is again. */
 @Component({
   selector: 'app-no-network-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuiButtonModule, QuiMobileHeaderModule, QuiShellModule, QuiTextModule, TranslatePipe],
+  imports: [GenericResultPageComponent],
   template: `
-    <qui-shell-container class="qui-shell-container--information">
-      <ng-template #quiShellHeaderTemplate><qui-mobile-header [type]="3" /></ng-template>
-      <div class="no-network">
-        <img [src]="picture" alt="No Network Found" width="112" height="112" />
-        <qui-text type="h2" align="center">{{ 'no_network.no_network_found' | translate }}</qui-text>
-        <qui-text type="paragraph" align="center">{{ 'no_network.check_connection' | translate }}</qui-text>
-        <qui-button type="compact" [text]="'common.retry' | translate" (execute)="onRetry()" />
-      </div>
-    </qui-shell-container>
-  `,
-  styles: `
-    .no-network {
-      display: grid;
-      gap: var(--space-4);
-      justify-items: center;
-      padding-block-start: 16cqb;
-    }
+    <app-generic-result-page
+      title="no_network.no_network_found"
+      desc="no_network.check_connection"
+      cancelText="common.retry"
+      (done)="onRetry()"
+    >
+      <ng-template #iconTemplate><img [src]="picture" alt="No Network Found" width="112" height="112" /></ng-template>
+    </app-generic-result-page>
   `,
 })
 export class NoNetworkViewComponent {
