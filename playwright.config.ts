@@ -1,5 +1,7 @@
 import { defineConfig } from '@playwright/test';
 
+import { findBrowser } from './scripts/find-browser.mjs';
+
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
@@ -16,7 +18,7 @@ export default defineConfig({
     serviceWorkers: 'block',
     testIdAttribute: 'data-test',
     launchOptions: {
-      executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium',
+      executablePath: findBrowser(),
       args: ['--disable-quic', '--no-first-run', '--disable-background-networking', '--disable-component-update'],
     },
     screenshot: 'only-on-failure',

@@ -1,7 +1,8 @@
 // Every check of this repository. Those that do not need each other run side by side.
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
+
+import { findBrowser } from './find-browser.mjs';
 
 const run = (title, command, args, env = {}) => {
   console.log(`\n== ${title}`);
@@ -16,20 +17,13 @@ const run = (title, command, args, env = {}) => {
   }
 };
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-const findBrowser = () => {
-  if (process.env['CHROMIUM']) return process.env['CHROMIUM'];
-  const folders = (process.env['PATH'] ?? '').split(delimiter);
-  return NAMES.flatMap((name) => folders.map((folder) => join(folder, name))).find(existsSync);
-};
-
 const installBrowser = () => {
   const root = process.getuid?.() === 0;
   if (!root || !existsSync('/usr/bin/apt-get')) return;
   const wait = ['-o', 'DPkg::Lock::Timeout=300', '-qq'];
   run('Package lists', 'apt-get', [...wait, 'update']);
   const env = { DEBIAN_FRONTEND: 'noninteractive' };
-  run('Chromium', 'apt-get', [...wait, 'install', '-y', '--no-install-recommends', 'chromium'], env);
+  run('Chromium', 'apt-get', [...wait, 'install', '-y', '--no-install-recommends', 'chromium-headless-shell'], env);
 };
 
 if (!findBrowser()) installBrowser();
