@@ -88,6 +88,8 @@ export const test = base.extend<{ bank: Bank }, { server: string }>({
   ],
   context: async ({ context, bank }, use) => {
     const guard = await Guard.watch(context);
+    // A phone can hold the screen upright; a desktop browser would report an error.
+    await context.addInitScript(() => void Object.assign(screen.orientation, { lock: async () => undefined }));
     await use(context);
     const findings = guard.findings(await bank.log(), bank.troubled);
     expect(findings, 'Errors that the test did not declare with allowErrors()').toEqual([]);

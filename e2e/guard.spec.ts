@@ -12,7 +12,7 @@ const mishaps: [string, (page: Page) => Promise<unknown>, RegExp][] = [
     /Untranslated key: common\.buttons\.nope/,
   ],
   ['an error in the console', (page) => page.evaluate(() => console.error('Oh dear')), /Oh dear/],
-  ['an uncaught exception', (page) => page.addScriptTag({ content: 'throw new Error("Boom")' }), /Boom/],
+  ['an uncaught exception', (page) => page.evaluate(() => reportError(new Error('Boom'))), /Boom/],
   ['a request without a route', (page) => page.evaluate(() => fetch('/api/public/v1/nothing')), /nothing: 501/],
 ];
 

@@ -12,7 +12,7 @@ const remembered = (username: string) => ({
 
 for (const language of ['en', 'ar'] as const) {
   test(`a customer logs in with password and code (${language})`, async ({ page, bank }) => {
-    await logIn(page, { language });
+    await logIn(page, { language, code: '1234' });
     const asked = (await bank.log()).map(({ method, path }) => `${method} ${path}`);
     expect(asked.filter((request) => !request.endsWith('/applications')).slice(1, 7)).toEqual([
       'POST /public/v1/oauth/token',

@@ -1,8 +1,8 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
 import { allowShowcase } from './showcase';
+import { findObstacles } from './steps';
 
 const languages = ['en', 'ar'];
 /** How many sections are looked at together. */
@@ -22,14 +22,6 @@ const openSection = async (page: Page, example: string): Promise<void> =>
     .locator('.c-playground-title')
     .click();
 
-/** What an audit finds that keeps somebody from using the page. */
-async function findObstacles(page: Page): Promise<string[]> {
-  const { violations } = await new AxeBuilder({ page }).analyze();
-  return violations
-    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 200)}`));
-}
-
 /**
  * Opens a few sections at a time and makes the window as high as they are: what lies below the screen counts as hidden
  * in an audit.
@@ -44,7 +36,7 @@ async function auditSections(page: Page): Promise<void> {
       .first()
       .evaluate((element) => element.scrollHeight);
     await page.setViewportSize({ width: 390, height: height + 200 });
-    expect.soft(await findObstacles(page), `sections from ${first}`).toEqual([]);
+    expect.soft(await findObstacles(page, { seriousOnly: true }), `sections from ${first}`).toEqual([]);
     await page.setViewportSize({ width: 390, height: 844 });
     for (const title of group) await title.click();
   }

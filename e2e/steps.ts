@@ -11,7 +11,7 @@ import { requestsUnderWay } from './guard';
 export interface Login {
   username?: string;
   password?: string;
-  /** Takes the long way, through the code sheet. Otherwise the bank asks for no code at this login. */
+  /** The login code, or null for a customer who needs none. Left out, the bank asks for no code at this login. */
   code?: string | null;
   language?: 'en' | 'ar';
   /** What the phone has kept from earlier runs. */
@@ -49,7 +49,7 @@ export async function enterCode(page: Page, code: string): Promise<void> {
 /** Opens the app and logs in, up to the first private page. */
 export async function logIn(page: Page, login: Login = {}): Promise<void> {
   const { username = 'amal_01', password, code } = login;
-  if (!code) await page.request.put('/__bank/settings', { data: { skipNextLoginCode: true } });
+  if (code === undefined) await page.request.put('/__bank/settings', { data: { skipNextLoginCode: true } });
   await openApp(page, login);
   await enterPassword(page, username, password);
   if (code) await enterCode(page, code);
@@ -126,12 +126,19 @@ export async function pressBack(page: Page): Promise<void> {
   await stillness(page);
 }
 
-/** Fails when the page, once it has come in, keeps somebody from using it. */
-export async function audit(page: Page): Promise<void> {
+/** What keeps somebody from using the page, once it has come in. */
+export async function findObstacles(page: Page, { seriousOnly = false } = {}): Promise<string[]> {
   await stillness(page);
   // The legacy mode spares a second page for every audit; the app has no frames of other origins.
   const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze();
-  expect(violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 200)}`))).toEqual([]);
+  return violations
+    .filter(({ impact }) => !seriousOnly || impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html.slice(0, 200)}`));
+}
+
+/** Fails on any finding of the accessibility audit. */
+export async function audit(page: Page): Promise<void> {
+  expect(await findObstacles(page)).toEqual([]);
 }
 
 /** Downloads with this tap, and answers the file's name and what it says. Of a PDF, English texts read best. */
