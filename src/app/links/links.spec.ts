@@ -11,6 +11,7 @@ import {
 import { provideConnection } from '#core/http/provide-connection';
 import { LoginFacade } from '#shared/session/login.facade';
 
+import { TransactionDesk } from '#core/records/transaction-desk';
 import { OpenFromOutside } from '#shared/links/open-from-outside';
 import { SiriShortcutsHandler } from '../private/links/siri-shortcuts.handler';
 import { AppLinksHandler } from './app-links.handler';
@@ -109,6 +110,24 @@ describe('what opens the app from outside', () => {
     TestBed.inject(SiriShortcutsHandler).activateSiriShortcut({ shortcutInfo });
     await settleFlows();
   };
+
+  it.each([
+    ['link', () => open('orla://transfers')],
+    ['shortcut', () => say('transfers', 'transfers')],
+  ])('holds a %s back until the result of a transaction has been shown', async (_kind, arrive) => {
+    await logIn();
+    TestBed.inject(OpenFromOutside);
+    const end = TestBed.inject(TransactionDesk).begin();
+    await arrive();
+    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval', 'Date'] });
+    end();
+    await settleFlows();
+    expect(app.stack).toEqual(['auth', 'dashboard']);
+    vi.advanceTimersByTime(3000);
+    vi.useRealTimers();
+    await settleFlows();
+    expect(app.stack).toEqual(['auth', 'dashboard', 'transfers']);
+  });
 
   it('does the newest voice shortcut above the dashboard, once, so that a logout leads to the login', async () => {
     await say('transfers', 'transfers');

@@ -1,0 +1,120 @@
+import type { Page } from '@playwright/test';
+
+import { type Bank, expect, test } from './bank';
+import { enterCode, enterPassword, logIn } from './log-in';
+
+const orders = '/private/v1/chequebooks';
+const patch = { method: 'PATCH', path: `${orders}/*` };
+const read = { method: 'GET', path: `${orders}/*` };
+
+const confirm = (page: Page) => page.getByTestId('cheque-confirm').getByRole('button').click();
+const doubt = (page: Page) => page.getByText(/may already have gone through/);
+const result = (page: Page) => page.getByText('Your cheque books are ordered');
+const created = async (bank: Bank) => (await bank.log('POST', orders)).length;
+
+/** From the dashboard to the tap on Confirm. */
+async function order(page: Page): Promise<void> {
+  await page.getByTestId('account-1').click();
+  await page.getByTestId('details-more').click();
+  await page.getByTestId('details-service-chequeBook').click();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByTestId('cheque-branch').getByRole('combobox').click();
+  await page.getByText('Jeddah As Safa').click();
+  await confirm(page);
+}
+
+async function restartAs(page: Page, username: string): Promise<void> {
+  await page.goto('/');
+  await enterPassword(page, username);
+  await enterCode(page, '1234');
+}
+
+test('an order that the bank calls failed is no success', async ({ page, bank }) => {
+  await logIn(page);
+  await order(page);
+  await bank.faults({ ...patch, status: 200, body: { state: 'FAILED' } });
+  await enterCode(page, '1234');
+  await expect(page.getByText("The bank didn't carry this out")).toBeVisible();
+  await expect(result(page)).toHaveCount(0);
+});
+
+test('a confirmation that arrives after the gateway gave up is found at the next try', async ({ page, bank }) => {
+  await logIn(page);
+  await order(page);
+  await bank.faults({ ...patch, status: 504, lateMs: 3000 });
+  await enterCode(page, '1234');
+  await expect(doubt(page)).toBeVisible();
+  await page.waitForTimeout(3000);
+  await confirm(page);
+  await expect(result(page)).toBeVisible();
+  await expect(doubt(page)).toHaveCount(0);
+  expect(await created(bank)).toBe(1);
+});
+
+test('without a connection the customer is told, and later confirms the same order', async ({ page, bank }) => {
+  await logIn(page);
+  await order(page);
+  await page.route(`**/api${orders}/*`, async (route) => {
+    await page.context().setOffline(true);
+    await route.abort();
+  });
+  await enterCode(page, '1234');
+  await expect(doubt(page)).toBeVisible();
+  await page.unrouteAll();
+  await page.context().setOffline(false);
+  await confirm(page);
+  await enterCode(page, '1234');
+  await expect(result(page)).toBeVisible();
+  expect(await created(bank)).toBe(1);
+});
+
+test('after a restart that customer, and no other, is asked before a second order', async ({ page, bank }) => {
+  await logIn(page);
+  await order(page);
+  await bank.faults({ ...patch, status: 502, after: true }, { ...read, status: 500 });
+  await enterCode(page, '1234');
+  await expect(doubt(page)).toBeVisible();
+  const kept = await page.evaluate(() => localStorage.getItem('orla/unsettled-transactions') ?? '');
+  expect(Object.keys(JSON.parse(kept)[0]).sort()).toEqual(['customer', 'id', 'resource', 'time']);
+  expect(kept).not.toContain('amal');
+
+  await restartAs(page, 'jana_06');
+  await order(page);
+  await enterCode(page, '1234');
+  await expect(result(page)).toBeVisible();
+
+  await restartAs(page, 'amal_01');
+  const [{ id }] = JSON.parse(kept);
+  await bank.faults({ method: 'GET', path: `${orders}/${id}`, status: 500 });
+  await order(page);
+  await expect(page.getByText(/Your request .*at \d\d:\d\d may still go through/)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await confirm(page);
+  await expect(page.getByText(/Your request .*at \d\d:\d\d went through/)).toBeVisible();
+  expect(await created(bank)).toBe(2);
+  await page.getByRole('button', { name: 'Send this one too' }).click();
+  await enterCode(page, '1234');
+  await expect(result(page)).toBeVisible();
+  expect(await created(bank)).toBe(3);
+});
+
+test('a notice that is tapped over the code sheet waits for the result', async ({ page }) => {
+  await page.addInitScript(() => {
+    const nativePlugins = {
+      device: { platform: 'Android', uuid: 'phone-1' },
+      rootDetection: { isRooted: (done: (answer: boolean) => void) => done(false) },
+      localNotifications: { on: (_event: string, tap: unknown) => Object.assign(window, { tap }) },
+    };
+    Object.assign(window, { nativeBridge: { platformId: 'android' }, nativePlugins });
+  });
+  await page.goto('/');
+  await page.waitForFunction(() => document.dispatchEvent(new Event('deviceready')) && 'tap' in window);
+  await enterPassword(page, 'amal_01');
+  await enterCode(page, '1234');
+  await order(page);
+  await expect(page.locator('app-code-entry input').first()).toBeFocused();
+  await page.evaluate(() => Reflect.get(window, 'tap')({ id: 1, title: '', data: { appLink: 'newAccount' } }));
+  await enterCode(page, '1234');
+  await expect(result(page)).toBeVisible();
+  await expect(page).toHaveURL(/newAccount/);
+});
