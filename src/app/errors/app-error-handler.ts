@@ -4,11 +4,11 @@ import { TranslateService } from '@ngx-translate/core';
 import type { ErrorBody } from '#core/http/response';
 import { TransactionDesk } from '#core/records/transaction-desk';
 import { isUnsettled } from '#core/records/transaction-failure';
-import { LoginFacade } from '#shared/session/login.facade';
-
 import { environment } from '#shared/environment/environment';
 import { AppErrorMonitoringService } from '#shared/errors/app-error-monitoring.service';
 import { forConsole } from '#shared/errors/describe-error';
+import { LoginFacade } from '#shared/session/login.facade';
+
 import { NoNetworkService } from './no-network/no-network.service';
 
 const loadNotices = () => import('#core/ui/notification.service').then((m) => m.NotificationService);

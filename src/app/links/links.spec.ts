@@ -9,10 +9,10 @@ import {
   settleFlows,
 } from '#core/flows/testing/flow-harness';
 import { provideConnection } from '#core/http/provide-connection';
-import { LoginFacade } from '#shared/session/login.facade';
-
 import { TransactionDesk } from '#core/records/transaction-desk';
 import { OpenFromOutside } from '#shared/links/open-from-outside';
+import { LoginFacade } from '#shared/session/login.facade';
+
 import { SiriShortcutsHandler } from '../private/links/siri-shortcuts.handler';
 import { AppLinksHandler } from './app-links.handler';
 

@@ -3,11 +3,11 @@ import type { Observable } from 'rxjs';
 
 import type { SARIECancellationRequest, SWIFTCancellationRequest } from '#api/records/transfers/cancellations';
 import type { StandingOrdersCancel } from '#api/records/transfers/standing-orders';
-import { resetOnLogout } from '#shared/session/session-end';
 import { Loader } from '#core/records/loader';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
+import { resetOnLogout } from '#shared/session/session-end';
 
 import { SariePrivateApi } from './api/sarie-private.api';
 import { StandingordersV2PrivateApi } from './api/standingorders-v2-private.api';

@@ -108,8 +108,9 @@ export class UnsettledHostComponent implements TransactionHost {
 
   tellUnsettled(): void {
     this.hasTold = true;
+    const title = this.translate.instant('private.unsettled.title');
     const description = this.translate.instant('common.error_message.unsettled_transaction');
-    this.notices.info({ description, level: QuiNotificationLevel.Long });
+    this.notices.info({ title, description, level: QuiNotificationLevel.Long });
   }
 
   protected send(): void {

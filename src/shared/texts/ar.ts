@@ -113,6 +113,7 @@ const ar: Record<keyof typeof en, string> = {
   'public.auth.pages.otp.validateSms.error': 'تعذّر تأكيد الرمز المرسل في الرسالة النصية.',
   'public.auth.pages.otp.validateToken.error': 'تعذّر تأكيد رمز الأمان من التطبيق.',
   'private.mfa.not_loaded': 'تعذّر طلب رمز التأكيد.',
+  'private.unsettled.title': 'لم يصل التأكيد بعد',
   'private.unsettled.done.today': 'نُفّذ طلبك المرسل الساعة {{time}}',
   'private.unsettled.done.yesterday': 'نُفّذ طلبك المرسل أمس الساعة {{time}}',
   'private.unsettled.open.today': 'قد يُنفَّذ طلبك المرسل الساعة {{time}}',

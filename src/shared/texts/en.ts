@@ -113,6 +113,7 @@ export default {
   'public.auth.pages.otp.validateSms.error': 'We could not confirm the code from the SMS.',
   'public.auth.pages.otp.validateToken.error': 'We could not confirm the code from the token app.',
   'private.mfa.not_loaded': 'We could not ask for your code.',
+  'private.unsettled.title': 'Not confirmed yet',
   'private.unsettled.done.today': 'Your request at {{time}} went through',
   'private.unsettled.done.yesterday': 'Your request yesterday at {{time}} went through',
   'private.unsettled.open.today': 'Your request at {{time}} may still go through',

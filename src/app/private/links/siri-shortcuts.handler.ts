@@ -4,15 +4,14 @@ import { filter, firstValueFrom, merge, Subscription, switchMap, take } from 'rx
 
 import { Transition } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { privateAccounts } from '#features/accounts/accounts.flow-names';
 import { DashboardFacade } from '#features/dashboard/dashboard.facade';
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
-import { LoginFacade } from '#shared/session/login.facade';
 import type { VoiceShortcut } from '#native/native-host';
-
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { OpenFromOutside } from '#shared/links/open-from-outside';
 import { TransactionPause } from '#shared/links/transaction-pause';
+import { LoginFacade } from '#shared/session/login.facade';
 
 /** Does what the customer asked for by voice, as soon as the dashboard is there. */
 @Injectable({ providedIn: 'root' })

@@ -4,8 +4,6 @@ import { EMPTY, finalize, type Observable } from 'rxjs';
 
 import { AccountTransaction } from '#api/records/accounts/transactions';
 import { SARIECancellationRequest, SWIFTCancellationRequest } from '#api/records/transfers/cancellations';
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { errorBody } from '#core/http/response';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { isUnsettled } from '#core/records/transaction-failure';
@@ -18,6 +16,8 @@ import { QuiTextareaFieldModule } from '#kit/forms/textarea-field/textarea-field
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 
 import { privateAccounts } from '../../../accounts.flow-names';
 import { transactionCancelOptions } from '../../../accounts.options';
