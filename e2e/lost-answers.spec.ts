@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type Bank, expect, test } from './bank';
-import { enterCode, enterPassword, logIn } from './log-in';
+import { enterCode, enterPassword, logIn } from './steps';
 
 const orders = '/private/v1/chequebooks';
 const patch = { method: 'PATCH', path: `${orders}/*` };
