@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type Bank, expect, test } from './bank';
-import { enterCode, enterPassword, logIn } from './steps';
+import { enterCode, enterPassword, followLink, logIn } from './steps';
 
 const orders = '/private/v1/chequebooks';
 const patch = { method: 'PATCH', path: `${orders}/*` };
@@ -98,22 +98,11 @@ test('after a restart that customer, and no other, is asked before a second orde
   expect(await created(bank)).toBe(3);
 });
 
-test('a notice that is tapped over the code sheet waits for the result', async ({ page }) => {
-  await page.addInitScript(() => {
-    const nativePlugins = {
-      device: { platform: 'Android', uuid: 'phone-1' },
-      rootDetection: { isRooted: (done: (answer: boolean) => void) => done(false) },
-      localNotifications: { on: (_event: string, tap: unknown) => Object.assign(window, { tap }) },
-    };
-    Object.assign(window, { nativeBridge: { platformId: 'android' }, nativePlugins });
-  });
-  await page.goto('/');
-  await page.waitForFunction(() => document.dispatchEvent(new Event('deviceready')) && 'tap' in window);
-  await enterPassword(page, 'amal_01');
-  await enterCode(page, '1234');
+test('a link that arrives over the code sheet waits for the result', async ({ page }) => {
+  await logIn(page);
   await order(page);
   await expect(page.locator('app-code-entry input').first()).toBeFocused();
-  await page.evaluate(() => Reflect.get(window, 'tap')({ id: 1, title: '', data: { appLink: 'newAccount' } }));
+  await followLink(page, 'newAccount');
   await enterCode(page, '1234');
   await expect(result(page)).toBeVisible();
   await expect(page).toHaveURL(/newAccount/);

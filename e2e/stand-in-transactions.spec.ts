@@ -5,6 +5,8 @@ import type { AddressInfo } from 'node:net';
 import { expect, test } from '@playwright/test';
 import express, { type ErrorRequestHandler, Router } from 'express';
 
+import { areas } from '#stand-in/areas/index';
+import { serveAreas } from '#stand-in/bank/area';
 import { encryptFor } from '#stand-in/bank/field-encryption';
 import { valueOf } from '#stand-in/bank/money';
 import { startLogin } from '#stand-in/bank/session';
@@ -30,6 +32,7 @@ const app = express()
 
 let server: ReturnType<typeof app.listen>;
 test.beforeEach(async () => {
+  serveAreas(areas);
   resetBank();
   await once((server = app.listen(0, '127.0.0.1')), 'listening');
 });
