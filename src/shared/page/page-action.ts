@@ -4,6 +4,7 @@ import { defer, finalize, type Observable, take } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import type { FlowEvent } from '#core/flows/flow-events';
+import { isUnsettled } from '#core/records/transaction-failure';
 import { NotificationService } from '#core/ui/notification.service';
 import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
 
@@ -19,6 +20,11 @@ export interface PageActionOptions<T> {
   readonly cancelled?: Outcome<T>;
   /** After a failure. Without it the app's error handler shows the bank's message and the page stays as it is. */
   readonly failed?: Outcome<unknown>;
+  /**
+   * After a transaction that may have gone through, which never counts as `failed`. Without it a notice says so, the
+   * page stays, and the next run settles that transaction.
+   */
+  readonly unsettled?: Outcome<unknown>;
 }
 
 /** What a button of a page asks the bank to do. */
@@ -36,7 +42,7 @@ export interface PageAction<Args extends unknown[] = []> {
  */
 export function pageAction<T, Args extends unknown[] = []>(
   request: (...args: Args) => Observable<T>,
-  { next, cancelled, failed }: PageActionOptions<NoInfer<T>> = {},
+  { next, cancelled, failed, unsettled }: PageActionOptions<NoInfer<T>> = {},
 ): PageAction<Args> {
   const activeFlow = inject(ActiveFlow);
   const destroyRef = inject(DestroyRef);
@@ -73,7 +79,8 @@ export function pageAction<T, Args extends unknown[] = []>(
         },
         error: (error: unknown) => {
           failure.set(error);
-          if (failed && !endsSession(error)) follow(failed, error);
+          const outcome = isUnsettled(error) ? unsettled : failed;
+          if (outcome && !endsSession(error)) follow(outcome, error);
           else errorHandler.handleError(error);
         },
       });
