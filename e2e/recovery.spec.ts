@@ -1,4 +1,4 @@
-import { expect, test } from './bank';
+import { allowErrors, expect, test } from './bank';
 import { audit, enterCode, enterPassword, loseAnswers, openApp } from './steps';
 
 type Page = import('@playwright/test').Page;
@@ -85,6 +85,7 @@ test('three wrong passwords lead to a new one, and past the locked page to the l
 });
 
 test('a card and its PIN never travel in clear text', async ({ page }) => {
+  allowErrors(/validate: 400/);
   const bodies: string[] = [];
   page.on('request', (request) => bodies.push(request.postData() ?? ''));
   await openApp(page);
@@ -102,6 +103,7 @@ test('a card and its PIN never travel in clear text', async ({ page }) => {
 });
 
 test('without a key of the bank a card and its PIN are not sent', async ({ page, bank }) => {
+  allowErrors(/could not be sent safely/);
   await bank.settings({ application: { publicKey: null } });
   await openApp(page);
   await forget(page, 'My password');
@@ -179,6 +181,7 @@ test('lost answers keep everything that was typed', async ({ page }) => {
 });
 
 test('an attempt that the bank has forgotten says so, and the next one works', async ({ page, context }) => {
+  allowErrors(/validate: 401/);
   await openApp(page);
   await forget(page, 'My user name');
   await giveId(page);

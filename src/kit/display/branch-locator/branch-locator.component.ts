@@ -133,7 +133,8 @@ export class QuiBranchLocatorComponent<M extends QuiBranchMarker = QuiBranchMark
       this.config,
     );
     view.map.on('zoomend', () => this.zoomLevel.set(view.map.getZoom()));
-    this.destroyRef.onDestroy(() => view.map.remove());
+    // Leaflet finishes a running zoom from a timer, and would throw on a map that is gone.
+    this.destroyRef.onDestroy(() => Object.assign(view.map.remove(), { _animatingZoom: false }));
     this.view.set(view);
     this.mapReady.emit(view.map);
 
