@@ -1,10 +1,10 @@
 import { FormControl } from '@angular/forms';
 
 import { type QuiValidator, toValidatorEntries, toValidatorFns } from '#kit/forms/models/validation';
+import { emailRules } from '#shared/forms/app-validators';
 
 import {
   creditDebitCard,
-  emailRules,
   nationalIdRules,
   newPasswordRules,
   newUsernameRules,

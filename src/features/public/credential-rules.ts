@@ -61,16 +61,6 @@ export const samePasswordRule = (first = 'password', second = 'confirmPassword')
   function: QuiValidators.groupEquals(first, second),
 });
 
-const EMAIL = /^(?=[^@]*[a-z])[a-z0-9]+(?:[._][a-z0-9]+)*@(?:[a-z0-9]+\.)+[a-z]{2,}$/i;
-export const emailRules: QuiValidatorEntry[] = [
-  {
-    type: 'error',
-    customResourceKey: 'common.validators.invalid_email',
-    function: check('alphaNumericEmail', (text) => EMAIL.test(text)),
-  },
-  ...toValidatorEntries([QuiValidators.required]),
-];
-
 /** The digits of a card or an id end with one that follows from the others: it catches most typing mistakes. */
 function hasRightCheckDigit(digits: string): boolean {
   const values = [...digits].reverse().map((digit, place) => Number(digit) * (place % 2 ? 2 : 1));

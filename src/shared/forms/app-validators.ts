@@ -42,3 +42,14 @@ export const divisibleByTenGoldValidator = rule('divisibleByTenGoldValidator', (
 
 /** For the check box under terms and conditions: valid only while it is ticked. */
 export const TermsValidator = QuiValidators.requiredTrue;
+
+const EMAIL = /^(?=[^@]*[a-z])[a-z0-9]+(?:[._][a-z0-9]+)*@(?:[a-z0-9]+\.)+[a-z]{2,}$/i;
+/** An e-mail address as the bank takes it; the field is required. */
+export const emailRules: QuiValidatorEntry[] = [
+  {
+    type: 'error',
+    customResourceKey: 'common.validators.invalid_email',
+    function: rule('alphaNumericEmail', (text) => EMAIL.test(text)),
+  },
+  { type: 'error', function: QuiValidators.required },
+];

@@ -1,4 +1,5 @@
 import { record } from '#core/records/record';
+
 import { UserPreferences } from '../settings/preferences';
 
 export class UserContactResult extends /* @__PURE__ */ record({
@@ -30,6 +31,7 @@ export class PrivateUser extends /* @__PURE__ */ record({
   nationalIdNumber: 'string',
   numPendingNotifications: 'number',
   roles: 'string',
+  segments: ['string'],
   showRMInformation: 'boolean',
   status: 'string',
   termsAndConditions: 'boolean',

@@ -1,5 +1,6 @@
 import { constants } from '#core/records/constants';
 import { record } from '#core/records/record';
+
 import { Account } from '../accounts/account';
 import { Currency } from '../common/amount';
 
@@ -45,5 +46,5 @@ export class Beneficiary extends /* @__PURE__ */ record({
 
 export const BeneficiaryEnums = {
   Type: /* @__PURE__ */ constants('BANK', 'LOCAL', 'INTERNATIONAL', 'FLEET', 'P2P', 'IPS'),
-  AliasType: /* @__PURE__ */ constants('MOBILE'),
+  AliasType: /* @__PURE__ */ constants('MOBILE', 'EMAIL', 'NATID'),
 };

@@ -1,10 +1,12 @@
 import { openRecord, record, transaction } from '#core/records/record';
+
 import { Account } from '../accounts/account';
 import { Amount } from '../common/amount';
 import { CrossCurrencyDeal } from './exchange-rates';
 import { TransferFee } from './fees';
 
 export class DonationPurpose extends /* @__PURE__ */ openRecord({
+  code: 'any',
   description: 'string',
 }) {}
 

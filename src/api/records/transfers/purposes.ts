@@ -52,4 +52,8 @@ export class Purpose extends /* @__PURE__ */ openRecord({
   description: 'string',
 }) {}
 
-export class PurposesResponse extends /* @__PURE__ */ openRecord({}) {}
+/** A heading with its purposes. An entry without `purposes` is itself one. */
+export class PurposesResponse extends /* @__PURE__ */ openRecord({
+  description: 'string',
+  purposes: [Purpose],
+}) {}

@@ -1,5 +1,6 @@
 import { constants } from '#core/records/constants';
 import { openRecord, record, transaction } from '#core/records/record';
+
 import { Account } from '../accounts/account';
 import { Amount } from '../common/amount';
 import { Beneficiary } from './beneficiary';
@@ -106,7 +107,7 @@ export class StandingOrder extends /* @__PURE__ */ transaction({
 }) {}
 
 export const StandingOrderEnums = {
-  FrequencyTransfer: /* @__PURE__ */ constants('D'),
+  FrequencyTransfer: /* @__PURE__ */ constants('D', 'W', 'M'),
 };
 
 export class StandingOrderFee extends /* @__PURE__ */ openRecord({

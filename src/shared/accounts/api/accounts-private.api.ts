@@ -10,6 +10,7 @@ import { AccountTransaction } from '#api/records/accounts/transactions';
 import { KeyDescriptionResponse, KeyNumberResponse } from '#api/records/common/key-description';
 import { IWatchAccount, IWatchAccountTransaction } from '#api/records/settings/watch';
 import { AccountBankInfo } from '#api/records/transfers/beneficiaries';
+import { SimpleStandingOrder, StandingOrdersFrequency } from '#api/records/transfers/standing-orders';
 import { type ApiCallOptions, fileOf, listOf, type PageCall } from '#core/http/json-request';
 import { type PagedResult, PaginationUtil } from '#core/http/pagination-util';
 import type { RequestMethod } from '#core/http/request';
@@ -129,6 +130,13 @@ export class AccountsPrivateApi extends RestApi {
 
   // Standing orders, statements and invoices
 
+  getStandingordersFrequencies(options?: Options): Observable<StandingOrdersFrequency[]> {
+    return this.send('GET', '/standingorders/frequencies', options).pipe(map(listOf(StandingOrdersFrequency)));
+  }
+  getStandingordersPopulateAccountFrom(options: Options): Observable<SimpleStandingOrder> {
+    const answer$ = this.send('POST', '/standingorders/populate_account_from', options, { search: true });
+    return answer$.pipe(map(({ json }) => new SimpleStandingOrder(json)));
+  }
   getStandingordersSchedulePdf(options: Options): Observable<Blob> {
     const answer$ = this.send('POST', '/standingorders/schedule/pdf', options, { search: true, responseType: 'blob' });
     return answer$.pipe(map(fileOf));
