@@ -131,7 +131,7 @@ test('asks the bank for what the filter says, until a tab that has none', async 
   await dialog(page).getByLabel('From amount').fill('300');
   await dialog(page).getByLabel('Type of transaction').click();
   await page.getByRole('option', { name: 'Bill payment' }).click();
-  await dialog(page).getByRole('button', { name: 'Show transactions' }).click();
+  await dialog(page).getByRole('button', { name: 'Done' }).click();
   await expect(page.getByTestId('details-filter-mark')).toBeVisible();
   await expect(rows(page).filter({ hasNotText: 'Bill payment' })).toHaveCount(0);
   const query = async () => (await bank.log('GET', search)).at(-1)?.query;
@@ -144,6 +144,33 @@ test('asks the bank for what the filter says, until a tab that has none', async 
   await tab(page, 'ALL').click();
   await expect(rows(page)).toHaveCount(25);
   expect(await query()).not.toHaveProperty('typeTrans');
+  await expect(page.getByTestId('details-filter-mark')).toHaveCount(0);
+});
+
+test('filters by what the sheet shows', async ({ page, bank }) => {
+  const query = async () => (await bank.log('GET', search)).at(-1)?.query;
+  const amount = dialog(page).getByRole('textbox', { name: /^From amount/ });
+  const press = (name: string) => dialog(page).getByRole('button', { name, exact: true }).click();
+  const open = async () => {
+    await expect(dialog(page)).toHaveCount(0);
+    await page.getByTestId('details-filter').click();
+  };
+  await openAccount(page);
+  await open();
+  await expect(dialog(page).getByText('All types')).toHaveCount(2);
+  await amount.fill('300');
+  await press('Done');
+  await expect.poll(query).toMatchObject({ amountFrom: '300' });
+
+  await open();
+  await amount.fill('5');
+  await page.keyboard.press('Escape');
+  await open();
+  await expect(amount).toHaveValue(/^300/);
+
+  await press('Clear all');
+  await press('Done');
+  await expect.poll(query).toMatchObject({ amountFrom: '0' });
   await expect(page.getByTestId('details-filter-mark')).toHaveCount(0);
 });
 
@@ -174,6 +201,7 @@ test('keeps a note as it was typed until the bank has stored it', async ({ page,
   await rows(page).first().click();
   await page.getByTestId('tx-note').click();
   const note = page.getByRole('textbox', { name: 'Note' });
+  await expect(note).toBeFocused();
   await note.fill('x'.repeat(80));
   await expect(note).toHaveValue('x'.repeat(75));
   await note.fill('Dinner with Sara');
@@ -184,6 +212,7 @@ test('keeps a note as it was typed until the bank has stored it', async ({ page,
   await expect(note).toHaveValue('Dinner with Sara');
   await done.click();
   await expect(page.getByTestId('tx-note')).toContainText('Dinner with Sara');
+  await expect(page.getByTestId('tx-note')).toBeFocused();
 });
 
 test('shares the receipt of what is shown', async ({ page, bank }) => {

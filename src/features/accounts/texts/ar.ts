@@ -22,7 +22,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.accounts.rows.none_saved.text': 'افتح أي عملية واضغط على الإشارة المرجعية لحفظها هنا.',
   'private.accounts.rows.none_scheduled.title': 'لا توجد دفعات مجدولة',
   'private.accounts.rows.none_scheduled.text': 'تظهر هنا التحويلات التي تتكرر تلقائياً.',
-  'private.accounts.apply': 'عرض العمليات',
   'private.accounts.clear': 'مسح',
   'private.accounts.clearAll': 'مسح الكل',
   'private.accounts.inputLabels.fromAmount': 'من مبلغ',

@@ -21,7 +21,6 @@ export default {
   'private.accounts.rows.none_saved.text': 'Open a transaction and tap its bookmark to keep it here.',
   'private.accounts.rows.none_scheduled.title': 'Nothing is scheduled',
   'private.accounts.rows.none_scheduled.text': 'Transfers that repeat by themselves show here.',
-  'private.accounts.apply': 'Show transactions',
   'private.accounts.clear': 'Clear',
   'private.accounts.clearAll': 'Clear all',
   'private.accounts.inputLabels.fromAmount': 'From amount',

@@ -4,7 +4,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { BeneficiaryEnums } from '#api/records/transfers/beneficiary';
 import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-range-field.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
 import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
@@ -19,14 +18,13 @@ import { TransactionList } from '../transaction-list';
 import { AccountDetailsFilterForm } from './account-details-filter-form.model';
 import { ClearFieldComponent } from './clear-field.component';
 
-/** Narrows the posted transactions. What was entered stays until the page is left. */
+/** Narrows the posted transactions. It always opens on the filter that is in use. */
 @Component({
   selector: 'app-filter-sheet',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     ClearFieldComponent,
     GenericHubContainerComponent,
-    QuiButtonModule,
     QuiDatepickerRangeFieldModule,
     QuiDropdownFieldModule,
     QuiFormLayoutModule,
@@ -45,6 +43,7 @@ export class FilterSheetComponent {
   protected readonly hub = viewChild.required(GenericHubContainerComponent);
 
   protected readonly form = new AccountDetailsFilterForm();
+  private applied?: ReturnType<AccountDetailsFilterForm['getValues']>;
   private hasBeneficiaries = false;
 
   constructor() {
@@ -66,6 +65,9 @@ export class FilterSheetComponent {
   }
 
   open(): void {
+    // The customer may have dismissed the sheet, or a tab without a filter may have dropped it.
+    if (this.applied && this.list.isFiltered()) this.form.setValues(this.applied);
+    else this.form.resetFields();
     this.hub().openHub();
     if (!this.transactionsFacade.transactionTypes.value) this.transactionsFacade.loadTransactionTypes();
     if (!this.hasBeneficiaries || !this.accountsFacade.beneficiaries.value) this.loadBeneficiaries();
@@ -80,6 +82,7 @@ export class FilterSheetComponent {
 
   protected applyFilters(): void {
     if (!this.form.getValid()) return this.form.showErrorsInView();
+    this.applied = this.form.getValues();
     this.list.applyFilters(this.form.getFilters());
     this.hub().closeHub();
   }

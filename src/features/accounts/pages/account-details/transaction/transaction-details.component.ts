@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, output, type ElementRef, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { AccountTransaction } from '#api/records/accounts/transactions';
@@ -24,6 +24,8 @@ import { BankDatePipe } from '#shared/wording/wording.pipes';
   styleUrl: '../details.scss',
 })
 export class TransactionDetailsComponent {
+  private readonly noteButton = viewChild.required<ElementRef<HTMLElement>>('noteButton');
+
   readonly transaction = input.required<AccountTransaction>();
   /** The customer's own words for it. */
   readonly note = input<string>();
@@ -32,4 +34,8 @@ export class TransactionDetailsComponent {
   readonly editNote = output();
   readonly reportIncident = output();
   readonly cancelTransfer = output();
+
+  focusNote(): void {
+    this.noteButton().nativeElement.focus({ preventScroll: true });
+  }
 }

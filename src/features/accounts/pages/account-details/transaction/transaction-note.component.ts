@@ -1,4 +1,5 @@
 import {
+  afterNextRender,
   ChangeDetectionStrategy,
   Component,
   DestroyRef,
@@ -7,6 +8,7 @@ import {
   type OnInit,
   output,
   signal,
+  viewChild,
 } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { finalize } from 'rxjs';
@@ -15,7 +17,7 @@ import type { AccountTransaction } from '#api/records/accounts/transactions';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextareaFieldModel } from '#kit/forms/models/text-field.model';
-import { QuiTextareaFieldModule } from '#kit/forms/textarea-field/textarea-field.component';
+import { QuiTextareaFieldComponent, QuiTextareaFieldModule } from '#kit/forms/textarea-field/textarea-field.component';
 import { GenericHeaderWithTitleComponent } from '#shared/containers/generic-header-with-title.component';
 import { AmountComponent } from '#shared/money/amount.component';
 
@@ -72,6 +74,7 @@ class TransactionNoteForm extends QuiFormModel {
 export class TransactionNoteComponent implements OnInit {
   private readonly transactionsFacade = inject(TransactionsFacade);
   private readonly shownAccount = inject(ShownAccount);
+  private readonly field = viewChild.required(QuiTextareaFieldComponent);
 
   readonly transaction = input.required<AccountTransaction>();
   readonly closed = output();
@@ -82,6 +85,7 @@ export class TransactionNoteComponent implements OnInit {
 
   constructor() {
     inject(DestroyRef).onDestroy(() => this.form.dispose());
+    afterNextRender(() => this.field().focus()); // the button that had the focus is gone
   }
 
   ngOnInit(): void {

@@ -1,4 +1,14 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
+import {
+  afterNextRender,
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  Injector,
+  signal,
+  viewChild,
+  viewChildren,
+} from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { finalize } from 'rxjs';
 
@@ -36,10 +46,12 @@ import { TransferCancellationComponent } from './transfer-cancellation.component
 })
 export class TransactionSheetComponent {
   private readonly transactionsFacade = inject(TransactionsFacade);
+  private readonly injector = inject(Injector);
   private readonly notifications = inject(QuiNotificationService);
   private readonly shownAccount = inject(ShownAccount);
   private readonly translate = inject(TranslateService);
   private readonly hub = viewChild.required(GenericHubContainerComponent);
+  private readonly slides = viewChildren(TransactionDetailsComponent);
   protected readonly cancellation = viewChild.required(TransferCancellationComponent);
   protected readonly list = inject(TransactionList);
   protected readonly receipt = sharedFile(
@@ -63,6 +75,13 @@ export class TransactionSheetComponent {
 
   protected closeTransactionDetails(): void {
     this.hub().closeHub();
+  }
+
+  /** The focus returns to the button that opened the note. */
+  protected closeNote(transaction: AccountTransaction): void {
+    this.isEditingDetails.set(false);
+    const shown = () => this.slides().find((slide) => slide.transaction() === transaction);
+    afterNextRender(() => shown()?.focusNote(), { injector: this.injector });
   }
 
   protected addOrRemoveSaved(): void {
