@@ -1,10 +1,11 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import type { MenuOption } from '../menu/menu-option';
 import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
+
 import { GenericHeaderWithTitleComponent } from '../containers/generic-header-with-title.component';
 import { MenuListComponent } from '../menu/menu-list.component';
+import type { MenuOption } from '../menu/menu-option';
 
 /** What can be done with one account: the inside of a sheet. */
 @Component({

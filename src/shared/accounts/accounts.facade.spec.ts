@@ -2,10 +2,10 @@ import { HttpTestingController, provideHttpClientTesting, type TestRequest } fro
 import { TestBed } from '@angular/core/testing';
 
 import { Account } from '#api/records/accounts/account';
-import { SessionEnd } from '../session/session-end';
 import { OAuthToken } from '#core/http/oauth-token';
 import { provideConnection } from '#core/http/provide-connection';
 
+import { SessionEnd } from '../session/session-end';
 import { AccountsFacade } from './accounts.facade';
 
 const api = '/api/private/v1';

@@ -6,12 +6,12 @@ import { BeneficiaryEnums } from '#api/records/transfers/beneficiary';
 import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-range-field.component';
 import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
 import { QuiFormModule } from '#kit/forms/form/form.component';
-import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
+import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { TransactionsFacade } from '../../../transactions.facade';
 import { ShownAccount } from '../shown-account';
 import { TransactionList } from '../transaction-list';

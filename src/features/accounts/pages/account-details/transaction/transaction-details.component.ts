@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output, type ElementRef, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, type ElementRef, input, output, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { AccountTransaction } from '#api/records/accounts/transactions';
