@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type Bank, expect, test } from './bank';
+import { allowErrors, type Bank, expect, test } from './bank';
 import { allowShowcase } from './showcase';
 import { enterPassword, pressBack, settle } from './steps';
 
@@ -85,6 +85,7 @@ test('the build for customers has no showcase', async ({ page }) => {
 });
 
 test('no script runs but those of the app', async ({ page }) => {
+  allowErrors(/violates the following Content Security Policy/);
   await page.goto('/');
   await expect(loginPage(page)).toBeVisible();
   const refused = await page.evaluate(
