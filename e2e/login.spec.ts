@@ -1,6 +1,7 @@
+import { scriptWith } from './scripts';
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './bank';
+import { allowErrors, expect, test } from './bank';
 import { audit, enterCode, enterPassword, logIn, loseAnswers, openApp } from './steps';
 
 const remembered = (username: string) => ({
@@ -260,10 +261,8 @@ test.describe('a customer who gets no further than the new terms', () => {
   });
 
   test('is logged out when the dashboard cannot be fetched', async ({ page, bank }) => {
-    await page.route('**/*.js', async (route) => {
-      const response = await route.fetch();
-      await ((await response.text()).includes('app-dashboard-view') ? route.abort() : route.fulfill({ response }));
-    });
+    allowErrors(/dynamically imported module|chunk-|try again/i);
+    await page.route(scriptWith('[["app-dashboard-view"]]').address, (route) => route.abort());
     await reachTerms(page);
     await page.getByRole('button', { name: 'Continue' }).click();
     await expect(loginPage(page)).toBeVisible();

@@ -2,6 +2,7 @@ import type { Routes } from '@angular/router';
 
 import { routesOf } from '#core/flows/journey';
 import { playgroundJourney } from '#features/playground/playground.journey';
+import { previewsJourney } from '#features/public/previews/previews.journey';
 import { publicArea } from '#features/public/public.area';
 import { environment } from '#shared/environment/environment';
 
@@ -9,7 +10,7 @@ import { noNetworkErrorJourney } from './errors/no-network/no-network.journey';
 import { loggedIn } from './session/logged-in.guard';
 import { stayOnHistoryMove } from './start/back-button';
 
-const publicJourneys = [...publicArea, noNetworkErrorJourney];
+const publicJourneys = [...publicArea, noNetworkErrorJourney, ...(environment.playground ? [previewsJourney] : [])];
 const showcaseJourneys = environment.playground ? [playgroundJourney] : [];
 const loadPrivateArea = () => import('./private/private.routes');
 

@@ -96,6 +96,7 @@ export const settings = {
 
   phoneLines: {
     branches: '920000001',
+    customerCare: '8001241000',
     lease: '920000000',
   },
 };

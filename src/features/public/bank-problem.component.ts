@@ -1,27 +1,41 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { BankQuestion } from './bank-question';
+const problems: Record<number, string> = {
+  0: 'public.auth.components.loginCTA.noAnswer',
+  // Nobody is logged in here: the bank has forgotten the attempt.
+  401: 'public.auth.attempt_ended',
+};
 
-/** Tells, above the button, why the bank could not look at the last question of the page. */
+/** The key of the text that says why the bank could not look at a request; nothing where it has refused it. */
+export const bankProblem = (failure: unknown): string | undefined => problems[Object(failure).status];
+
+/** Tells, above the button, why the bank could not look at the last request of the page. */
 @Component({
   selector: 'app-bank-problem',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [TranslatePipe],
   host: { role: 'alert' },
   template: `
-    @if (question?.problem(); as text) {
+    @if (problem(); as text) {
       <p>{{ text | translate }}</p>
     }
   `,
   styles: `
+    :host {
+      display: block;
+    }
+    :host(:empty) {
+      position: absolute;
+    }
     p {
-      margin-block-end: var(--space-3);
       color: var(--bad-700);
       text-align: center;
     }
   `,
 })
 export class BankProblemComponent {
-  protected readonly question = inject(BankQuestion, { optional: true });
+  readonly failure = input.required<unknown>();
+
+  protected readonly problem = computed(() => bankProblem(this.failure()));
 }

@@ -14,8 +14,7 @@ import { AppService } from '../application/app.service';
 import { ApplicationFacade } from '../application/application.facade';
 import type { AppLinkPayload } from '../links/app-link';
 import { LoggedUserPrivateApi } from './api/logged-user-private.api';
-import { LoginAuthApi } from './api/login-auth.api';
-import { LoginV2AuthApi } from './api/login-v2-auth.api';
+import { LoginAuthApi, LoginV2AuthApi } from './api/login-auth.api';
 import { LogoutApi } from './api/logout.api';
 import { OauthPublicApi } from './api/oauth-public.api';
 import { UsersAuthApi } from './api/users-auth.api';
@@ -53,6 +52,8 @@ export class LoginFacade {
   private leaving?: Promise<void>;
 
   readonly loader = new Loader();
+  /** Busy while the bank is asked whether an ID belongs to a customer who can sign up. */
+  readonly loaderDoesNationalIdHaveCif = new Loader();
   /** Whether the session was opened with a card and its PIN, which allows less. */
   isFastLogin = false;
   /** The user name of the last try to log in. */

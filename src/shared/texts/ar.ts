@@ -124,6 +124,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.unsettled.send': 'إرسال هذا الطلب أيضاً',
   'private.creditCards.form.all_transaction_types': 'كل الأنواع',
   'private.creditCards.form.all_beneficiary_types': 'كل الأنواع',
+  'private.applyCreditCard.information.rejection.customerCare': 'الاتصال بخدمة العملاء',
 };
 
 export default ar;

@@ -125,4 +125,5 @@ export default {
   'private.unsettled.send': 'Send this one too',
   'private.creditCards.form.all_transaction_types': 'All types',
   'private.creditCards.form.all_beneficiary_types': 'All types',
+  'private.applyCreditCard.information.rejection.customerCare': 'Call customer care',
 };

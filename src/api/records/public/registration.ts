@@ -44,6 +44,11 @@ export class CardValidationRequest extends /* @__PURE__ */ record({
   type: 'string',
 }) {}
 
+export class CheckUserIdRequest extends /* @__PURE__ */ record({
+  enrollmentReference: 'string',
+  userId: 'string',
+}) {}
+
 export class RegisterUserRequest extends /* @__PURE__ */ record({
   password: 'string',
   userId: 'string',

@@ -777,6 +777,7 @@ const ar: Record<keyof typeof en, string> = {
   'playground.viewer.status': 'الحالة',
   'playground.viewer.with-line': 'عرض نصوص مع خط بعد العنصر الأخير',
   'playground.viewer.with-line-hint': 'أضف الصنف `qui-form-field-viewer--withline` إلى اللوحة',
+  'playground.section.previews': 'قبل تسجيل الدخول',
 };
 
 export default ar;

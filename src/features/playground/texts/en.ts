@@ -781,4 +781,5 @@ export default {
   'playground.viewer.status': 'Status',
   'playground.viewer.with-line': 'Text viewers with line on last item',
   'playground.viewer.with-line-hint': 'Add class `qui-form-field-viewer--withline` to panel container',
+  'playground.section.previews': 'Before the login',
 };

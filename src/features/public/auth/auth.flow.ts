@@ -1,8 +1,9 @@
 import { inject } from '@angular/core';
 
-import { Flow, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import type { StartFlowOptions } from '#core/flows/flow-manager';
+import { FlowOf } from '#core/flows/flow-of';
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
 import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
 import { OpenFromOutside } from '#shared/links/open-from-outside';
@@ -15,7 +16,7 @@ import { resetPassword } from '../reset-password/reset-password.flow-names';
 import { publicSignup } from '../signup/signup.flow-names';
 import { publicAuth } from './auth.flow-names';
 
-const { flowName, steps } = publicAuth;
+const { steps } = publicAuth;
 
 // Made anew each time: a flow that starts may change its transition.
 const by = (transition: Transition) => ({ extras: { transition } });
@@ -24,7 +25,7 @@ const by = (transition: Transition) => ({ extras: { transition } });
  * The bottom of every run: the customer logs in here and comes back here, whatever lay above. It never finishes.
  * An event named after another flow starts that flow.
  */
-@Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
+@FlowOf(publicAuth)
 export class PublicAuthFlow extends FlowBase {
   private readonly loginFacade = inject(LoginFacade);
   private readonly outside = inject(OpenFromOutside);
@@ -33,7 +34,7 @@ export class PublicAuthFlow extends FlowBase {
     super();
     this.loginFacade.onLogout.subscribe(() => {
       const needsSession = this.step === steps.terms && this.flowManager.isFlowActive(this);
-      if (needsSession) void this.startStep(steps.login, by(Transition.Back));
+      if (needsSession) this.goBack(steps.login);
     });
   }
 
@@ -50,7 +51,7 @@ export class PublicAuthFlow extends FlowBase {
       case steps.fastLogin:
       case steps.enterIqama:
       case steps.downloadVeltraMobile:
-        return void this.startStep(name, by(Transition.Forward));
+        return this.goForward(name);
       case publicForgotCredentials.flowName:
       case publicSignup.flowName:
       case publicOnboarding.flowName:
@@ -75,7 +76,7 @@ export class PublicAuthFlow extends FlowBase {
       case steps.login:
         return void this.startStep(name);
       case steps.fastLogin:
-        return void this.startStep(name, by(Transition.Forward));
+        return this.goForward(name);
       case publicInactiveAccount.flowName:
         return void this.startFlow(name);
       case somethingWentWrong.steps.error:
@@ -88,7 +89,7 @@ export class PublicAuthFlow extends FlowBase {
       case steps.terms:
         return this.handleMFA();
       case FlowEvents.Back:
-        return void this.startStep(steps.login, by(Transition.Back));
+        return this.goBack(steps.login);
     }
   }
 
@@ -97,7 +98,7 @@ export class PublicAuthFlow extends FlowBase {
       case FlowEvents.Confirm:
         return this.handleLoginComplete();
       case FlowEvents.Back:
-        void this.startStep(steps.login, by(Transition.Back));
+        this.goBack(steps.login);
         return void this.loginFacade.endLeftSession(); // without the terms there is no login
     }
   }
@@ -115,17 +116,17 @@ export class PublicAuthFlow extends FlowBase {
   }
 
   fastLoginBlockedProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Confirm) void this.startStep(steps.login, by(Transition.Back));
+    if (name === FlowEvents.Confirm) this.goBack(steps.login);
   }
 
   enterIqamaProcess({ name }: FlowEvent): void {
     switch (name) {
       case FlowEvents.Back:
-        return void this.startStep(steps.login, by(Transition.Back));
+        return this.goBack(steps.login);
       case steps.redirectToSignup:
       case steps.downloadVeltraMobile:
       case steps.redirectToLogin:
-        return void this.startStep(name, by(Transition.Forward));
+        return this.goForward(name);
       case publicOnboarding.flowName:
       case publicInactiveAccount.flowName:
         return void this.startFlow(name);
@@ -135,16 +136,16 @@ export class PublicAuthFlow extends FlowBase {
   }
 
   downloadVeltraMobileProcess({ name }: FlowEvent): void {
-    if (name === steps.login) void this.startStep(name, by(Transition.Back));
+    if (name === steps.login) this.goBack(name);
   }
 
   redirectToSignupProcess({ name }: FlowEvent): void {
     if (name === publicSignup.flowName) void this.startFlow(name);
-    if (name === steps.login) void this.startStep(name, by(Transition.Back));
+    if (name === steps.login) this.goBack(name);
   }
 
   redirectToLoginProcess({ name }: FlowEvent): void {
-    if (name === steps.login) void this.startStep(name, by(Transition.Back));
+    if (name === steps.login) this.goBack(name);
   }
 
   /** Whatever step it was left at, the next customer begins at the login. */
@@ -155,13 +156,13 @@ export class PublicAuthFlow extends FlowBase {
   }
 
   private handleLogin(): void {
-    if (this.loginFacade.requiredMFA) return void this.startStep(steps.mfa, by(Transition.Forward));
+    if (this.loginFacade.requiredMFA) return this.goForward(steps.mfa);
     this.handleMFA();
   }
 
   private handleMFA(): void {
     if (this.loginFacade.termsAccepted) return this.handleLoginComplete();
-    void this.startStep(steps.terms, by(Transition.Forward));
+    this.goForward(steps.terms);
   }
 
   private handleLoginComplete(options?: StartFlowOptions): void {

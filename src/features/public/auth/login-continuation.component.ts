@@ -1,29 +1,19 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  DestroyRef,
-  ErrorHandler,
-  inject,
-  Injector,
-  input,
-  viewChild,
-} from '@angular/core';
-import { outputFromObservable, takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, Injector, input, viewChild } from '@angular/core';
+import { outputFromObservable } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
-import { defaultIfEmpty, delay, from, switchMap, takeUntil, timer } from 'rxjs';
+import { concatMap, defaultIfEmpty, delay, EMPTY, from, type Observable, switchMap, takeUntil, tap, timer } from 'rxjs';
 
 import type { ValidateLoginResponse } from '#api/records/public/login';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowManager } from '#core/flows/flow-manager';
-import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
+import { pageAction } from '#shared/page/page-action';
 import { LoginFacade } from '#shared/session/login.facade';
 
 import type { LoginKind } from './after-login';
 import { OtpSheetComponent } from './otp/otp-sheet.component';
 
-const BUSY = 'afterLogin';
 /** So long the next page may take to load before the login can be tried again. */
 const NEXT_PAGE_MS = 5000;
 
@@ -35,13 +25,11 @@ const NEXT_PAGE_MS = 5000;
   selector: 'app-login-continuation',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [OtpSheetComponent],
-  template: `<app-otp-sheet mode="login" (doMfa)="complete()" (cancelOTP)="loginFacade.clearLoginData()" />`,
+  template: `<app-otp-sheet mode="login" (doMfa)="complete.run()" (cancelOTP)="loginFacade.clearLoginData()" />`,
 })
 export class LoginContinuationComponent {
   private readonly activeFlow = inject(ActiveFlow);
-  private readonly busyIndicator = inject(BusyIndicatorService);
   private readonly destroyRef = inject(DestroyRef);
-  private readonly errorHandler = inject(ErrorHandler);
   private readonly flowManager = inject(FlowManager);
   private readonly injector = inject(Injector);
   private readonly notifications = inject(NotificationService);
@@ -53,6 +41,9 @@ export class LoginContinuationComponent {
   readonly ended = outputFromObservable(this.loginFacade.onLogout);
 
   private readonly sheet = viewChild.required(OtpSheetComponent);
+  protected readonly complete = pageAction(() => this.findWay());
+  /** The code was right and the next page is on its way. */
+  readonly isRunning = this.complete.isRunning;
 
   constructor() {
     void this.loginFacade.endLeftSession();
@@ -68,40 +59,26 @@ export class LoginContinuationComponent {
       throw new Error('No user data in token response');
     }
     void this.flowManager.preloadFlows([privateDashboard.flowName]);
-    if (answer.skipMFA) this.complete();
+    if (answer.skipMFA) this.complete.run();
     else this.sheet().openOtp();
   }
 
-  protected complete(): void {
-    this.busyIndicator.addBusyIndicator(BUSY);
-    from(import('./after-login')) // it brings parts of the private area along, which nobody needs before
-      .pipe(
-        switchMap(({ AfterLogin }) => this.injector.get(AfterLogin).findWay(this.kind())),
-        // A session that ends on the way brings nothing more. Whoever ends it on purpose has said by then where to go.
-        takeUntil(this.loginFacade.onLogout.pipe(delay(0))),
-        defaultIfEmpty(undefined),
-        takeUntilDestroyed(this.destroyRef),
-      )
-      .subscribe({
-        next: (event) => (event ? this.leave(event) : this.giveUp()),
-        error: (failure) => {
-          this.giveUp();
-          this.errorHandler.handleError(failure);
-        },
-      });
-  }
-
-  private leave(event: string): void {
-    this.activeFlow.sendEvent({ name: event });
-    timer(NEXT_PAGE_MS)
-      .pipe(takeUntilDestroyed(this.destroyRef))
-      .subscribe(() => this.busyIndicator.removeBusyIndicator(BUSY));
-  }
-
-  /** Something of the private area could not be asked for: the next try begins with the password. */
-  private giveUp(): void {
-    this.busyIndicator.removeBusyIndicator(BUSY);
-    this.loginFacade.clearLoginData();
+  /** Not sent as the action's own event: after a login that came to nothing the next one must find its way anew. */
+  private findWay(): Observable<unknown> {
+    // It brings parts of the private area along, which nobody needs before.
+    return from(import('./after-login')).pipe(
+      switchMap(({ AfterLogin }) => this.injector.get(AfterLogin).findWay(this.kind())),
+      // A session that ends on the way brings nothing more. Whoever ends it on purpose has said by then where to go.
+      takeUntil(this.loginFacade.onLogout.pipe(delay(0))),
+      defaultIfEmpty(undefined),
+      // Something of the private area could not be asked for: the next try begins with the password.
+      tap({ error: () => this.loginFacade.clearLoginData() }),
+      concatMap((name) => {
+        if (name) this.activeFlow.sendEvent({ name });
+        else this.loginFacade.clearLoginData();
+        return name ? timer(NEXT_PAGE_MS) : EMPTY;
+      }),
+    );
   }
 
   private tellUnexpected(): void {

@@ -1,8 +1,7 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
-import { QuiShellModule } from '#kit/shell/shell-container.component';
+import { PageComponent } from '#shared/page/page.component';
 
 import { SwitchLanguageComponent } from './switch-language.component';
 
@@ -10,27 +9,18 @@ import { SwitchLanguageComponent } from './switch-language.component';
 @Component({
   selector: 'app-notice-page',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuiIconsModule, QuiMobileHeaderModule, QuiShellModule, SwitchLanguageComponent],
+  imports: [PageComponent, QuiIconsModule, SwitchLanguageComponent],
   template: `
-    <qui-shell-container class="qui-shell-container--public">
-      <ng-template #quiShellHeaderTemplate>
-        <qui-mobile-header id="tundraRedirectedView" />
-        <qui-mobile-header-right-action headerId="tundraRedirectedView">
-          <app-switch-language />
-        </qui-mobile-header-right-action>
-      </ng-template>
-      <div class="qui-page--layout">
-        <div class="qui-page--layout-info">
-          <img src="assets/images/KNQlogo.svg" alt="" />
-          <div class="panel">
-            <qui-icon icon="exclamation-circle" />
-            <h1>{{ title() }}</h1>
-            <p>{{ description() }}</p>
-          </div>
-        </div>
-        <div class="qui-page--layout-action"><ng-content /></div>
+    <app-page [canGoBack]="false">
+      <app-switch-language headerAction />
+      <img src="assets/images/KNQlogo.svg" alt="" />
+      <div class="panel">
+        <qui-icon icon="exclamation-circle" />
+        <h1>{{ title() }}</h1>
+        <p>{{ description() }}</p>
       </div>
-    </qui-shell-container>
+      <ng-container action><ng-content /></ng-container>
+    </app-page>
   `,
   styleUrl: './notice-page.component.scss',
 })

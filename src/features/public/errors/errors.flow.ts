@@ -1,12 +1,13 @@
-import { Flow, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
 
 import { publicErrors } from './errors.flow-names';
 
-const { flowName, steps } = publicErrors;
+const { steps } = publicErrors;
 
 /** What keeps the app from running on this phone. As the first flow of a run it stays to the end. */
-@Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
+@FlowOf(publicErrors)
 export class PublicErrorsFlow extends FlowBase {
   override async start({ step }: FlowData): Promise<FlowAnswer> {
     return { name: step ?? steps.rootedPhone, data: {}, transition: Transition.Forward };
@@ -15,7 +16,7 @@ export class PublicErrorsFlow extends FlowBase {
   rootedPhoneProcess({ name }: FlowEvent): void {
     const isFirst = this.flowManager.flowStack[0]?.instance === this;
     if (name === FlowEvents.Back && !isFirst) {
-      void this.flowManager.finishFlow(this, {}, { transition: Transition.Back });
+      this.endFlow();
     }
   }
 }

@@ -3,6 +3,7 @@ import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { FlowManager } from '#core/flows/flow-manager';
 import { CommonFacade } from '#shared/reference/common.facade';
 
+import { bankProblem } from '../bank-problem.component';
 import { somethingWentWrong } from './errors.flow-names';
 
 /** Tells customers that an attempt to register, or to get back in, has failed. */
@@ -14,8 +15,8 @@ export class FailedAttempt {
 
   /** Shows the number of the attempt, for which the customer can ask the bank; without one, what the bank says. */
   tell(failure: unknown): void {
-    const isUnanswered = Object(failure).status === 0;
-    if (isUnanswered || !this.commonFacade.referenceResponse.value) return this.errorHandler.handleError(failure);
+    if (bankProblem(failure) || !this.commonFacade.referenceResponse.value)
+      return this.errorHandler.handleError(failure);
     this.commonFacade.setEnrollmentReferenceError(failure);
     this.flowManager.sendEvent({ name: somethingWentWrong.steps.error });
   }

@@ -1,13 +1,12 @@
-import { Flow, FlowBase } from '#core/flows/flow-base';
+import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
 
 import { publicOnboarding } from '../onboarding/onboarding.flow-names';
 import { publicInactiveAccount } from './errors.flow-names';
 
-const { flowName, steps } = publicInactiveAccount;
-
 /** Wakes the account of a customer who was away for long: whoever proves who they are goes on to onboarding. */
-@Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
+@FlowOf(publicInactiveAccount)
 export class PublicInactiveAccountFlow extends FlowBase {
   inactiveAccountProcess({ name }: FlowEvent): void {
     switch (name) {

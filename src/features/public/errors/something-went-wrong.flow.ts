@@ -1,13 +1,12 @@
-import { Flow, FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
 
 import { publicOnboarding } from '../onboarding/onboarding.flow-names';
 import { somethingWentWrong } from './errors.flow-names';
 
-const { flowName, steps } = somethingWentWrong;
-
 /** Tells what failed and whom to ask, then leads back to where the customer was. */
-@Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
+@FlowOf(somethingWentWrong)
 export class SomethingWentWrongFlow extends FlowBase {
   override async start(data: FlowData): Promise<FlowAnswer> {
     this.data = data;

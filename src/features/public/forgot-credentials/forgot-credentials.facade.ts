@@ -7,6 +7,8 @@ import { ResetPasswordRequest } from '#api/records/public/recovery';
 import {
   CardValidationRequest,
   type CheckIdResponseNew,
+  CheckUserIdRequest,
+  type CheckUserIdResponse,
   RegisterCheckIdRequest,
 } from '#api/records/public/registration';
 import { askInto } from '#core/records/load-into';
@@ -82,6 +84,13 @@ export class ForgotCredentialsFacade implements OtpJourney {
   checkNationalId(id: string, enrollmentReference?: string): Observable<CheckIdResponseNew> {
     return this.withFreshToken(() =>
       this.resetPasswordPublicApi.postId({ body: new RegisterCheckIdRequest({ id, enrollmentReference }) }),
+    );
+  }
+
+  /** Asks the bank whether it knows this user name, and with what its owner can prove who they are. */
+  checkUserId(userId: string, enrollmentReference?: string): Observable<CheckUserIdResponse> {
+    return this.withFreshToken(() =>
+      this.resetPasswordPublicApi.postUserId({ body: new CheckUserIdRequest({ userId, enrollmentReference }) }),
     );
   }
 

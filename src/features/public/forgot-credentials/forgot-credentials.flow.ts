@@ -1,25 +1,23 @@
 import { inject } from '@angular/core';
 
-import { ApplicationFacade } from '#shared/application/application.facade';
-import { Flow, FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+import { ApplicationFacade } from '#shared/application/application.facade';
+import { LoginFacade } from '#shared/session/login.facade';
 
 import { publicAuth } from '../auth/auth.flow-names';
-import { LoginFacade } from '#shared/session/login.facade';
 import { publicInactiveAccount, somethingWentWrong } from '../errors/errors.flow-names';
-import { publicForgotCredentials } from './forgot-credentials.flow-names';
 import { ForgotCredentialsFacade, ForgotCredentialsType } from './forgot-credentials.facade';
+import { publicForgotCredentials } from './forgot-credentials.flow-names';
 
-const { events, flowName, steps } = publicForgotCredentials;
-
-const forward = () => ({ extras: { transition: Transition.Forward } });
-const back = () => ({ extras: { transition: Transition.Back } });
+const { events, steps } = publicForgotCredentials;
 
 /**
  * Customers who cannot log in find out their user name or choose a new password. Whoever comes from a page that has
  * settled what is forgotten (`flowName` in the data) begins with the id and gets a new password.
  */
-@Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
+@FlowOf(publicForgotCredentials)
 export class PublicForgotCredentialsFlow extends FlowBase {
   private readonly application = inject(ApplicationFacade);
   private readonly facade = inject(ForgotCredentialsFacade);
@@ -36,24 +34,24 @@ export class PublicForgotCredentialsFlow extends FlowBase {
   credentialOptionsProcess({ name, data }: FlowEvent): void {
     switch (name) {
       case FlowEvents.Next:
-        return void this.startStep(steps.iqama, { data, ...forward() });
+        return this.goForward(steps.iqama, data);
       case publicAuth.flowName:
         return void this.leaveForFastLogin();
       case FlowEvents.Back:
-        return this.leave(Transition.Back);
+        return this.endFlow();
     }
   }
 
   iqamaProcess({ name }: FlowEvent): void {
     switch (name) {
       case FlowEvents.Back:
-        return void this.startStep(steps.credentialOptions, back());
+        return this.goBack(steps.credentialOptions);
       case events.backToReturnLoginOrResetPass:
       case FlowEvents.Confirm:
         return this.leave();
       case FlowEvents.Next:
         this.loginFacade.forgetMfa(); // it may be the id of somebody else now
-        return void this.startStep(steps.verify, forward());
+        return this.goForward(steps.verify);
       case publicInactiveAccount.flowName:
         return void this.startFlow(name, {}, { finish: true });
       case somethingWentWrong.steps.error:
@@ -64,25 +62,25 @@ export class PublicForgotCredentialsFlow extends FlowBase {
   verifyProcess({ name }: FlowEvent): void {
     switch (name) {
       case FlowEvents.Back:
-        return void this.startStep(steps.iqama, back());
+        return this.goBack(steps.iqama);
       case FlowEvents.Confirm:
         return this.leave();
       case FlowEvents.Next:
-        return void this.startStep(steps.success, forward());
+        return this.goForward(steps.success);
     }
   }
 
   successProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Next) void this.startStep(steps.new, forward());
+    if (name === FlowEvents.Next) this.goForward(steps.new);
     if (name === FlowEvents.Confirm) this.complete();
   }
 
   newProcess({ name }: FlowEvent): void {
     switch (name) {
       case FlowEvents.Back:
-        return void this.startStep(steps.credentialOptions, back());
+        return this.goBack(steps.credentialOptions);
       case FlowEvents.Cancel:
-        return this.leave(Transition.Back);
+        return this.endFlow();
       case steps.reset:
         return void this.startStep(name);
     }
@@ -104,8 +102,8 @@ export class PublicForgotCredentialsFlow extends FlowBase {
     this.loginFacade.forgetMfa();
   }
 
-  private leave(transition?: Transition): void {
-    void this.flowManager.finishFlow(this, {}, { transition });
+  private leave(): void {
+    void this.flowManager.finishFlow(this);
   }
 
   /** Back to the login, past the page which says that a new password is needed. */

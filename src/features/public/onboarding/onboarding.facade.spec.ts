@@ -2,8 +2,8 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { of } from 'rxjs';
 
-import { AppStoreService } from '#shared/storage/app-store.service';
 import { provideConnection } from '#core/http/provide-connection';
+import { AppStoreService } from '#shared/storage/app-store.service';
 
 import { OnBoardingFacade } from './onboarding.facade';
 
@@ -66,6 +66,26 @@ describe('the way to a new user', () => {
     expect(answer('/auth/v1/createIvr')).toMatchObject({ username: null, password: '4711' });
     expect(JSON.stringify(facade.createUserFormData)).not.toContain(user.password);
     expect(stored.has('create-user-username')).toBe(false);
+  });
+
+  it('makes a user in one step with the number as it was typed and the new customer number', () => {
+    prove();
+    facade.createUser(user).subscribe();
+    expect(answer('/auth/v2/online_account_opening', { cif: '7' })).toMatchObject({ mobileNumber: user.phone });
+    expect(answer('/auth/v2/createUser', { username: user.username })).toMatchObject({ cif: '7' });
+    expect(facade.postCreateUserAuthResponse.value?.username).toBe(user.username);
+  });
+
+  it.each([
+    [{ code: 'ERROR_CIF_FOUND', message: 'Refused' }, 'ERROR_CIF_FOUND'],
+    [{ code: 'ERROR_CIF_FOUND', message: 'x NATIONAL_ADDRESS_FOUND' }, 'NATIONAL_ADDRESS_FOUND'],
+    [{ code: 'mwexception', message: 'Nafath is down' }, 'Nafath is down'],
+  ])('keeps why the identity check failed (%j) until the next one', (body, expected) => {
+    facade.getOnlineAccountOpeningDetails('REF-1').subscribe({ error: () => undefined });
+    answer('/public/v2/online_account_opening/retrieve_session', body, 400);
+    expect(facade.retrieveNafathError).toBe(expected);
+    prove();
+    expect(facade.retrieveNafathError).toBe('');
   });
 
   it('brings the data of a known customer up to date, and loses none of them', () => {

@@ -16,9 +16,9 @@ import { resetOnLogout } from '#shared/session/session-end';
 import { IsDormantAuthApi } from '../auth/api/is-dormant-auth.api';
 import type { OtpJourney } from '../auth/otp/otp-journey';
 import { CustomerAuthApi } from './api/customer-auth.api';
-import { OnlineAccountOpeningV2PublicApi } from './api/online-account-opening-v2-public.api';
-import { UsersV2AuthApi } from './api/users-v2-auth.api';
-import { UsersV3AuthApi } from './api/users-v3-auth.api';
+import { UsersV2AuthApi, UsersV3AuthApi } from './api/new-users-auth.api';
+import { OnlineAccountOpeningV2PublicApi } from './api/online-account-opening-v2.api';
+import { identityError } from './identity/identity-problem';
 import { NewUserDraft } from './new-user-draft';
 import { type NewUser, UserCreation } from './user-creation';
 
@@ -31,6 +31,7 @@ class OnBoardingState {
   readonly postCreateUserAuthResponse = new FacadeStore<CreateUser | UserCreationRest>();
   readonly loader = new Loader();
   isTundraCustomer = false;
+  onboardingNafathError = '';
   /** The id to which the answer about sleeping accounts belongs. */
   checkedId?: string;
   /** The user name of a dormant customer, who may keep it. */
@@ -79,6 +80,10 @@ export class OnBoardingFacade implements OtpJourney {
   get isTundraOrDormant(): boolean {
     return this.state.isTundraCustomer || !!this.state.isUserDormantResponse.value;
   }
+  /** Why the last identity check failed, as the bank said it. Empty unless it did. */
+  get retrieveNafathError(): string {
+    return this.state.onboardingNafathError;
+  }
   get dormantUsername(): string | undefined {
     return this.state.dormantUsername;
   }
@@ -123,6 +128,10 @@ export class OnBoardingFacade implements OtpJourney {
         return this.openingV2Api.postElmInfo({ body });
       }),
       concatMap((details) => this.draft.changeOwner(details.onlineAccountOpeningId).pipe(map(() => details))),
+      tap({
+        subscribe: () => (this.state.onboardingNafathError = ''),
+        error: (failure) => (this.state.onboardingNafathError = identityError(failure)),
+      }),
     );
     return askInto(onlineAccountOpeningDetails, details$, loader);
   }
@@ -175,13 +184,23 @@ export class OnBoardingFacade implements OtpJourney {
    */
   createUserPinCode(pin: string): Observable<unknown> {
     const { postCreateUserAuthResponse: created, loader } = this.state;
-    return defer(() => (created.value ? of(created.value) : askInto(created, this.createUser(), loader))).pipe(
+    return defer(() => (created.value ? of(created.value) : askInto(created, this.createUserOfForm(), loader))).pipe(
       concatMap(() => {
         this.forgetPassword();
         this.draft.forget();
         return this.userCreation.setPin(pin, this.isTundraOrDormant);
       }),
     );
+  }
+
+  /** Opens the account of a new customer and makes the user in one step, without a PIN for phone banking. */
+  createUser(user: NewUser): Observable<CreateUser | UserCreationRest> {
+    const { onlineAccountOpeningDetails, postCreateUserAuthResponse, loader } = this.state;
+    const created$ = defer(() => {
+      if (!onlineAccountOpeningDetails.value) throw new Error('Nobody has proved who they are');
+      return this.userCreation.openAccountAtOnce(onlineAccountOpeningDetails.value, user);
+    });
+    return askInto(postCreateUserAuthResponse, created$, loader);
   }
 
   forgetPassword(): void {
@@ -193,7 +212,7 @@ export class OnBoardingFacade implements OtpJourney {
     this.loginFacade.forgetMfa(); // the next login needs a code of its own
   }
 
-  private createUser(): Observable<CreateUser | UserCreationRest> {
+  private createUserOfForm(): Observable<CreateUser | UserCreationRest> {
     const { createUserFormData: user, customerDataResponse, onlineAccountOpeningDetails } = this.state;
     const { value: identity } = onlineAccountOpeningDetails;
     const { value: known } = customerDataResponse;

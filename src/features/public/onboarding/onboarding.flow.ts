@@ -1,16 +1,17 @@
 import { inject } from '@angular/core';
 
-import { Flow, FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
 
 import { somethingWentWrong } from '../errors/errors.flow-names';
 import { OnBoardingFacade } from './onboarding.facade';
 import { publicOnboarding } from './onboarding.flow-names';
 
-const { events, flowName, steps } = publicOnboarding;
+const { events, steps } = publicOnboarding;
 
 /** Somebody who has proved who they are gets a user name, a password and a PIN for phone banking. */
-@Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
+@FlowOf(publicOnboarding)
 export class PublicOnboardingFlow extends FlowBase {
   private readonly facade = inject(OnBoardingFacade);
 
@@ -20,14 +21,14 @@ export class PublicOnboardingFlow extends FlowBase {
   }
 
   successProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Next) this.goTo(steps.join);
+    if (name === FlowEvents.Next) this.goForward(steps.join);
   }
 
   joinProcess({ name }: FlowEvent): void {
     switch (name) {
       case FlowEvents.Next:
         // After a failure only the PIN may be missing.
-        return this.goTo(this.hasUser ? steps.setPhoneBankingPin : steps.createUser);
+        return this.goForward(this.hasUser ? steps.setPhoneBankingPin : steps.createUser);
       case FlowEvents.Cancel:
         return this.leave();
     }
@@ -36,9 +37,9 @@ export class PublicOnboardingFlow extends FlowBase {
   createUserProcess({ name }: FlowEvent): void {
     switch (name) {
       case FlowEvents.Confirm:
-        return this.goTo(steps.setPhoneBankingPin);
+        return this.goForward(steps.setPhoneBankingPin);
       case FlowEvents.Back:
-        return this.goTo(steps.join, Transition.Back);
+        return this.goBack(steps.join);
       case FlowEvents.Cancel:
         return this.leave();
       case events.error:
@@ -49,9 +50,9 @@ export class PublicOnboardingFlow extends FlowBase {
   setPhoneBankingPinProcess({ name }: FlowEvent): void {
     switch (name) {
       case FlowEvents.Confirm:
-        return this.goTo(steps.userCreated);
+        return this.goForward(steps.userCreated);
       case FlowEvents.Back:
-        return this.goTo(this.hasUser ? steps.join : steps.createUser, Transition.Back);
+        return this.goBack(this.hasUser ? steps.join : steps.createUser);
       case FlowEvents.Cancel:
         return this.leave();
       case events.error:
@@ -72,13 +73,9 @@ export class PublicOnboardingFlow extends FlowBase {
     return !!this.facade.postCreateUserAuthResponse.value;
   }
 
-  private goTo(step: string, transition = Transition.Forward): void {
-    void this.startStep(step, { extras: { transition } });
-  }
-
   private leave(): void {
     this.facade.reset();
-    void this.flowManager.finishFlow(this, {}, { transition: Transition.Back });
+    this.endFlow();
   }
 
   /** The page about the failure starts onboarding anew, with what is known already. */

@@ -5,12 +5,10 @@ import { CustomerKYCInformationDto } from '#api/records/personal-info/kyc';
 import { OnlineAccountOpening } from '#api/records/public/account-opening';
 import { CreateUser, UserCreationRest } from '#api/records/public/registration';
 
-import { CreateIvrAuthApi } from './api/create-ivr-auth.api';
-import { CreateIvrV2AuthApi } from './api/create-ivr-v2-auth.api';
-import { CreateUserV2AuthApi } from './api/create-user-v2-auth.api';
-import { CreateUserV3AuthApi } from './api/create-user-v3-auth.api';
-import { CustomerV2AuthApi } from './api/customer-v2-auth.api';
-import { OnlineAccountOpeningV2AuthApi } from './api/online-account-opening-v2-auth.api';
+import { CreateIvrAuthApi, CreateIvrV2AuthApi } from './api/create-ivr-auth.api';
+import { CreateUserV2AuthApi, CreateUserV3AuthApi } from './api/create-user-auth.api';
+import { CustomerV2AuthApi } from './api/customer-auth.api';
+import { OnlineAccountOpeningV2AuthApi } from './api/online-account-opening-v2.api';
 import { COUNTRY_CODE } from './mobile-number';
 
 /** What the customer chose and confirmed. */
@@ -34,18 +32,23 @@ export class UserCreation {
 
   /** A new customer: the account comes first. The bank knows a second try by the id. */
   openAccount(identity: OnlineAccountOpening, { email, password, phone, username }: NewUser): Observable<CreateUser> {
-    const mobileNumber = COUNTRY_CODE + phone;
-    const body = new OnlineAccountOpening({
-      ...identity.json(),
-      ...{ cifFound: false, email, homePhoneNumber: mobileNumber, mobileNumber },
-    });
-    return this.openingApi
-      .postOnlineAccountOpeningV2Auth({ body })
-      .pipe(
-        concatMap(() =>
-          this.createUserV2Api.postCreateUserV2Auth({ body: new CreateUser({ email, password, username }) }),
-        ),
-      );
+    return this.open(identity, email, COUNTRY_CODE + phone).pipe(
+      concatMap(() =>
+        this.createUserV2Api.postCreateUserV2Auth({ body: new CreateUser({ email, password, username }) }),
+      ),
+    );
+  }
+
+  /** The same where no PIN follows: the number goes as it was typed, and the user names the new customer. */
+  openAccountAtOnce(
+    identity: OnlineAccountOpening,
+    { email, password, phone, username }: NewUser,
+  ): Observable<CreateUser> {
+    return this.open(identity, email, phone).pipe(
+      concatMap(({ cif }) =>
+        this.createUserV2Api.postCreateUserV2Auth({ body: new CreateUser({ cif, email, password, username }) }),
+      ),
+    );
   }
 
   /** Somebody whom the bank knows: their data are brought up to date first. */
@@ -67,6 +70,17 @@ export class UserCreation {
   setPin(password: string, isKnown: boolean): Observable<unknown> {
     if (isKnown) return this.createIvrV2Api.postCreateIvrV2Auth({ body: new UserCreationRest({ password }) });
     return this.createIvrApi.postCreateIvrAuth({ body: new CreateUser({ password }) });
+  }
+
+  private open(identity: OnlineAccountOpening, email: string, mobileNumber: string): Observable<OnlineAccountOpening> {
+    const body = new OnlineAccountOpening({
+      ...identity.json(),
+      cifFound: false,
+      email,
+      homePhoneNumber: mobileNumber,
+      mobileNumber,
+    });
+    return this.openingApi.postOnlineAccountOpeningV2Auth({ body });
   }
 }
 

@@ -1,20 +1,21 @@
-import { Flow, FlowBase } from '#core/flows/flow-base';
-import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
 
 import { publicForgotCredentials } from '../forgot-credentials/forgot-credentials.flow-names';
 import { resetPassword } from './reset-password.flow-names';
 
-const { flowName, steps } = resetPassword;
+const { flowName } = resetPassword;
 
 /** After three wrong passwords only a new one helps. A recovery that succeeds ends this flow too. */
-@Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
+@FlowOf(resetPassword)
 export class ResetPasswordFlow extends FlowBase {
   resetProcess({ name }: FlowEvent): void {
     switch (name) {
       case publicForgotCredentials.flowName:
         return void this.startFlow(name, { flowName });
       case FlowEvents.Back:
-        return void this.flowManager.finishFlow(this, {}, { transition: Transition.Back });
+        return this.endFlow();
     }
   }
 }

@@ -5,16 +5,15 @@ import { concatMap, map, type Observable } from 'rxjs';
 import { OtpValidationRequest } from '#api/records/common/otp';
 import type { MfaValidationInfoResponse } from '#api/records/common/second-factor';
 import { RegisterUserRequest } from '#api/records/public/registration';
-import { AppService } from '#shared/application/app.service';
 import { ToldFailure } from '#core/http/response';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
+import { AppService } from '#shared/application/app.service';
 import { CommonFacade } from '#shared/reference/common.facade';
 
 import type { OtpJourney } from '../auth/otp/otp-journey';
-import { RegisterV2AuthApi } from './api/register-v2-auth.api';
-import { RegisterV3AuthApi } from './api/register-v3-auth.api';
+import { RegisterV2AuthApi, RegisterV3AuthApi } from './api/register-auth.api';
 
 class SignUpState {
   readonly signupData = new FacadeStore<MfaValidationInfoResponse>();

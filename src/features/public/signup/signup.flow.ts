@@ -1,17 +1,18 @@
 import { inject } from '@angular/core';
 
-import { Flow, FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
-import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
-
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
 import { LoginFacade } from '#shared/session/login.facade';
-import { somethingWentWrong } from '../errors/errors.flow-names';
-import { publicSignup } from './signup.flow-names';
-import { SignUpFacade } from './signup.facade';
 
-const { flowName, steps } = publicSignup;
+import { somethingWentWrong } from '../errors/errors.flow-names';
+import { SignUpFacade } from './signup.facade';
+import { publicSignup } from './signup.flow-names';
+
+const { steps } = publicSignup;
 
 /** A customer without a user name chooses one, and logs in with it. */
-@Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
+@FlowOf(publicSignup)
 export class PublicSignupFlow extends FlowBase {
   private readonly facade = inject(SignUpFacade);
   private readonly loginFacade = inject(LoginFacade);
@@ -20,9 +21,9 @@ export class PublicSignupFlow extends FlowBase {
     switch (name) {
       case FlowEvents.Back:
       case FlowEvents.Cancel:
-        return void this.flowManager.finishFlow(this, {}, { transition: Transition.Back });
+        return this.endFlow();
       case FlowEvents.Confirm:
-        return void this.startStep(steps.userCreated, { extras: { transition: Transition.Forward } });
+        return this.goForward(steps.userCreated);
       case somethingWentWrong.steps.error:
         return void this.startFlow(somethingWentWrong.flowName);
     }

@@ -1,19 +1,16 @@
-import { inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, jsonRequest, listOf } from '#core/http/json-request';
+import { type ApiCallOptions, listOf } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 /** The ways in which people get their income. */
 @Injectable({ providedIn: 'root' })
-export class MonthlyIncomePaymentMethodPublicApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class MonthlyIncomePaymentMethodPublicApi extends RestApi {
+  protected readonly path = '/public/v1/monthly_income_payment_method';
 
   getMonthlyIncomePaymentMethodPublic(options?: ApiCallOptions): Observable<KeyDescriptionResponse[]> {
-    const request = jsonRequest('GET', `${this.api.prefix}/public/v1/monthly_income_payment_method`, options);
-    return this.connection.request(request).pipe(map(listOf(KeyDescriptionResponse)));
+    return this.send('GET', '', options).pipe(map(listOf(KeyDescriptionResponse)));
   }
 }

@@ -1,19 +1,17 @@
-import { inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { City, CityOpening, Region } from '#api/records/personal-info/addresses';
 import { OaoInitInfoRest, OnlineAccountOpening } from '#api/records/public/account-opening';
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, jsonRequest, listOf } from '#core/http/json-request';
+import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
 import type { Response } from '#core/http/response';
+import { RestApi } from '#core/http/rest-api';
 
 /** What people choose from when they open an account, and the checks on the way to it. */
 @Injectable({ providedIn: 'root' })
-export class OnlineAccountOpeningV1PublicApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class OnlineAccountOpeningV1PublicApi extends RestApi {
+  protected readonly path = '/public/v1/online_account_opening';
 
   getAllCities(options?: ApiCallOptions): Observable<City[]> {
     return this.send('GET', '/all-cities', options).pipe(map(listOf(City)));
@@ -41,29 +39,35 @@ export class OnlineAccountOpeningV1PublicApi {
   }
 
   getRetrieveSession(options?: ApiCallOptions): Observable<OnlineAccountOpening> {
-    return this.send('GET', '/retrieve_session', options).pipe(map(toRecord));
+    return this.send('GET', '/retrieve_session', options).pipe(map(one(OnlineAccountOpening)));
+  }
+  getRequestOTPByMobile(options: ApiCallOptions): Observable<Response> {
+    return this.send('GET', '/requestOTP/{{mobile}}', options);
+  }
+  getValidateOTPByOtp(options: ApiCallOptions): Observable<unknown> {
+    return this.send('GET', '/validateOTP/{{otp}}', options).pipe(map(({ json }) => json));
   }
   postOnlineAccountOpeningPublic(options: ApiCallOptions): Observable<OnlineAccountOpening> {
-    return this.send('POST', '', options).pipe(map(toRecord));
+    return this.send('POST', '', options).pipe(map(one(OnlineAccountOpening)));
   }
   postElmInfo(options: ApiCallOptions): Observable<OnlineAccountOpening> {
-    return this.send('POST', '/elm_info', options).pipe(map(toRecord));
+    return this.send('POST', '/elm_info', options).pipe(map(one(OnlineAccountOpening)));
   }
   /** Sends no body: the session knows what went wrong. */
   postHandleIamError({ headers }: ApiCallOptions = {}): Observable<OnlineAccountOpening> {
-    return this.send('POST', '/handle_iam_error', { headers }).pipe(map(toRecord));
+    return this.send('POST', '/handle_iam_error', { headers }).pipe(map(one(OnlineAccountOpening)));
   }
   postInitInfo(options: ApiCallOptions): Observable<OaoInitInfoRest> {
-    return this.send('POST', '/init_info', options).pipe(map(({ json }) => new OaoInitInfoRest(json)));
+    return this.send('POST', '/init_info', options).pipe(map(one(OaoInitInfoRest)));
   }
   postRetrievePartyInfo(options: ApiCallOptions): Observable<OnlineAccountOpening> {
-    return this.send('POST', '/retrieve_party_info', options).pipe(map(toRecord));
+    return this.send('POST', '/retrieve_party_info', options).pipe(map(one(OnlineAccountOpening)));
   }
   postRisk(options: ApiCallOptions): Observable<OnlineAccountOpening> {
-    return this.send('POST', '/risk', options).pipe(map(toRecord));
+    return this.send('POST', '/risk', options).pipe(map(one(OnlineAccountOpening)));
   }
   postValidatePreliminaryForm(options: ApiCallOptions): Observable<OnlineAccountOpening> {
-    return this.send('POST', '/validate-preliminary-form', options).pipe(map(toRecord));
+    return this.send('POST', '/validate-preliminary-form', options).pipe(map(one(OnlineAccountOpening)));
   }
   postValidateFinalInput(options: ApiCallOptions): Observable<unknown> {
     return this.send('POST', '/validate_final_input', options).pipe(map(({ json }) => json));
@@ -74,11 +78,4 @@ export class OnlineAccountOpeningV1PublicApi {
   postSaveApplication(options: ApiCallOptions): Observable<Response> {
     return this.send('POST', '/save_application', options);
   }
-
-  private send(method: 'GET' | 'POST', path: string, options?: ApiCallOptions): Observable<Response> {
-    const url = `${this.api.prefix}/public/v1/online_account_opening${path}`;
-    return this.connection.request(jsonRequest(method, url, options));
-  }
 }
-
-const toRecord = ({ json }: Response): OnlineAccountOpening => new OnlineAccountOpening(json);

@@ -1,35 +1,27 @@
-import { inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { RegisterCheckIdResponse } from '#api/records/public/registration';
 import { EnrollmentReferenceResponse } from '#api/records/settings/device-credentials';
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';
+import { type ApiCallOptions, one } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 /** What the bank finds out about people before they have a user name. */
 @Injectable({ providedIn: 'root' })
-export class RegisterPublicApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class RegisterPublicApi extends RestApi {
+  protected readonly path = '/public/v1/register';
 
   postChooseType(options: ApiCallOptions): Observable<RegisterCheckIdResponse> {
-    return this.check('chooseType', options);
+    return this.send('POST', '/chooseType', options).pipe(map(one(RegisterCheckIdResponse)));
   }
 
   /** Whose id this is, and what this person can do next. */
   postId(options: ApiCallOptions): Observable<RegisterCheckIdResponse> {
-    return this.check('id', options);
+    return this.send('POST', '/id', options).pipe(map(one(RegisterCheckIdResponse)));
   }
 
   /** Names a new attempt to register. */
-  getReference(options: ApiCallOptions = {}): Observable<EnrollmentReferenceResponse> {
-    const request = jsonRequest('GET', `${this.api.prefix}/public/v1/register/reference`, options);
-    return this.connection.request(request).pipe(map(({ json }) => new EnrollmentReferenceResponse(json)));
-  }
-
-  private check(path: string, options: ApiCallOptions): Observable<RegisterCheckIdResponse> {
-    const request = jsonRequest('POST', `${this.api.prefix}/public/v1/register/${path}`, options);
-    return this.connection.request(request).pipe(map(({ json }) => new RegisterCheckIdResponse(json)));
+  getReference(options?: ApiCallOptions): Observable<EnrollmentReferenceResponse> {
+    return this.send('GET', '/reference', options).pipe(map(one(EnrollmentReferenceResponse)));
   }
 }

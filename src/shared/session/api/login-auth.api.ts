@@ -1,36 +1,40 @@
-import { inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { SendOTPResponse } from '#api/records/common/otp';
 import { MFAResponse } from '#api/records/common/second-factor';
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';
+import { type ApiCallOptions, one } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 /** The one-time code of the login, and the terms that come with it. */
 @Injectable({ providedIn: 'root' })
-export class LoginAuthApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class LoginAuthApi extends RestApi {
+  protected readonly path = '/auth/v1/login';
 
   /** Sends a code to the customer's phone. */
   postMfa(options: ApiCallOptions): Observable<SendOTPResponse> {
-    const request = jsonRequest('POST', `${this.api.prefix}/auth/v1/login/mfa`, options);
-    return this.connection.request(request).pipe(map(({ json }) => new SendOTPResponse(json)));
+    return this.send('POST', '/mfa', options).pipe(map(one(SendOTPResponse)));
   }
 
   putMfa(options: ApiCallOptions): Observable<unknown> {
-    const request = jsonRequest('PUT', `${this.api.prefix}/auth/v1/login/mfa`, options);
-    return this.connection.request(request).pipe(map(({ json }) => json));
+    return this.send('PUT', '/mfa', options).pipe(map(({ json }) => json));
   }
 
   postMfaInfo(options: ApiCallOptions): Observable<MFAResponse> {
-    const request = jsonRequest('POST', `${this.api.prefix}/auth/v1/login/mfaInfo`, options);
-    return this.connection.request(request).pipe(map(({ json }) => new MFAResponse(json)));
+    return this.send('POST', '/mfaInfo', options).pipe(map(one(MFAResponse)));
   }
 
   postTerms({ headers }: ApiCallOptions = {}): Observable<unknown> {
-    const request = jsonRequest('POST', `${this.api.prefix}/auth/v1/login/terms`, { headers });
-    return this.connection.request(request).pipe(map(({ json }) => json));
+    return this.send('POST', '/terms', { headers }).pipe(map(({ json }) => json));
+  }
+}
+
+@Injectable({ providedIn: 'root' })
+export class LoginV2AuthApi extends RestApi {
+  protected readonly path = '/auth/v2/login';
+
+  /** Checks the code of a login. */
+  putMfa(options: ApiCallOptions): Observable<unknown> {
+    return this.send('PUT', '/mfa', options).pipe(map(({ json }) => json));
   }
 }

@@ -1,19 +1,16 @@
-import { inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { ValidateLoginResponse } from '#api/records/public/login';
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';
+import { type ApiCallOptions, one } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 /** The login with a password, a card or a fingerprint. */
 @Injectable({ providedIn: 'root' })
-export class OauthPublicApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class OauthPublicApi extends RestApi {
+  protected readonly path = '/public/v1/oauth';
 
   postToken(options: ApiCallOptions): Observable<ValidateLoginResponse> {
-    const request = jsonRequest('POST', `${this.api.prefix}/public/v1/oauth/token`, options);
-    return this.connection.request(request).pipe(map(({ json }) => new ValidateLoginResponse(json)));
+    return this.send('POST', '/token', options).pipe(map(one(ValidateLoginResponse)));
   }
 }

@@ -1,39 +1,33 @@
-import { inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { AuthUser } from '#api/records/common/second-factor';
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';
+import { type ApiCallOptions, one } from '#core/http/json-request';
 import type { Response } from '#core/http/response';
+import { RestApi } from '#core/http/rest-api';
 
 /** User names and phone numbers of people who may not be able to log in yet. */
 @Injectable({ providedIn: 'root' })
-export class UsersAuthApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class UsersAuthApi extends RestApi {
+  protected readonly path = '/auth/v1/users';
 
-  getUsersAuth(options: ApiCallOptions = {}): Observable<AuthUser> {
-    const request = jsonRequest('GET', `${this.api.prefix}/auth/v1/users`, options);
-    return this.connection.request(request).pipe(map(({ json }) => new AuthUser(json)));
+  getUsersAuth(options?: ApiCallOptions): Observable<AuthUser> {
+    return this.send('GET', '', options).pipe(map(one(AuthUser)));
   }
 
   getExistsByUsername(options: ApiCallOptions): Observable<unknown> {
-    const request = jsonRequest('GET', `${this.api.prefix}/auth/v1/users/{{username}}/exists`, options);
-    return this.connection.request(request).pipe(map(({ json }) => json));
+    return this.send('GET', '/{{username}}/exists', options).pipe(map(({ json }) => json));
   }
 
   getIsFreeByUsername(options: ApiCallOptions): Observable<boolean> {
-    const request = jsonRequest('GET', `${this.api.prefix}/auth/v1/users/{{username}}/is_free`, options);
-    return this.connection.request(request).pipe(map(({ json }) => json));
+    return this.send('GET', '/{{username}}/is_free', options).pipe(map(({ json }) => json));
   }
 
   postIsFree(options: ApiCallOptions): Observable<unknown> {
-    const request = jsonRequest('POST', `${this.api.prefix}/auth/v1/users/is_free`, options);
-    return this.connection.request(request).pipe(map(({ json }) => json));
+    return this.send('POST', '/is_free', options).pipe(map(({ json }) => json));
   }
 
   postMobileNumber(options: ApiCallOptions): Observable<Response> {
-    return this.connection.request(jsonRequest('POST', `${this.api.prefix}/auth/v1/users/mobile_number`, options));
+    return this.send('POST', '/mobile_number', options);
   }
 }

@@ -30,6 +30,7 @@ import { PanelCollapsibleExampleComponent } from '../../examples/panel-collapsib
 import { PanelExampleComponent } from '../../examples/panel-example.component';
 import { PasswordExampleComponent } from '../../examples/password-example.component';
 import { PinCodeExampleComponent } from '../../examples/pin-code-example.component';
+import { PreviewsExampleComponent } from '../../examples/previews-example.component';
 import { ProgressBarExampleComponent } from '../../examples/progress-bar-example.component';
 import { RadioExampleComponent } from '../../examples/radio-example.component';
 import { RatingExampleComponent } from '../../examples/rating-example.component';
@@ -110,4 +111,5 @@ export const sections: { name: string; example: Type<unknown> }[] = [
   { name: 'sharedtransactions', example: SharedTransactionsExampleComponent },
   { name: 'sharedbranches', example: SharedBranchesExampleComponent },
   { name: 'sharedreference', example: SharedReferenceExampleComponent },
+  { name: 'previews', example: PreviewsExampleComponent },
 ];

@@ -1,27 +1,23 @@
-import { inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import {
   FingerPrintEnrollmentReferenceResponse,
   RegisterFingerPrintResponse,
 } from '#api/records/settings/device-credentials';
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';
+import { type ApiCallOptions, one } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 /** Registers a device for the login by fingerprint or face. */
 @Injectable({ providedIn: 'root' })
-export class FingerAuthApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class FingerAuthApi extends RestApi {
+  protected readonly path = '/auth/v1/finger';
 
-  getReference(options: ApiCallOptions = {}): Observable<FingerPrintEnrollmentReferenceResponse> {
-    const request = jsonRequest('GET', `${this.api.prefix}/auth/v1/finger/reference`, options);
-    return this.connection.request(request).pipe(map(({ json }) => new FingerPrintEnrollmentReferenceResponse(json)));
+  getReference(options?: ApiCallOptions): Observable<FingerPrintEnrollmentReferenceResponse> {
+    return this.send('GET', '/reference', options).pipe(map(one(FingerPrintEnrollmentReferenceResponse)));
   }
 
   postFingerAuth(options: ApiCallOptions): Observable<RegisterFingerPrintResponse> {
-    const request = jsonRequest('POST', `${this.api.prefix}/auth/v1/finger`, options);
-    return this.connection.request(request).pipe(map(({ json }) => new RegisterFingerPrintResponse(json)));
+    return this.send('POST', '', options).pipe(map(one(RegisterFingerPrintResponse)));
   }
 }

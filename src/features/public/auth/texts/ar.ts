@@ -111,6 +111,15 @@ const ar: Record<keyof typeof en, string> = {
   'public.onboarding.userCreated.subtitle': 'يرجى تسجيل الدخول باسم المستخدم الجديد.',
   'public.onboarding.userCreated.username': 'اسم المستخدم',
   'public.onboarding.userCreated.goToLogin': 'الذهاب إلى تسجيل الدخول',
+  'public.signup.signUp.nationalId.title': 'التسجيل',
+  'public.signup.signUp.nationalId.subtitle': 'لديك حساب معنا؟ أدخل رقم الهوية الوطنية أو الإقامة لاختيار اسم مستخدم.',
+  'public.auth.common.errors.alreadyRegistered':
+    'لديك اسم مستخدم بالفعل. سجّل الدخول به، أو استرجعه من صفحة تسجيل الدخول.',
+  'public.auth.common.errors.youDoesNotHaveAccount': 'ليس لديك حساب معنا بعد. افتح حساباً أولاً.',
+  'public.auth.components.rememberMe.title': 'هل نتذكّرك على هذا الجهاز؟',
+  'public.auth.components.rememberMe.subtitle': 'في المرة القادمة تكفيك كلمة المرور.',
+  'public.auth.components.rememberMe.accept': 'تذكّرني',
+  'public.auth.components.rememberMe.decline': 'ليس الآن',
 };
 
 export default ar;

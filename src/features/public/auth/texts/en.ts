@@ -112,4 +112,14 @@ export default {
   'public.onboarding.userCreated.subtitle': 'Please log in with your new user name.',
   'public.onboarding.userCreated.username': 'User name',
   'public.onboarding.userCreated.goToLogin': 'Go to the login',
+  'public.signup.signUp.nationalId.title': 'Sign up',
+  'public.signup.signUp.nationalId.subtitle':
+    'Already bank with us? Enter your national ID or Iqama number to choose a username.',
+  'public.auth.common.errors.alreadyRegistered':
+    'You already have a username. Log in with it, or recover it from the login page.',
+  'public.auth.common.errors.youDoesNotHaveAccount': "You don't have an account with us yet. Open one first.",
+  'public.auth.components.rememberMe.title': 'Remember you on this phone?',
+  'public.auth.components.rememberMe.subtitle': "Next time you'll only need your password.",
+  'public.auth.components.rememberMe.accept': 'Remember me',
+  'public.auth.components.rememberMe.decline': 'Not now',
 };

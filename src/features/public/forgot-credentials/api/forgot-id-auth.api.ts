@@ -1,26 +1,22 @@
-import { inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { MfaValidationInfoResponse } from '#api/records/common/second-factor';
 import { ForgotIdResponse } from '#api/records/public/recovery';
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';
+import { type ApiCallOptions, one } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 /** Tells customers their user name. */
 @Injectable({ providedIn: 'root' })
-export class ForgotIdAuthApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class ForgotIdAuthApi extends RestApi {
+  protected readonly path = '/auth/v1/forgotId';
 
   postValidate(options: ApiCallOptions): Observable<MfaValidationInfoResponse> {
-    const request = jsonRequest('POST', `${this.api.prefix}/auth/v1/forgotId/validate`, options);
-    return this.connection.request(request).pipe(map(({ json }) => new MfaValidationInfoResponse(json)));
+    return this.send('POST', '/validate', options).pipe(map(one(MfaValidationInfoResponse)));
   }
 
   /** The right code brings the user name. */
   putMfa(options: ApiCallOptions): Observable<ForgotIdResponse> {
-    const request = jsonRequest('PUT', `${this.api.prefix}/auth/v1/forgotId/mfa`, options);
-    return this.connection.request(request).pipe(map(({ json }) => new ForgotIdResponse(json)));
+    return this.send('PUT', '/mfa', options).pipe(map(one(ForgotIdResponse)));
   }
 }

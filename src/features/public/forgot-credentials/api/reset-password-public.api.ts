@@ -1,29 +1,24 @@
-import { inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { CheckIdResponse, CheckIdResponseNew, CheckUserIdResponse } from '#api/records/public/registration';
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';
+import { type ApiCallOptions, one } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 /** Who wants a new password. */
 @Injectable({ providedIn: 'root' })
-export class ResetPasswordPublicApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class ResetPasswordPublicApi extends RestApi {
+  protected readonly path = '/public/v1/resetPassword';
 
   postChooseType(options: ApiCallOptions): Observable<CheckIdResponse> {
-    const request = jsonRequest('POST', `${this.api.prefix}/public/v1/resetPassword/chooseType`, options);
-    return this.connection.request(request).pipe(map(({ json }) => new CheckIdResponse(json)));
+    return this.send('POST', '/chooseType', options).pipe(map(one(CheckIdResponse)));
   }
 
   postId(options: ApiCallOptions): Observable<CheckIdResponseNew> {
-    const request = jsonRequest('POST', `${this.api.prefix}/public/v1/resetPassword/id`, options);
-    return this.connection.request(request).pipe(map(({ json }) => new CheckIdResponseNew(json)));
+    return this.send('POST', '/id', options).pipe(map(one(CheckIdResponseNew)));
   }
 
   postUserId(options: ApiCallOptions): Observable<CheckUserIdResponse> {
-    const request = jsonRequest('POST', `${this.api.prefix}/public/v1/resetPassword/userId`, options);
-    return this.connection.request(request).pipe(map(({ json }) => new CheckUserIdResponse(json)));
+    return this.send('POST', '/userId', options).pipe(map(one(CheckUserIdResponse)));
   }
 }

@@ -1,19 +1,26 @@
-import { inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { CustomerKYCInformationDto } from '#api/records/personal-info/kyc';
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';
+import { type ApiCallOptions, one } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 /** What the bank knows about a customer who cannot log in yet. */
 @Injectable({ providedIn: 'root' })
-export class CustomerAuthApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class CustomerAuthApi extends RestApi {
+  protected readonly path = '/auth/v1/customer';
 
   getData(options?: ApiCallOptions): Observable<CustomerKYCInformationDto> {
-    const request = jsonRequest('GET', `${this.api.prefix}/auth/v1/customer/data`, options);
-    return this.connection.request(request).pipe(map(({ json }) => new CustomerKYCInformationDto(json)));
+    return this.send('GET', '/data', options).pipe(map(one(CustomerKYCInformationDto)));
+  }
+}
+
+/** Brings what the bank knows about such a customer up to date. */
+@Injectable({ providedIn: 'root' })
+export class CustomerV2AuthApi extends RestApi {
+  protected readonly path = '/auth/v2/customer';
+
+  postUpdate(options: ApiCallOptions): Observable<CustomerKYCInformationDto> {
+    return this.send('POST', '/update', options, { charset: true }).pipe(map(one(CustomerKYCInformationDto)));
   }
 }

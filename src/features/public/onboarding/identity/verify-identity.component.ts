@@ -1,43 +1,34 @@
-import { ChangeDetectionStrategy, Component, inject, input, output, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, ErrorHandler, inject, input, output, viewChild } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 
 import type { OnlineAccountOpening } from '#api/records/public/account-opening';
-import { ApplicationFacade } from '#shared/application/application.facade';
-import { errorBody } from '#core/http/response';
 import { NotificationService } from '#core/ui/notification.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ApplicationFacade } from '#shared/application/application.facade';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { pageAction } from '#shared/page/page-action';
 
-import { BankProblemComponent } from '../../bank-problem.component';
-import { BankQuestion } from '../../bank-question';
+import { bankProblem, BankProblemComponent } from '../../bank-problem.component';
 import { IdentityCheck } from './identity-check';
+import { identityError, identityProblem } from './identity-problem';
 import { TundraOnboardingHubComponent } from './tundra-onboarding-hub.component';
 
-/** What the bank's codes for a refused person mean, the more exact one first. */
-const reasons = {
-  NATIONAL_ADDRESS_FOUND: 'public.onboarding.userError.nationalAddressFoundError',
-  ERROR_CIF_FOUND: 'public.onboarding.userError.cifFoundError',
-};
-
-/**
- * The button with which people prove who they are. Whatever fails, the page stays and nobody counts as confirmed.
- * The page provides a `BankQuestion`.
- */
+/** The button with which people prove who they are. Whatever fails, the page stays and nobody counts as confirmed. */
 @Component({
   selector: 'app-verify-identity',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [BankProblemComponent, GenericHubContainerComponent, QuiButtonModule, TundraOnboardingHubComponent],
   template: `
-    <app-bank-problem />
+    <app-bank-problem [failure]="check.failure()" />
     <qui-button
       buttonId="verifyIdentity"
       type="full"
       typeStyle="primary"
       leftIcon="shield"
       [text]="text()"
-      [disabled]="question.isBusy()"
-      [withLoader]="question.isBusy()"
-      (execute)="openNafathUrl()"
+      [disabled]="check.isRunning()"
+      withLoader
+      (execute)="check.run()"
     />
     <app-generic-hub-container
       #tundraCustomerHub
@@ -50,13 +41,14 @@ const reasons = {
       }
     </app-generic-hub-container>
   `,
+  styles: 'app-bank-problem { margin-block-end: var(--space-3); }',
 })
 export class VerifyIdentityComponent {
   private readonly application = inject(ApplicationFacade);
+  private readonly errorHandler = inject(ErrorHandler);
   private readonly identityCheck = inject(IdentityCheck);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
-  protected readonly question = inject(BankQuestion);
   private readonly tundraCustomerHub = viewChild.required<GenericHubContainerComponent>('tundraCustomerHub');
 
   readonly text = input.required<string>();
@@ -66,13 +58,10 @@ export class VerifyIdentityComponent {
   /** Nothing more stands between the customer and onboarding. */
   readonly success = output();
 
-  protected openNafathUrl(): void {
-    this.question.ask(
-      this.identityCheck.run(),
-      (details) => this.goOn(details),
-      (failure) => this.tell(failure),
-    );
-  }
+  protected readonly check = pageAction(() => this.identityCheck.run(), {
+    next: (details) => this.goOn(details),
+    failed: (failure) => (bankProblem(failure) ? this.errorHandler.handleError(failure) : this.tell(failure)),
+  });
 
   protected hasMergedBankOnboarding(): boolean {
     return this.application.applicationResponse.value?.tundraLMOnboardingEnabled === true;
@@ -85,12 +74,9 @@ export class VerifyIdentityComponent {
   }
 
   private tell(failure: unknown): void {
-    const { code, message } = errorBody(failure);
-    const [, reason] = Object.entries(reasons).find(([name]) => `${code} ${message}`.includes(name)) ?? [];
-    const description = this.translate.instant(reason ?? 'public.onboarding.userError.description');
     this.notifications.danger({
       title: this.translate.instant('public.onboarding.userError.title'),
-      description: reason || !message ? description : message,
+      description: this.translate.instant(identityProblem(identityError(failure))),
     });
   }
 }

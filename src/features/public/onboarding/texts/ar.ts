@@ -60,6 +60,14 @@ const ar: Record<keyof typeof en, string> = {
   'public.onboarding.phoneBankingPin.form.fourDigits': '4 أرقام',
   'public.onboarding.phoneBankingPin.form.invalidPinLength': '4 أرقام',
   'public.onboarding.phoneBankingPin.form.invalidPinFormat': 'أرقام فقط',
+  'public.onboarding.welcome.login': 'تسجيل الدخول',
+  'public.onboarding.welcome.newUser': 'فتح حساب',
+  'public.onboarding.welcome.carousel.first.title': 'أموالك كلها في مكان واحد',
+  'public.onboarding.welcome.carousel.first.subtitle': 'تابع حساباتك وبطاقاتك وتمويلك بنظرة واحدة.',
+  'public.onboarding.welcome.carousel.second.title': 'ادفع في ثوانٍ',
+  'public.onboarding.welcome.carousel.second.subtitle': 'حوّل أموالك وسدّد فواتيرك أينما كنت.',
+  'public.onboarding.welcome.carousel.third.title': 'أمان في كل خطوة',
+  'public.onboarding.welcome.carousel.third.subtitle': 'أكّد مدفوعاتك برمز التحقق، وأوقف بطاقتك مؤقتاً بلمسة.',
 };
 
 export default ar;

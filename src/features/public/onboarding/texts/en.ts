@@ -59,4 +59,12 @@ export default {
   'public.onboarding.phoneBankingPin.form.fourDigits': '4 digits',
   'public.onboarding.phoneBankingPin.form.invalidPinLength': '4 digits',
   'public.onboarding.phoneBankingPin.form.invalidPinFormat': 'Only numbers',
+  'public.onboarding.welcome.login': 'Log in',
+  'public.onboarding.welcome.newUser': 'Open an account',
+  'public.onboarding.welcome.carousel.first.title': 'All your money in one place',
+  'public.onboarding.welcome.carousel.first.subtitle': 'See your accounts, cards and finance at a glance.',
+  'public.onboarding.welcome.carousel.second.title': 'Pay in seconds',
+  'public.onboarding.welcome.carousel.second.subtitle': 'Send transfers and pay bills wherever you are.',
+  'public.onboarding.welcome.carousel.third.title': 'Safe at every step',
+  'public.onboarding.welcome.carousel.third.subtitle': 'Confirm payments with a code, and freeze a card with a tap.',
 };

@@ -1,22 +1,21 @@
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslateService } from '@ngx-translate/core';
 
 import type { RegisterCheckIdResponse } from '#api/records/public/registration';
-import { ApplicationFacade } from '#shared/application/application.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { FlowEvents } from '#core/flows/flow-events';
-import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { ApplicationFacade } from '#shared/application/application.facade';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
 import { CommonFacade } from '#shared/reference/common.facade';
 
-import { BankQuestion } from '../../../bank-question';
+import { BankProblemComponent } from '../../../bank-problem.component';
 import { publicInactiveAccount } from '../../../errors/errors.flow-names';
 import { FailedAttempt } from '../../../errors/failed-attempt';
 import { NationalIdFormModel } from '../../../national-id-form.model';
 import { VerifyIdentityHubComponent } from '../../../onboarding/identity/verify-identity-hub.component';
 import { OnBoardingFacade } from '../../../onboarding/onboarding.facade';
 import { publicOnboarding } from '../../../onboarding/onboarding.flow-names';
-import { QuestionPageComponent } from '../../../question-page.component';
 import { publicAuth } from '../../auth.flow-names';
 import { SwitchLanguageComponent } from '../../switch-language.component';
 
@@ -25,13 +24,12 @@ import { SwitchLanguageComponent } from '../../switch-language.component';
   selector: 'app-enter-iqama',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
-    QuestionPageComponent,
+    PageComponent,
+    BankProblemComponent,
     QuiTextFieldModule,
     SwitchLanguageComponent,
-    TranslatePipe,
     VerifyIdentityHubComponent,
   ],
-  providers: [BankQuestion, BusyIndicatorService],
   templateUrl: './enter-iqama.component.html',
 })
 export class EnterIqamaComponent {
@@ -40,24 +38,18 @@ export class EnterIqamaComponent {
   private readonly commonFacade = inject(CommonFacade);
   private readonly failedAttempt = inject(FailedAttempt);
   private readonly onboardingFacade = inject(OnBoardingFacade);
-  private readonly question = inject(BankQuestion);
   private readonly identityHub = viewChild.required(VerifyIdentityHubComponent);
 
-  protected readonly events = FlowEvents;
   protected readonly onboarding = publicOnboarding.flowName;
   protected readonly form = new NationalIdFormModel(inject(TranslateService));
+  protected readonly verify = pageAction(() => this.commonFacade.checkNationalId(this.form.nationalID.value), {
+    next: (answer) => this.goOn(answer),
+    failed: (failure) => this.failedAttempt.tell(failure),
+  });
 
   constructor() {
     // The check asks again when this one fails.
     this.commonFacade.getNewReference$().subscribe({ error: () => undefined });
-  }
-
-  protected verify(): void {
-    this.question.ask(
-      this.commonFacade.checkNationalId(this.form.nationalID.value),
-      (answer) => this.goOn(answer),
-      (failure) => this.failedAttempt.tell(failure),
-    );
   }
 
   protected send(name: string): void {

@@ -1,21 +1,20 @@
 import { ChangeDetectionStrategy, Component, ErrorHandler, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
-import { ApplicationFacade } from '#shared/application/application.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { FlowEvents } from '#core/flows/flow-events';
 import { isRefusal } from '#core/http/response';
-import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { ApplicationFacade } from '#shared/application/application.facade';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { LoginFacade } from '#shared/session/login.facade';
 
-import { BankQuestion } from '../../../bank-question';
+import { BankProblemComponent } from '../../../bank-problem.component';
 import { CardFieldsComponent } from '../../../forgot-credentials/card-fields.component';
 import { ForgotCredentialsVerifyForm } from '../../../forgot-credentials/forgot-credentials-verify.form';
-import { QuestionPageComponent } from '../../../question-page.component';
 import { publicAuth } from '../../auth.flow-names';
 import { LoginContinuationComponent } from '../../login-continuation.component';
-import { LoginFacade } from '#shared/session/login.facade';
 import { SwitchLanguageComponent } from '../../switch-language.component';
 
 /** Wrong PINs in a row for one card. */
@@ -28,40 +27,34 @@ const TRIES = 3;
   imports: [
     CardFieldsComponent,
     LoginContinuationComponent,
-    QuestionPageComponent,
+    PageComponent,
+    BankProblemComponent,
     QuiTextModule,
     SwitchLanguageComponent,
     TranslatePipe,
   ],
-  providers: [BankQuestion, BusyIndicatorService],
   templateUrl: './fast-login.component.html',
 })
-export class FastLoginComponent {
+export class AuthFastLoginViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly errorHandler = inject(ErrorHandler);
   private readonly loginFacade = inject(LoginFacade);
   private readonly notices = inject(QuiNotificationService);
   private readonly translate = inject(TranslateService);
-  private readonly question = inject(BankQuestion);
   private readonly continuation = viewChild.required(LoginContinuationComponent);
 
   protected readonly form = new ForgotCredentialsVerifyForm(this.translate, inject(ApplicationFacade));
   /** The card of the last wrong PIN, and how many there were in a row. */
   private failures = { card: '', count: 0 };
 
-  protected submitClicked(): void {
-    const login$ = this.loginFacade.doFastLogin({ ...this.form.getCard(), grant_type: 'password' });
-    this.question.ask(
-      login$,
-      (answer) => this.continuation().goOn(answer),
+  protected readonly logIn = pageAction(
+    () => this.loginFacade.doFastLogin({ ...this.form.getCard(), grant_type: 'password' }),
+    {
+      next: (answer) => this.continuation().goOn(answer),
       // Only the bank knows whether a PIN was wrong: a failure of its own, or of this phone, is no try.
-      (failure) => (isRefusal(failure) ? this.countFailure() : this.errorHandler.handleError(failure)),
-    );
-  }
-
-  protected cancel(): void {
-    this.activeFlow.sendEvent({ name: FlowEvents.Back });
-  }
+      failed: (failure) => (isRefusal(failure) ? this.countFailure() : this.errorHandler.handleError(failure)),
+    },
+  );
 
   private countFailure(): void {
     this.notices.hideAllNotifications();

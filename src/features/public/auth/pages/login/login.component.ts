@@ -3,12 +3,9 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { catchError, forkJoin, map, type Observable, of, take } from 'rxjs';
 
-import { ApplicationFacade } from '#shared/application/application.facade';
-import { environment } from '#shared/environment/environment';
-import { AppStoreService } from '#shared/storage/app-store.service';
+import type { ValidateLoginResponse } from '#api/records/public/login';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { errorBody, isRefusal, type Response } from '#core/http/response';
-import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
+import { errorBody, isRefusal } from '#core/http/response';
 import { FingerprintFacade } from '#features/settings/fingerprint.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
@@ -21,8 +18,13 @@ import { QuiFooterModule } from '#kit/shell/footer.component';
 import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
 import { QuiMobileHeaderService, QuiMobileHeaderType } from '#kit/shell/mobile-header.service';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
+import { ApplicationFacade } from '#shared/application/application.facade';
+import { environment } from '#shared/environment/environment';
+import { pageAction } from '#shared/page/page-action';
+import { LoginFacade } from '#shared/session/login.facade';
+import { AppStoreService } from '#shared/storage/app-store.service';
 
-import { BankQuestion } from '../../../bank-question';
+import { bankProblem } from '../../../bank-problem.component';
 import { publicForgotCredentials } from '../../../forgot-credentials/forgot-credentials.flow-names';
 import { resetPassword } from '../../../reset-password/reset-password.flow-names';
 import { publicAuth } from '../../auth.flow-names';
@@ -30,7 +32,6 @@ import { ConfigurationButtonComponent } from '../../configuration-button.compone
 import { countFailure, type LoginAttempts } from '../../login-attempts';
 import { LoginContinuationComponent } from '../../login-continuation.component';
 import { LoginFormModel } from '../../login-form.model';
-import { LoginFacade } from '#shared/session/login.facade';
 import { SwitchLanguageComponent } from '../../switch-language.component';
 
 /** Codes with which the bank refuses a user name or a password; no other failure counts as a try. */
@@ -55,17 +56,15 @@ const WRONG_CREDENTIALS = ['mwexception', 'exception'];
     SwitchLanguageComponent,
     TranslatePipe,
   ],
-  providers: [BankQuestion, BusyIndicatorService],
   templateUrl: './login.component.html',
   styleUrl: './login.component.scss',
 })
-export class LoginComponent {
+export class AuthLoginViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly errorHandler = inject(ErrorHandler);
   private readonly fingerprintFacade = inject(FingerprintFacade);
   private readonly loginFacade = inject(LoginFacade);
   private readonly store = inject(AppStoreService);
-  protected readonly question = inject(BankQuestion);
   private readonly continuation = viewChild.required(LoginContinuationComponent);
 
   protected readonly configurable =
@@ -78,8 +77,16 @@ export class LoginComponent {
   protected readonly isShown = signal(false);
   /** Wrong passwords in a row for the same user name. */
   protected readonly attempts = signal(0);
+  private readonly logIn = pageAction(
+    () => this.loginFacade.doLogin({ ...this.form.getValues(), uuid: this.fingerprintFacade.deviceUUID.value }),
+    {
+      next: (answer) => this.handleLoginResponse(answer),
+      failed: (failure) => this.handleErrorResponse(failure),
+    },
+  );
   protected readonly problem = computed(() => {
-    if (this.question.problem()) return this.question.problem();
+    const problem = bankProblem(this.logIn.failure());
+    if (problem) return problem;
     if (this.attempts() === 1) return 'public.auth.components.loginCTA.youHave2MoreTries';
     return this.attempts() === 2 ? 'public.auth.components.loginCTA.youHave1MoreTry' : undefined;
   });
@@ -104,17 +111,7 @@ export class LoginComponent {
     // Keyboards add a blank behind a word, and Arabic ones have digits of their own.
     this.form.username.value = toLatinDigits(this.form.username.value).trim();
     this.form.showErrorsInView();
-    if (!this.form.getValid()) return;
-    const uuid = this.fingerprintFacade.deviceUUID.value;
-    this.question.ask(
-      this.loginFacade.doLogin({ ...this.form.getValues(), uuid }),
-      (answer) => {
-        this.attempts.set(0);
-        this.store.setItem('loginAttempts', null);
-        this.continuation().goOn(answer);
-      },
-      (failure) => this.handleErrorResponse(failure),
-    );
+    if (this.form.getValid() && !this.continuation().isRunning()) this.logIn.run();
   }
 
   protected toForgotCredentials(): void {
@@ -125,7 +122,13 @@ export class LoginComponent {
     this.activeFlow.sendEvent({ name: publicAuth.steps.enterIqama });
   }
 
-  private handleErrorResponse(failure: Response): void {
+  private handleLoginResponse(answer: ValidateLoginResponse): void {
+    this.attempts.set(0);
+    this.store.setItem('loginAttempts', null);
+    this.continuation().goOn(answer);
+  }
+
+  private handleErrorResponse(failure: unknown): void {
     const isWrong = isRefusal(failure) && WRONG_CREDENTIALS.includes(errorBody(failure).code ?? '');
     if (!isWrong) return this.errorHandler.handleError(failure);
     this.read<LoginAttempts>('loginAttempts').subscribe((known) => {

@@ -6,7 +6,6 @@ import { concatMap, forkJoin, take } from 'rxjs';
 
 import { LoginTokenRequestEnums } from '#api/records/public/login';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { FingerprintFacade } from '#features/settings/fingerprint.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
@@ -20,11 +19,12 @@ import type { FeatureError } from '#native/base/feature-result';
 import { AppDeviceService } from '#native/device/app-device.service';
 import { FingerprintAioFeature } from '#native/security/fingerprint-aio.feature';
 import { ApplicationFacade } from '#shared/application/application.facade';
+import { pageAction } from '#shared/page/page-action';
 import { LoginFacade } from '#shared/session/login.facade';
 import type { LoginCredentials } from '#shared/session/login-requests';
 import { AppStoreService } from '#shared/storage/app-store.service';
 
-import { BankQuestion } from '../../../bank-question';
+import { BankProblemComponent } from '../../../bank-problem.component';
 import { publicAuth } from '../../auth.flow-names';
 import { BiometricErrorNames } from '../../biometric-errors.types';
 import { LoginContinuationComponent } from '../../login-continuation.component';
@@ -38,6 +38,7 @@ import { LanguageQuestionComponent } from './language-question.component';
   selector: 'app-auth-return-login-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
+    BankProblemComponent,
     ForgotPasswordSheetComponent,
     LanguageQuestionComponent,
     LoginContinuationComponent,
@@ -52,11 +53,10 @@ import { LanguageQuestionComponent } from './language-question.component';
     TitleCasePipe,
     TranslatePipe,
   ],
-  providers: [BankQuestion, BusyIndicatorService],
   templateUrl: './return-login.component.html',
   styleUrl: './return-login.component.scss',
 })
-export class ReturnLoginComponent {
+export class AuthReturnLoginViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly biometrics = inject(FingerprintAioFeature);
   private readonly destroyRef = inject(DestroyRef);
@@ -65,12 +65,14 @@ export class ReturnLoginComponent {
   private readonly loginFacade = inject(LoginFacade);
   private readonly remembered = inject(RememberedCustomer);
   private readonly store = inject(AppStoreService);
-  protected readonly question = inject(BankQuestion);
   private readonly continuation = viewChild.required(LoginContinuationComponent);
 
   protected readonly form = new LoginFormModel(inject(TranslateService));
   protected readonly fullName = signal('');
   protected readonly fingerToken = signal('');
+  protected readonly login = pageAction((credentials: LoginCredentials) => this.loginFacade.doLogin(credentials), {
+    next: (answer) => this.continuation().goOn(answer),
+  });
 
   constructor() {
     inject(ApplicationFacade).ensureApplicationLoaded();
@@ -93,7 +95,7 @@ export class ReturnLoginComponent {
 
   /** The phone's own prompt, then the token that the bank gave this phone. */
   protected doBiometric(): void {
-    if (this.question.isBusy()) return;
+    if (this.login.isRunning() || this.continuation().isRunning()) return;
     this.biometrics
       .isAvailable()
       .pipe(
@@ -121,6 +123,6 @@ export class ReturnLoginComponent {
   }
 
   private logIn(credentials: LoginCredentials): void {
-    this.question.ask(this.loginFacade.doLogin(credentials), (answer) => this.continuation().goOn(answer));
+    if (!this.continuation().isRunning()) this.login.run(credentials);
   }
 }

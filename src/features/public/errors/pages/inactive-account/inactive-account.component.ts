@@ -3,13 +3,9 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
-import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
-import { QuiShellModule } from '#kit/shell/shell-container.component';
+import { PageComponent } from '#shared/page/page.component';
 
-import { BankQuestion } from '../../../bank-question';
 import { VerifyIdentityComponent } from '../../../onboarding/identity/verify-identity.component';
 import { publicOnboarding } from '../../../onboarding/onboarding.flow-names';
 
@@ -17,24 +13,15 @@ import { publicOnboarding } from '../../../onboarding/onboarding.flow-names';
 @Component({
   selector: 'app-inactive-account-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [
-    QuiIconsModule,
-    QuiMobileHeaderModule,
-    QuiShellModule,
-    QuiTextModule,
-    TranslatePipe,
-    VerifyIdentityComponent,
-  ],
-  providers: [BankQuestion, BusyIndicatorService],
+  imports: [QuiIconsModule, PageComponent, TranslatePipe, VerifyIdentityComponent],
   templateUrl: './inactive-account.component.html',
   styleUrl: '../message.scss',
 })
 export class InactiveAccountViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
-  protected onCancel(): void {
-    this.activeFlow.sendEvent({ name: FlowEvents.Back });
-  }
+  protected readonly back = FlowEvents.Back;
+
   protected toOnboarding(): void {
     this.activeFlow.sendEvent({ name: publicOnboarding.steps.success });
   }

@@ -1,6 +1,8 @@
+import { identityProblem } from '../../../onboarding/identity/identity-problem';
+import { OnBoardingFacade } from '../../../onboarding/onboarding.facade';
 import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
@@ -20,6 +22,8 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 export class SomethingWentWrongViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly commonFacade = inject(CommonFacade);
+  private readonly onboardingFacade = inject(OnBoardingFacade);
+  private readonly translate = inject(TranslateService);
 
   protected readonly description = signal('');
   protected readonly reference = toSignal(this.commonFacade.referenceResponse.valueNotNull$);
@@ -27,12 +31,17 @@ export class SomethingWentWrongViewComponent {
   constructor() {
     this.commonFacade.enrollmentReferenceError$
       .pipe(takeUntilDestroyed())
-      .subscribe((description) => this.description.set(description));
+      .subscribe((description) => this.description.set(description || this.identityProblem()));
     // The next failure must not be explained with this one.
     inject(DestroyRef).onDestroy(() => this.commonFacade.setEnrollmentReferenceError(''));
   }
 
   protected onDone(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Cancel });
+  }
+
+  private identityProblem(): string {
+    const error = this.onboardingFacade.retrieveNafathError;
+    return error && this.translate.instant(identityProblem(error));
   }
 }

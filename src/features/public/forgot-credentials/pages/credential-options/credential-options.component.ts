@@ -1,20 +1,20 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { ApplicationFacade } from '#shared/application/application.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { ApplicationFacade } from '#shared/application/application.facade';
+import { PageComponent } from '#shared/page/page.component';
 
 import { publicAuth } from '../../../auth/auth.flow-names';
-import { QuestionPageComponent } from '../../../question-page.component';
 import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-credentials.facade';
 
 /** Asks what the customer has forgotten. */
 @Component({
   selector: 'app-credentials-options',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuestionPageComponent, QuiIconsModule, TranslatePipe],
+  imports: [PageComponent, QuiIconsModule, TranslatePipe],
   templateUrl: './credential-options.component.html',
   styleUrl: './credential-options.component.scss',
 })

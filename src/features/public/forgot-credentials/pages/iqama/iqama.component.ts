@@ -1,22 +1,22 @@
 import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { concatMap, timer } from 'rxjs';
+import { TranslateService } from '@ngx-translate/core';
+import { concatMap, type Observable, timer } from 'rxjs';
 
 import type { CheckIdResponseNew } from '#api/records/public/registration';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
 import { CommonFacade } from '#shared/reference/common.facade';
 
-import { BankQuestion } from '../../../bank-question';
+import { BankProblemComponent } from '../../../bank-problem.component';
 import { publicInactiveAccount } from '../../../errors/errors.flow-names';
 import { FailedAttempt } from '../../../errors/failed-attempt';
 import { NationalIdFormModel } from '../../../national-id-form.model';
 import { OnBoardingFacade } from '../../../onboarding/onboarding.facade';
-import { QuestionPageComponent } from '../../../question-page.component';
 import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-credentials.facade';
 import { publicForgotCredentials } from '../../forgot-credentials.flow-names';
 
@@ -27,21 +27,21 @@ const MARKED_MS = 10_000;
 @Component({
   selector: 'app-forgot-credentials-iqama-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuestionPageComponent, QuiTextFieldModule, TranslatePipe],
-  providers: [BankQuestion, BusyIndicatorService],
+  imports: [PageComponent, BankProblemComponent, QuiTextFieldModule],
   template: `
-    <app-question-page
-      pageId="forgotCredentialsIqama"
-      [title]="texts.title | translate"
-      [description]="texts.description | translate"
+    <app-page
+      [heading]="texts.title"
+      [lead]="texts.description"
       [form]="form"
-      [nextText]="'public.forgotCredentials.buttons.next' | translate"
-      (back)="send(backEvent)"
-      (cancel)="send(events.Confirm)"
-      (next)="verifyCredentials()"
+      nextText="public.forgotCredentials.buttons.next"
+      [backEvent]="backEvent"
+      canCancel
+      [cancelEvent]="events.Confirm"
+      (next)="verifyCredentials.run()"
     >
       <qui-text-field class="qui-form-field--ltr" mask="0000000000" [model]="form.nationalID" />
-    </app-question-page>
+      <app-bank-problem aboveAction [failure]="verifyCredentials.failure()" />
+    </app-page>
   `,
 })
 export class ForgotCredentialsIqamaViewComponent {
@@ -53,7 +53,6 @@ export class ForgotCredentialsIqamaViewComponent {
   private readonly notifications = inject(NotificationService);
   private readonly onboardingFacade = inject(OnBoardingFacade);
   private readonly translate = inject(TranslateService);
-  private readonly question = inject(BankQuestion);
 
   protected readonly events = FlowEvents;
   protected readonly texts =
@@ -71,6 +70,10 @@ export class ForgotCredentialsIqamaViewComponent {
     ? publicForgotCredentials.events.backToReturnLoginOrResetPass
     : FlowEvents.Back;
   protected readonly form = new NationalIdFormModel(this.translate);
+  protected readonly verifyCredentials = pageAction(() => this.checkId(), {
+    next: (answer) => this.goOn(answer),
+    failed: (failure) => this.failedAttempt.tell(failure),
+  });
 
   constructor() {
     this.form.nationalID.value = this.facade.nationalId.value ?? '';
@@ -78,20 +81,16 @@ export class ForgotCredentialsIqamaViewComponent {
     this.commonFacade.getNewReference$().subscribe({ error: () => undefined });
   }
 
-  protected send(name: string): void {
+  private send(name: string): void {
     this.activeFlow.sendEvent({ name });
   }
 
-  protected verifyCredentials(): void {
+  private checkId(): Observable<CheckIdResponseNew> {
     const id = this.form.nationalID.value;
     this.facade.setNationalId(id);
-    this.question.ask(
-      this.commonFacade
-        .getReference$()
-        .pipe(concatMap(({ enrollmentReference }) => this.facade.checkNationalId(id, enrollmentReference))),
-      (answer) => this.goOn(answer),
-      (failure) => this.failedAttempt.tell(failure),
-    );
+    return this.commonFacade
+      .getReference$()
+      .pipe(concatMap(({ enrollmentReference }) => this.facade.checkNationalId(id, enrollmentReference)));
   }
 
   private goOn({ alreadyRegistered, dormant }: CheckIdResponseNew): void {

@@ -1,37 +1,36 @@
 import { ChangeDetectionStrategy, Component, ErrorHandler, inject, viewChild } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslateService } from '@ngx-translate/core';
 
-import { ApplicationFacade } from '#shared/application/application.facade';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
+import { ApplicationFacade } from '#shared/application/application.facade';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
 
 import { OtpSheetComponent } from '../../../auth/otp/otp-sheet.component';
-import { BankQuestion } from '../../../bank-question';
-import { QuestionPageComponent } from '../../../question-page.component';
+import { bankProblem, BankProblemComponent } from '../../../bank-problem.component';
 import { CardFieldsComponent } from '../../card-fields.component';
-import { ForgotCredentialsVerifyForm } from '../../forgot-credentials-verify.form';
 import { ForgotCredentialsFacade } from '../../forgot-credentials.facade';
+import { ForgotCredentialsVerifyForm } from '../../forgot-credentials-verify.form';
 
 /** Asks for a card with its PIN and then for a code: that proves who the customer is. */
 @Component({
   selector: 'app-forgot-credentials-verify-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [CardFieldsComponent, OtpSheetComponent, QuestionPageComponent, TranslatePipe],
-  providers: [BankQuestion, BusyIndicatorService],
+  imports: [CardFieldsComponent, OtpSheetComponent, PageComponent, BankProblemComponent],
   template: `
-    <app-question-page
-      pageId="forgotCredentialsVerify"
-      [title]="'public.forgotCredentials.verify.title' | translate"
-      [description]="'public.forgotCredentials.verify.description' | translate"
+    <app-page
+      heading="public.forgotCredentials.verify.title"
+      lead="public.forgotCredentials.verify.description"
       [form]="form"
-      [nextText]="'public.forgotCredentials.buttons.next' | translate"
-      (back)="send(events.Back)"
-      (cancel)="send(events.Confirm)"
-      (next)="verifyCard()"
+      nextText="public.forgotCredentials.buttons.next"
+      canCancel
+      [cancelEvent]="events.Confirm"
+      (next)="verifyCard.run()"
     >
       <app-card-fields [form]="form" />
-    </app-question-page>
+      <app-bank-problem aboveAction [failure]="verifyCard.failure()" />
+    </app-page>
 
     <app-otp-sheet mode="recovery" [journey]="facade" (doMfa)="send(events.Next)" />
   `,
@@ -40,24 +39,19 @@ export class ForgotCredentialsVerifyViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly errorHandler = inject(ErrorHandler);
   protected readonly facade = inject(ForgotCredentialsFacade);
-  private readonly question = inject(BankQuestion);
   private readonly sheet = viewChild.required(OtpSheetComponent);
 
   protected readonly events = FlowEvents;
   protected readonly form = new ForgotCredentialsVerifyForm(inject(TranslateService), inject(ApplicationFacade));
+  protected readonly verifyCard = pageAction(() => this.facade.verifyCard(this.form.getCard()), {
+    next: () => this.sheet().openOtp(),
+    failed: (failure) => {
+      if (!bankProblem(failure)) this.form.password.clear();
+      this.errorHandler.handleError(failure);
+    },
+  });
 
   protected send(name: string): void {
     this.activeFlow.sendEvent({ name });
-  }
-
-  protected verifyCard(): void {
-    this.question.ask(
-      this.facade.verifyCard(this.form.getCard()),
-      () => this.sheet().openOtp(),
-      (failure) => {
-        this.form.password.clear();
-        this.errorHandler.handleError(failure);
-      },
-    );
   }
 }

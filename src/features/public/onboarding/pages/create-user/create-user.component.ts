@@ -1,16 +1,15 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslateService } from '@ngx-translate/core';
 import { merge, switchMap, tap } from 'rxjs';
 
-import { ActiveFlow } from '#core/flows/active-flow';
-import { FlowEvents } from '#core/flows/flow-events';
-import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
 
-import { BankQuestion } from '../../../bank-question';
+import { BankProblemComponent } from '../../../bank-problem.component';
 import { NewUserFieldsComponent } from '../../../new-user-fields.component';
-import { QuestionPageComponent } from '../../../question-page.component';
 import { countryCodeOf, toLocalMobile } from '../../mobile-number';
 import { type Draft, NewUserDraft } from '../../new-user-draft';
 import { OnBoardingFacade } from '../../onboarding.facade';
@@ -21,21 +20,21 @@ import { PasswordAdviceComponent } from './password-advice.component';
 @Component({
   selector: 'app-onboarding-create-user-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [NewUserFieldsComponent, PasswordAdviceComponent, QuestionPageComponent, QuiTextFieldModule, TranslatePipe],
-  providers: [BankQuestion, BusyIndicatorService],
+  imports: [NewUserFieldsComponent, PasswordAdviceComponent, PageComponent, BankProblemComponent, QuiTextFieldModule],
   templateUrl: './create-user.component.html',
 })
 export class OnboardingCreateUserViewComponent {
-  private readonly activeFlow = inject(ActiveFlow);
   private readonly draft = inject(NewUserDraft);
   private readonly facade = inject(OnBoardingFacade);
-  private readonly question = inject(BankQuestion);
   private readonly translate = inject(TranslateService);
 
-  protected readonly events = FlowEvents;
   protected readonly form = new OnboardingCreateUserForm(this.translate);
   protected readonly countryCode = countryCodeOf(this.translate.instant('public.onboarding.createUser.phoneExtension'));
   protected readonly isFree = (username: string) => this.facade.loadIsFreeByUsername(username);
+  /** A name that was taken meanwhile is told here, not after the account has been opened. */
+  protected readonly checkName = pageAction(() => this.isFree(this.form.username.value), {
+    next: (isFree) => (isFree ? this.goOn() : this.tellTaken()),
+  });
 
   constructor() {
     const { email, phone, username } = this.form;
@@ -49,18 +48,13 @@ export class OnboardingCreateUserViewComponent {
       .subscribe(() => this.draft.keep(this.form.getValues()));
   }
 
-  protected send(name: string): void {
-    this.activeFlow.sendEvent({ name });
+  private goOn(): FlowEvent {
+    this.facade.createUserFormData = this.form.getValues();
+    return { name: FlowEvents.Confirm };
   }
 
-  /** A name that was taken meanwhile is told here, not after the account has been opened. */
-  protected onNext(): void {
-    const { username } = this.form;
-    this.question.ask(this.isFree(username.value), (isFree) => {
-      if (!isFree) return void (username.customErrors = this.translate.instant('public.signup.signUp.usernameTaken'));
-      this.facade.createUserFormData = this.form.getValues();
-      this.send(FlowEvents.Confirm);
-    });
+  private tellTaken(): void {
+    this.form.username.customErrors = this.translate.instant('public.signup.signUp.usernameTaken');
   }
 
   /** What was typed before comes first. The phone is the one that the bank knows; only without one it can be typed. */

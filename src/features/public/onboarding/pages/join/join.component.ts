@@ -1,18 +1,18 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { concatMap, of } from 'rxjs';
 
-import { ActiveFlow } from '#core/flows/active-flow';
+import type { OnlineAccountOpening } from '#api/records/public/account-opening';
 import { FlowEvents } from '#core/flows/flow-events';
-import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
 import { QuiPanelModule } from '#kit/display/panel/panel.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';
 import { SystemBrowserService } from '#native/browsers/system-browser.service';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
 
-import { BankQuestion } from '../../../bank-question';
-import { QuestionPageComponent } from '../../../question-page.component';
+import { BankProblemComponent } from '../../../bank-problem.component';
 import { OnBoardingFacade } from '../../onboarding.facade';
 import { identitySections } from './identity-sections';
 
@@ -20,16 +20,20 @@ import { identitySections } from './identity-sections';
 @Component({
   selector: 'app-onboarding-join-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuestionPageComponent, QuiPanelModule, QuiTextModule, QuiTextViewerFieldModule, TranslatePipe],
-  providers: [BankQuestion, BusyIndicatorService],
+  imports: [
+    PageComponent,
+    BankProblemComponent,
+    QuiPanelModule,
+    QuiTextModule,
+    QuiTextViewerFieldModule,
+    TranslatePipe,
+  ],
   templateUrl: './join.component.html',
 })
 export class OnboardingJoinViewComponent {
-  private readonly activeFlow = inject(ActiveFlow);
   private readonly browser = inject(SystemBrowserService);
   private readonly facade = inject(OnBoardingFacade);
   private readonly notifications = inject(NotificationService);
-  private readonly question = inject(BankQuestion);
   private readonly translate = inject(TranslateService);
 
   protected readonly details = this.facade.onlineAccountOpeningDetails.value;
@@ -38,28 +42,11 @@ export class OnboardingJoinViewComponent {
         this.translate.instant(key, params),
       )
     : [];
-
-  constructor() {
-    if (this.details) this.question.ask(this.facade.loadCustomerData(), () => undefined);
-  }
-
-  protected cancel(): void {
-    this.activeFlow.sendEvent({ name: FlowEvents.Cancel });
-  }
-
-  protected navigate(): void {
-    const { details, facade } = this;
-    if (!details) return;
-    // What could not be loaded before must be there: it is sent back to the bank in the end.
-    const { value: known } = facade.customerDataResponse;
-    const mayJoin$ = (known ? of(known) : facade.loadCustomerData()).pipe(
-      concatMap(() => facade.getBlackList(details)),
-    );
-    this.question.ask(mayJoin$, (mayJoin) => {
-      if (mayJoin) this.activeFlow.sendEvent({ name: FlowEvents.Next });
-      else this.showDangerNotification();
-    });
-  }
+  /** It is sent back to the bank in the end, so nobody goes on without it. */
+  protected readonly customerData = pageLoad(() => this.facade.loadCustomerData(), { isLazy: !this.details });
+  protected readonly checkPerson = pageAction((details: OnlineAccountOpening) => this.facade.getBlackList(details), {
+    next: (mayJoin) => (mayJoin ? { name: FlowEvents.Next } : this.showDangerNotification()),
+  });
 
   protected openLink(): void {
     this.browser.open(this.translate.instant('public.onboarding.join.linkToGo')).subscribe();

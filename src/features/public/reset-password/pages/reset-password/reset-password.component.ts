@@ -2,39 +2,35 @@ import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { FlowEvents } from '#core/flows/flow-events';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-
+import { PageComponent } from '#shared/page/page.component';
 import { LoginFacade } from '#shared/session/login.facade';
+
 import { SwitchLanguageComponent } from '../../../auth/switch-language.component';
 import { publicForgotCredentials } from '../../../forgot-credentials/forgot-credentials.flow-names';
-import { QuestionPageComponent } from '../../../question-page.component';
 import { ResetPasswordForm } from '../../reset-password.form';
 
 /** The user name is locked: the only way on is a new password. */
 @Component({
   selector: 'app-reset-password-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuestionPageComponent, QuiTextFieldModule, SwitchLanguageComponent, TranslatePipe],
+  imports: [PageComponent, QuiTextFieldModule, SwitchLanguageComponent, TranslatePipe],
   template: `
-    <app-question-page
-      pageId="resetPassword"
-      [title]="'public.resetPassword.components.reset.title' | translate"
-      [nextText]="'public.resetPassword.components.reset.actionButton' | translate"
-      (back)="send(back)"
+    <app-page
+      heading="public.resetPassword.components.reset.title"
+      nextText="public.resetPassword.components.reset.actionButton"
       (next)="send(recovery)"
     >
       <app-switch-language headerAction />
       <span lead class="reason">{{ 'public.resetPassword.components.reset.subtitle' | translate }}</span>
       <qui-text-field class="qui-form-field--ltr" [model]="form.username" />
-    </app-question-page>
+    </app-page>
   `,
   styles: '.reason { color: var(--bad-700); font-size: var(--text-s); }',
 })
 export class ResetPasswordViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
-  protected readonly back = FlowEvents.Back;
   protected readonly recovery = publicForgotCredentials.flowName;
   protected readonly form = new ResetPasswordForm(inject(TranslateService), inject(LoginFacade).selectedUserName ?? '');
 

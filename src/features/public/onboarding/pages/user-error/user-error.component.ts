@@ -1,0 +1,50 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { InAppBrowserService, InAppBrowserTarget } from '#native/browsers/in-app-browser.service';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { settings } from '#shared/settings';
+
+import { identityProblem } from '../../identity/identity-problem';
+import { OnBoardingFacade } from '../../onboarding.facade';
+
+/** Says why the identity check has failed, and whom to call. */
+@Component({
+  selector: 'app-user-error-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      iconType="failure"
+      title="public.onboarding.userError.title"
+      [desc]="problem"
+      (done)="onConfirm()"
+    >
+      <ng-template #actionTemplate>
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          [text]="'private.applyCreditCard.information.rejection.customerCare' | translate"
+          (execute)="callToCustomerCare()"
+        />
+      </ng-template>
+    </app-generic-result-page>
+  `,
+})
+export class UserErrorViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly browser = inject(InAppBrowserService);
+
+  protected readonly problem = identityProblem(inject(OnBoardingFacade).retrieveNafathError);
+
+  protected onConfirm(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Cancel });
+  }
+
+  protected callToCustomerCare(): void {
+    this.browser.open(`tel:${settings.phoneLines.customerCare}`, InAppBrowserTarget.SYSTEM).subscribe();
+  }
+}
