@@ -1,7 +1,7 @@
-import { scriptWith } from './scripts';
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
+import { scriptWith } from './scripts';
 import { audit, enterCode, enterPassword, logIn, loseAnswers, openApp } from './steps';
 
 const remembered = (username: string) => ({

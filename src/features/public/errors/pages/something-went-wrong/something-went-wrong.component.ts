@@ -1,5 +1,3 @@
-import { identityProblem } from '../../../onboarding/identity/identity-problem';
-import { OnBoardingFacade } from '../../../onboarding/onboarding.facade';
 import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
@@ -8,9 +6,11 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { CommonFacade } from '#shared/reference/common.facade';
-
-import { ContactCustomerCareHubComponent } from './contact-customer-care-hub.component';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+
+import { identityProblem } from '../../../onboarding/identity/identity-problem';
+import { OnBoardingFacade } from '../../../onboarding/onboarding.facade';
+import { ContactCustomerCareHubComponent } from './contact-customer-care-hub.component';
 
 /** What failed, the number under which the bank finds the attempt, and whom to call. */
 @Component({
