@@ -1,7 +1,8 @@
 import { inject } from '@angular/core';
 
-import { Flow, FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
 import { emergencyCashManagement, privateActivateDebitCard } from '#features/debit-cards/debit-cards.flow-names';
 import { privateAddIncident } from '#features/incidents/incidents.flow-names';
 import {
@@ -17,10 +18,7 @@ import { privateEStatements } from './e-statements/e-statements.flow-names';
 import { privateIssueBalanceCertificate, privateIssueIbanLetter } from './letters/letters.flow-names';
 import { notifiedTransaction } from './notified-transaction';
 
-const { flowName, steps } = privateAccounts;
-
-const forward = { extras: { transition: Transition.Forward } };
-const back = { extras: { transition: Transition.Back } };
+const { steps } = privateAccounts;
 
 /** The services of an account. Each opens on the event of its own name and leads back to the account. */
 const services: readonly string[] = [
@@ -36,7 +34,7 @@ const services: readonly string[] = [
 ].map((names) => names.flowName);
 
 /** One account, and the way to what can be done with it. */
-@Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
+@FlowOf(privateAccounts)
 export class PrivateAccountsFlow extends FlowBase {
   private readonly tundraStandingOrdersFacade = inject(TundraStandingOrdersFacade);
 
@@ -54,10 +52,10 @@ export class PrivateAccountsFlow extends FlowBase {
   detailsProcess({ name }: FlowEvent): void {
     switch (name) {
       case FlowEvents.Back:
-        return void this.flowManager.finishFlow(this, {}, { transition: Transition.None });
+        return this.endFlow();
       case steps.cancellationRequestSubmitted:
       case steps.deleteStandingOrderConfirmation:
-        return void this.startStep(name, forward);
+        return this.goForward(name);
       case privateTundraActivateBeneficiaries.flowName:
         // It takes this flow's place: the orders are looked at again from where the customer came.
         return this.open(name, true);
@@ -76,12 +74,12 @@ export class PrivateAccountsFlow extends FlowBase {
   }
 
   private backToDetails({ name }: FlowEvent): void {
-    if (name === FlowEvents.Back) void this.startStep(steps.details, back);
+    if (name === FlowEvents.Back) this.goBack(steps.details);
   }
 
   /** A service that the app does not have yet shows the coming-soon page. */
   private open(name: string, finish = false): void {
-    if (!this.flowManager.flowMap.has(name)) return void this.startStep(steps.comingSoon, forward);
-    void this.startFlow(name, {}, { ...forward, finish });
+    if (!this.flowManager.flowMap.has(name)) return this.goForward(steps.comingSoon);
+    this.openFlow({ flowName: name }, {}, { finish });
   }
 }

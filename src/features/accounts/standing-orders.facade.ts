@@ -4,7 +4,7 @@ import { map, type Observable } from 'rxjs';
 import type { StandingOrders } from '#api/records/transfers/standing-orders';
 import { AccountsV3PrivateApi } from '#features/transfers/api/accounts-v3-private.api';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
-import { resetOnLogout } from '#shared/session/session-end';
+import { CustomerFacade } from '#shared/session/customer-facade';
 
 class StandingOrdersState {
   selectedScheduledTransaction?: StandingOrders;
@@ -12,13 +12,12 @@ class StandingOrdersState {
 
 /** The standing orders of an account, and their receipts. */
 @Injectable({ providedIn: 'root' })
-export class StandingOrdersFacade {
+export class StandingOrdersFacade extends CustomerFacade<StandingOrdersState> {
   private readonly accountsApi = inject(AccountsPrivateApi);
   private readonly accountsV3Api = inject(AccountsV3PrivateApi);
-  private state = new StandingOrdersState();
 
   constructor() {
-    resetOnLogout(() => (this.state = new StandingOrdersState()));
+    super(() => new StandingOrdersState());
   }
 
   get selectedScheduledTransaction(): StandingOrders | undefined {

@@ -12,7 +12,7 @@ import { askInto, loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
-import { resetOnLogout } from '#shared/session/session-end';
+import { CustomerFacade } from '#shared/session/customer-facade';
 import { pagedRows, type RowsPage } from '#shared/transactions/long-list';
 
 import { SavedTransactionsPrivateApi } from './api/saved-transactions-private.api';
@@ -29,13 +29,12 @@ class TransactionsState {
 
 /** The transactions of an account: their pages, bookmarks, notes and receipts. */
 @Injectable({ providedIn: 'root' })
-export class TransactionsFacade {
+export class TransactionsFacade extends CustomerFacade<TransactionsState> {
   private readonly accountsApi = inject(AccountsPrivateApi);
   private readonly savedTransactionsApi = inject(SavedTransactionsPrivateApi);
-  private state = new TransactionsState();
 
   constructor() {
-    resetOnLogout(() => (this.state = new TransactionsState()));
+    super(() => new TransactionsState());
   }
 
   get transactionsDetailsResponse() {

@@ -10,7 +10,7 @@ import { OnlineAccountOpeningPrivateApi } from '#features/merged-bank/api/online
 import { OpenAccountV2PrivateApi } from '#features/merged-bank/api/open-account-v2-private.api';
 import type { AppLinkData, AppLinkPayload } from '#shared/links/app-link';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
-import { resetOnLogout } from '#shared/session/session-end';
+import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { DashboardTab, type TundraStepFlag } from './dashboard.types';
 import { productTabs, tabOfLanding } from './tabs/tabs';
@@ -32,14 +32,13 @@ class DashboardFacadeState {
 
 /** What the dashboard remembers while other pages are open, and how far a customer of the merged bank has come. */
 @Injectable({ providedIn: 'root' })
-export class DashboardFacade {
+export class DashboardFacade extends CustomerFacade<DashboardFacadeState> {
   private readonly errorHandler = inject(ErrorHandler);
   private readonly onlineAccountOpeningApi = inject(OnlineAccountOpeningPrivateApi);
   private readonly openAccountApi = inject(OpenAccountV2PrivateApi);
-  private state = new DashboardFacadeState();
 
   constructor() {
-    resetOnLogout(() => this.reset());
+    super(() => new DashboardFacadeState());
   }
 
   get tab(): DashboardTab {
@@ -110,10 +109,6 @@ export class DashboardFacade {
   land(link: AppLinkData): void {
     this.tab = tabOfLanding(link.step) ?? DashboardTab.ACCOUNTS;
     if (link.step) this.setAppLinkData(link);
-  }
-
-  reset(): void {
-    this.state = new DashboardFacadeState();
   }
 
   /** Asks how far the customer has come with bringing everything over from the merged bank. */

@@ -1,7 +1,8 @@
 import { inject } from '@angular/core';
 
-import { Flow, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
-import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
@@ -21,9 +22,6 @@ import { wealthDestinations } from './tabs/wealth/wealth.destinations';
 
 const { flowName, steps } = privateDashboard;
 
-// Made anew each time: a flow that starts may change its transition.
-const by = (transition: Transition) => ({ extras: { transition } });
-
 const destinations = new Map(
   Object.entries({
     ...accountsDestinations,
@@ -40,7 +38,7 @@ const destinations = new Map(
  * The home of the private area. Whatever the customer wants to do starts here: the feature's flow lies above this one,
  * and its end leads back.
  */
-@Flow({ driver: 'router', name: flowName, steps: Object.values(steps).map((name) => ({ name })) })
+@FlowOf(privateDashboard)
 export class PrivateDashboardFlow extends FlowBase {
   private readonly accountsFacade = inject(AccountsFacade);
   private readonly dashboardFacade = inject(DashboardFacade);
@@ -79,7 +77,7 @@ export class PrivateDashboardFlow extends FlowBase {
     switch (event.name) {
       case FlowEvents.Cancel:
       case flowName:
-        return void this.startStep(steps.dashboard, by(Transition.Back));
+        return this.goBack(steps.dashboard);
       case privateSettingsDashboard.flowName:
       case privateTransfers.flowName:
         return this.dashboardProcess(event);
@@ -88,7 +86,7 @@ export class PrivateDashboardFlow extends FlowBase {
 
   /** A feature that the app does not have yet shows the coming-soon page. */
   private open({ flowName, startData }: Destination, event: FlowEvent): void {
-    if (!this.flowManager.flowMap.has(flowName)) return void this.startStep(steps.comingSoon, by(Transition.Forward));
-    void this.startFlow(flowName, startData(event), by(Transition.Forward));
+    if (!this.flowManager.flowMap.has(flowName)) return this.goForward(steps.comingSoon);
+    this.openFlow({ flowName }, startData(event));
   }
 }

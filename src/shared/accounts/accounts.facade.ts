@@ -7,7 +7,7 @@ import type { QueryMap } from '#core/http/request';
 import type { Response } from '#core/http/response';
 import { askInto, loadInto } from '#core/records/load-into';
 
-import { resetOnLogout } from '../session/session-end';
+import { CustomerFacade } from '../session/customer-facade';
 import { AccountsState } from './accounts.state';
 import { AccountsAllPrivateApi } from './api/accounts-all-private.api';
 import { AccountsPrivateApi } from './api/accounts-private.api';
@@ -16,15 +16,14 @@ import { TundraAccountsPrivateApi } from './api/tundra-accounts-private.api';
 
 /** The customer's accounts, and the one that the customer works with. */
 @Injectable({ providedIn: 'root' })
-export class AccountsFacade {
+export class AccountsFacade extends CustomerFacade<AccountsState> {
   private readonly accountsApi = inject(AccountsPrivateApi);
   private readonly accountsAllApi = inject(AccountsAllPrivateApi);
   private readonly beneficiariesApi = inject(BeneficiariesPrivateApi);
   private readonly tundraAccountsApi = inject(TundraAccountsPrivateApi);
-  private state = new AccountsState();
 
   constructor() {
-    resetOnLogout(() => this.reset());
+    super(() => new AccountsState());
   }
 
   get accountsAll() {
@@ -72,11 +71,6 @@ export class AccountsFacade {
   /** The same for views, through `toSignal`. */
   get selectedAccount$(): Observable<Account | undefined> {
     return this.state.selectedAccount.current$;
-  }
-
-  /** Forgets the customer. An answer still under way lands in the old state. */
-  reset(): void {
-    this.state = new AccountsState();
   }
 
   /** Loads all accounts and selects the primary one. */

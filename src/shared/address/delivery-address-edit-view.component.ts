@@ -5,29 +5,27 @@ import {
   computed,
   DestroyRef,
   inject,
-  signal,
   viewChild,
 } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
+import { map, of, tap } from 'rxjs';
 
 import { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
-import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
-import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
-import { QuiShellModule } from '#kit/shell/shell-container.component';
 
 import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
-import { GenericSkeletonContainerComponent } from '../containers/generic-skeleton-container.component';
+import { LoadingComponent } from '../page/loading.component';
+import { PageComponent } from '../page/page.component';
+import { pageAction } from '../page/page-action';
+import { pageLoad } from '../page/page-load';
+import { DetailRowsComponent } from '../rows/detail-rows.component';
 import { DeliveryAddressFacade } from './delivery-address.facade';
 import { DeliveryAddressEditFormModel } from './delivery-address-edit-form.model';
-import { DetailRowsComponent } from '../rows/detail-rows.component';
 
 /** Two sheets: the address to change, then the same once more to confirm. */
 @Component({
@@ -36,16 +34,14 @@ import { DetailRowsComponent } from '../rows/detail-rows.component';
   imports: [
     DetailRowsComponent,
     GenericHubContainerComponent,
-    GenericSkeletonContainerComponent,
+    LoadingComponent,
+    PageComponent,
     QuiButtonModule,
     QuiFormLayoutModule,
     QuiFormModule,
-    QuiMobileHeaderModule,
-    QuiShellModule,
     QuiTextFieldModule,
     TranslatePipe,
   ],
-  providers: [BusyIndicatorService],
   templateUrl: './delivery-address-edit-view.component.html',
   styles: `
     .sheet {
@@ -58,26 +54,29 @@ export class DeliveryAddressEditViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly destroyRef = inject(DestroyRef);
   private readonly facade = inject(DeliveryAddressFacade);
-  private readonly loader = inject(QuiLoaderService);
-  protected readonly busyIndicator = inject(BusyIndicatorService);
 
   private readonly editHub = viewChild.required<GenericHubContainerComponent>('editHub');
   private readonly confirmHub = viewChild.required<GenericHubContainerComponent>('confirmHub');
 
   protected readonly form = new DeliveryAddressEditFormModel();
   protected readonly rows = computed(() => this.form.shownFields.map(({ label, value }) => ({ label, value })));
-  protected readonly isSaving = signal(false);
   private readonly isPermanentAddress = this.activeFlow.getData<boolean>('isPermanentAddress') === true;
   private address?: DeliveryAddress;
 
+  protected readonly known = pageLoad(() =>
+    this.facade.findDeliveryAddress().pipe(tap((address) => address && this.take(address))),
+  );
+  protected readonly confirm = pageAction(
+    () => {
+      const address = new DeliveryAddress({ ...this.address?.json(), ...this.form.getValues() });
+      return this.isPermanentAddress
+        ? this.facade.doUpdateDeliveryAddress(address).pipe(map(() => address))
+        : of(address);
+    },
+    { next: (address) => this.finish(address) },
+  );
+
   constructor() {
-    const { currentDeliveryAddress, deliveryAddressResponse } = this.facade;
-    if (currentDeliveryAddress) this.take(currentDeliveryAddress);
-    else {
-      this.facade.loadDeliveryAddress();
-      this.busyIndicator.waitForKernGetResponseSecure(deliveryAddressResponse);
-      deliveryAddressResponse.valueNotNull$.pipe(takeUntilDestroyed()).subscribe((address) => this.take(address));
-    }
     afterNextRender(() => this.editHub().openHub());
     this.destroyRef.onDestroy(() => this.form.dispose());
   }
@@ -91,16 +90,6 @@ export class DeliveryAddressEditViewComponent {
   protected editAgain(): void {
     this.confirmHub().closeHubWithAnimation();
     this.editHub().openHub();
-  }
-
-  protected confirm(): void {
-    const address = new DeliveryAddress({ ...this.address?.json(), ...this.form.getValues() });
-    if (!this.isPermanentAddress) return this.finish(address);
-    this.isSaving.set(true);
-    // A failure goes to the app's error handler; the sheet stays for another try.
-    const update = this.facade.doUpdateDeliveryAddress(address).subscribe(() => this.finish(address));
-    update.add(() => this.isSaving.set(false));
-    this.loader.waitFor(update);
   }
 
   protected cancel(): void {

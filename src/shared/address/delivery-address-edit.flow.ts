@@ -1,14 +1,12 @@
-import { Flow, FlowBase } from '#core/flows/flow-base';
-import { Transition } from '#core/flows/flow-events';
+import { FlowBase } from '#core/flows/flow-base';
+import { FlowOf } from '#core/flows/flow-of';
 
 import { deliveryAddressEdit } from './delivery-address-edit.flow-names';
 
-const { flowName, steps } = deliveryAddressEdit;
-
 /** One page, and the way back to where the address is needed. `DeliveryAddressFacade` holds what came of it. */
-@Flow({ driver: 'router', name: flowName, steps: [{ name: steps.deliveryAddress }] })
+@FlowOf(deliveryAddressEdit)
 export class DeliveryAddressEditFlow extends FlowBase {
   deliveryAddressProcess(): void {
-    void this.flowManager.finishFlow(this, {}, { transition: Transition.Back });
+    this.endFlow();
   }
 }

@@ -1,6 +1,6 @@
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { ErrorHandler } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { config } from 'rxjs';
 
 import { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { ActiveFlow } from '#core/flows/active-flow';
@@ -84,14 +84,12 @@ it('keeps an edited address for the application under way, with its place on the
 });
 
 it('tells when the bank has not taken the address, and lets the customer try again', async () => {
-  const told = vi.fn();
-  config.onUnhandledError = told; // the road to the app's error handler
   const { bank, events, facade, press } = await open(true);
+  const told = vi.spyOn(TestBed.inject(ErrorHandler), 'handleError').mockImplementation(() => undefined);
   await press();
   await press();
   bank.expectOne({ method: 'PUT', url: resource }).flush({}, { status: 500, statusText: 'Broken' });
   await vi.waitFor(() => expect(told).toHaveBeenCalledOnce());
-  config.onUnhandledError = null;
   expect([events, facade.currentDeliveryAddress]).toEqual([[], undefined]);
   await press();
   bank.expectOne({ method: 'PUT', url: resource }).flush({});

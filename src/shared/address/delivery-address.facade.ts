@@ -1,13 +1,14 @@
 import { inject, Injectable } from '@angular/core';
-import { defer, map, type Observable } from 'rxjs';
+import { catchError, defer, map, type Observable, of } from 'rxjs';
 
 import type { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { NationalAddress, type NationalAddressODS } from '#api/records/personal-info/addresses';
-import { resetOnLogout } from '../session/session-end';
 import { askInto, loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
+
 import { UsersPrivateApi } from '../customer/api/users-private.api';
+import { CustomerFacade } from '../session/customer-facade';
 
 class DeliveryAddressState {
   readonly deliveryAddress = new FacadeStore<DeliveryAddress>();
@@ -22,12 +23,11 @@ class DeliveryAddressState {
 
 /** Where the application under way sends something, and the address that the bank keeps for that. */
 @Injectable({ providedIn: 'root' })
-export class DeliveryAddressFacade {
+export class DeliveryAddressFacade extends CustomerFacade<DeliveryAddressState> {
   private readonly userPrivate = inject(UsersPrivateApi);
-  private state = new DeliveryAddressState();
 
   constructor() {
-    resetOnLogout(() => this.reset());
+    super(() => new DeliveryAddressState());
   }
 
   get loader() {
@@ -53,6 +53,15 @@ export class DeliveryAddressFacade {
   loadDeliveryAddress(): void {
     const { deliveryAddress, loader } = this.state;
     askInto(deliveryAddress, this.userPrivate.getDeliveryAddress(), loader).subscribe({ error: () => undefined });
+  }
+
+  /** The application's address, or else the bank's. Nothing after a failure: customers can type it instead. */
+  findDeliveryAddress(): Observable<DeliveryAddress | undefined> {
+    const { currentDeliveryAddress, deliveryAddress, loader } = this.state;
+    if (currentDeliveryAddress) return of(currentDeliveryAddress);
+    return askInto(deliveryAddress, this.userPrivate.getDeliveryAddress(), loader).pipe(
+      catchError(() => of(undefined)),
+    );
   }
 
   /** Changes the address that the bank keeps. */
@@ -102,9 +111,5 @@ export class DeliveryAddressFacade {
     const post$ = defer(() => this.userPrivate.postNationalAddress({ body: this.currentNationalAddress() }));
     const keep = (address: NationalAddress) => void (state.postedNationalAddress = address);
     return state.loader.during(post$.pipe(map(keep)));
-  }
-
-  reset(): void {
-    this.state = new DeliveryAddressState();
   }
 }

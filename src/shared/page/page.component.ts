@@ -35,8 +35,8 @@ let pagesMade = 0;
  *     <app-page canCancel heading="…" [load]="branches" [form]="form" nextText="…" (next)="order.run()">…</app-page>
  *
  * Back and Cancel send their events to the flow, as the phone's back button does. Texts are keys or finished texts.
- * Content marked `headerAction` stands at the end of the header, `lead` below the heading, `aboveAction` and `action`
- * above and below the main button.
+ * Content marked `barContent` stands in the middle of the header and `headerAction` at its end, `lead` below the
+ * heading, `aboveAction` and `action` above and below the main button.
  */
 @Component({
   selector: 'app-page',

@@ -28,7 +28,7 @@ export class SiriShortcutsHandler {
   /** Of several shortcuts that wait for the login only the newest counts. */
   activateSiriShortcut(activation?: { shortcutInfo?: VoiceShortcut }): void {
     const shortcut = activation?.shortcutInfo;
-    if (!shortcut || !this.outside.isAllowed(shortcut.userInfo.type)) return;
+    if (!shortcut) return;
     this.waiting.unsubscribe();
     const pageShown$ = this.router.events.pipe(filter((event) => event instanceof NavigationEnd));
     this.waiting = merge(this.loginFacade.logged.value$, pageShown$)
@@ -41,6 +41,8 @@ export class SiriShortcutsHandler {
   }
 
   private async perform({ persistentIdentifier, userInfo: { type, data } }: VoiceShortcut): Promise<void> {
+    // Only now: before the login the private flows are not registered yet.
+    if (!this.outside.isAllowed(type)) return;
     const appLinkData = { step: data?.step };
     switch (persistentIdentifier) {
       case 'account_summary':

@@ -21,7 +21,7 @@ describe('the statements of an account', () => {
     bank = TestBed.inject(HttpTestingController);
   });
 
-  const load = (id: number) => facade.loadEStatements({ params: { id }, query: { page: 0, size: 12 } });
+  const load = (id: number) => facade.loadEStatements({ params: { id }, query: { page: 0, size: 12 } }).subscribe();
   const asked = (url = list): TestRequest => bank.expectOne((request) => request.url === url);
   const months = () => facade.eStatementsResponse.value?.map(({ monthDesc }) => monthDesc);
 

@@ -4,14 +4,14 @@ import { map, tap } from 'rxjs';
 
 import type { AccountEStatements, StatementSettings } from '#api/records/accounts/statements';
 import type { ApiCallOptions } from '#core/http/json-request';
-import { loadInto } from '#core/records/load-into';
+import { askInto, loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { PagedList } from '#core/records/paged-list';
 import { FacadeStore } from '#core/records/response-store';
 import { CommonUtil } from '#core/ui/common-util.service';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
-import { resetOnLogout } from '#shared/session/session-end';
+import { CustomerFacade } from '#shared/session/customer-facade';
 
 const SHOWN_DATE = 'DD/MM/YYYY';
 
@@ -25,14 +25,13 @@ class EStatementsFacadeState {
 
 /** The monthly statements of one account, and their files. */
 @Injectable({ providedIn: 'root' })
-export class EStatementsFacade {
+export class EStatementsFacade extends CustomerFacade<EStatementsFacadeState> {
   private readonly accountsApi = inject(AccountsPrivateApi);
   private readonly commonUtil = inject(CommonUtil);
   private readonly usersApi = inject(UsersPrivateApi);
-  private state = new EStatementsFacadeState();
 
   constructor() {
-    resetOnLogout(() => this.reset());
+    super(() => new EStatementsFacadeState());
   }
 
   get statementSettings() {
@@ -42,16 +41,12 @@ export class EStatementsFacade {
     return this.state.eStatementsResponse.toSecureResponse();
   }
 
-  reset(): void {
-    this.state = new EStatementsFacadeState();
-  }
-
   loadEStatementSettings(): void {
     loadInto(this.state.statementSettings, this.usersApi.getStatements(), this.state.loader);
   }
 
   /** Begins a new list. The dates of its statements come as customers read them. */
-  loadEStatements(request: ApiCallOptions): void {
+  loadEStatements(request: ApiCallOptions): Observable<AccountEStatements[]> {
     const state = this.state;
     state.list = undefined;
     const items$ = this.accountsApi.getEstatementsById(request).pipe(
@@ -60,7 +55,7 @@ export class EStatementsFacade {
         return state.list.items;
       }),
     );
-    loadInto(state.eStatementsResponse, items$, state.loader);
+    return askInto(state.eStatementsResponse, items$, state.loader);
   }
 
   /** Adds the next page, if there is one and none is on its way. */

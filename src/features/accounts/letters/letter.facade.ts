@@ -6,7 +6,7 @@ import { EStatementStamp } from '#api/records/accounts/statements';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import type { FileName } from '#shared/files/file-sharing';
-import { resetOnLogout } from '#shared/session/session-end';
+import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { EStatementStampPrivateApi } from './api/e-statement-stamp-private.api';
 
@@ -15,10 +15,9 @@ class LetterState {
 }
 
 /** Orders a letter about an account. Each letter has a facade of its own, which says what it is. */
-export abstract class LetterFacade {
+export abstract class LetterFacade extends CustomerFacade<LetterState> {
   private readonly accountsApi = inject(AccountsPrivateApi);
   private readonly stampApi = inject(EStatementStampPrivateApi);
-  private state = new LetterState();
 
   abstract readonly typeLetter: string;
   abstract readonly fileName: FileName;
@@ -26,16 +25,12 @@ export abstract class LetterFacade {
   abstract readonly name: string;
 
   constructor() {
-    resetOnLogout(() => this.reset());
+    super(() => new LetterState());
   }
 
   /** The account that the letter is about. */
   get subject(): PayingAccount {
     return this.state.subject;
-  }
-
-  reset(): void {
-    this.state = new LetterState();
   }
 
   loadAccounts(): Observable<Account[]> {

@@ -1,33 +1,30 @@
-import { Flow, FlowBase } from '#core/flows/flow-base';
+import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
 
 import { privateIssueBalanceCertificate, privateIssueIbanLetter } from './letters.flow-names';
 
 const { steps } = privateIssueIbanLetter;
-const stepsInOrder = [{ name: steps.main }, { name: steps.success }];
 
 /** The road to any letter: choose the account, then get the letter. */
 abstract class LetterFlow extends FlowBase {
   mainProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Next) this.goTo(steps.success);
-    if (name === FlowEvents.Back) this.leave();
+    if (name === FlowEvents.Next) this.goForward(steps.success);
+    if (name === FlowEvents.Back) this.endFlow();
   }
 
   successProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Confirm) this.goTo(steps.main);
-    if (name === FlowEvents.Back) this.leave();
+    if (name === FlowEvents.Confirm) this.goForward(steps.main);
+    if (name === FlowEvents.Back) this.endFlow();
   }
 
   private goTo(step: string): void {
     void this.startStep(step, { extras: { transition: Transition.Forward } });
   }
-  private leave(): void {
-    void this.flowManager.finishFlow(this, {}, { transition: Transition.Back });
-  }
 }
 
-@Flow({ driver: 'router', name: privateIssueIbanLetter.flowName, steps: stepsInOrder })
+@FlowOf(privateIssueIbanLetter)
 export class PrivateIssueIbanLetterFlow extends LetterFlow {}
 
-@Flow({ driver: 'router', name: privateIssueBalanceCertificate.flowName, steps: stepsInOrder })
+@FlowOf(privateIssueBalanceCertificate)
 export class PrivateIssueBalanceCertificateFlow extends LetterFlow {}

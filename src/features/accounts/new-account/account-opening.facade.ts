@@ -3,12 +3,11 @@ import type { Observable } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
 import { NewAccountOpeningRequest } from '#api/records/accounts/opening';
-import { Loader } from '#core/records/loader';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import type { KeyDescription } from '#shared/reference/reference-lists';
-import { resetOnLogout } from '#shared/session/session-end';
+import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { NewAccountsPrivateApi } from './api/new-accounts-private.api';
 
@@ -27,28 +26,15 @@ export const ADDITIONAL_ACCOUNT = 'ADDITIONAL_ACCOUNT_OPENING';
 export class AccountOpening {
   primaryAccount?: Account;
   readonly request = new FacadeStore<NewAccountOpeningRequest>();
-  readonly loader = new Loader();
 }
 
 /** Opens an account. Each kind of account has a facade of its own. */
-export abstract class AccountOpeningFacade<State extends AccountOpening> {
+export abstract class AccountOpeningFacade<State extends AccountOpening> extends CustomerFacade<State> {
   protected readonly newAccountsApi = inject(NewAccountsPrivateApi);
   private readonly transactionalUtil = inject(TransactionalUtil);
 
-  protected constructor(
-    private readonly createState: () => State,
-    protected state = createState(),
-  ) {
-    resetOnLogout(() => this.reset());
-  }
-
   get primaryAccount(): Account | undefined {
     return this.state.primaryAccount;
-  }
-
-  /** Begins anew: every opening has a receipt of its own. */
-  reset(): void {
-    this.state = this.createState();
   }
 
   setPrimaryAccount(accounts: readonly Account[]): void {
@@ -60,7 +46,7 @@ export abstract class AccountOpeningFacade<State extends AccountOpening> {
   }
 
   protected open({ currency, reason, type }: NewAccountParams, linked?: Account): Observable<MfaCheckResult> {
-    const { loader, primaryAccount, request } = this.state;
+    const { primaryAccount, request } = this.state;
     return this.transactionalUtil.run({
       body: new NewAccountOpeningRequest({
         alreadyExecuted: false,
@@ -80,7 +66,6 @@ export abstract class AccountOpeningFacade<State extends AccountOpening> {
       }),
       ...this.newAccountsApi.openings,
       store: request,
-      loader,
     });
   }
 }

@@ -1,14 +1,13 @@
 import { inject } from '@angular/core';
 
-import { Flow, FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
 import { LoginFacade } from '#shared/session/login.facade';
 
 import { NewAccountFacade } from './new-account.facade';
 import { privateNewAccount, privateNewGoldAccount } from './new-account.flow-names';
 import { NewGoldAccountFacade } from './new-gold-account.facade';
-
-const by = (transition: Transition) => ({ extras: { transition } });
 
 /** The end of the road is the same for every kind of account. */
 abstract class AccountOpeningFlow extends FlowBase {
@@ -23,66 +22,54 @@ abstract class AccountOpeningFlow extends FlowBase {
   }
 
   successProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Next) void this.startStep(privateNewAccount.steps.summary, by(Transition.Forward));
+    if (name === FlowEvents.Next || name === FlowEvents.Back) this.goForward(privateNewAccount.steps.summary);
   }
 
   summaryProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Confirm) this.leave();
-  }
-
-  protected leave(): void {
-    void this.flowManager.finishFlow(this, {}, { transition: Transition.Back });
+    if (name === FlowEvents.Confirm || name === FlowEvents.Back) this.endFlow();
   }
 }
 
 /** The customer chooses the kind of account, and goes on here with a current one. */
-@Flow({
-  driver: 'router',
-  name: privateNewAccount.flowName,
-  steps: Object.values(privateNewAccount.steps).map((name) => ({ name })),
-})
+@FlowOf(privateNewAccount)
 export class PrivateNewAccountFlow extends AccountOpeningFlow {
   protected readonly facade = inject(NewAccountFacade);
 
   selectProcess({ name }: FlowEvent): void {
     switch (name) {
       case privateNewAccount.steps.purpose:
-        return void this.startStep(name, by(Transition.Forward));
+        return this.goForward(name);
       case privateNewGoldAccount.flowName:
         // In the place of this flow, which starts again if the customer comes back.
-        return void this.startFlow(name, {}, { finish: true, ...by(Transition.Forward) });
+        return this.openFlow(privateNewGoldAccount, {}, { finish: true });
       case FlowEvents.Back:
-        return this.leave();
+        return this.endFlow();
     }
   }
 
   purposeProcess({ name }: FlowEvent): void {
     switch (name) {
       case privateNewAccount.steps.success:
-        return void this.startStep(name, by(Transition.Forward));
+        return this.goForward(name);
       case FlowEvents.Back:
-        return void this.startStep(privateNewAccount.steps.select, by(Transition.Back));
+        return this.goBack(privateNewAccount.steps.select);
     }
   }
 }
 
 /** Goes on with a gold account. */
-@Flow({
-  driver: 'router',
-  name: privateNewGoldAccount.flowName,
-  steps: Object.values(privateNewGoldAccount.steps).map((name) => ({ name })),
-})
+@FlowOf(privateNewGoldAccount)
 export class PrivateNewGoldAccountFlow extends AccountOpeningFlow {
   protected readonly facade = inject(NewGoldAccountFacade);
 
   purposeProcess({ name }: FlowEvent): void {
     switch (name) {
       case privateNewGoldAccount.steps.success:
-        return void this.startStep(name, by(Transition.Forward));
+        return this.goForward(name);
       case privateNewAccount.flowName:
-        return void this.startFlow(name, {}, { finish: true, ...by(Transition.Back) });
+        return void this.startFlow(name, {}, { finish: true, extras: { transition: Transition.Back } });
       case FlowEvents.Back:
-        return this.leave();
+        return this.endFlow();
     }
   }
 }

@@ -1,17 +1,13 @@
-import { inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
-
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { translated } from '#kit/forms/models/translated';
 import { TermsValidator } from '#shared/forms/app-validators';
 import type { KeyDescription } from '#shared/reference/reference-lists';
 
 /** What the bank asks about every new account. */
 export abstract class OpeningFormModel extends QuiFormModel {
-  protected readonly translate = inject(TranslateService);
-
   /** Its value is the whole purpose: the bank gets the text as well. */
   readonly reason: QuiDropdownFieldModel<KeyDescription, KeyDescription>;
   readonly acceptTermsConditions = new QuiCheckboxFieldModel({ validators: [TermsValidator] });
@@ -21,8 +17,8 @@ export abstract class OpeningFormModel extends QuiFormModel {
     super();
     const texts = `private.${name}.inputs`;
     this.reason = new QuiDropdownFieldModel({
-      label: this.translate.stream(`${texts}.mainFormView.accountOpeningPurpose.label`),
-      emptyText: this.translate.stream(`${texts}.common.emptyText`),
+      label: translated(`${texts}.mainFormView.accountOpeningPurpose.label`),
+      emptyText: translated(`${texts}.common.emptyText`),
       textGetter: ({ description }) => description ?? '',
       valueGetter: (purpose) => purpose,
       validators: [QuiValidators.required],

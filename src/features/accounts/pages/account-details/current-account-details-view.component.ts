@@ -1,22 +1,12 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  DestroyRef,
-  ErrorHandler,
-  inject,
-  Injector,
-  viewChild,
-} from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject, Injector, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { defer, filter, finalize, type Observable, switchMap, take } from 'rxjs';
+import { catchError, filter, type Observable, of, switchMap, take, tap } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { answered, loaded } from '#core/records/load-into';
-import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
 import { emergencyCashManagement, privateActivateDebitCard } from '#features/debit-cards/debit-cards.flow-names';
 import { EmergencyCashFacade } from '#features/debit-cards/emergency-cash.facade';
@@ -24,16 +14,17 @@ import { TundraActivateBeneficiariesFacade } from '#features/merged-bank/tundra-
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTabsModule } from '#kit/display/tabs/tab-control.component';
+import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
-import { QuiShellModule } from '#kit/shell/shell-container.component';
 import { AccountNameSheetComponent } from '#shared/accounts/account-name-sheet.component';
 import { AccountsOptionsHubComponent } from '#shared/accounts/accounts-options-hub.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { GenericSkeletonContainerComponent } from '#shared/containers/generic-skeleton-container.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { AmountComponent } from '#shared/money/amount.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
 import { LoginFacade } from '#shared/session/login.facade';
 import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
 import { AccountNumberPipe } from '#shared/wording/account-number';
@@ -72,25 +63,22 @@ const { HubOptions } = MenuOptionIds.Accounts.Dashboard;
     AmountComponent,
     FilterSheetComponent,
     GenericHubContainerComponent,
-    GenericSkeletonContainerComponent,
+    PageComponent,
     QuiButtonModule,
     QuiIconsModule,
-    QuiMobileHeaderModule,
-    QuiShellModule,
     QuiTabsModule,
     StandingOrderSheetComponent,
     TransactionSheetComponent,
     TransactionSearchComponent,
     TranslatePipe,
   ],
-  providers: [BusyIndicatorService, ShownAccount, TransactionList],
+  providers: [ShownAccount, TransactionList],
   templateUrl: './current-account-details-view.component.html',
   styleUrl: './current-account-details-view.component.scss',
 })
 export class CurrentAccountDetailsViewComponent {
   private readonly transactionsFacade = inject(TransactionsFacade);
   private readonly activeFlow = inject(ActiveFlow);
-  private readonly destroyRef = inject(DestroyRef);
   private readonly emergencyCashFacade = inject(EmergencyCashFacade);
   private readonly errorHandler = inject(ErrorHandler);
   private readonly injector = inject(Injector);
@@ -99,7 +87,6 @@ export class CurrentAccountDetailsViewComponent {
   private readonly notifications = inject(NotificationService);
   private readonly shownAccount = inject(ShownAccount);
   private readonly translate = inject(TranslateService);
-  protected readonly busyIndicator = inject(BusyIndicatorService);
   protected readonly list = inject(TransactionList);
 
   private readonly optionsHub = viewChild.required<GenericHubContainerComponent>('optionsHub');
@@ -117,22 +104,23 @@ export class CurrentAccountDetailsViewComponent {
   });
   protected readonly services = computed(() => this.menuOptionsFacade.getAvailableFeatures(accountServices));
 
+  protected readonly opening = pageLoad(() => this.open().pipe(catchError((error) => of(this.leaveAfter(error)))));
+  private readonly openEmergencyCash = pageAction(
+    () => {
+      this.emergencyCashFacade.loadRegisteredEmergencyCash();
+      return loaded(this.emergencyCashFacade.isEmergencyCashServiceRegistered);
+    },
+    { next: (isRegistered) => this.goToEmergencyCash(isRegistered) },
+  );
+
   constructor() {
-    this.busyIndicator.listenLoader(inject(TundraActivateBeneficiariesFacade).loader$);
-    const notified = notifiedTransaction(this.activeFlow.getData());
-    const account$ = notified ? this.shownAccount.findNotified(notified.accountId) : this.shownAccount.findSelected();
-    this.waitFor(account$).subscribe({
-      next: (account) => {
-        if (!account) return this.goBack();
-        this.loadData(account);
-        if (notified) this.openNotified(notified.transactionId);
-        else this.shownAccount.loadDetails();
-      },
-      error: (error) => this.leaveAfter(error),
-    });
+    // Nothing can be tapped while the beneficiary of an old standing order is looked up.
+    const { loader$ } = inject(TundraActivateBeneficiariesFacade);
+    const loader = inject(QuiLoaderService);
+    loader$.pipe(filter(Boolean), takeUntilDestroyed()).subscribe(() => loader.waitForIsLoading(loader$));
   }
 
-  protected goBack(): void {
+  private goBack(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Back });
   }
 
@@ -145,7 +133,7 @@ export class CurrentAccountDetailsViewComponent {
 
   protected closeOptionsAndNavigate(flowName: string): void {
     this.optionsHub().closeHub();
-    if (flowName === emergencyCashManagement.flowName) this.goToEmergencyCash();
+    if (flowName === emergencyCashManagement.flowName) this.openEmergencyCash.run();
     else this.shownAccount.goTo(flowName);
   }
 
@@ -157,54 +145,48 @@ export class CurrentAccountDetailsViewComponent {
     this.shownAccount.rename(name);
   }
 
+  private open(): Observable<unknown> {
+    const notified = notifiedTransaction(this.activeFlow.getData());
+    const account$ = notified ? this.shownAccount.findNotified(notified.accountId) : this.shownAccount.findSelected();
+    return account$.pipe(
+      switchMap((account) => {
+        if (!account) return of(this.goBack());
+        this.loadData(account);
+        return notified ? this.openNotified(notified.transactionId) : of(this.shownAccount.loadDetails());
+      }),
+    );
+  }
+
   private loadData({ id }: Account): void {
     this.list.open(id as number);
     if (!this.loginFacade.userDataResponse.value) this.loginFacade.getUsersData(); // the menus follow from the roles
   }
 
   /** Opens the transaction that a notice is about, once there are rows around it. */
-  private openNotified(recordId: number): void {
+  private openNotified(recordId: number): Observable<unknown> {
     const isThere$ = toObservable(this.list.transactions.isLoading, { injector: this.injector }).pipe(
       filter((isLoading) => !isLoading),
       take(1),
     );
-    const transaction$ = isThere$.pipe(
+    return isThere$.pipe(
       switchMap(() => {
         this.transactionsFacade.getTransactionsByIdAndRecordId(this.shownAccount.id, recordId);
         return answered(this.transactionsFacade.transactionsDetailsResponse);
       }),
+      tap((transaction) => this.transactionSheet().openTransactionDetails(this.list.include(transaction))),
     );
-    this.waitFor(transaction$).subscribe({
-      next: (transaction) => this.transactionSheet().openTransactionDetails(this.list.include(transaction)),
-      error: (error) => this.leaveAfter(error),
-    });
   }
 
-  private goToEmergencyCash(): void {
-    const { isEmergencyCashServiceRegistered } = this.emergencyCashFacade;
-    this.emergencyCashFacade.loadRegisteredEmergencyCash();
-    this.waitFor(loaded(isEmergencyCashServiceRegistered)).subscribe((isRegistered) => {
-      if (isRegistered) return this.shownAccount.goTo(emergencyCashManagement.flowName);
-      this.notifications.danger({
-        title: this.translate.instant('private.accounts.emergency_cash') as string,
-        description: this.translate.instant('private.accounts.isEmergencyRegistered') as string,
-      });
+  private goToEmergencyCash(isRegistered: boolean): void {
+    if (isRegistered) return this.shownAccount.goTo(emergencyCashManagement.flowName);
+    this.notifications.danger({
+      title: this.translate.instant('private.accounts.emergency_cash') as string,
+      description: this.translate.instant('private.accounts.isEmergencyRegistered') as string,
     });
   }
 
   private leaveAfter(error: unknown): void {
     this.errorHandler.handleError(error);
     this.goBack();
-  }
-
-  /** The page shows its skeleton meanwhile. */
-  private waitFor<T>(answer$: Observable<T>): Observable<T> {
-    return defer(() => {
-      this.busyIndicator.addBusyIndicator(answer$);
-      return answer$.pipe(
-        takeUntilDestroyed(this.destroyRef),
-        finalize(() => this.busyIndicator.removeBusyIndicator(answer$)),
-      );
-    });
   }
 }

@@ -3,21 +3,16 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { AccountEStatements } from '#api/records/accounts/statements';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { FlowEvents } from '#core/flows/flow-events';
-import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiListModule } from '#kit/display/list/list.component';
 import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
-import { QuiShellModule } from '#kit/shell/shell-container.component';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { AccountsOptionsHubComponent } from '#shared/accounts/accounts-options-hub.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { GenericSkeletonContainerComponent } from '#shared/containers/generic-skeleton-container.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { menuOption } from '#shared/menu/menu-option';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
 import { EStatementsFacade } from '../../e-statements.facade';
@@ -32,30 +27,26 @@ type FileType = 'PDF' | 'XLS';
   imports: [
     AccountsOptionsHubComponent,
     GenericHubContainerComponent,
-    GenericSkeletonContainerComponent,
     MissingContentComponent,
+    PageComponent,
     QuiButtonModule,
-    QuiIconsModule,
     QuiListModule,
     QuiLoaderFullComponent,
-    QuiMobileHeaderModule,
-    QuiShellModule,
     TranslatePipe,
   ],
-  providers: [BusyIndicatorService],
   templateUrl: './e-statements-view.component.html',
   styleUrl: './e-statements-view.component.scss',
 })
 export class EStatementsViewComponent {
-  private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(EStatementsFacade);
   protected readonly downloadHub = viewChild.required(GenericHubContainerComponent);
   /** Another account may be selected behind this page while it is open. */
   private readonly accountId = inject(AccountsFacade).selectedAccount?.id as number;
-  protected readonly busyIndicator = inject(BusyIndicatorService);
+  protected readonly firstPage = pageLoad(() =>
+    this.facade.loadEStatements({ params: { id: this.accountId }, query: { page: 0, size: 12 } }),
+  );
 
   protected readonly statements = toSignal(this.facade.eStatementsResponse.current$);
-  protected readonly hasFailed = toSignal(this.facade.eStatementsResponse.currentError$);
   protected readonly dataToShow = computed(() => statementsToShow(this.statements()));
   protected readonly fileTypes = [menuOption({ id: 'PDF', icon: 'file-pdf', text: 'private.eStatements.common.pdf' })];
   protected readonly file = sharedFile(
@@ -67,12 +58,6 @@ export class EStatementsViewComponent {
 
   constructor() {
     this.facade.loadEStatementSettings();
-    this.load();
-  }
-
-  protected load(): void {
-    this.facade.loadEStatements({ params: { id: this.accountId }, query: { page: 0, size: 12 } });
-    this.busyIndicator.waitForKernGetResponseSecure(this.facade.eStatementsResponse);
   }
 
   /** Further pages would change nothing once the page is full. */
@@ -88,10 +73,6 @@ export class EStatementsViewComponent {
   protected download(type: string): void {
     this.downloadHub().closeHub();
     this.file.share(type as FileType);
-  }
-
-  protected back(): void {
-    this.activeFlow.sendEvent({ name: FlowEvents.Back });
   }
 
   private loadFile(type: FileType) {

@@ -1,33 +1,34 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, defer, forkJoin, map, type Observable, of, switchMap, tap } from 'rxjs';
+import { catchError, forkJoin, map, type Observable, of, switchMap, tap } from 'rxjs';
 
 import { GOLD } from '#api/records/common/amount';
-import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import type { MfaCheckResult } from '#core/records/mfa.service';
+import { DashboardFacade } from '#features/dashboard/dashboard.facade';
+import { TundraStepFlag } from '#features/dashboard/dashboard.types';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
 import { SelectorHubModule } from '#shared/pickers/selector-hub.component';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { CommonFacade } from '#shared/reference/common.facade';
 import type { KeyDescription } from '#shared/reference/reference-lists';
 
-import { DashboardFacade } from '#features/dashboard/dashboard.facade';
-import { TundraStepFlag } from '#features/dashboard/dashboard.types';
 import { ADDITIONAL_ACCOUNT } from '../../account-opening.facade';
 import { NewAccountFacade } from '../../new-account.facade';
-import { OpeningPageComponent } from '../../opening/opening-page.component';
 import { NewAccountFormModel } from './new-account-form.model';
 
 /** What a new current account is for, and in which currency. */
 @Component({
   selector: 'app-new-account-details-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [OpeningPageComponent, QuiDropdownFieldModule, SelectorHubModule, TranslatePipe],
+  imports: [AcceptTermsComponent, PageComponent, QuiDropdownFieldModule, SelectorHubModule, TranslatePipe],
   templateUrl: './new-account-details-view.component.html',
   styleUrl: './new-account-details-view.component.scss',
 })
 export class NewAccountDetailsViewComponent {
-  private readonly activeFlow = inject(ActiveFlow);
   private readonly commonFacade = inject(CommonFacade);
   private readonly dashboardFacade = inject(DashboardFacade);
   private readonly newAccountFacade = inject(NewAccountFacade);
@@ -35,30 +36,30 @@ export class NewAccountDetailsViewComponent {
   protected readonly form = new NewAccountFormModel();
   private currencies: readonly KeyDescription[] = [];
 
-  protected readonly options$ = forkJoin([
-    this.commonFacade.getOpeningPurpose(),
-    this.commonFacade.getCurrenciesAllowForOpening(),
-  ]).pipe(
-    tap(([purposes, currencies]) => {
-      this.currencies = currencies;
-      this.form.reason.setData(purposes);
-      this.form.currency.setData(currencies.filter(({ key }) => key !== GOLD));
-    }),
+  protected readonly options = pageLoad(() =>
+    forkJoin([this.commonFacade.getOpeningPurpose(), this.commonFacade.getCurrenciesAllowForOpening()]).pipe(
+      tap(([purposes, currencies]) => {
+        this.currencies = currencies;
+        this.form.reason.setData(purposes);
+        this.form.currency.setData(currencies.filter(({ key }) => key !== GOLD));
+      }),
+    ),
   );
 
-  protected readonly opening$ = defer(() => {
-    const { currency, reason } = this.form.getValues();
-    const description = this.currencies.find(({ key }) => key === currency)?.description;
-    return this.newAccountFacade.createNewAccount({
-      currency: { key: currency, description },
-      reason: reason ?? {},
-      type: ADDITIONAL_ACCOUNT,
-    });
-  }).pipe(switchMap((result) => (result.isSuccessMfa ? this.tellMove(result) : of(result))));
-
-  protected back(): void {
-    this.activeFlow.sendEvent({ name: FlowEvents.Back });
-  }
+  protected readonly opening = pageAction(
+    () => {
+      const { currency, reason } = this.form.getValues();
+      const description = this.currencies.find(({ key }) => key === currency)?.description;
+      return this.newAccountFacade
+        .createNewAccount({
+          currency: { key: currency, description },
+          reason: reason ?? {},
+          type: ADDITIONAL_ACCOUNT,
+        })
+        .pipe(switchMap((result) => (result.isSuccessMfa ? this.tellMove(result) : of(result))));
+    },
+    { next: FlowEvents.Success },
+  );
 
   /** A customer of the merged bank has taken the first step with this account. If that is not noted, it is open still. */
   private tellMove(result: MfaCheckResult): Observable<MfaCheckResult> {

@@ -1,5 +1,6 @@
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
+import { translated } from '#kit/forms/models/translated';
 import type { KeyDescription } from '#shared/reference/reference-lists';
 
 import { privateNewAccount } from '../../new-account.flow-names';
@@ -9,8 +10,8 @@ const USUAL_CURRENCY = 'SAR';
 
 export class NewAccountFormModel extends OpeningFormModel {
   readonly currency = new QuiAutocompleteFieldModel<KeyDescription, string>({
-    label: this.translate.stream('private.newAccount.inputs.mainFormView.accountCurrency.label'),
-    placeholder: this.translate.stream('private.newAccount.common.search_placeholder'),
+    label: translated('private.newAccount.inputs.mainFormView.accountCurrency.label'),
+    placeholder: translated('private.newAccount.common.search_placeholder'),
     defaultValue: USUAL_CURRENCY,
     // Shown when the list lacks the currency: it holds all the same, until the customer chooses another one.
     emptyText: USUAL_CURRENCY,
