@@ -44,7 +44,9 @@ test('a confirmation that arrives after the gateway gave up is found at the next
   await bank.faults({ ...patch, status: 504, lateMs: 3000 });
   await enterCode(page, '1234');
   await expect(doubt(page)).toBeVisible();
-  await page.waitForTimeout(3000);
+  const [{ path, headers }] = await bank.log('PATCH', /chequebooks/);
+  const atTheBank = () => page.request.get(`/api${path}`, { headers: { authorization: headers['authorization'] } });
+  await expect.poll(async () => (await (await atTheBank()).json()).state).toBe('SUCCESS');
   await confirm(page);
   await expect(result(page)).toBeVisible();
   await expect(doubt(page)).toHaveCount(0);

@@ -5,8 +5,10 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { expect, type Page, test as base } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import express from 'express';
+
+import { expect, test as base } from './bank';
 
 interface Site {
   address: string;

@@ -139,6 +139,7 @@ async function openOnPhone(page: Page, isRooted = false): Promise<void> {
       nativePlugins: {
         device: { platform: 'Android', uuid: 'phone-1' },
         rootDetection: { isRooted: (done: (answer: boolean) => void) => done(rooted) },
+        localNotifications: { on: () => undefined },
       },
     });
   }, isRooted);
