@@ -3,7 +3,6 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { Account } from '#api/records/accounts/account';
-import { AccountsFacade } from './accounts.facade';
 import { QuiPressDirective } from '#kit/display/press/press.directive';
 import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
@@ -13,6 +12,7 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
 import { AccountListItemComponent } from './account-list-item.component';
+import { AccountsFacade } from './accounts.facade';
 
 /** A field that holds one of the customer's accounts, chosen in a sheet. The choice counts with "Done". */
 @Component({

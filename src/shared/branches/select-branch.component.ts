@@ -12,6 +12,7 @@ import {
 } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
+import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiListItemModule } from '#kit/display/list/list-item.component';
 import { QuiPanelModule } from '#kit/display/panel/panel.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
@@ -20,6 +21,7 @@ import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
+import { MissingContentComponent } from '../results/missing-content.component';
 import { BranchDetailsComponent } from './branch-details.component';
 import { BranchFilterModel } from './branch-filter.model';
 import { filterBranches, searchBranches } from './branch-filters';
@@ -27,8 +29,6 @@ import type { BranchLocation } from './branch-location';
 import { BranchMapModule } from './branch-locator-map.component';
 import { BranchSearchFormModel } from './branch-search-form.model';
 import { BranchTexts } from './branch-texts';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { MissingContentComponent } from '../results/missing-content.component';
 
 /**
  * Finds a branch, a kiosk or a cash machine on a map or in a list. The screen opens it with `openHub`; the map lies

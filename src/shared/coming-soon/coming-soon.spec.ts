@@ -1,6 +1,6 @@
+import { provideHttpClientTesting } from '@angular/common/http/testing';
 import { ChangeDetectionStrategy, Component, viewChild } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { provideHttpClientTesting } from '@angular/common/http/testing';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { provideTestTexts } from '#kit/testing/test-texts';

@@ -2,8 +2,8 @@ import { ChangeDetectionStrategy, Component, computed, input, output } from '@an
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiTextModule } from '#kit/display/text/text.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiSheetHeaderComponent } from '#kit/overlays/hub/sheet-header.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 /** The first row of a sheet: a way back, a title and one action, or placed icons. Its texts come translated. */
 @Component({

@@ -13,13 +13,13 @@ import {
   viewChild,
   ViewEncapsulation,
 } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
+import { LabelPipe } from '#core/ui/label.pipe';
 import { QuiHubService } from '#kit/overlays/hub/hub.service';
 import type { QuiHubConfig, QuiHubRef } from '#kit/overlays/hub/hub.types';
 
 import { GenericHeaderWithTitleComponent } from './generic-header-with-title.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { LabelPipe } from '#core/ui/label.pipe';
 
 /**
  * A sheet around the placed content, opened and closed by the screen. The screen's own look classes (`qui-hub--…`) go

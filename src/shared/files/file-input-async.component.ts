@@ -6,8 +6,8 @@ import {
   ElementRef,
   inject,
   input,
-  output,
   linkedSignal,
+  output,
   untracked,
   viewChild,
 } from '@angular/core';
@@ -25,11 +25,11 @@ import type { QuiValidator } from '#kit/forms/models/validation';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { PictureSource } from '#native/camera/camera.service';
 
+import { type MenuRow } from '../menu/menu-list.component';
+import { OptionsSheetComponent } from '../menu/options-sheet.component';
 import { CameraPictureService } from './camera-picture.service';
 import { type FileRules, hasWrongKind, isTooLarge, readableSize, takesPhotos } from './file-rules';
 import { resizePicture } from './resize-picture';
-import { OptionsSheetComponent } from '../menu/options-sheet.component';
-import { type MenuRow } from '../menu/menu-list.component';
 
 /** Large enough to read a document, small enough for the bank. */
 const PHOTO_LIMITS = { maxWidth: 2000, maxHeight: 2000 };

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { LabelPipe } from '#core/ui/label.pipe';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 /** One row of a menu. Every `MenuOption` is one. Texts are keys or finished texts. */
 export interface MenuRow<Id extends string = string> {

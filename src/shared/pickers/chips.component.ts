@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, input, model } from '@angular/core';
 
-import { QuiTabsModule } from '#kit/display/tabs/tab-control.component';
 import { LabelPipe } from '#core/ui/label.pipe';
+import { QuiTabsModule } from '#kit/display/tabs/tab-control.component';
 
 export interface Chip<Id> {
   readonly id: Id;

@@ -1,8 +1,8 @@
 import { booleanAttribute, ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 
+import { LabelPipe } from '#core/ui/label.pipe';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { LabelPipe } from '#core/ui/label.pipe';
 
 /** Stands in the place of what is empty or failed to load: why, and what can be done. Texts may be keys. */
 @Component({

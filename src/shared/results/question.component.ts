@@ -9,10 +9,11 @@ import {
   viewChild,
 } from '@angular/core';
 
+import { LabelPipe } from '#core/ui/label.pipe';
 import { QuiModalService } from '#kit/overlays/modal/modal.service';
 import { QuiModalCloseIconPosition, type QuiModalRef } from '#kit/overlays/modal/modal.types';
+
 import { ModalComponent } from './modal.component';
-import { LabelPipe } from '#core/ui/label.pipe';
 
 /** Asks before something that cannot be taken back. Its texts are keys or finished texts. */
 @Component({

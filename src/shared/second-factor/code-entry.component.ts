@@ -14,11 +14,11 @@ import type { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiOtpFieldComponent, QuiOtpFieldModule } from '#kit/forms/code-fields/otp-field.component';
 import { QuiSkeletonModule } from '#kit/overlays/skeleton/skeleton-container.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
+import { GenericHeaderWithTitleComponent } from '../containers/generic-header-with-title.component';
 import { GenericInfoModalComponent } from '../results/generic-info-modal.component';
 import type { MfaFormModel } from './mfa-form.model';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { GenericHeaderWithTitleComponent } from '../containers/generic-header-with-title.component';
 
 /** What the code field shows of the last check, for a moment. */
 export type CodeMark = 'right' | 'wrong' | undefined;

@@ -3,13 +3,13 @@ import { TestBed } from '@angular/core/testing';
 import { config, NEVER, type Observable, of, Subject, throwError } from 'rxjs';
 
 import { MfaEx, type MfaStateUpdate } from '#api/records/common/second-factor';
-import { AppService } from '../application/app.service';
 import { FlowManager } from '#core/flows/flow-manager';
 import { MfaService } from '#core/records/mfa.service';
 import { NotificationService } from '#core/ui/notification.service';
-import { LoginFacade } from '../session/login.facade';
 import { provideTestTexts } from '#kit/testing/test-texts';
 
+import { AppService } from '../application/app.service';
+import { LoginFacade } from '../session/login.facade';
 import { MfaComponent } from './mfa.component';
 import { MfaAuthApi } from './mfa-auth.api';
 import { SoftTokenApp, tokenCodeIn } from './soft-token-app';

@@ -1,8 +1,8 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { LabelPipe } from '#core/ui/label.pipe';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { GenericHeaderWithTitleComponent } from '#shared/containers/generic-header-with-title.component';
 
 /** The first row of a sheet that has a receipt: the way out, icons placed inside, and sharing. */

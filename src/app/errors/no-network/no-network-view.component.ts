@@ -6,10 +6,10 @@ import { filter, take } from 'rxjs';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { NotificationService } from '#core/ui/notification.service';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import picture from './no_network_found.svg' with { loader: 'dataurl' };
 import { NoNetworkService } from './no-network.service';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 /** Says that the phone is not connected, and goes by itself once it is again. */
 @Component({

@@ -1,5 +1,5 @@
-import { Type } from '@angular/core';
 import { provideHttpClientTesting } from '@angular/common/http/testing';
+import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 
 import {

@@ -1,12 +1,12 @@
 import {
+  booleanAttribute,
   ChangeDetectionStrategy,
   Component,
-  TemplateRef,
-  ViewEncapsulation,
-  booleanAttribute,
   inject,
   input,
+  TemplateRef,
   viewChild,
+  ViewEncapsulation,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 

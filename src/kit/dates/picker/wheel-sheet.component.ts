@@ -2,16 +2,16 @@ import {
   ChangeDetectionStrategy,
   Component,
   ElementRef,
-  ViewEncapsulation,
   inject,
   input,
   output,
   viewChild,
+  ViewEncapsulation,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
 import { QuiSheetHeaderComponent } from '#kit/overlays/hub/sheet-header.component';
+import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
 
 /** The sheet around the wheels of a picker: Cancel and Done above them. */
 @Component({

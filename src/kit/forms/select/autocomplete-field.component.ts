@@ -1,13 +1,13 @@
 import { NgTemplateOutlet } from '@angular/common';
 import {
+  AfterContentInit,
   ChangeDetectionStrategy,
   Component,
-  AfterContentInit,
-  TemplateRef,
-  ViewEncapsulation,
   contentChild,
   output,
+  TemplateRef,
   viewChild,
+  ViewEncapsulation,
 } from '@angular/core';
 
 import { QuiIconComponent } from '#kit/shell/icon/icon.component';

@@ -1,12 +1,12 @@
 import {
   ApplicationRef,
   ComponentRef,
-  DOCUMENT,
-  EnvironmentInjector,
-  Injectable,
   computed,
   createComponent,
+  DOCUMENT,
+  EnvironmentInjector,
   inject,
+  Injectable,
   inputBinding,
   outputBinding,
 } from '@angular/core';
@@ -14,7 +14,6 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { BehaviorSubject } from 'rxjs';
 
 import { QuiLanguageService } from '../../services/language.service';
-import { QuiNotificationContainerComponent } from './notification-container.component';
 import {
   QUI_NOTIFICATION_CONFIG,
   QuiNotificationConfig,
@@ -24,6 +23,7 @@ import {
   QuiNotificationRef,
   QuiNotificationType,
 } from './notification.types';
+import { QuiNotificationContainerComponent } from './notification-container.component';
 
 const defaults: QuiNotificationConfig = {
   position: { horizontal: 'Center', vertical: 'Top' },

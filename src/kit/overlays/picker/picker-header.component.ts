@@ -1,8 +1,8 @@
-import { ChangeDetectionStrategy, Component, ViewEncapsulation, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input,ViewEncapsulation } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiPickerRef } from './picker-ref';
 import { QuiSheetHeaderComponent } from '../hub/sheet-header.component';
+import { QuiPickerRef } from './picker-ref';
 
 /** The head of a picker's sheet: the way out, what is picked, and actions of the picker's own. */
 @Component({

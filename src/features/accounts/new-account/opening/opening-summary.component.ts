@@ -8,12 +8,12 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import type { FileName } from '#shared/files/file-sharing';
 import { sharedFile } from '#shared/files/shared-file';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { LoginFacade } from '#shared/session/login.facade';
 import { accountNumber } from '#shared/wording/account-number';
 
 import type { AccountOpening, AccountOpeningFacade } from '../account-opening.facade';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 /** The account that was opened, and its receipt to share. */
 @Component({

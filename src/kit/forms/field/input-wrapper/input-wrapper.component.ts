@@ -12,10 +12,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiIconComponent } from '#kit/shell/icon/icon.component';
 
+import { QuiErrorComponent } from '../../messages/error.component';
 import { QuiFieldMessagesComponent } from '../../messages/field-messages.component';
 import { QuiDescribedFieldModel } from '../../models/described-field.model';
 import { QuiFramedField, QuiRangeFieldBase } from '../form-field-input-base';
-import { QuiErrorComponent } from '../../messages/error.component';
 
 /**
  * The frame of every field: label, box with its slots, help and messages. A field makes it the root of its view, hands

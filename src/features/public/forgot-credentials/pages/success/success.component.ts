@@ -1,7 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
-import { AppStoreService } from '#shared/storage/app-store.service';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
@@ -9,6 +8,7 @@ import { QuiNotificationService } from '#kit/overlays/notification/notification.
 import { ClipboardService } from '#native/data/clipboard.service';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import { LoaderVerificationComponent } from '#shared/results/loader-verification.component';
+import { AppStoreService } from '#shared/storage/app-store.service';
 
 import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-credentials.facade';
 
