@@ -8,20 +8,26 @@ import { QuiModalService } from '#kit/overlays/modal/modal.service';
 import type { QuiModalRef } from '#kit/overlays/modal/modal.types';
 import { FooterDashboardComponent } from '#shared/results/footer-dashboard.component';
 import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { GenericResultPageComponent, type ResultLook } from '#shared/results/generic-result-page.component';
 import { LoaderVerificationComponent } from '#shared/results/loader-verification.component';
 import { ModalComponent } from '#shared/results/modal.component';
 import { UnavailableInFastLoginComponent } from '#shared/results/unavailable-in-fast-login.component';
+import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
+import { ChipsComponent } from '#shared/pickers/chips.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
 
 /** Result pages and the modals that features share. */
 @Component({
   selector: 'app-shared-results-example',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
+    ChipsComponent,
     FooterDashboardComponent,
     GenericInfoModalComponent,
     GenericResultPageComponent,
     LoaderVerificationComponent,
+    MenuListComponent,
+    MissingContentComponent,
     ModalComponent,
     QuiButtonModule,
     QuiSeparatorModule,
@@ -31,19 +37,19 @@ import { UnavailableInFastLoginComponent } from '#shared/results/unavailable-in-
   ],
   template: `
     <qui-text color="secondary" fontSize="xxs">{{ 'playground.shared.result-page' | translate }}</qui-text>
-    <qui-button
-      type="full"
-      typeStyle="secondary"
-      [text]="'playground.shared.result-done' | translate"
-      (execute)="page.set('checkmark')"
-    />
-    <qui-separator type="empty" size="100" />
-    <qui-button
-      type="full"
-      typeStyle="secondary"
-      [text]="'playground.shared.result-safe' | translate"
-      (execute)="page.set('lock')"
-    />
+    <app-menu-list testPrefix="result-look-" [options]="looks" (chosen)="page.set($event)" />
+    <qui-separator type="empty" />
+    <app-chips testPrefix="missing-" [chips]="missingKinds" [(selected)]="missing" />
+    @if (missing() === 'failed') {
+      <app-missing-content
+        hasFailed
+        heading="common.page.failed"
+        actionText="common.retry"
+        (action)="missing.set('empty')"
+      />
+    } @else {
+      <app-missing-content icon="search" heading="common.error_message.no_matches_found" />
+    }
     <qui-separator type="empty" />
     <qui-text color="secondary" fontSize="xxs">{{ 'playground.shared.info-modal' | translate }}</qui-text>
     <qui-button
@@ -98,6 +104,7 @@ import { UnavailableInFastLoginComponent } from '#shared/results/unavailable-in-
           [title]="'playground.shared.sent' | translate"
           [desc]="'playground.shared.sent-text' | translate"
           [iconType]="icon"
+          [rows]="rows"
           (done)="page.set(undefined)"
         >
           <ng-template #actionTemplate>
@@ -151,7 +158,18 @@ export class SharedResultsExampleComponent {
   private readonly modalService = inject(QuiModalService);
   private readonly choice = viewChild.required<TemplateRef<unknown>>('choice');
 
-  protected readonly page = signal<'checkmark' | 'lock' | undefined>(undefined);
+  protected readonly page = signal<ResultLook | undefined>(undefined);
+  protected readonly looks: MenuRow<ResultLook>[] = [
+    { id: 'checkmark', icon: 'check', text: 'checkmark' },
+    { id: 'pending', icon: 'hourglass', text: 'pending' },
+    { id: 'failure', icon: 'times', text: 'failure', isDestructive: true },
+    { id: 'lock', icon: 'lock', text: 'lock' },
+  ];
+  protected readonly rows = [
+    { label: 'components.cardListHub.balance', value: { display: '1,000.00', currency: 'SAR' } },
+  ];
+  protected readonly missing = signal('empty');
+  protected readonly missingKinds = ['empty', 'failed'].map((id) => ({ id, text: id }));
   protected readonly isInterimPageShown = signal(false);
   protected modal?: QuiModalRef;
 

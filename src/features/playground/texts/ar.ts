@@ -652,7 +652,6 @@ const ar: Record<keyof typeof en, string> = {
   'playground.shared.open': 'فتح',
   'playground.shared.rating': 'تقييم يمكن تغييره',
   'playground.shared.rating-static': 'تقييم بالنجوم',
-  'playground.shared.result-done': 'عملية مكتملة',
   'playground.shared.result-page': 'صفحة النتيجة',
   'playground.shared.result-safe': 'تأكيد الهوية',
   'playground.shared.saved': 'تم الحفظ',

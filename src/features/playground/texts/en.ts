@@ -655,7 +655,6 @@ export default {
   'playground.shared.open': 'Open',
   'playground.shared.rating': 'Dynamic Star rating',
   'playground.shared.rating-static': 'Star rating',
-  'playground.shared.result-done': 'Something done',
   'playground.shared.result-page': 'Result page',
   'playground.shared.result-safe': 'Something made safe',
   'playground.shared.saved': 'Saved',
