@@ -131,7 +131,7 @@ test('asks the bank for what the filter says, until a tab that has none', async 
   await dialog(page).getByLabel('From amount').fill('300');
   await dialog(page).getByLabel('Type of transaction').click();
   await page.getByRole('option', { name: 'Bill payment' }).click();
-  await dialog(page).getByRole('button', { name: 'Done' }).click();
+  await dialog(page).getByRole('button', { name: 'Show transactions' }).click();
   await expect(page.getByTestId('details-filter-mark')).toBeVisible();
   await expect(rows(page).filter({ hasNotText: 'Bill payment' })).toHaveCount(0);
   const query = async () => (await bank.log('GET', search)).at(-1)?.query;
@@ -159,7 +159,7 @@ test('filters by what the sheet shows', async ({ page, bank }) => {
   await open();
   await expect(dialog(page).getByText('All types')).toHaveCount(2);
   await amount.fill('300');
-  await press('Done');
+  await press('Show transactions');
   await expect.poll(query).toMatchObject({ amountFrom: '300' });
 
   await open();
@@ -169,7 +169,7 @@ test('filters by what the sheet shows', async ({ page, bank }) => {
   await expect(amount).toHaveValue(/^300/);
 
   await press('Clear all');
-  await press('Done');
+  await press('Show transactions');
   await expect.poll(query).toMatchObject({ amountFrom: '0' });
   await expect(page.getByTestId('details-filter-mark')).toHaveCount(0);
 });

@@ -23,6 +23,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.accounts.rows.none_scheduled.title': 'لا توجد دفعات مجدولة',
   'private.accounts.rows.none_scheduled.text': 'تظهر هنا التحويلات التي تتكرر تلقائياً.',
   'private.accounts.clear': 'مسح',
+  'private.accounts.apply': 'عرض العمليات',
   'private.accounts.clearAll': 'مسح الكل',
   'private.accounts.inputLabels.fromAmount': 'من مبلغ',
   'private.accounts.inputLabels.toAmount': 'إلى مبلغ',

@@ -22,6 +22,7 @@ export default {
   'private.accounts.rows.none_scheduled.title': 'Nothing is scheduled',
   'private.accounts.rows.none_scheduled.text': 'Transfers that repeat by themselves show here.',
   'private.accounts.clear': 'Clear',
+  'private.accounts.apply': 'Show transactions',
   'private.accounts.clearAll': 'Clear all',
   'private.accounts.inputLabels.fromAmount': 'From amount',
   'private.accounts.inputLabels.toAmount': 'To amount',

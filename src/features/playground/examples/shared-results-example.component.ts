@@ -6,15 +6,15 @@ import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiModalService } from '#kit/overlays/modal/modal.service';
 import type { QuiModalRef } from '#kit/overlays/modal/modal.types';
+import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
+import { ChipsComponent } from '#shared/pickers/chips.component';
 import { FooterDashboardComponent } from '#shared/results/footer-dashboard.component';
 import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
 import { GenericResultPageComponent, type ResultLook } from '#shared/results/generic-result-page.component';
 import { LoaderVerificationComponent } from '#shared/results/loader-verification.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { ModalComponent } from '#shared/results/modal.component';
 import { UnavailableInFastLoginComponent } from '#shared/results/unavailable-in-fast-login.component';
-import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
-import { ChipsComponent } from '#shared/pickers/chips.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
 
 /** Result pages and the modals that features share. */
 @Component({

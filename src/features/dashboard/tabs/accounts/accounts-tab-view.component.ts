@@ -33,6 +33,7 @@ import { AccountsOptionsHubComponent } from '#shared/accounts/accounts-options-h
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
 
 import { hasOpenStandingOrders } from '../../merged-bank/merged-bank-step';
 import { TundraCardComponent } from '../../merged-bank/tundra-card.component';
@@ -52,6 +53,7 @@ const { Buttons, HubOptions } = MenuOptionIds.Accounts.Dashboard;
     AccountsOptionsHubComponent,
     AccountsSkeletonComponent,
     GenericHubContainerComponent,
+    MissingContentComponent,
     QuiButtonModule,
     TranslatePipe,
     TundraCardComponent,

@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { BeneficiaryEnums } from '#api/records/transfers/beneficiary';
 import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-range-field.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
 import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
@@ -25,12 +26,13 @@ import { ClearFieldComponent } from './clear-field.component';
   imports: [
     ClearFieldComponent,
     GenericHubContainerComponent,
+    QuiButtonModule,
     QuiDatepickerRangeFieldModule,
     QuiDropdownFieldModule,
     QuiFormLayoutModule,
     QuiFormModule,
-    QuiSeparatorModule,
     QuiNumberFieldModule,
+    QuiSeparatorModule,
     TranslatePipe,
   ],
   templateUrl: './filter-sheet.component.html',
