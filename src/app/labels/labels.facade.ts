@@ -1,11 +1,15 @@
 import { inject, Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
+import { concatMap, type Observable } from 'rxjs';
 
+import { whenIdle } from '#core/flows/when-idle';
 import { API_PREFIX } from '#core/http/api-prefix';
 import { Connection } from '#core/http/connection';
 import { Request } from '#core/http/request';
 import { isMap } from '#core/http/request-values';
 import type { QuiServerLabel } from '#kit/services/provider-slots';
+
+/** So many branches are read at a time: a few milliseconds on a slow phone, so that no tap waits. */
+const BRANCHES_PER_STEP = 2000;
 
 /** The texts that the bank's server keeps for the app. */
 @Injectable({ providedIn: 'root' })
@@ -23,15 +27,21 @@ export class LabelsFacade {
     };
     return this.connection
       .request(request)
-      .pipe(map(({ headers, json }) => ({ etag: headers['etag'], labels: labelsOf(json, language) })));
+      .pipe(concatMap(async ({ headers, json }) => ({ etag: headers['etag'], labels: await labelsOf(json, language) })));
   }
 }
 
 /** A branch holds a text for each language, further branches, or both: "a" may stand beside "a.b". */
-function labelsOf(branch: unknown, language: string, path = ''): QuiServerLabel[] {
-  if (!isMap(branch)) return [];
-  return Object.entries(branch).flatMap(([name, value]) => {
-    if (name !== 'en' && name !== 'ar') return labelsOf(value, language, path ? `${path}.${name}` : name);
-    return name === language && typeof value === 'string' ? [{ key: path, value, module: 'app' }] : [];
-  });
+async function labelsOf(tree: unknown, language: string): Promise<QuiServerLabel[]> {
+  const labels: QuiServerLabel[] = [];
+  const branches: [path: string, branch: unknown][] = [['', tree]];
+  for (const [index, [path, branch]] of branches.entries()) {
+    if (index % BRANCHES_PER_STEP === 0) await whenIdle();
+    if (!isMap(branch)) continue;
+    for (const [name, value] of Object.entries(branch)) {
+      if (name !== 'en' && name !== 'ar') branches.push([path ? `${path}.${name}` : name, value]);
+      else if (name === language && typeof value === 'string') labels.push({ key: path, value, module: 'app' });
+    }
+  }
+  return labels;
 }

@@ -1,9 +1,9 @@
 import { ErrorHandler, inject, Injectable, Injector } from '@angular/core';
 import { firstValueFrom, take } from 'rxjs';
 
+import { AFTER_FIRST_PAGE } from '#core/flows/after-first-page';
 import { Transition } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
-import { whenIdle } from '#core/flows/when-idle';
 import { playground } from '#features/playground/playground.flow-names';
 import { publicAuth } from '#features/public/auth/auth.flow-names';
 import { publicErrors } from '#features/public/errors/errors.flow-names';
@@ -55,7 +55,7 @@ export class FirstFlow {
 
   private async prepare(platform: string): Promise<void> {
     if (platform.toLowerCase() === 'android') this.lockPortrait();
-    await whenIdle();
+    await this.injector.get(AFTER_FIRST_PAGE);
     const { registerNotices } = await import('../private/links/register-notices');
     registerNotices(this.injector, platform);
   }

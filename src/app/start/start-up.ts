@@ -1,8 +1,8 @@
 import { EnvironmentProviders, inject, Injector, makeEnvironmentProviders, provideAppInitializer } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
 
-import { authJourney } from '#features/public/auth/auth.journey';
+import { AFTER_FIRST_PAGE } from '#core/flows/after-first-page';
 import { QuiPlatformService } from '#kit/services/platform.service';
+import { MOCKS_ON_DEMAND } from '#native/base/mocks-on-demand';
 import { AppDeviceService } from '#native/device/app-device.service';
 import { DeviceFeature } from '#native/device/device.feature';
 import { SplashScreenFeature } from '#native/device/splash-screen.feature';
@@ -11,12 +11,14 @@ import { DeviceInfoFacade } from '#shared/application/device-info.facade';
 import { environment } from '#shared/environment/environment';
 import { settings } from '#shared/settings';
 import { AppInitService } from './app-init.service';
+import { FirstPage } from './first-page';
 
 /** Everything that must be ready before the first page: the phone's plugins or, in a browser, their mocks; the API. */
 export const provideStartUp = (): EnvironmentProviders =>
   makeEnvironmentProviders([
+    { provide: MOCKS_ON_DEMAND, useFactory: () => !inject(AppDeviceService).isNative },
+    { provide: AFTER_FIRST_PAGE, useFactory: () => inject(FirstPage).settled },
     provideAppInitializer(async () => {
-      fetchFirstPage().catch(() => undefined); // the flow fetches it again, and tells of a failure
       const init = inject(AppInitService);
       const injector = inject(Injector);
       await Promise.all([prepareDevice(injector), environment.apiConfigurable && chooseApi(injector)]);
@@ -27,7 +29,7 @@ export const provideStartUp = (): EnvironmentProviders =>
 async function prepareDevice(injector: Injector): Promise<void> {
   const [platform, device] = [injector.get(QuiPlatformService), injector.get(AppDeviceService)];
   platform.setPlatformType('mobile');
-  await (device.isNative ? platform.deviceReady() : firstValueFrom(device.activateMocks()));
+  if (device.isNative) await platform.deviceReady();
   // A phone without a splash screen has nothing to hide, one that does not tell its name gets no upgrade message.
   const ignore = { error: () => undefined };
   injector.get(SplashScreenFeature).hide().subscribe(ignore);
@@ -46,6 +48,3 @@ async function chooseApi(injector: Injector): Promise<void> {
   const defaultApiConfiguration = configurations.find(({ id }) => id === defaultId) ?? configurations[1];
   await injector.get(ApiConfigurationFacade).configure({ configurations, defaultApiConfiguration });
 }
-
-/** While the phone gets ready, and not only when the first flow starts. */
-const fetchFirstPage = () => Promise.all([authJourney.flow(), authJourney.pages['login']()]);

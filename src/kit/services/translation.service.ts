@@ -8,6 +8,10 @@ import {
 import { TranslateService, provideTranslateService } from '@ngx-translate/core';
 import { Observable, catchError, defaultIfEmpty, map, of, take } from 'rxjs';
 
+import { AFTER_FIRST_PAGE } from '#core/flows/after-first-page';
+
+import ar from '../texts/ar';
+import en from '../texts/en';
 import { QuiLanguageService } from './language.service';
 import { QuiServerTranslations, QuiStorageService, QuiTranslateService } from './provider-slots';
 
@@ -17,11 +21,14 @@ type TextLoader = () => Promise<{ default: TextTable }>;
 /** The texts of one area, loaded by language: `{ en: () => import('./texts/en'), ar: () => import('./texts/ar') }`. */
 export type TextTables = Record<string, TextLoader>;
 
-const kitTexts: TextTables = { en: () => import('../texts/en'), ar: () => import('../texts/ar') };
+/** Tables that are part of the start, because the first page needs them. */
+export const textsAtHand = (tables: Record<string, TextTable>): TextTables =>
+  Object.fromEntries(Object.entries(tables).map(([code, table]) => [code, () => Promise.resolve({ default: table })]));
 
 /**
  * Feeds the app's one translation service. Texts that come with the app fill what is missing; the labels of the
- * bank's server, kept on the device for the next start, replace what is there.
+ * bank's server, kept on the device for the next start, replace what is there once the first page stands.
+ * Each language has one table of thousands of texts, which is written into and never copied.
  */
 @Injectable({ providedIn: 'root' })
 export class QuiTranslationService {
@@ -29,6 +36,7 @@ export class QuiTranslationService {
   private readonly languages = inject(QuiLanguageService);
   private readonly storage = inject(QuiStorageService, { optional: true });
   private readonly server = inject(QuiTranslateService, { optional: true });
+  private readonly afterFirstPage = inject(AFTER_FIRST_PAGE);
   private readonly areas = new Set<TextTables>();
   private readonly loading = new Map<TextLoader, Promise<void>>();
 
@@ -42,6 +50,7 @@ export class QuiTranslationService {
     await new Promise<void>((resolve) => {
       this.languages.change$.subscribe(({ code }) => void this.showLanguage(code).finally(resolve));
     });
+    void this.afterFirstPage.then(() => this.languages.change$.subscribe(({ code }) => this.loadLabels(code)));
   }
 
   /** Adds the texts of an area that came later; resolves when those of the current language can be shown. */
@@ -60,7 +69,6 @@ export class QuiTranslationService {
   }
 
   private async showLanguage(code: string): Promise<void> {
-    this.loadStoredLabels(code).subscribe((etag) => this.loadServerLabels(code, etag));
     const answers = await Promise.allSettled([...this.areas].map((area) => this.loadTexts(area, code)));
     for (const answer of answers) if (answer.status === 'rejected') console.error(answer.reason);
     // Somebody may have switched on while the texts were on their way.
@@ -72,12 +80,18 @@ export class QuiTranslationService {
     if (!load) return Promise.resolve();
     const running = this.loading.get(load);
     if (running) return running;
-    const texts = load().then(({ default: table }) =>
-      this.translate.setTranslation(code, { ...table, ...this.textsOf(code) }),
-    );
+    const texts = load().then(({ default: table }) => {
+      const known = this.textsOf(code);
+      for (const key in table) known[key] ??= table[key];
+      this.translate.setTranslation(code, known);
+    });
     this.loading.set(load, texts);
     texts.catch(() => this.loading.delete(load));
     return texts;
+  }
+
+  private loadLabels(code: string): void {
+    this.loadStoredLabels(code).subscribe((etag) => this.loadServerLabels(code, etag));
   }
 
   /** Applies the labels that the device kept, and answers their version. */
@@ -108,14 +122,15 @@ export class QuiTranslationService {
   }
 
   private applyLabels({ language, translations }: QuiServerTranslations): void {
-    const labels = Object.fromEntries(translations.map(({ key, value }) => [key, value]));
-    this.translate.setTranslation(language, { ...this.textsOf(language), ...labels });
+    const known = this.textsOf(language);
+    for (const { key, value } of translations) known[key] = value;
+    this.translate.setTranslation(language, known);
     // Labels read through a stream only look again when the language is announced.
     if (language === this.translate.getCurrentLang()) this.translate.use(language);
   }
 
   private textsOf(language: string): TextTable {
-    return this.translate.getTranslations(language) as TextTable;
+    return (this.translate.getTranslations(language) ?? {}) as TextTable;
   }
 }
 
@@ -123,5 +138,5 @@ export class QuiTranslationService {
 export const provideKitTranslations = (...areas: TextTables[]): EnvironmentProviders =>
   makeEnvironmentProviders([
     provideTranslateService(),
-    provideAppInitializer(() => inject(QuiTranslationService).start([kitTexts, ...areas])),
+    provideAppInitializer(() => inject(QuiTranslationService).start([textsAtHand({ en, ar }), ...areas])),
   ]);

@@ -1,4 +1,3 @@
-import { CdkScrollable } from '@angular/cdk/scrolling';
 import { NgTemplateOutlet } from '@angular/common';
 import { ChangeDetectionStrategy, Component, TemplateRef, ViewEncapsulation, contentChild } from '@angular/core';
 import { RouterOutlet } from '@angular/router';
@@ -22,13 +21,13 @@ export class QuiBottomCtaAreaContainerComponent {}
   selector: 'qui-shell-container',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [CdkScrollable, NgTemplateOutlet, QuiBottomCtaAreaContainerComponent, QuiScrollRegionDirective],
+  imports: [NgTemplateOutlet, QuiBottomCtaAreaContainerComponent, QuiScrollRegionDirective],
   host: { class: 'qui-component qui-shell-container' },
   template: `
     @if (headerTemplate(); as template) {
       <div class="qui-shell__header"><ng-container [ngTemplateOutlet]="template" /></div>
     }
-    <div class="qui-shell__content" cdkScrollable quiScrollRegion [attr.role]="outlet() ? null : 'main'">
+    <div class="qui-shell__content" quiScrollRegion [attr.role]="outlet() ? null : 'main'">
       <ng-content />
     </div>
     <div class="qui-shell__bottom-cta-area"><qui-bottom-cta-area-container /></div>

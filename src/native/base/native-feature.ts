@@ -5,6 +5,7 @@ import type { NativePlugins } from '../native-host';
 import { FeatureError, FeatureResult, asFeatureError, successResult } from './feature-result';
 import { findMember } from './global-tree';
 import { log } from './log';
+import { MOCKS_ON_DEMAND } from './mocks-on-demand';
 import { CallLines, PluginCall, answerOf } from './plugin-call';
 import { PluginSlot } from './plugin-slot';
 import { Window } from './window';
@@ -17,6 +18,7 @@ export abstract class NativeFeature<Path extends keyof NativePlugins = keyof Nat
   protected abstract readonly mock: NativePlugins[Path];
 
   protected readonly window = inject(Window);
+  private readonly isMockedOnDemand = inject(MOCKS_ON_DEMAND);
   private slot?: PluginSlot;
 
   /** Whether the plugin is there now. */
@@ -39,16 +41,24 @@ export abstract class NativeFeature<Path extends keyof NativePlugins = keyof Nat
 
   /** Whether the plugin was ever backed up for its mock; stays true after a deactivation. */
   areMocksActivated(): boolean {
+    this.activateMockIfDue();
     return this.pluginSlot.hasBackup;
   }
 
   /** Whether the mock stands in the plugin's place now. */
   protected get isMocked(): boolean {
+    this.activateMockIfDue();
     return this.pluginSlot.isMocked;
   }
 
   protected get plugin(): NativePlugins[Path] | undefined {
+    this.activateMockIfDue();
     return findMember(this.window, this.objectWindowMockPath) as NativePlugins[Path] | undefined;
+  }
+
+  /** Once only: a mock that was switched off stays off. */
+  protected activateMockIfDue(): void {
+    if (this.isMockedOnDemand && !this.pluginSlot.hasBackup) this.activateMock();
   }
 
   /** Asks the plugin once per subscription and emits its answer in the usual result. */

@@ -28,6 +28,7 @@ export class NetworkInformationService extends NativeFeature<'navigator.connecti
 
   constructor() {
     super();
+    this.activateMockIfDue();
     void inject(QuiPlatformService)
       .deviceReady()
       .then(() => {

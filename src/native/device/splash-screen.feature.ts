@@ -32,6 +32,7 @@ export class SplashScreenFeature extends NativeFeature<(typeof splashPaths)[numb
   }
 
   protected override get plugin(): SplashPlugin | undefined {
+    this.activateMockIfDue();
     const path = this.findPath();
     return path && (findMember(this.window, path) as SplashPlugin);
   }

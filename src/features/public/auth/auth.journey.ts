@@ -1,12 +1,18 @@
+/* eslint-disable no-restricted-imports -- the first page and its texts come with the start, and cost it no request */
 import { journey } from '#core/flows/journey';
+import { textsAtHand } from '#kit/services/translation.service';
 
+import { PublicAuthFlow } from './auth.flow';
 import { publicAuth } from './auth.flow-names';
+import { AuthLoginViewComponent } from './pages/login/login.component';
+import ar from './texts/ar';
+import en from './texts/en';
 
 export const authJourney = journey(publicAuth, {
-  flow: () => import('./auth.flow').then((m) => m.PublicAuthFlow),
-  texts: { en: () => import('./texts/en'), ar: () => import('./texts/ar') },
+  flow: () => Promise.resolve(PublicAuthFlow),
+  texts: textsAtHand({ en, ar }),
   pages: {
-    login: () => import('./pages/login/login.component').then((m) => m.AuthLoginViewComponent),
+    login: () => Promise.resolve(AuthLoginViewComponent),
     mfa: () => import('./pages/mfa/mfa.component').then((m) => m.AuthMfaViewComponent),
     terms: () => import('./pages/terms/terms.component').then((m) => m.TermsComponent),
     returnLogin: () =>

@@ -10,6 +10,11 @@ import { QuiLanguageService } from '#kit/services/language.service';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [QuiTextModule, TranslatePipe],
   template: `<qui-text type="link" (click)="changeLanguage()">{{ 'public.main.language' | translate }}</qui-text>`,
+  styles: `
+    :host {
+      font-family: 'Rubik Language Name', var(--font);
+    }
+  `,
 })
 export class SwitchLanguageComponent {
   private readonly languages = inject(QuiLanguageService);

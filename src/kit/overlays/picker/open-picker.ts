@@ -1,7 +1,6 @@
 import {
   OverlayConfig,
   createFlexibleConnectedPositionStrategy,
-  createRepositionScrollStrategy,
 } from '@angular/cdk/overlay';
 import { ComponentPortal } from '@angular/cdk/portal';
 import { NgComponentOutlet } from '@angular/common';
@@ -19,7 +18,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
-import { EMPTY, filter, merge, takeUntil } from 'rxjs';
+import { EMPTY, filter, fromEvent, merge, takeUntil } from 'rxjs';
 
 import { QuiHubService } from '../hub/hub.service';
 import { QuiHubConfig } from '../hub/hub.types';
@@ -81,10 +80,12 @@ export function openPickerPopup<T>(
         { originX: 'start', originY: 'bottom', overlayX: 'start', overlayY: 'top' },
         { originX: 'start', originY: 'top', overlayX: 'start', overlayY: 'bottom' },
       ]);
-    const scrollStrategy = createRepositionScrollStrategy(injector);
-    const layer = createLayer(injector, { positionStrategy, scrollStrategy, ...config });
+    const layer = createLayer(injector, { positionStrategy, ...config });
     layer.attach(new ComponentPortal(picker, null, pickerInjector));
     ref.closed$.subscribe(() => layer.dispose());
+    fromEvent(field.ownerDocument, 'scroll', { capture: true })
+      .pipe(takeUntil(ref.closed$))
+      .subscribe(() => layer.updatePosition());
 
     // A press beside it closes it, but the customer may go on in the field.
     const presses$ = layer.outsidePointerEvents().pipe(filter(({ target }) => !field.contains(target as Node)));

@@ -1,0 +1,20 @@
+import { DOCUMENT, inject, Injectable } from '@angular/core';
+
+import { whenIdle } from '#core/flows/when-idle';
+
+/** So long the first page has the phone to itself, for coming in and for the keyboard, unless the customer is faster. */
+const UNDISTURBED_MS = 600;
+
+/** Tells when the work may begin that the start has put off. */
+@Injectable({ providedIn: 'root' })
+export class FirstPage {
+  private readonly document = inject(DOCUMENT);
+  private settle!: () => void;
+
+  readonly settled = new Promise<void>((resolve) => (this.settle = resolve)).then(whenIdle);
+
+  setAsShown(): void {
+    setTimeout(this.settle, UNDISTURBED_MS);
+    this.document.addEventListener('input', this.settle, { once: true });
+  }
+}
