@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { resolve as absolute } from 'node:path';
 
+import compression from 'compression';
 import express, { type NextFunction, type Request, type Response } from 'express';
 
 import { areas } from './areas/index.ts';
@@ -45,7 +46,7 @@ export function createBank({ appFolder, host }: BankOptions = {}): express.Expre
   api.use((request) => {
     throw new BankError(501, 'NOT_BUILT', `${request.method} ${request.path} is not answered here.`);
   });
-  bank.use('/api', api, sendError);
+  bank.use('/api', compression(), api, sendError);
 
   if (appFolder && existsSync(appFolder)) {
     bank.use(express.static(appFolder, { index: false }));

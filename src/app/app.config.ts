@@ -7,16 +7,16 @@ import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { provideKit } from '#kit/provide-kit';
 import { QuiStorageService, QuiTranslateService } from '#kit/services/provider-slots';
 import { textsAtHand } from '#kit/services/translation.service';
+import { settings } from '#shared/settings';
+import { AppStoreService } from '#shared/storage/app-store.service';
 
 import { loadPrivateJourneys, routes, startJourneys } from './app.routes';
 import { AppErrorHandler } from './errors/app-error-handler';
-import { AppStoreService } from '#shared/storage/app-store.service';
 import { AppTranslationsLoader } from './labels/app-translations-loader';
+import { flowTextsLoader } from './labels/flow-texts';
 import { provideLinks } from './links/provide-links';
 import { provideInterceptors } from './requests/provide-interceptors';
-import { settings } from '#shared/settings';
 import { provideStartUp } from './start/start-up';
-import { flowTextsLoader } from './labels/flow-texts';
 import ar from './texts/ar';
 import en from './texts/en';
 

@@ -16,7 +16,7 @@ const source = join(import.meta.dirname, '..', '..', 'src');
 
 const textFolders = () =>
   readdirSync(source, { recursive: true, encoding: 'utf8' })
-    .filter((path) => /(^|[\\/])texts[\\/]en\.ts$/.test(path))
+    .filter((path) => /(^|[\\/])texts[\\/]en\.ts$/.test(path) && !path.includes('playground'))
     .map((path) => join(source, path, '..'));
 
 const read = async (folder: string, language: string): Promise<Table> =>

@@ -27,7 +27,9 @@ export class LabelsFacade {
     };
     return this.connection
       .request(request)
-      .pipe(concatMap(async ({ headers, json }) => ({ etag: headers['etag'], labels: await labelsOf(json, language) })));
+      .pipe(
+        concatMap(async ({ headers, json }) => ({ etag: headers['etag'], labels: await labelsOf(json, language) })),
+      );
   }
 }
 

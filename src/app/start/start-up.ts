@@ -5,11 +5,12 @@ import { QuiPlatformService } from '#kit/services/platform.service';
 import { MOCKS_ON_DEMAND } from '#native/base/mocks-on-demand';
 import { AppDeviceService } from '#native/device/app-device.service';
 import { DeviceFeature } from '#native/device/device.feature';
+import { NetworkInformationService } from '#native/device/network-information.service';
 import { SplashScreenFeature } from '#native/device/splash-screen.feature';
-
 import { DeviceInfoFacade } from '#shared/application/device-info.facade';
 import { environment } from '#shared/environment/environment';
 import { settings } from '#shared/settings';
+
 import { AppInitService } from './app-init.service';
 import { FirstPage } from './first-page';
 
@@ -30,6 +31,7 @@ async function prepareDevice(injector: Injector): Promise<void> {
   const [platform, device] = [injector.get(QuiPlatformService), injector.get(AppDeviceService)];
   platform.setPlatformType('mobile');
   if (device.isNative) await platform.deviceReady();
+  injector.get(NetworkInformationService); // it must be listening before the connection is lost
   // A phone without a splash screen has nothing to hide, one that does not tell its name gets no upgrade message.
   const ignore = { error: () => undefined };
   injector.get(SplashScreenFeature).hide().subscribe(ignore);

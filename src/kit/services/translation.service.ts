@@ -1,12 +1,12 @@
 import {
   EnvironmentProviders,
-  Injectable,
   inject,
+  Injectable,
   makeEnvironmentProviders,
   provideAppInitializer,
 } from '@angular/core';
-import { TranslateService, provideTranslateService } from '@ngx-translate/core';
-import { Observable, catchError, defaultIfEmpty, map, of, take } from 'rxjs';
+import { provideTranslateService,TranslateService } from '@ngx-translate/core';
+import { catchError, defaultIfEmpty, map, Observable, of, take } from 'rxjs';
 
 import { AFTER_FIRST_PAGE } from '#core/flows/after-first-page';
 

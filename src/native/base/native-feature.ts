@@ -1,12 +1,12 @@
 import { inject } from '@angular/core';
-import { Observable, Subscriber, TeardownLogic, catchError, defer, map, throwError } from 'rxjs';
+import { catchError, defer, map, Observable, Subscriber, TeardownLogic, throwError } from 'rxjs';
 
 import type { NativePlugins } from '../native-host';
-import { FeatureError, FeatureResult, asFeatureError, successResult } from './feature-result';
+import { asFeatureError, FeatureError, FeatureResult, successResult } from './feature-result';
 import { findMember } from './global-tree';
 import { log } from './log';
 import { MOCKS_ON_DEMAND } from './mocks-on-demand';
-import { CallLines, PluginCall, answerOf } from './plugin-call';
+import { answerOf,CallLines, PluginCall } from './plugin-call';
 import { PluginSlot } from './plugin-slot';
 import { Window } from './window';
 

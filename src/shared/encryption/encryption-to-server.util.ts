@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import type { JSEncrypt } from 'jsencrypt';
 
+import { AFTER_FIRST_PAGE } from '#core/flows/after-first-page';
 import { whenIdle } from '#core/flows/when-idle';
 import { ToldFailure } from '#core/http/response';
 
@@ -14,6 +15,7 @@ export class UnencryptedField extends ToldFailure {}
 /** Encrypts single texts for the bank. */
 @Injectable({ providedIn: 'root' })
 export class EncryptionToServerUtil {
+  private readonly afterFirstPage = inject(AFTER_FIRST_PAGE);
   private readonly translate = inject(TranslateService, { optional: true });
   private publicKey = '';
   private library?: Promise<void>;
@@ -29,7 +31,7 @@ export class EncryptionToServerUtil {
     this.publicKey = key;
     this.cipher?.setPublicKey(key);
     // Facades encrypt at once: the library must be there before anybody has typed a PIN.
-    void whenIdle().then(() => this.prepare());
+    void this.afterFirstPage.then(whenIdle).then(() => this.prepare());
   }
 
   /** Resolves when `encrypt` can work. */

@@ -1,20 +1,17 @@
-import {
-  OverlayConfig,
-  createFlexibleConnectedPositionStrategy,
-} from '@angular/cdk/overlay';
+import { createFlexibleConnectedPositionStrategy,OverlayConfig } from '@angular/cdk/overlay';
 import { ComponentPortal } from '@angular/cdk/portal';
 import { NgComponentOutlet } from '@angular/common';
 import {
   ApplicationRef,
   ChangeDetectionStrategy,
   Component,
+  createComponent,
   EnvironmentInjector,
   Injector,
-  TemplateRef,
-  Type,
-  createComponent,
   input,
   inputBinding,
+  TemplateRef,
+  Type,
   viewChild,
 } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
