@@ -1,16 +1,20 @@
 import { ErrorHandler, inject, Injectable, Injector } from '@angular/core';
 import { firstValueFrom, take } from 'rxjs';
 
-import { AFTER_FIRST_PAGE } from '#core/flows/after-first-page';
 import { Transition } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
 import { playground } from '#features/playground/playground.flow-names';
 import { publicAuth } from '#features/public/auth/auth.flow-names';
 import { publicErrors } from '#features/public/errors/errors.flow-names';
+import { QuiTranslationService } from '#kit/services/translation.service';
 import { DeviceFeature } from '#native/device/device.feature';
 import { IRootFeature } from '#native/device/iroot.feature';
 import { ScreenOrientationFeature } from '#native/device/screen-orientation.feature';
 import { environment } from '#shared/environment/environment';
+
+import { sharedTexts } from '../labels/flow-texts';
+import { fetchDashboard } from './fetch-ahead';
+import { FirstPage } from './first-page';
 
 const fade = { extras: { transition: Transition.Fade } };
 
@@ -19,13 +23,24 @@ const fade = { extras: { transition: Transition.Fade } };
 export class FirstFlow {
   private readonly device = inject(DeviceFeature);
   private readonly errorHandler = inject(ErrorHandler);
+  private readonly firstPage = inject(FirstPage);
   private readonly flowManager = inject(FlowManager);
   private readonly injector = inject(Injector);
   private readonly orientation = inject(ScreenOrientationFeature);
   private readonly rootDetection = inject(IRootFeature);
+  private readonly translations = inject(QuiTranslationService);
+
+  /** Resolves when the first page stands and other work may begin. */
+  async start(): Promise<void> {
+    await this.show().finally(() => this.firstPage.setAsShown());
+    // The next page may need them, however soon it comes; one that lacks them asks again.
+    this.translations.addTexts(sharedTexts).catch(() => undefined);
+    await this.firstPage.settled;
+    void fetchDashboard(this.injector);
+  }
 
   /** A phone whose protection was removed gets the page that says so, and nothing else. */
-  async start(): Promise<void> {
+  private async show(): Promise<void> {
     if (await this.isRooted()) {
       const { flowName, steps } = publicErrors;
       await this.flowManager.startFlow(flowName, { step: steps.rootedPhone }, fade);
@@ -55,7 +70,7 @@ export class FirstFlow {
 
   private async prepare(platform: string): Promise<void> {
     if (platform.toLowerCase() === 'android') this.lockPortrait();
-    await this.injector.get(AFTER_FIRST_PAGE);
+    await this.firstPage.settled;
     const { registerNotices } = await import('../private/links/register-notices');
     registerNotices(this.injector, platform);
   }
