@@ -4,6 +4,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
 import { enterCode, enterPassword, openApp } from './log-in';
+import { untilNothingIsFetched } from './steps';
 
 /** What the start takes today, before the login page shows. A tenth more fails: see "A quick start" in src/app/README.md. */
 const TODAY = { requests: 8, kilobytes: 220 };
@@ -61,12 +62,7 @@ test('from the last digit of the code to the balance nothing waits for a script'
   await openApp(page);
   await enterPassword(page, 'amal_01');
   await enterCode(page, '123');
-  let requests = 1;
-  page.on('request', () => requests++);
-  while (requests) {
-    requests = 0;
-    await page.waitForTimeout(2500); // longer than any step waits for an idle moment
-  }
+  await untilNothingIsFetched(page);
   await page.route('**/*.js', () => undefined);
   await page.keyboard.type('4');
   await expect(page.locator('app-amount').first()).toBeVisible();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { allowErrors, type Bank, expect, test } from './bank';
 import { allowShowcase } from './showcase';
-import { enterPassword, pressBack, settle } from './steps';
+import { enterPassword, pressBack, settle, untilNothingIsFetched } from './steps';
 
 const loginPage = (page: Page) => page.locator('app-login');
 const notices = (page: Page) => page.locator('.qui-notification');
@@ -14,6 +14,7 @@ for (const language of ['en', 'ar']) {
     await speak(page, language);
     await page.goto('/');
     await expect(loginPage(page)).toBeVisible();
+    await expect.poll(() => bank.log('GET', '/public/v1/labels')).not.toEqual([]);
     await settle(page);
     const asked = (await bank.log()).map(({ path }) => path);
     expect(asked.sort()).toEqual(['/public/v1/applications', '/public/v1/labels']);
@@ -102,7 +103,7 @@ test('no script runs but those of the app', async ({ page }) => {
 test('a lost connection says so, and the app goes on by itself', async ({ page, context }) => {
   await page.goto('/');
   await expect(loginPage(page)).toBeVisible();
-  await settle(page);
+  await untilNothingIsFetched(page);
   await context.setOffline(true);
   await enterPassword(page, 'amal_01');
   await expect(page.locator('app-no-network-view img')).not.toHaveJSProperty('naturalWidth', 0);

@@ -157,3 +157,13 @@ export async function screenshot(page: Page, name: string): Promise<void> {
   await settle(page);
   await page.screenshot({ path: join(folder, `${name}.png`) });
 }
+
+/** Waits until the app has all that it fetches ahead. It does that in steps, each at an idle moment. */
+export async function untilNothingIsFetched(page: Page): Promise<void> {
+  let requests = 1;
+  page.on('request', () => requests++);
+  while (requests) {
+    requests = 0;
+    await page.waitForTimeout(3000); // longer than any step waits
+  }
+}

@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { concatMap, type Observable } from 'rxjs';
 
-import { whenIdle } from '#core/flows/when-idle';
 import { API_PREFIX } from '#core/http/api-prefix';
 import { Connection } from '#core/http/connection';
 import { Request } from '#core/http/request';
@@ -38,7 +37,7 @@ async function labelsOf(tree: unknown, language: string): Promise<QuiServerLabel
   const labels: QuiServerLabel[] = [];
   const branches: [path: string, branch: unknown][] = [['', tree]];
   for (const [index, [path, branch]] of branches.entries()) {
-    if (index % BRANCHES_PER_STEP === 0) await whenIdle();
+    if (index % BRANCHES_PER_STEP === 0) await new Promise((resolve) => setTimeout(resolve));
     if (!isMap(branch)) continue;
     for (const [name, value] of Object.entries(branch)) {
       if (name !== 'en' && name !== 'ar') branches.push([path ? `${path}.${name}` : name, value]);

@@ -1,7 +1,5 @@
 import { DOCUMENT, inject, Injectable } from '@angular/core';
 
-import { whenIdle } from '#core/flows/when-idle';
-
 /** So long the first page has the phone to itself, for coming in and for the keyboard, unless the customer is faster. */
 const UNDISTURBED_MS = 600;
 
@@ -11,7 +9,7 @@ export class FirstPage {
   private readonly document = inject(DOCUMENT);
   private settle!: () => void;
 
-  readonly settled = new Promise<void>((resolve) => (this.settle = resolve)).then(whenIdle);
+  readonly settled = new Promise<void>((resolve) => (this.settle = resolve));
 
   setAsShown(): void {
     setTimeout(this.settle, UNDISTURBED_MS);
