@@ -5,7 +5,7 @@ import {
   makeEnvironmentProviders,
   provideAppInitializer,
 } from '@angular/core';
-import { provideTranslateService,TranslateService } from '@ngx-translate/core';
+import { provideTranslateService, TranslateService } from '@ngx-translate/core';
 import { catchError, defaultIfEmpty, map, Observable, of, take } from 'rxjs';
 
 import { AFTER_FIRST_PAGE } from '#core/flows/after-first-page';

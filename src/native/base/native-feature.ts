@@ -6,7 +6,7 @@ import { asFeatureError, FeatureError, FeatureResult, successResult } from './fe
 import { findMember } from './global-tree';
 import { log } from './log';
 import { MOCKS_ON_DEMAND } from './mocks-on-demand';
-import { answerOf,CallLines, PluginCall } from './plugin-call';
+import { answerOf, CallLines, PluginCall } from './plugin-call';
 import { PluginSlot } from './plugin-slot';
 import { Window } from './window';
 

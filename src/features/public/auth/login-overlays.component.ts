@@ -1,10 +1,8 @@
-import { ChangeDetectionStrategy, Component, inject, output, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, output, viewChild } from '@angular/core';
 
-import { coverQuestions } from '../bank-question';
-import { PlainQuestion } from '../plain-question';
 import { OtpSheetComponent } from './otp/otp-sheet.component';
 
-/** What lies above a login page once its button is tapped. It is fetched while the customer types. */
+/** The code sheet of a login page. It is fetched while the customer types. */
 @Component({
   selector: 'app-login-overlays',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -16,9 +14,4 @@ export class LoginOverlaysComponent {
   readonly cancelled = output();
 
   readonly sheet = viewChild.required(OtpSheetComponent);
-
-  constructor() {
-    const question = inject(PlainQuestion, { optional: true });
-    if (question) coverQuestions(question);
-  }
 }

@@ -1,4 +1,4 @@
-import { createFlexibleConnectedPositionStrategy,OverlayConfig } from '@angular/cdk/overlay';
+import { createFlexibleConnectedPositionStrategy, OverlayConfig } from '@angular/cdk/overlay';
 import { ComponentPortal } from '@angular/cdk/portal';
 import { NgComponentOutlet } from '@angular/common';
 import {

@@ -20,7 +20,6 @@ import { QuiMobileHeaderService, QuiMobileHeaderType } from '#kit/shell/mobile-h
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 import { ApplicationFacade } from '#shared/application/application.facade';
 import { environment } from '#shared/environment/environment';
-import { pageAction } from '#shared/page/page-action';
 import { LoginFacade } from '#shared/session/login.facade';
 import { AppStoreService } from '#shared/storage/app-store.service';
 
@@ -29,6 +28,7 @@ import { publicForgotCredentials } from '../../../forgot-credentials/forgot-cred
 import { resetPassword } from '../../../reset-password/reset-password.flow-names';
 import { publicAuth } from '../../auth.flow-names';
 import { ConfigurationButtonComponent } from '../../configuration-button.component';
+import { loginAction } from '../../login-action';
 import { countFailure, type LoginAttempts } from '../../login-attempts';
 import { LoginContinuationComponent } from '../../login-continuation.component';
 import { LoginFormModel } from '../../login-form.model';
@@ -77,7 +77,7 @@ export class AuthLoginViewComponent {
   protected readonly isShown = signal(false);
   /** Wrong passwords in a row for the same user name. */
   protected readonly attempts = signal(0);
-  private readonly logIn = pageAction(
+  private readonly logIn = loginAction(
     () => this.loginFacade.doLogin({ ...this.form.getValues(), uuid: this.fingerprintFacade.deviceUUID.value }),
     {
       next: (answer) => this.handleLoginResponse(answer),
