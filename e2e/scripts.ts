@@ -7,7 +7,7 @@ const BUILD = 'dist/orla/browser';
 export function scriptWith(text: string): { address: string; code: string } {
   for (const name of readdirSync(BUILD).filter((file) => file.endsWith('.js'))) {
     const code = readFileSync(join(BUILD, name), 'utf8');
-    if (code.includes(text)) return { address: `**/${name}`, code };
+    if (code.replaceAll('`', '"').includes(text)) return { address: `**/${name}`, code };
   }
   throw new Error(`No script of the build holds "${text}"`);
 }
