@@ -57,7 +57,9 @@ export function openSession(request: Request, response: Response, next: NextFunc
   if (!session) {
     session = { id: randomUUID(), csrf: new Set(), journey: {} };
     sessions().set(session.id, session);
-    response.setHeader('set-cookie', `${COOKIE}=${session.id}; Path=/; HttpOnly; SameSite=Lax`);
+    // At a cold start the labels are fetched beside the application info, whose session they must not replace.
+    if (request.path !== '/public/v1/labels')
+      response.setHeader('set-cookie', `${COOKIE}=${session.id}; Path=/; HttpOnly; SameSite=Lax`);
   }
   request.session = session;
   next();
