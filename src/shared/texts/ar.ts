@@ -104,6 +104,7 @@ const ar: Record<keyof typeof en, string> = {
   'public.auth.components.otp.sms.sendButton': 'إرسال رمز جديد',
   'public.auth.components.otp.sms.switch_token': 'استخدام تطبيق رمز الأمان بدلاً من ذلك',
   'public.auth.components.otp.sms.cancel.title': 'هل تريد التوقف هنا؟',
+  'public.auth.components.otp.token.cancel.title': 'هل تريد التوقف هنا؟',
   'public.auth.components.otp.sms.cancel.subtitle': 'لا يمكننا إتمام الطلب دون رمز التحقق.',
   'public.auth.components.otp.sms.cancel.continue': 'إدخال الرمز',
   'public.auth.components.otp.sms.cancel.stop': 'إيقاف',

@@ -104,6 +104,7 @@ export default {
   'public.auth.components.otp.sms.sendButton': 'Send a new code',
   'public.auth.components.otp.sms.switch_token': 'Use the token app instead',
   'public.auth.components.otp.sms.cancel.title': 'Stop here?',
+  'public.auth.components.otp.token.cancel.title': 'Stop here?',
   'public.auth.components.otp.sms.cancel.subtitle': "We can't complete this without the code.",
   'public.auth.components.otp.sms.cancel.continue': 'Enter the code',
   'public.auth.components.otp.sms.cancel.stop': 'Stop',
