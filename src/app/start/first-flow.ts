@@ -1,4 +1,4 @@
-import { afterNextRender, ErrorHandler, inject, Injectable, Injector } from '@angular/core';
+import { ErrorHandler, inject, Injectable, Injector } from '@angular/core';
 import { firstValueFrom, take } from 'rxjs';
 
 import { Transition } from '#core/flows/flow-events';
@@ -32,8 +32,7 @@ export class FirstFlow {
 
   /** Resolves when the first page stands and other work may begin. */
   async start(): Promise<void> {
-    await this.show().finally(() => this.firstPage.setAsShown());
-    await new Promise((resolve) => afterNextRender(() => setTimeout(resolve), { injector: this.injector }));
+    await this.show().finally(() => this.firstPage.whenDrawn());
     // The next page may need them, however soon it comes; one that lacks them asks again.
     this.translations.addTexts(sharedTexts).catch(() => undefined);
     await this.firstPage.settled;

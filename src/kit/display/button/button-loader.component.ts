@@ -1,6 +1,7 @@
 import { NgComponentOutlet } from '@angular/common';
-import { ChangeDetectionStrategy, Component, Type, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input, signal,Type } from '@angular/core';
 
+import { AFTER_FIRST_PAGE } from '#core/flows/after-first-page';
 import { QuiIconComponent } from '#kit/shell/icon/icon.component';
 
 /** An icon that gives way to the kit's loader, which comes with the first button that asks for it. */
@@ -21,6 +22,8 @@ export class QuiButtonLoaderComponent {
   protected readonly loadingIcon = signal<Type<unknown> | undefined>(undefined);
 
   constructor() {
-    void import('./loading-icon.component').then((m) => this.loadingIcon.set(m.QuiLoadingIconComponent));
+    void inject(AFTER_FIRST_PAGE)
+      .then(() => import('./loading-icon.component'))
+      .then((m) => this.loadingIcon.set(m.QuiLoadingIconComponent));
   }
 }
