@@ -7,7 +7,7 @@ import { enterCode, enterPassword, openApp } from './log-in';
 import { untilNothingIsFetched } from './steps';
 
 /** What the start takes today, before the login page shows. A tenth more fails: see "A quick start" in src/app/README.md. */
-const TODAY = { requests: 7, kilobytes: 218 };
+const TODAY = { requests: 7, kilobytes: 217 };
 
 /** The files that were asked for before the login page was there, with their compressed size. */
 async function filesOfStart(page: Page): Promise<{ path: string; bytes: number }[]> {
