@@ -14,6 +14,8 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
+    // A control that never comes fails the test well before its whole time is up.
+    actionTimeout: 25_000,
     // Requests that a worker answers cannot be steered. The test of the offline start allows it.
     serviceWorkers: 'block',
     testIdAttribute: 'data-test',
