@@ -103,7 +103,12 @@ class Sheet {
 }
 
 /** Answers a PDF on the bank's paper, in the language of the request. */
-export function sendPdf(response: Response, { title, lines, paragraphs = [], table }: PdfContent): void {
+export function sendPdf(response: Response, content: PdfContent): void {
+  response.type('application/pdf').send(pdfOf(response, content));
+}
+
+/** The same as bytes, for an archive. */
+export function pdfOf(response: Response, { title, lines, paragraphs = [], table }: PdfContent): Buffer {
   const sheet = new Sheet(response);
   sheet.row([{ value: title, isBold: true }], { size: 16, isRuled: false });
   for (const [label, value] of lines) {
@@ -126,5 +131,5 @@ export function sendPdf(response: Response, { title, lines, paragraphs = [], tab
       sheet.row(cells, { size: 9 });
     }
   }
-  response.type('application/pdf').send(sheet.finish());
+  return sheet.finish();
 }

@@ -10,7 +10,7 @@ import type { ShareReport } from '#native/native-host';
 export type FileName = `${string}.${keyof typeof mimeTypes}`;
 
 const TEMPORARY_FOLDER = '.orlalm/temp/';
-const mimeTypes = { pdf: 'application/pdf', png: 'image/png', xls: 'application/vnd.ms-excel' };
+const mimeTypes = { pdf: 'application/pdf', png: 'image/png', xls: 'application/vnd.ms-excel', zip: 'application/zip' };
 
 /** Other apps only get a file that lies on the phone: it is written first, then shared. Screens use `sharedFile`. */
 @Injectable({ providedIn: 'root' })

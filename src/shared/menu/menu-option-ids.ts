@@ -34,6 +34,17 @@ export const MenuOptionIds = {
       ViewDetails: constants('ViewDebitDetails', 'ViewPrepaidDetails'),
     },
   },
+  Finance: {
+    Dashboard: {
+      Autolease: { Others: constants('Main', 'ApplyForAL'), Buttons: constants('Drivers', 'Pay') },
+      PersonalFinance: {
+        Others: constants('Main', 'ApplyForPF'),
+        Buttons: constants('TopUp', 'CallBackNew', 'CallBackTopUp'),
+        PreviewDocuments: constants('SellCommodities'),
+      },
+      ResidentialFinance: { Others: constants('Main', 'ApplyForRF'), Buttons: constants('Requests') },
+    },
+  },
   Settings: {
     Panel2: {
       E_services: {

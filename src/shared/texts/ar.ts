@@ -1,6 +1,10 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
+  'common.repayment.paid': 'المدفوع',
+  'common.repayment.left': 'المتبقي',
+  'common.repayment.fully_paid': 'مسدَّد بالكامل',
+  'common.repayment.no_data': 'لا توجد بيانات',
   'common.page.failed': 'تعذّر تحميل البيانات',
   'common.page.later': 'يرجى المحاولة مرة أخرى بعد قليل.',
   'common.page.offline': 'تحقق من اتصالك بالإنترنت ثم حاول مرة أخرى.',

@@ -1,5 +1,9 @@
 /** Texts of the parts that several features share. */
 export default {
+  'common.repayment.paid': 'Paid',
+  'common.repayment.left': 'Left to pay',
+  'common.repayment.fully_paid': 'Fully paid',
+  'common.repayment.no_data': 'No data',
   'common.page.failed': "We couldn't load this",
   'common.page.later': 'Please try again in a moment.',
   'common.page.offline': 'Check your internet connection and try again.',

@@ -1,19 +1,72 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { PersonalFinanceFacade } from '#features/personal-finance/personal-finance.facade';
+import { personalFinanceTexts } from '#features/personal-finance/personal-finance.tab';
+import type { AppLinkData } from '#shared/links/app-link';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { privateDashboard } from '../../dashboard.flow-names';
+import type { TabView } from '../tab';
+import { TabPlusComponent } from '../tab-plus.component';
+import { autoLeaseDashboardMenuOptions, residentialFinanceDashboardMenuOptions } from './finance-tab.options';
+import { HomeFinanceRegionComponent } from './home-finance-region.component';
+import { LeaseRegionComponent } from './lease-region.component';
+import { PersonalRegionComponent } from './personal-region.component';
 
-/** The customer's car leases, personal finance and home finance. */
+const { Autolease, PersonalFinance, ResidentialFinance } = MenuOptionIds.Finance.Dashboard;
+
+/** The customer's car leases, personal finance and home finance. Each region loads, and fails, by itself. */
 @Component({
   selector: 'app-finance-tab-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [MissingContentComponent, TranslatePipe],
+  imports: [HomeFinanceRegionComponent, LeaseRegionComponent, PersonalRegionComponent, TabPlusComponent, TranslatePipe],
   template: `
-    <app-missing-content
-      [heading]="'private.dashboard.coming_soon.title' | translate"
-      [text]="'private.dashboard.without_account.finance' | translate"
-    />
+    @if (showsLeases()) {
+      <app-lease-region />
+    }
+    @if (showsPersonalFinance()) {
+      <app-personal-region />
+    }
+    @if (showsHomeFinance()) {
+      <app-home-finance-region />
+    }
+    @if (showsPersonalFinance()) {
+      <app-tab-plus
+        product="APPLY_FOR_FINANCE"
+        [text]="'private.dashboard.buttons.applyForFinance' | translate"
+        (chosen)="applyForFinance()"
+      />
+    }
   `,
   styleUrl: '../tab.scss',
 })
-export class FinanceTabViewComponent {}
+export class FinanceTabViewComponent implements TabView {
+  static readonly texts = [{ en: () => import('./texts/en'), ar: () => import('./texts/ar') }, personalFinanceTexts];
+
+  private readonly finances = inject(PersonalFinanceFacade);
+  private readonly menuOptions = inject(MenuOptionsFacade);
+  private readonly leases = viewChild(LeaseRegionComponent);
+  private readonly personal = viewChild(PersonalRegionComponent);
+  private readonly homes = viewChild(HomeFinanceRegionComponent);
+
+  protected readonly showsLeases = computed(() =>
+    this.menuOptions.getEnabledFeatures(autoLeaseDashboardMenuOptions, Autolease.Others.Main),
+  );
+  protected readonly showsPersonalFinance = computed(() => this.finances.offers(PersonalFinance.Others.Main));
+  protected readonly showsHomeFinance = computed(() =>
+    this.menuOptions.getEnabledFeatures(residentialFinanceDashboardMenuOptions, ResidentialFinance.Others.Main),
+  );
+
+  refresh(): void {
+    for (const region of [this.leases(), this.personal(), this.homes()]) region?.load.refresh();
+  }
+
+  land({ step }: AppLinkData): void {
+    this.personal()?.land(step);
+  }
+
+  protected applyForFinance(): void {
+    this.personal()?.land(privateDashboard.landings.pfCalculatorHub);
+  }
+}

@@ -1,0 +1,123 @@
+import { ChangeDetectionStrategy, Component, computed, effect, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { catchError, forkJoin, map, of } from 'rxjs';
+
+import type { Account } from '#api/records/accounts/account';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { AutoLeaseFacade } from '#features/auto-lease/auto-lease.facade';
+import {
+  EARLY_SETTLEMENT_FLOWS,
+  privateAutoLeaseManageAccount,
+  privateAutoLeasePay,
+} from '#features/auto-lease/auto-lease.flow-names';
+import { EarlySettlementFacade } from '#features/auto-lease/early-settlement.facade';
+import { FinanceNoticeComponent } from '#features/personal-finance/personal-finance.tab';
+import { privateResidentialFinance } from '#features/residential-finance/residential-finance.flow-names';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
+import { sumOf } from '#shared/money/money';
+import { RepaymentComponent } from '#shared/money/repayment.component';
+import { pageLoad } from '#shared/page/page-load';
+import { QuestionComponent } from '#shared/results/question.component';
+import { FinanceCardComponent } from './finance-card.component';
+import { FinanceRegionComponent } from './finance-region.component';
+import { autoLeaseDashboardMenuOptions } from './finance-tab.options';
+
+function toEntry(lease: Account) {
+  const { alreadyPaidAmount: paid, remainingAmount: left, carModel, carModelYear, installmentArrears = 0 } = lease;
+  const isOwed = !!paid && sumOf([left]) > 0;
+  return {
+    lease,
+    isOwed,
+    model: [carModel, carModelYear].join(' '),
+    isFullyPaid: !!paid && left?.value === 0,
+    isOverdue: isOwed && installmentArrears > 0,
+    progress: (100 * sumOf([paid])) / sumOf([paid, left]),
+  };
+}
+
+/** The customer's car leases, or the offer of one. */
+@Component({
+  selector: 'app-lease-region',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    FinanceCardComponent,
+    FinanceNoticeComponent,
+    FinanceRegionComponent,
+    OptionsSheetComponent,
+    QuestionComponent,
+    QuiButtonModule,
+    RepaymentComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './lease-region.component.html',
+})
+export class LeaseRegionComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly earlySettlement = inject(EarlySettlementFacade);
+  private readonly facade = inject(AutoLeaseFacade);
+  private readonly menuOptions = inject(MenuOptionsFacade);
+
+  readonly load = pageLoad(() => this.facade.getLeases());
+
+  protected readonly ids = MenuOptionIds.Finance.Dashboard.Autolease;
+  protected readonly entryNames = privateAutoLeaseManageAccount.entries;
+  protected readonly carOptions = [{ id: 'manage', icon: 'cog', text: 'private.dashboard.tabs.lease.manage' }];
+  protected readonly entries = computed(() => (this.load.value() ?? []).map(toEntry));
+
+  /** The leases whose early settlement waits for the customer. A check that fails counts as no. */
+  protected readonly settling = pageLoad(
+    () => {
+      const check = ({ id }: Account) =>
+        this.earlySettlement.checkEarlySettlementStatus(id).pipe(
+          map((waits) => (waits ? [id] : [])),
+          catchError(() => of([])),
+        );
+      return forkJoin((this.load.value() ?? []).map(check)).pipe(map((ids) => ids.flat()));
+    },
+    { isLazy: true },
+  );
+
+  constructor() {
+    effect(() => this.load.value() && this.settling.refresh());
+  }
+
+  protected offers(id: string): boolean {
+    return this.menuOptions.getEnabledFeatures(autoLeaseDashboardMenuOptions, id);
+  }
+
+  protected select(lease: Account): void {
+    this.facade.selectedLeaseAccount = lease;
+  }
+
+  protected open(lease: Account, flowName?: string): void {
+    this.select(lease);
+    this.activeFlow.sendEvent({ name: privateAutoLeaseManageAccount.flowName, data: { flowName } });
+  }
+
+  protected manage(): void {
+    this.activeFlow.sendEvent({
+      name: privateAutoLeaseManageAccount.flowName,
+      data: { flowName: this.entryNames.management },
+    });
+  }
+
+  protected pay(): void {
+    this.activeFlow.sendEvent({ name: privateAutoLeasePay.flowName });
+  }
+
+  protected resumeSettlement(lease: Account): void {
+    this.select(lease);
+    this.earlySettlement.resumeFromNotice(lease);
+    this.activeFlow.sendEvent({ name: EARLY_SETTLEMENT_FLOWS.flowName });
+  }
+
+  protected startAutoLeaseFlow(): void {
+    this.activeFlow.sendEvent({
+      name: privateResidentialFinance.flowName,
+      data: { step: privateResidentialFinance.steps.applyFinance },
+    });
+  }
+}

@@ -1,0 +1,57 @@
+import { ChangeDetectionStrategy, Component, input, output, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import type { LoanOfferLmp } from '#api/records/personal-finance/offers';
+import { ExplanationComponent, PfRadioBoxedComponent } from '#features/personal-finance/personal-finance.tab';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
+
+/** The bank's offers, one of which the calculator starts from. */
+@Component({
+  selector: 'app-offers-list-hub-component',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [ExplanationComponent, MoneyPipe, PfRadioBoxedComponent, QuiButtonModule, QuiTextModule, TranslatePipe],
+  template: `
+    <p>{{ 'private.personalFinance.offers_subtitle' | translate }}</p>
+    @for (offer of loanOffers(); track offer.id) {
+      <app-pf-radio-boxed-component
+        name="offer"
+        [attr.data-test]="'offer-' + offer.id"
+        [heading]="offer.title + ' - ' + (offer.amount | money)"
+        [description]="offer.description"
+        [isChosen]="offer === chosen()"
+        (boxedChange)="chosen.set(offer)"
+      >
+        <qui-text
+          type="link"
+          (click)="
+            explanation.open(
+              'private.personalFinance.offers_learn_more_title',
+              'private.personalFinance.offers_learn_more_text'
+            )
+          "
+          >{{ 'private.personalFinance.actions.learn_more' | translate }}</qui-text
+        >
+      </app-pf-radio-boxed-component>
+    }
+    <div class="qui-page--layout-action">
+      <qui-button
+        type="full"
+        typeStyle="primary"
+        data-test="offer-apply"
+        [text]="'private.personalFinance.apply_button' | translate"
+        [disabled]="!chosen()"
+        (execute)="applyPF.emit(chosen()!)"
+      />
+    </div>
+    <app-explanation #explanation />
+  `,
+  styleUrl: '../tab.scss',
+})
+export class OffersListHubComponent {
+  readonly loanOffers = input.required<readonly LoanOfferLmp[]>();
+  readonly applyPF = output<LoanOfferLmp>();
+
+  protected readonly chosen = signal<LoanOfferLmp | undefined>(undefined);
+}

@@ -1,0 +1,281 @@
+import { State } from '#core/records/state';
+import type { Words } from './words';
+import { inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import {
+  catchError,
+  concat,
+  defer,
+  finalize,
+  forkJoin,
+  ignoreElements,
+  map,
+  type Observable,
+  of,
+  switchMap,
+  tap,
+  throwError,
+} from 'rxjs';
+
+import type { Amount } from '#api/records/common/amount';
+import type { GenerateDocument } from '#api/records/common/documents';
+import { PersonalFinanceApplicationLmp, PricingDetailsLmp } from '#api/records/personal-finance/applications';
+import { LoanCalculatorInputLmp, LoanDocumentsLmp } from '#api/records/personal-finance/offers';
+import { isRefusal } from '#core/http/response';
+import { UnsettledTransaction } from '#core/records/transaction-failure';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { AppFileService } from '#core/ui/app-file.service';
+import { amountOf, covers, sumOf } from '#shared/money/money';
+import { endsSession } from '#shared/page/failures';
+import { ApplicationName } from '#shared/reference/application-name';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { ApplicationActionsApi } from '../api/application-actions.api';
+import { type ApplicationPath, LmpPrivateApi } from '../api/lmp-private.api';
+import type { MonthlyExpenses } from '../lending/lending.types';
+import { PersonalFinanceFacade } from '../personal-finance.facade';
+import { ApplicationStatus } from '../personal-finance.types';
+import { mergeValues, toBreakdown } from './application-values';
+import {
+  type ApplicationState,
+  type CalculatorValues,
+  type PageCounts,
+  RENTED_HOME,
+  type TermsDraft,
+} from './application.types';
+
+/** What the application for a new finance and the top-up have in common: pricing, submitting, signing, cancelling. */
+export abstract class FinanceApplicationFacade<
+  Held extends ApplicationState = ApplicationState,
+> extends CustomerFacade<Held> {
+  private readonly actionsApi = inject(ApplicationActionsApi);
+  private readonly api = inject(LmpPrivateApi);
+  private readonly files = inject(AppFileService);
+  private readonly transactions = inject(TransactionalUtil);
+  private readonly translate = inject(TranslateService);
+  protected readonly finances = inject(PersonalFinanceFacade);
+
+  abstract readonly type: ApplicationName.NEW_PF | ApplicationName.PF_TOPUP;
+  abstract readonly words: Words;
+  abstract readonly pageCounts: PageCounts;
+
+  /** A page keeps the one that it was made with: the facade has the next by the time that the page slides away. */
+  get application(): Held {
+    return this.state;
+  }
+
+  get isTopUp(): boolean {
+    return this.type === ApplicationName.PF_TOPUP;
+  }
+
+  get applicationNumber(): string | undefined {
+    return this.state.filed?.applicationNumber ?? this.state.input.applicationNumber;
+  }
+
+  /** Continues an application that the bank has. After a decline, another try gets a number of its own. */
+  adopt(filed: PersonalFinanceApplicationLmp): void {
+    this.reset();
+    const { state } = this;
+    const {
+      amount,
+      tenor,
+      salary,
+      numberOfDependents,
+      typeOfResidency,
+      housingRent,
+      loanPurpose,
+      purposeOther,
+      gracePeriod,
+    } = filed;
+    state.input = new LoanCalculatorInputLmp({
+      amount,
+      tenor,
+      salary,
+      numberOfDependents,
+      typeOfResidency,
+      housingRent,
+    });
+    state.pricing = new PricingDetailsLmp({ ...filed, eligible: sumOf([filed.eligibleAmount]) > 0 });
+    state.withSalary = false;
+    state.isResumed = true;
+    Object.assign(state.terms, { loanPurpose, purposeOther, gracePeriod: gracePeriod?.toString() });
+    if (filed.applicationStatus !== ApplicationStatus.declined) state.filed = filed;
+  }
+
+  /** Adds the values to the request and has it priced. */
+  calculate(values: CalculatorValues = {}): Observable<PricingDetailsLmp> {
+    const { state } = this;
+    const body = new LoanCalculatorInputLmp({
+      ...state.input,
+      ...values,
+      ...this.ownValues(),
+      applicationType: this.type,
+    });
+    Object.assign(state, { input: body, pricing: undefined, pricedTerms: undefined });
+    return this.api.postLoansCalculate({ body }).pipe(
+      tap((pricing) => {
+        state.input.applicationNumber = pricing.applicationNumber ?? body.applicationNumber;
+        if (state.input === body) state.pricing = pricing;
+      }),
+    );
+  }
+
+  /** After a failed calculation it repeats that one. */
+  getPricing(): Observable<PricingDetailsLmp> {
+    return this.state.pricing ? of(this.state.pricing) : this.calculate();
+  }
+
+  /** `knownSalary` is the bank's own figure, which counts when no certificate is sent. */
+  calculateAboutYou(knownSalary: Amount | undefined): Observable<PricingDetailsLmp> {
+    const { withSalary, aboutYou } = this.state;
+    const { salary, numberOfDependents, typeOfResidency, housingRent } = aboutYou;
+    const [certificate, letter] = withSalary ? [aboutYou.salaryCertificate, aboutYou.commitmentLetter] : [];
+    return forkJoin([this.asBase64(certificate), this.asBase64(letter)]).pipe(
+      switchMap(([salaryCertificate, commitmentLetter]) =>
+        this.calculate({
+          salaryCertificate,
+          commitmentLetter,
+          numberOfDependents,
+          typeOfResidency,
+          salaryCertificateFileName: certificate?.name,
+          commitmentLetterFileName: letter?.name,
+          salary: withSalary ? amountOf(salary ?? 0) : knownSalary,
+          housingRent: typeOfResidency === RENTED_HOME && housingRent ? amountOf(housingRent) : undefined,
+        }),
+      ),
+    );
+  }
+
+  /** An amount above the eligible one is lowered to it and priced again, so that the figures belong to what is sent. */
+  calculateTerms(terms: TermsDraft, vendor: string | undefined): Observable<PricingDetailsLmp> {
+    const { state } = this;
+    const { commodityType, loanPurpose, purposeOther } = terms;
+    const amount = amountOf(terms.amount ?? 0);
+    return this.calculate({
+      amount,
+      commodityType,
+      loanPurpose,
+      purposeOther,
+      vendor,
+      tenor: Number(terms.tenor),
+      gracePeriod: Number(terms.gracePeriod),
+    }).pipe(
+      switchMap((pricing) =>
+        pricing.eligible && pricing.eligibleAmount && !covers(pricing.eligibleAmount, amount)
+          ? this.calculate({ amount: pricing.eligibleAmount })
+          : of(pricing),
+      ),
+      tap(
+        ({ eligible }) => (state.pricedTerms = eligible ? { ...terms, amount: state.input.amount?.value } : undefined),
+      ),
+    );
+  }
+
+  /** They count from the next calculation. */
+  setExpenses(expenses: MonthlyExpenses | undefined): void {
+    this.state.input.responsibleLendingInput = expenses && toBreakdown(expenses);
+    this.state.pricedTerms = undefined;
+  }
+
+  /** What the review shows, and what is sent. */
+  toRequest(): PersonalFinanceApplicationLmp {
+    const { input, pricing } = this.state;
+    return new PersonalFinanceApplicationLmp(
+      mergeValues({ alreadyExecuted: false }, this.ownAccounts(), input, input.responsibleLendingInput, pricing),
+    );
+  }
+
+  submit(): Observable<{ isSuccessMfa: boolean }> {
+    const { state } = this;
+    const body = this.toRequest();
+    const isDirect = this.finances.isNoCertEligible() && !state.withSalary;
+    const result$: Observable<{ isSuccessMfa: boolean; record: PersonalFinanceApplicationLmp }> = isDirect
+      ? this.submitDirectly(body).pipe(map((record) => ({ isSuccessMfa: true, record })))
+      : this.transactions.run({ ...this.api.applications[this.path], body, store: state.submission });
+    return result$.pipe(tap(({ isSuccessMfa, record }) => (state.filed = isSuccessMfa ? record : undefined)));
+  }
+
+  /** The application's own documents: those that are held, else those that the bank has under its number. */
+  loadDocuments(): Observable<readonly GenerateDocument[]> {
+    const { state } = this;
+    const held = state.documents.length ? state.documents : (!state.isResumed && state.filed?.documents) || [];
+    const documents$ = held.length ? of(held) : this.finances.loadApplicationDocuments(this.applicationNumber);
+    return documents$.pipe(tap((documents) => (state.documents = documents)));
+  }
+
+  /** A signature that is confirmed already serves again when the signing broke off. */
+  confirmSignature(): Observable<{ isSuccessMfa: boolean }> {
+    const { documents, signature: store } = this.state;
+    if (store.value?.state === State.SUCCESS) return of({ isSuccessMfa: true });
+    const body = new LoanDocumentsLmp({
+      alreadyExecuted: false,
+      applicationNumber: this.applicationNumber,
+      applicationType: this.type,
+      documents,
+    });
+    return this.transactions.run({ ...this.api.signatures, body, store });
+  }
+
+  /** Signs what is not signed yet, one by one. Emits the position of each document as its turn comes. */
+  signDocuments(): Observable<number> {
+    const { state } = this;
+    const id = state.signature.value?.id ?? '';
+    const sign = (index: number) =>
+      this.api.getLoansDocumentsSignatureSignDocumentByIdAndIndex({ params: { id, index } }).pipe(
+        tap(() => (state.documents[index].signed = true)),
+        ignoreElements(),
+      );
+    state.isSigning = true;
+    return concat(...state.documents.flatMap(({ signed }, index) => (signed ? [] : [of(index), sign(index)]))).pipe(
+      finalize(() => (state.isSigning = false)),
+    );
+  }
+
+  /** Without a number the bank knows nothing of it. */
+  cancelApplication(): Observable<unknown> {
+    const appNumber = this.applicationNumber;
+    if (!appNumber) return of(undefined);
+    return this.actionsApi.postApplicationCancelApplicationByAppNumber(this.isTopUp ? 'topup' : 'new_topup', {
+      params: { appNumber },
+    });
+  }
+
+  /** What this kind of application adds to every calculation. */
+  protected ownValues(): CalculatorValues {
+    return {};
+  }
+
+  /** The accounts that this kind of application names when it is submitted. */
+  protected ownAccounts(): object {
+    return {};
+  }
+
+  private get path(): ApplicationPath {
+    return this.isTopUp ? 'topup' : 'new_pf';
+  }
+
+  /** This request has no id to ask for. When its answer is lost, the application's number tells whether it arrived. */
+  private submitDirectly(body: PersonalFinanceApplicationLmp): Observable<PersonalFinanceApplicationLmp> {
+    const { state } = this;
+    const unsettled = () =>
+      new UnsettledTransaction(this.translate.instant('common.error_message.unsettled_transaction'));
+    const filedOr = (otherwise$: Observable<PersonalFinanceApplicationLmp>) =>
+      this.finances.loadPendingPersonalFinanceApplication().pipe(
+        catchError((failure) => throwError(() => (endsSession(failure) ? failure : unsettled()))),
+        switchMap((newest) => (newest.applicationNumber === body.applicationNumber ? of(newest) : otherwise$)),
+      );
+    const send$ = defer(() => this.api.postLoansSubmit(this.path, { body })).pipe(
+      catchError((failure) => {
+        if (isRefusal(failure)) throw failure;
+        state.mayBeFiled = true;
+        return filedOr(throwError(unsettled));
+      }),
+    );
+    return state.mayBeFiled ? filedOr(send$) : send$;
+  }
+
+  private asBase64(file: File | null | undefined): Observable<string | undefined> {
+    return file
+      ? this.files.readFile(file).pipe(map(({ fileContent }) => fileContent.slice(fileContent.indexOf(',') + 1)))
+      : of(undefined);
+  }
+}

@@ -1,0 +1,57 @@
+import { inject, Injectable } from '@angular/core';
+import { catchError, map, type Observable, of, switchMap, throwError } from 'rxjs';
+
+import { CommonsCallbackRequest, OutBoundCallDetails } from '#api/records/common/call-backs';
+import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
+import { LoanDocumentsLmp } from '#api/records/personal-finance/offers';
+import { errorBody } from '#core/http/response';
+import { ApplicationActionsApi } from '../api/application-actions.api';
+import { LmpPrivateApi } from '../api/lmp-private.api';
+import { PersonalFinanceFacade } from '../personal-finance.facade';
+import { isPending, isTopUp } from '../personal-finance.types';
+import { mergeValues } from './application-values';
+
+export interface Calls {
+  readonly application: PersonalFinanceApplicationLmp;
+  readonly details?: OutBoundCallDetails;
+}
+
+const NO_CALL_YET = 'WAITING FOR FIRST CALL';
+const defaultDetails = { currentCallCount: 0, maxAttemptsCount: 3, remainingAttempts: 3 };
+
+/** The calls with which the bank verifies a signed application. */
+@Injectable({ providedIn: 'root' })
+export class CallbackFacade {
+  private readonly actionsApi = inject(ApplicationActionsApi);
+  private readonly api = inject(LmpPrivateApi);
+  private readonly finances = inject(PersonalFinanceFacade);
+
+  /** Always asks anew: the application that is held may be from before the signature. */
+  loadCalls(): Observable<Calls> {
+    return this.finances
+      .loadPendingPersonalFinanceApplication()
+      .pipe(
+        switchMap((application) =>
+          (isPending(application) ? this.loadDetails(application) : of(undefined)).pipe(
+            map((details) => ({ application, details })),
+          ),
+        ),
+      );
+  }
+
+  requestCall({ applicationNumber, applicationType }: PersonalFinanceApplicationLmp): Observable<unknown> {
+    return this.actionsApi.postActivationCallbackNewPf({
+      body: new CommonsCallbackRequest({ appNumber: applicationNumber, appType: applicationType }),
+    });
+  }
+
+  private loadDetails(application: PersonalFinanceApplicationLmp): Observable<OutBoundCallDetails | undefined> {
+    const body = new LoanDocumentsLmp({ applicationNumber: application.applicationNumber });
+    return this.api.postCommonsCallback(isTopUp(application) ? 'topup' : 'new_pf', { body }).pipe(
+      map((details) => new OutBoundCallDetails(mergeValues(defaultDetails, details))),
+      catchError((failure) =>
+        errorBody(failure).message?.includes(NO_CALL_YET) ? of(undefined) : throwError(() => failure),
+      ),
+    );
+  }
+}

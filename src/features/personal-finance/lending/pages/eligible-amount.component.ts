@@ -1,0 +1,126 @@
+import { ChangeDetectionStrategy, Component, computed, inject, input, OnInit } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import type { Amount } from '#api/records/common/amount';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiSliderFieldModel } from '#kit/forms/models/slider-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { QuiSliderModule } from '#kit/forms/slider/slider.component';
+import { Attribution } from '#shared/application/attribution';
+import { AmountComponent } from '#shared/money/amount.component';
+import { amountOf, sumOf } from '#shared/money/money';
+import { ApplicationName } from '#shared/reference/application-name';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
+import { type Declaration, DeclarationsComponent } from '../../parts/declarations.component';
+import { privateMonthlyExpenses } from '../../personal-finance.flow-names';
+import { attributionTokens } from '../../personal-finance.options';
+import type { Assessment } from '../lending.types';
+import { MonthlyExpensesFacade } from '../monthly-expenses.facade';
+
+const declarations: readonly Declaration[] = [
+  {
+    text: 'private.monthlyExpenses.expenses_is_accurate',
+    title: 'private.monthlyExpenses.accurate.title',
+    explanation: 'private.monthlyExpenses.accurate.text',
+    testId: 'declare-1',
+  },
+  {
+    text: 'private.monthlyExpenses.expenses_represent_lifestyle',
+    title: 'private.monthlyExpenses.lifestyle.title',
+    explanation: 'private.monthlyExpenses.lifestyle.text',
+    testId: 'declare-2',
+  },
+];
+
+/** What the bank would lend, the choice of a new limit, and the two declarations that lead on. */
+@Component({
+  selector: 'app-eligible-amount',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AmountComponent, DeclarationsComponent, MoneyPipe, QuiButtonModule, QuiSliderModule, TranslatePipe],
+  template: `
+    <div>
+      <p>
+        {{
+          (card ? 'private.creditCardLimit.eligibility.title' : 'private.monthlyExpenses.you_are_eligible') | translate
+        }}
+      </p>
+      <p class="figure"><app-amount [amount]="assessment().eligibleAmount" /></p>
+    </div>
+    @if (card) {
+      @if (difference(); as more) {
+        <p class="quiet">
+          {{ 'private.creditCardLimit.eligibility.subtitle_1' | translate }} {{ more | money }}
+          {{ 'private.creditCardLimit.eligibility.subtitle_2' | translate }}
+        </p>
+      }
+      <qui-slider data-test="limit-slider" [model]="limit">
+        <ng-template #minValueTemplate>{{ inCurrency(limit.min).display }}</ng-template>
+        <ng-template #valueTemplate
+          ><strong>{{ inCurrency(limit.value) | money }}</strong></ng-template
+        >
+        <ng-template #maxValueTemplate>{{ assessment().eligibleAmount?.display }}</ng-template>
+      </qui-slider>
+    } @else {
+      <p class="quiet">{{ subtitle | translate }}</p>
+    }
+    <app-declarations #boxes linkText="private.monthlyExpenses.learn_more" [declarations]="declarations" />
+    <div class="qui-page--layout-action">
+      <qui-button
+        type="full"
+        typeStyle="primary"
+        data-test="expenses-confirm"
+        [text]="'common.buttons.confirm' | translate"
+        [disabled]="!boxes.areAccepted()"
+        (execute)="confirm()"
+      />
+    </div>
+  `,
+  styleUrl: '../../parts/stack.scss',
+})
+export class EligibleAmountComponent implements OnInit {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly attribution = inject(Attribution);
+  private readonly applicant = inject(MonthlyExpensesFacade).applicant;
+  private isConfirmed = false;
+
+  readonly assessment = input.required<Assessment>();
+
+  protected readonly declarations = declarations;
+  protected readonly card = this.applicant?.name === ApplicationName.CARD_LIMIT ? this.applicant : undefined;
+  protected readonly subtitle =
+    this.applicant?.name === ApplicationName.APPLY_CREDIT_CARD
+      ? 'private.monthlyExpenses.lorem_short'
+      : 'private.personalFinance.you_are_eligible.subtitle';
+  protected readonly limit = new QuiSliderFieldModel({
+    step: 100,
+    label: translated('private.creditCardLimit.eligibility.card_limit_label'),
+  });
+  protected readonly difference = computed(() => {
+    const more = sumOf([this.assessment().eligibleAmount?.value, -(this.card?.cardLimit?.value ?? 0)]);
+    return more > 0 ? this.inCurrency(more) : undefined;
+  });
+
+  ngOnInit(): void {
+    const { eligibleAmount, minimum: min = 0 } = this.assessment();
+    const max = eligibleAmount?.value ?? min;
+    Object.assign(this.limit, { min, max, value: Math.min(max, Math.max(min, this.card?.cardLimit?.value ?? min)) });
+  }
+
+  protected inCurrency(value: number): Amount {
+    return amountOf(value, this.card?.cardLimit?.currency);
+  }
+
+  protected confirm(): void {
+    if (this.isConfirmed) return; // a second tap would reach the application below
+    this.isConfirmed = true;
+    const name = this.applicant?.name;
+    if (name === ApplicationName.NEW_PF || name === ApplicationName.PF_TOPUP)
+      this.attribution.track(attributionTokens[name].expensesConfirmed);
+    this.card?.setNewLimitValue(this.limit.value);
+    this.activeFlow.sendEvent({
+      name: this.card ? privateMonthlyExpenses.events.credit_card_limit_next : FlowEvents.Confirm,
+    });
+  }
+}

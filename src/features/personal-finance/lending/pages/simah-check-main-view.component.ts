@@ -1,0 +1,65 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
+import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { Attribution } from '#shared/application/attribution';
+import { pageAction } from '#shared/page/page-action';
+import { PageComponent } from '#shared/page/page.component';
+import { ApplicationName } from '#shared/reference/application-name';
+import { ExplanationComponent } from '../../parts/explanation.component';
+import { cardLimitReturn, privateSimahCheck } from '../../personal-finance.flow-names';
+import { attributionTokens } from '../../personal-finance.options';
+import { cardCounter } from '../card-counter';
+import { MonthlyExpensesFacade } from '../monthly-expenses.facade';
+
+/** The customer allows the bank to look at their credit record. */
+@Component({
+  selector: 'app-simah-check-main-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [ExplanationComponent, PageComponent, QuiButtonModule, QuiCheckboxFieldModule, TranslatePipe],
+  template: `
+    <app-page
+      canCancel
+      heading="private.simahCheck.headings.mainTitle"
+      lead="private.simahCheck.headings.subtitle"
+      nextText="private.simahCheck.buttons.next"
+      [barTitle]="counter"
+      [backEvent]="backEvent"
+      [canGoOn]="consent.value"
+      (next)="check.run()"
+    >
+      <qui-button
+        type="compact"
+        leftIcon="info-circle"
+        [text]="'private.applyCreditCard.links.learnMore' | translate"
+        (execute)="
+          explanation.open('private.simahCheck.explanationHub.title', 'private.simahCheck.explanationHub.description')
+        "
+      />
+      <qui-checkbox-field aboveAction class="qui-checkbox--terms-conditions" data-test="terms-box" [model]="consent" />
+    </app-page>
+    <app-explanation #explanation />
+  `,
+})
+export class SimahCheckMainViewComponent {
+  private readonly attribution = inject(Attribution);
+  private readonly facade = inject(MonthlyExpensesFacade);
+  private readonly applicationName = this.facade.applicant?.name;
+
+  protected readonly counter = cardCounter('simah');
+  protected readonly backEvent =
+    this.applicationName === ApplicationName.CARD_LIMIT ? cardLimitReturn.flowName : FlowEvents.Cancel;
+  protected readonly consent = new QuiCheckboxFieldModel({ label: translated('private.simahCheck.checkbox') });
+  protected readonly check = pageAction(() => this.facade.checkSimah(), { next: (mayGoOn) => this.goOn(mayGoOn) });
+
+  private goOn(mayGoOn: boolean): FlowEvent {
+    const name = this.applicationName;
+    if (name === ApplicationName.NEW_PF || name === ApplicationName.PF_TOPUP)
+      this.attribution.track(attributionTokens[name].simahConsent);
+    return { name: mayGoOn ? FlowEvents.Next : privateSimahCheck.steps.declined };
+  }
+}

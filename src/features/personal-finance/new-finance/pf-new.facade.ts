@@ -1,0 +1,39 @@
+import { newFinanceWords } from '../application/words';
+import { Injectable } from '@angular/core';
+
+import { LoanCalculatorInputLmp, type LoanOfferLmp } from '#api/records/personal-finance/offers';
+import { amountOf } from '#shared/money/money';
+import { ApplicationName } from '#shared/reference/application-name';
+import { FinanceApplicationFacade } from '../application/application.facade';
+import { ApplicationState, type PageCounts } from '../application/application.types';
+import { MINIMUM_AMOUNT } from '../personal-finance.types';
+
+/** The application for a new personal finance. */
+@Injectable({ providedIn: 'root' })
+export class PfNewFacade extends FinanceApplicationFacade {
+  readonly type = ApplicationName.NEW_PF;
+  readonly words = newFinanceWords;
+
+  constructor() {
+    super(() => new ApplicationState());
+  }
+
+  get pageCounts(): PageCounts {
+    return this.finances.isNoCertEligible()
+      ? { salary: 1, aboutYou: 2, terms: 5, review: 6, documents: 7, to: 7 }
+      : { aboutYou: 1, terms: 4, review: 5, to: 5 };
+  }
+
+  /** Starts afresh: from an offer, else from the draft that the customer saved. */
+  begin(offer?: LoanOfferLmp): void {
+    this.reset();
+    const { amount, tenor } = offer ?? this.finances.initialization ?? {};
+    const applicationNumber = offer ? undefined : this.finances.initialization?.applicationNumber;
+    this.state.input = new LoanCalculatorInputLmp({
+      amount,
+      tenor,
+      applicationNumber,
+      minimumAmount: offer ? undefined : amountOf(MINIMUM_AMOUNT),
+    });
+  }
+}

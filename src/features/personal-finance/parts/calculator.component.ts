@@ -1,0 +1,106 @@
+import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, output, signal } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { type Observable, of, switchMap } from 'rxjs';
+
+import type { PricingDetailsLmp } from '#api/records/personal-finance/applications';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
+import { QuiSliderModule } from '#kit/forms/slider/slider.component';
+import { AmountComponent } from '#shared/money/amount.component';
+import { covers } from '#shared/money/money';
+import { pageAction } from '#shared/page/page-action';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+import { injectApplication } from '../application/inject-application';
+import { CalculatorFormModel } from './calculator-form.model';
+import { percentValue } from './figure-rows';
+
+/** Has an amount and a repayment period priced. It goes on only with a pricing for exactly what it shows. */
+@Component({
+  selector: 'app-pf-calculator-component',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    AmountComponent,
+    DetailRowsComponent,
+    QuiButtonModule,
+    QuiNumberFieldModule,
+    QuiSliderModule,
+    TranslatePipe,
+  ],
+  templateUrl: './calculator.component.html',
+  styleUrl: './stack.scss',
+})
+export class PfCalculatorComponent {
+  private readonly facade = injectApplication();
+  private readonly wording = inject(Wording);
+
+  /** The bank would lend nothing. */
+  readonly refused = output();
+  readonly nextEvent = output();
+
+  protected readonly words = this.facade.words;
+  protected readonly form = new CalculatorFormModel(this.facade.application.input, this.facade.isTopUp);
+  private readonly shown = computed(() => JSON.stringify(this.form.getValues()));
+  private readonly priced = signal<{ pricing: PricingDetailsLmp; shown: string } | undefined>(undefined);
+  protected readonly result = computed(() =>
+    this.priced()?.shown === this.shown() ? this.priced()?.pricing : undefined,
+  );
+
+  protected readonly rows = computed((): DetailRow[] => {
+    const pricing = this.result();
+    if (!pricing) return [];
+    const { eligibleAmount, remainingInstallments, aprAmount, profitRate, adminFee } = pricing;
+    const isTooMuch = !covers(eligibleAmount, this.form.amount.value);
+    return [
+      { label: this.words.eligibleAmount, value: isTooMuch ? eligibleAmount : undefined },
+      {
+        label: 'private.personalFinance.generic_calculator.labels.priced_installment',
+        value: remainingInstallments,
+        id: 'installment',
+      },
+      { label: this.words.calculatorApr, value: aprAmount },
+      { label: this.words.calculatorRate, ...percentValue(profitRate) },
+      { label: this.words.calculatorAdminFee, value: adminFee },
+    ];
+  });
+
+  private readonly pricing = pageAction(() => this.price(), {
+    next: ({ eligible }) => (eligible ? undefined : this.refused.emit()),
+  });
+
+  constructor() {
+    this.form.amount.label = inject(TranslateService).instant(this.words.calculatorAmount);
+    inject(DestroyRef).onDestroy(() => this.form.dispose());
+  }
+
+  protected months(count = 0): string {
+    return this.wording.counted(this.words.months, count, { months: count });
+  }
+
+  /** A new finance is priced also below its minimum. */
+  protected calculate(): void {
+    this.form.showErrorsInView();
+    if (this.facade.isTopUp ? this.form.getValid() : this.form.amount.value) this.pricing.run();
+  }
+
+  private price(mayCorrect = this.facade.isTopUp): Observable<PricingDetailsLmp> {
+    const { amount, request } = this.form;
+    const shown = this.shown();
+    this.priced.set(undefined);
+    return this.facade.calculate(request).pipe(
+      switchMap((pricing) => {
+        const minimum = this.facade.isTopUp ? pricing.minimumAmount : undefined;
+        if (minimum?.value) {
+          this.facade.application.input.minimumAmount = minimum;
+          amount.minNumber = minimum.value;
+          if (!covers(request.amount, minimum)) {
+            amount.value = minimum.value;
+            return mayCorrect ? this.price(false) : of(pricing);
+          }
+        }
+        if (pricing.eligible) this.priced.set({ pricing, shown });
+        return of(pricing);
+      }),
+    );
+  }
+}

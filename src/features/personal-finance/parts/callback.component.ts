@@ -1,0 +1,122 @@
+import {
+  booleanAttribute,
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  effect,
+  inject,
+  input,
+  output,
+  signal,
+} from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { countdown } from '#core/records/countdown';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { callStage, type CallStage, clockText } from '../application/call-stage';
+import { CallbackFacade } from '../application/callback.facade';
+import { PersonalFinanceFacade } from '../personal-finance.facade';
+import { isTopUp } from '../personal-finance.types';
+import { CustomerCareButtonComponent } from './customer-care-button.component';
+
+const messages: Record<CallStage, { icon: string; heading: string; text: string }> = {
+  first: {
+    icon: 'phone',
+    heading: 'private.personalFinance.verification_callback.title',
+    text: 'private.personalFinance.verification_callback.waiting',
+  },
+  second: {
+    icon: 'phone',
+    heading: 'private.personalFinance.second_callback_call.title',
+    text: 'private.personalFinance.second_callback_call.subtitle',
+  },
+  completed: {
+    icon: 'check',
+    heading: 'private.personalFinance.top_up.verification_completed.title',
+    text: 'private.personalFinance.verification_callback.completed',
+  },
+  cancelled: {
+    icon: 'info-circle',
+    heading: 'private.personalFinance.callback_rejection.cancelled_title',
+    text: 'private.personalFinance.callback_rejection.cancelled_subtitle',
+  },
+  requestAgain: {
+    icon: 'info-circle',
+    heading: 'private.personalFinance.callback_rejection.missed_title',
+    text: 'private.personalFinance.callback_rejection.missed_subtitle',
+  },
+};
+
+/** Where the bank's verification calls stand, and what the customer can do about it. */
+@Component({
+  selector: 'app-pf-callback',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    CustomerCareButtonComponent,
+    LoadingComponent,
+    MissingContentComponent,
+    QuiButtonModule,
+    QuiIconsModule,
+    TranslatePipe,
+  ],
+  templateUrl: './callback.component.html',
+  styleUrl: './callback.component.scss',
+})
+export class PfCallbackComponent {
+  private readonly facade = inject(CallbackFacade);
+  private readonly finances = inject(PersonalFinanceFacade);
+
+  /** The documents have just been signed. */
+  readonly firstCallback = input(false, { transform: booleanAttribute });
+  readonly callMeNow = output();
+  readonly verificationCompleted = output();
+  readonly viewDocuments = output();
+  readonly applyAgain = output();
+
+  protected readonly messages = messages;
+  protected readonly clockText = clockText;
+  protected readonly isRequested = signal(false);
+  protected readonly calls = pageLoad(() => this.facade.loadCalls());
+  protected readonly secondsLeft = signal(0);
+  private readonly details = computed(() => this.calls.value()?.details);
+
+  protected readonly stage = computed(() => {
+    const calls = this.calls.value();
+    return calls && callStage(calls.application, calls.details, this.firstCallback());
+  });
+  protected readonly textParams = computed(() => ({ subtitle: `\u2066${this.details()?.phoneNumber ?? ''}\u2069` }));
+  protected readonly attempts = computed(() => {
+    const { currentCallCount = 0, maxAttemptsCount = 0 } = this.details() ?? {};
+    return Array.from({ length: maxAttemptsCount }, (_, attempt) => attempt < currentCallCount);
+  });
+  protected readonly mayAskForCall = computed(() => {
+    const { CallBackNew, CallBackTopUp } = MenuOptionIds.Finance.Dashboard.PersonalFinance.Buttons;
+    return this.finances.offers(isTopUp(this.calls.value()?.application) ? CallBackTopUp : CallBackNew);
+  });
+
+  protected readonly requestCall = pageAction(() => this.facade.requestCall(this.calls.value()!.application), {
+    next: () => {
+      this.isRequested.set(true);
+      this.callMeNow.emit();
+    },
+  });
+
+  constructor() {
+    this.finances.hasSeenCallback = true;
+    effect((onCleanup) => {
+      const stage = this.stage();
+      if (stage === 'completed') this.verificationCompleted.emit();
+      const nextCall = stage === 'first' || stage === 'second' ? Date.parse(this.details()?.nextCallTime ?? '') : NaN;
+      const clock = countdown(Math.max(0, Math.floor((nextCall - Date.now()) / 1000) || 0)).subscribe((left) =>
+        this.secondsLeft.set(left),
+      );
+      onCleanup(() => clock.unsubscribe());
+    });
+  }
+}

@@ -1,0 +1,22 @@
+import type { Words } from '../application/words';
+import type { PricingDetailsLmp } from '#api/records/personal-finance/applications';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+
+export const percentValue = (percent: unknown): Pick<DetailRow, 'valueKey' | 'params'> =>
+  percent === undefined || percent === null
+    ? {}
+    : { valueKey: 'private.personalFinance.commons.percent', params: { percent } };
+
+/** What a pricing costs, as the terms page shows it. */
+export const pricingRows = (words: Words, pricing: PricingDetailsLmp): DetailRow[] => [
+  { label: words.remainingInstallments, value: pricing.remainingInstallments },
+  { label: words.lastInstallment, value: pricing.lastInstallment },
+  { label: words.apr, value: pricing.aprAmount },
+  { label: 'private.personalFinance.principal_amount', value: pricing.principalAmount },
+  { label: words.settlementAmount, value: pricing.settlementAmount },
+  { label: words.profitRate, ...percentValue(pricing.profitRate) },
+  { label: words.profitAmount, value: pricing.profitAmount },
+  { label: words.adminFee, value: pricing.adminFee },
+  { label: words.commodityFee, value: pricing.commodityFee },
+  { label: words.totalLoanAmount, value: pricing.totalLoanAmount, isTotal: true, id: 'total' },
+];

@@ -1,0 +1,71 @@
+import {
+  afterNextRender,
+  booleanAttribute,
+  ChangeDetectionStrategy,
+  Component,
+  ElementRef,
+  inject,
+  input,
+} from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import type { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
+import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { sumOf } from '#shared/money/money';
+
+/** A number that is typed, or stepped down and up. */
+@Component({
+  selector: 'app-pf-number-incremental-field',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [QuiIconsModule, QuiNumberFieldModule, TranslatePipe],
+  template: `
+    <qui-number-field thousandSeparator [model]="model()" />
+    <qui-icon
+      icon="minus-circle-fill"
+      data-test="less"
+      [label]="'private.personalFinance.actions.less' | translate"
+      (click)="move(-step())"
+    />
+    <qui-icon
+      icon="plus-circle-fill"
+      data-test="more"
+      [label]="'private.personalFinance.actions.more' | translate"
+      (click)="move(step())"
+    />
+  `,
+  styles: `
+    :host {
+      display: grid;
+      grid-template-columns: minmax(0, 1fr) auto auto;
+      align-items: start;
+    }
+
+    qui-icon {
+      display: grid;
+      place-content: center;
+      inline-size: var(--tap);
+      block-size: calc(var(--tap) + var(--space-2));
+      margin: 0;
+      color: var(--sea-700);
+    }
+  `,
+})
+export class PfNumberIncrementalFieldComponent {
+  private readonly host: HTMLElement = inject(ElementRef).nativeElement;
+
+  readonly model = input.required<QuiNumberFieldModel>();
+  readonly step = input(1);
+  /** Where the plus stops. */
+  readonly max = input(Infinity);
+  readonly takesFocus = input(false, { transform: booleanAttribute });
+
+  constructor() {
+    afterNextRender(() => this.takesFocus() && this.host.querySelector('input')?.focus());
+  }
+
+  protected move(change: number): void {
+    const value = Math.max(0, sumOf([this.model().value, change]));
+    if (change < 0 || value <= this.max()) this.model().value = value;
+  }
+}

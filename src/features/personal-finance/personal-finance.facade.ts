@@ -1,0 +1,154 @@
+import { inject, Injectable, signal } from '@angular/core';
+import { catchError, forkJoin, map, type Observable, of, switchMap, tap, throwError } from 'rxjs';
+
+import type { GenerateDocument } from '#api/records/common/documents';
+import type { KeyDescriptionResponse } from '#api/records/common/key-description';
+import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
+import type { LoanAccountDetailLmp } from '#api/records/personal-finance/loans';
+import { LoanCalculatorInputLmp } from '#api/records/personal-finance/offers';
+import { errorBody, isRefusal } from '#core/http/response';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { endsSession, failureText } from '#shared/page/failures';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { type ChoiceList, LmpPrivateApi } from './api/lmp-private.api';
+import { personalFinanceDashboardMenuOptions } from './personal-finance.options';
+import { type Finance, isPending, toFinance } from './personal-finance.types';
+
+class PersonalFinanceState {
+  readonly application = signal<PersonalFinanceApplicationLmp | undefined>(undefined);
+  readonly initialization = signal<LoanCalculatorInputLmp | undefined>(undefined);
+  readonly choices = new Map<ChoiceList, KeyDescriptionResponse[]>();
+  isNoCertEligible = false;
+  selected?: Finance;
+  hasSeenCallback = false;
+}
+
+/** The customer's personal finances, their newest application, and whether they may make another. */
+@Injectable({ providedIn: 'root' })
+export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> {
+  private readonly api = inject(LmpPrivateApi);
+  private readonly menuOptions = inject(MenuOptionsFacade);
+
+  constructor() {
+    super(() => new PersonalFinanceState());
+  }
+
+  get selectedLoanAccount(): Finance | undefined {
+    return this.state.selected;
+  }
+
+  set selectedLoanAccount(finance: Finance | undefined) {
+    this.state.selected = finance;
+  }
+
+  /** The application that the bank has not decided yet. */
+  get pendingApplication(): PersonalFinanceApplicationLmp | undefined {
+    const application = this.state.application();
+    return isPending(application) ? application : undefined;
+  }
+
+  /** There while the customer may apply: the draft that they saved, and the least amount. */
+  get initialization(): LoanCalculatorInputLmp | undefined {
+    return this.state.initialization();
+  }
+
+  /** Whether the state of the bank's calls has been shown since the login. */
+  get hasSeenCallback(): boolean {
+    return this.state.hasSeenCallback;
+  }
+
+  set hasSeenCallback(hasSeen: boolean) {
+    this.state.hasSeenCallback = hasSeen;
+  }
+
+  isNoCertEligible(): boolean {
+    return this.state.isNoCertEligible;
+  }
+
+  offers(optionId: string): boolean {
+    return this.menuOptions.getEnabledFeatures(personalFinanceDashboardMenuOptions, optionId);
+  }
+
+  /** All that the finance tab shows. `obstacle` says why the customer can't apply now; the finances show all the same. */
+  loadOverview() {
+    return forkJoin({
+      finances: this.loadLoansAccounts(),
+      offers: this.api.getLoansOffers(),
+      isNoCertEligible: this.checkRisk(),
+      obstacle: this.initialize().pipe(
+        map(() => undefined),
+        catchError((failure) => (endsSession(failure) ? throwError(() => failure) : of(reasonOf(failure)))),
+      ),
+    });
+  }
+
+  loadLoansAccounts(): Observable<Finance[]> {
+    return this.api.getLoans().pipe(map(toFinances));
+  }
+
+  loadArchivedLoansAccount(): Observable<Finance[]> {
+    return this.api.getLoansArchived().pipe(map(toFinances));
+  }
+
+  loadLoanDetailsById(id: number): Observable<Finance> {
+    return this.api.getLoansById({ params: { id } }).pipe(map((account) => toFinance(account, id)));
+  }
+
+  /** The newest application, also a decided one; without any, an empty record. */
+  loadPendingPersonalFinanceApplication(): Observable<PersonalFinanceApplicationLmp> {
+    const { application } = this.state;
+    return this.api.getLoansGetPendingApplication().pipe(tap((newest) => application.set(newest)));
+  }
+
+  checkRisk(): Observable<boolean> {
+    const { state } = this;
+    return this.api
+      .postLoansRisk({ body: new LoanCalculatorInputLmp() })
+      .pipe(tap((answer) => (state.isNoCertEligible = answer)));
+  }
+
+  /** A list is fetched once for each login. */
+  loadChoices(list: ChoiceList): Observable<KeyDescriptionResponse[]> {
+    const { choices } = this.state;
+    const known = choices.get(list);
+    return known ? of(known) : this.api.getLoansChoices(list).pipe(tap((entries) => choices.set(list, entries)));
+  }
+
+  loadLoansDocuments({ loanAccountIndex: id }: Finance): Observable<GenerateDocument[]> {
+    return this.api.getLoansDocumentsById({ params: { id } });
+  }
+
+  loadApplicationDocuments(applicationNumber: string | undefined): Observable<GenerateDocument[]> {
+    return applicationNumber
+      ? this.api.getLoansApplicationDocumentsByApplicationNumber({ params: { applicationNumber } })
+      : of([]);
+  }
+
+  loadLoanDocumentPdf({
+    documentCode: code = '',
+    dmsReferenceId: referenceId = '',
+  }: GenerateDocument): Observable<Blob> {
+    return this.api.getLoansDocumentsDownloadByCodeAndReferenceId({ params: { code, referenceId } });
+  }
+
+  /** The documents of the newest application. */
+  loadAllLoanDocumentsZip(): Observable<Blob> {
+    return this.api.getLoansDocumentsZip();
+  }
+
+  private initialize(): Observable<unknown> {
+    const { initialization } = this.state;
+    return this.loadPendingPersonalFinanceApplication().pipe(
+      switchMap((newest) =>
+        isPending(newest) ? of(undefined) : this.api.postLoansInitialize({ body: new LoanCalculatorInputLmp() }),
+      ),
+      tap({ next: (answer) => initialization.set(answer), error: () => initialization.set(undefined) }),
+    );
+  }
+}
+
+const toFinances = (accounts: LoanAccountDetailLmp[]) =>
+  accounts.map((account, position) => toFinance(account, account.id ?? position));
+
+const reasonOf = (failure: unknown): string =>
+  (isRefusal(failure) && errorBody(failure).details?.[0]?.message) || failureText(failure);

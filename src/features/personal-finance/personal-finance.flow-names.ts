@@ -1,0 +1,80 @@
+/** A running finance. */
+export const PERSONAL_FINANCE_DASHBOARD_FLOWS = {
+  moduleName: 'private/personal-finance',
+  flowName: 'personalFinanceDashboard',
+  steps: {
+    personalFinanceDetails: 'personalFinanceDetails',
+    personalFinanceDocuments: 'personalFinanceDocuments',
+    personalFinanceEarlySettlement: 'personalFinanceEarlySettlement',
+  },
+  closedToLinks: true,
+} as const;
+
+export const PERSONAL_FINANCE_NEW_FLOWS = {
+  moduleName: 'private/personal-finance',
+  flowName: 'personalFinanceNew',
+  steps: {
+    pfNewSelectSalary: 'selectSalary',
+    pfNewSalaryCertificate: 'salaryCertificate',
+    pfNewDbrDeclined: 'dbrDeclined',
+    pfNewIsEligible: 'isEligible',
+    pfNewEligibility: 'eligibility',
+    pfNewReview: 'review',
+    pfNewPreviewDocuments: 'previewDocuments',
+    pfNewSignDocuments: 'signDocuments',
+    pfNewFinish: 'finish',
+    pfNewDocuments: 'documents',
+    pfNewApproved: 'approved',
+    pfNewDeclined: 'declined',
+  },
+} as const;
+
+export const TOP_UP_FLOWS = {
+  moduleName: 'private/personal-finance-top-up',
+  flowName: 'personalFinanceTopUp',
+  steps: {
+    calculator: 'calculator',
+    topUp: 'topUp',
+    applyBundle: 'applyBundle',
+    aboutYouPanel: 'aboutYouPanel',
+    aboutYou: 'aboutYou',
+    eligible: 'eligible',
+    eligibility: 'eligibility',
+    review: 'review',
+    documents: 'documents',
+    signingDocuments: 'signingDocuments',
+    message: 'message',
+    pendingRequest: 'pendingRequest',
+    documentsDownload: 'documentsDownload',
+  },
+} as const;
+
+/** What the pages that both applications share report, beside the usual events. */
+export const ApplicationEvents = {
+  /** The bank would lend nothing on these figures. */
+  refused: 'refused',
+  reapply: 'reapply',
+  recalculate: 'recalculate',
+  signingFailed: 'signingFailed',
+  verified: 'verified',
+  viewDocuments: 'viewDocuments',
+} as const;
+
+/** The consent to ask the credit bureau. It leads on to the monthly expenses. */
+export const privateSimahCheck = {
+  moduleName: 'private/simahCheck',
+  flowName: 'simahCheck',
+  steps: { main: 'main', declined: 'declined' },
+  closedToLinks: true,
+} as const;
+
+export const privateMonthlyExpenses = {
+  moduleName: 'private/monthlyExpenses',
+  flowName: 'monthlyExpenses',
+  steps: { main: 'main' },
+  events: { credit_card_limit_next: 'credit_card_limit_next' },
+  closedToLinks: true,
+} as const;
+
+/** Where the two shared steps hand a limit increase back. */
+export const cardLimitReturn = { flowName: 'creditCardLimit', back: 'increase', next: 'summary' } as const;

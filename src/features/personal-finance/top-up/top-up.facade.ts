@@ -1,0 +1,102 @@
+import { topUpWords } from '../application/words';
+import { Injectable } from '@angular/core';
+import { type Observable, tap } from 'rxjs';
+
+import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
+import { LoanSettlementEntry } from '#api/records/personal-finance/early-settlement';
+import { LoanAccount, LoanAccountEnums } from '#api/records/personal-finance/loans';
+import { LoanCalculatorInputLmp } from '#api/records/personal-finance/offers';
+import { amountOf, covers } from '#shared/money/money';
+import { ApplicationName } from '#shared/reference/application-name';
+import { FinanceApplicationFacade } from '../application/application.facade';
+import { ApplicationState, type CalculatorValues, type PageCounts } from '../application/application.types';
+import { type Finance, MINIMUM_AMOUNT } from '../personal-finance.types';
+
+class TopUpState extends ApplicationState {
+  finance?: Finance;
+  /** Whether the top-up settles running finance, or comes on top of it. */
+  settles = false;
+  /** What a bundle settles beside the finance itself. */
+  others: readonly Finance[] = [];
+}
+
+/** Borrows more on a running finance. */
+@Injectable({ providedIn: 'root' })
+export class TopUpFacade extends FinanceApplicationFacade<TopUpState> {
+  readonly type = ApplicationName.PF_TOPUP;
+  readonly words = topUpWords;
+
+  constructor() {
+    super(() => new TopUpState());
+  }
+
+  get isBundleSettlement(): boolean {
+    return this.state.settles && this.state.finance?.account.topupType === 'BUNDLE';
+  }
+
+  /** Whether the customer is asked if they want to send a salary certificate. */
+  get hasSalaryChoice(): boolean {
+    return this.finances.isNoCertEligible();
+  }
+
+  get pageCounts(): PageCounts {
+    if (this.isBundleSettlement) return { bundle: 2, salary: 3, aboutYou: 4, terms: 7, review: 8, documents: 9, to: 9 };
+    if (!this.state.settles && !this.hasSalaryChoice) return { aboutYou: 1, terms: 4, review: 5, to: 5 };
+    return { salary: 1, aboutYou: 2, terms: 5, review: 6, documents: 7, to: 7 };
+  }
+
+  get isExpensesHigh(): boolean {
+    const { input, pricing } = this.state;
+    return covers(input.responsibleLendingInput?.totalMonthlyExpenses, pricing?.salary ?? input.salary);
+  }
+
+  /** Hands over the finance to top up, right before the flow starts. */
+  begin(finance: Finance): void {
+    this.reset();
+    const minimumAmount = this.finances.initialization?.minimumAmount ?? amountOf(MINIMUM_AMOUNT);
+    Object.assign(this.state, { finance, isHandedOver: true, input: new LoanCalculatorInputLmp({ minimumAmount }) });
+    this.resetDefaultType();
+  }
+
+  resetDefaultType(): void {
+    const { state } = this;
+    state.settles = ['SETTLEMENT', 'BUNDLE'].includes(state.finance?.account.topupType ?? '');
+    state.withSalary = !this.hasSalaryChoice;
+  }
+
+  /** Another try after a decline is for the same finance, and settles the same ones. */
+  loadFinancesOf({ loanAccountIndex, settlements = [] }: PersonalFinanceApplicationLmp): Observable<unknown> {
+    const { state } = this;
+    return this.finances.loadLoansAccounts().pipe(
+      tap((all) => {
+        state.finance = all.find((one) => one.loanAccountIndex === loanAccountIndex);
+        state.settles = settlements.length > 0;
+        state.others = all.filter(
+          (one) => one !== state.finance && settlements.some(({ id }) => id === one.loanAccountIndex),
+        );
+      }),
+    );
+  }
+
+  protected override ownValues(): CalculatorValues {
+    const { finance, others, settles } = this.state;
+    const settled = finance && settles ? [finance, ...(this.isBundleSettlement ? others : [])] : [];
+    return { loanAccountIndex: finance?.loanAccountIndex, settlements: settled.map(toSettlement) };
+  }
+
+  protected override ownAccounts(): object {
+    const account = this.state.finance?.account.json();
+    return { account, repaymentAccount: account };
+  }
+}
+
+/** The bank puts its own figure in the place of the amount once financed. */
+const toSettlement = ({ account, loanAccountIndex }: Finance) =>
+  new LoanSettlementEntry({
+    id: loanAccountIndex,
+    accountNumber: account.number,
+    title: account.nickName,
+    description: 'description',
+    settlementAmount: account.loanAmount,
+    settlementAccount: new LoanAccount({ ...account.json(), loanType: LoanAccountEnums.LoanType.PERSONAL_FINANCE }),
+  });

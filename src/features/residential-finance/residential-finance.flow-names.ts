@@ -1,0 +1,5 @@
+export const privateResidentialFinance = {
+  moduleName: 'private/residentialFinance',
+  flowName: 'residentialFinance',
+  steps: { details: 'details', requests: 'requests', applyFinance: 'applyFinance' },
+} as const;
