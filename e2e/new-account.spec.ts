@@ -10,7 +10,7 @@ const current = 'new-account-OPEN_NEW_ACCOUNT';
 const gold = 'new-account-OPEN_NEW_GOLDEN_ACCOUNT';
 const inGroups = (number: string) => number.replace(/.{4}(?=.)/g, '$& ');
 const account = (page: Page, number: string) => page.locator('app-account-panel', { hasText: inGroups(number) });
-const confirmButton = (page: Page) => page.locator('app-opening-page .qui-button--primary');
+const confirmButton = (page: Page) => page.getByTestId('next').getByRole('button');
 const sheet = (page: Page) => page.locator('.qui-hub').last();
 
 /** From the dashboard to the form of one kind of account. */
@@ -177,7 +177,7 @@ test('what could not be loaded is asked for again', async ({ page, bank }) => {
   await pick(page, 'Purpose of the account', 'Gifts');
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByText('Which kind of account')).toBeVisible();
-  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
   await expect(account(page, '000009900002')).toBeVisible();
 });
 

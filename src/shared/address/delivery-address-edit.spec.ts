@@ -51,6 +51,7 @@ async function open(isPermanentAddress?: boolean, current?: object) {
   };
   const button = () => sheet().querySelector<HTMLButtonElement>('qui-button button')!;
   const press = async () => {
+    await fixture.whenStable();
     button().click();
     await fixture.whenStable();
   };

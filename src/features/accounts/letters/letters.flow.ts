@@ -1,7 +1,6 @@
 import { FlowBase } from '#core/flows/flow-base';
-import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-
 import { privateIssueBalanceCertificate, privateIssueIbanLetter } from './letters.flow-names';
 
 const { steps } = privateIssueIbanLetter;
@@ -16,10 +15,6 @@ abstract class LetterFlow extends FlowBase {
   successProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Confirm) this.goForward(steps.main);
     if (name === FlowEvents.Back) this.endFlow();
-  }
-
-  private goTo(step: string): void {
-    void this.startStep(step, { extras: { transition: Transition.Forward } });
   }
 }
 

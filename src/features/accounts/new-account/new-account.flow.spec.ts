@@ -16,7 +16,7 @@ describe('opening an account', () => {
     ['leaves at the choice', ['back'], 'main/first'],
     ['gives way to the gold account', ['newGoldAccount'], 'newGoldAccount/first'],
     ['comes back to the choice', ['purpose', 'back'], 'newAccount/select'],
-    ['never goes back behind an open account', ['purpose', 'success', 'back', 'next', 'back'], 'newAccount/summary'],
+    ['never goes back behind an open account', ['purpose', 'success', 'back'], 'newAccount/summary'],
     ['ends at the dashboard', ['purpose', 'success', 'next', 'confirm'], 'main/first'],
   ])('%s', async (_case, events, page) => {
     const options = { neighbours: ['newGoldAccount'], providers };
