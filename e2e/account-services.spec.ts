@@ -49,7 +49,7 @@ test('shows no statement of another account when those of this one fail', async 
   await page.getByRole('button', { name: 'Back' }).click();
   await bank.faults({ path: `${api}/accounts/1/estatements`, ...broken });
   await openService(page, 'eStatements', 1);
-  await expect(page.getByText('We could not load your statements')).toBeVisible();
+  await expect(page.getByText("We couldn't load your statements")).toBeVisible();
   await expect(page.getByText('The bank is resting.')).toHaveCount(0); // the page tells it, so no notice does
   await expect(page.getByTestId('statement-0')).toHaveCount(0);
   await page.getByRole('button', { name: 'Try again' }).click();

@@ -129,7 +129,7 @@ test('asks the bank for what the filter says, until a tab that has none', async 
   await openAccount(page);
   await page.getByTestId('details-filter').click();
   await dialog(page).getByLabel('From amount').fill('300');
-  await dialog(page).getByLabel('Type of transaction').click();
+  await dialog(page).getByLabel('Transaction type').click();
   await page.getByRole('option', { name: 'Bill payment' }).click();
   await dialog(page).getByRole('button', { name: 'Show transactions' }).click();
   await expect(page.getByTestId('details-filter-mark')).toBeVisible();
@@ -183,7 +183,7 @@ test('keeps transactions that are bookmarked, once the bank has done it', async 
   await expect.poll(async () => (await bank.log('POST', saved)).at(-1)?.status).toBe(201);
   await expect(bookmark).toHaveAccessibleName('Save this transaction');
   await bookmark.click();
-  await expect(bookmark).toHaveAccessibleName('Remove from the saved ones');
+  await expect(bookmark).toHaveAccessibleName('Remove from saved');
   await page.keyboard.press('Escape');
   await expect(rows(page).nth(2).getByRole('img', { name: 'Saved' })).toBeVisible();
 
@@ -255,7 +255,7 @@ test('deletes a standing order after a question and a code', async ({ page, bank
   await page.getByTestId('order-delete').click();
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await enterCode(page, '1234');
-  await expect(page.getByText('The standing order is deleted')).toBeVisible();
+  await expect(page.getByText('Standing order deleted')).toBeVisible();
   const [request] = await bank.log('POST', '/private/v2/standingorders/cancel');
   expect(request.body).toMatchObject({ accountIndex: 1, standingOrdersIndex: 1 });
   await page.getByRole('button', { name: 'Done' }).click();
@@ -294,7 +294,7 @@ async function comeFromOutside(page: Page, notice: object, username = 'amal_01')
 
 test('a tapped notice opens its transaction, with the others of the account around it', async ({ page }) => {
   await comeFromOutside(page, { appLink: 'accounts', data: { accountId: 1, transactionId: 7040 } });
-  await expect(dialog(page)).toContainText('Balance afterwards');
+  await expect(dialog(page)).toContainText('Balance after');
   await page.keyboard.press('Escape');
   await expect(page.getByRole('heading', { name: 'Everyday account' })).toBeVisible();
   const ids = await scrollToEnd(page);
@@ -303,7 +303,7 @@ test('a tapped notice opens its transaction, with the others of the account arou
 
 test('a notice about the account with the id 0 opens its transaction too', async ({ page }) => {
   await comeFromOutside(page, { appLink: 'accounts', data: { accountId: 0, transactionId: 7003 } });
-  await expect(dialog(page)).toContainText('Balance afterwards');
+  await expect(dialog(page)).toContainText('Balance after');
 });
 
 test('a link to a service waits for the accounts, and acts on the primary one', async ({ page, bank }) => {
@@ -352,7 +352,7 @@ test('renames the account on the page, and says who cannot have emergency cash',
 
   await page.getByTestId('details-more').click();
   await page.getByTestId('details-service-emergencyCashManagement').click();
-  await expect(page.getByText('You have not signed up for emergency cash yet.')).toBeVisible();
+  await expect(page.getByText("You haven't signed up for emergency cash yet.")).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByTestId('account-1')).toContainText('Holidays');
 });

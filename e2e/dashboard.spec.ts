@@ -62,7 +62,7 @@ test('renames an account and copies its number', async ({ page, bank, context })
   await page.getByTestId('account-options-1').click();
   await page.getByTestId('account-option-EditName').click();
   await list; // and with it the primary account is selected
-  await page.getByLabel('Name of the account').fill('Holidays');
+  await page.getByLabel('Account name').fill('Holidays');
   await page.getByText('Save').click();
   await expect(page.getByTestId('account-1')).toContainText('Holidays');
 
@@ -76,7 +76,7 @@ test('says so when the accounts cannot be loaded, and tries again', async ({ pag
   const error = { status: 500, body: { code: 'mwexception', message: 'The bank is resting.' } };
   await bank.faults({ path: `${api}/accountsAll`, ...error }, { path: `${api}/accounts`, ...error });
   await logIn(page, basim);
-  await expect(page.getByText('We could not load your accounts')).toBeVisible();
+  await expect(page.getByText("We couldn't load your accounts")).toBeVisible();
   await expect(page.getByText('The bank is resting.')).toHaveCount(1);
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(amounts(page).first()).toHaveText('5,120.05 SAR');
@@ -107,7 +107,7 @@ test("shows nothing of one customer's to the next one", async ({ page, bank }) =
   await page.getByRole('button', { name: 'Log out' }).click();
   await bank.faults({ path: `${api}/accountsAll`, status: 500 }, { path: `${api}/accounts`, status: 500 });
   await enterPassword(page, basim.username);
-  await expect(page.getByText('We could not load your accounts')).toBeVisible();
+  await expect(page.getByText("We couldn't load your accounts")).toBeVisible();
   await expect(page.getByText(/Amal|Everyday account|84,250/)).toHaveCount(0);
 });
 

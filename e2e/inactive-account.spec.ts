@@ -19,7 +19,7 @@ test('a failed identity check wakes no account: it says why, and can be tried ag
   await expect(page.getByText('Nafath did not confirm you.')).toBeVisible();
   await loseAnswers(page, SESSION);
   await verify.click();
-  await expect(page.getByText('We could not reach the bank')).toBeVisible();
+  await expect(page.getByText("We couldn't reach the bank")).toBeVisible();
   await expect(message).toBeVisible();
   expect(await bank.log('GET', SESSION)).toHaveLength(1);
   expect(await bank.log(undefined, /party_info|elm_info|customer/)).toEqual([]);

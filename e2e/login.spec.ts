@@ -49,7 +49,7 @@ test('without a connection nothing counts as a wrong password, and the next try 
   await openApp(page);
   await loseAnswers(page, '/public/v1/oauth/token');
   await enterPassword(page, 'basim02');
-  await expect(page.getByText('We could not reach the bank')).toBeVisible();
+  await expect(page.getByText("We couldn't reach the bank")).toBeVisible();
   await enterPassword(page, 'basim02');
   await expect(page).toHaveURL(/\/private\/dashboard\//);
 });
@@ -62,7 +62,7 @@ test('wrong codes can be corrected, the third one ends the login', async ({ page
   await enterCode(page, '9998');
   await expect(page.getByText('One try is left.')).toBeVisible();
   await enterCode(page, '9997');
-  await expect(page.getByText('Please start again.')).toBeVisible();
+  await expect(page.getByText('please start again.')).toBeVisible();
   await expect(page.locator('app-otp-component')).toHaveCount(0);
   await enterPassword(page, 'amal_01');
   await enterCode(page, '1234');
@@ -148,7 +148,7 @@ test('a customer whose roles open nothing in this app is told so, and is not log
   await openApp(page);
   await bank.faults({ path: '/private/v1/users', status: 200, body: { userName: 'basim02', roles: 'FUNC_BRANCH' } });
   await enterPassword(page, 'basim02');
-  await expect(page.getByText('This user name cannot use the app.')).toBeVisible();
+  await expect(page.getByText('This username cannot use the app.')).toBeVisible();
   await enterPassword(page, 'basim02');
   await expect(page).toHaveURL(/\/private\/dashboard\//);
   const [, second] = await bank.log('POST', '/public/v1/oauth/token');
@@ -159,7 +159,7 @@ test('a customer of the other app is sent there, without a login that stays open
   await openApp(page);
   await enterPassword(page, 'eyad_04');
   await enterCode(page, '1234');
-  await page.getByRole('button', { name: 'Go to the login' }).click();
+  await page.getByRole('button', { name: 'Go to login' }).click();
   await enterPassword(page, 'basim02');
   await expect(page).toHaveURL(/\/private\/dashboard\//);
   const [, second] = await bank.log('POST', '/public/v1/oauth/token');
@@ -198,7 +198,7 @@ test('a remembered customer who was away for long gets to the page that wakes th
 
 test('a finger logs in where the phone is registered', async ({ page, bank }) => {
   await openApp(page, { storage: remembered('amal_01') });
-  await page.getByRole('button', { name: 'Log in with your finger or face' }).click();
+  await page.getByRole('button', { name: 'Log in with fingerprint or face' }).click();
   await enterCode(page, '1234');
   await expect(page).toHaveURL(/\/private\/dashboard\//);
   const [{ body }] = await bank.log('POST', '/public/v1/oauth/token');
@@ -306,7 +306,7 @@ test.describe('with a card', () => {
       await expect(page.getByText(`Tries left: ${left}.`)).toBeVisible();
     }
     await enterPin(page, '9999');
-    await page.getByRole('button', { name: 'Go to the login' }).click();
+    await page.getByRole('button', { name: 'Go to login' }).click();
     await expect(page.getByRole('heading', { name: 'Welcome back' })).toBeVisible();
     expect(await bank.log(undefined, /^\/private/)).toHaveLength(0);
   });
@@ -315,7 +315,7 @@ test.describe('with a card', () => {
     await loseAnswers(page, '/public/v1/oauth/token', 3);
     for (let attempt = 0; attempt < 3; attempt++) {
       await enterPin(page, '1234');
-      await expect(page.getByText('We could not reach the bank')).toBeVisible();
+      await expect(page.getByText("We couldn't reach the bank")).toBeVisible();
     }
     await expect(page.locator('qui-notification')).toHaveCount(0);
     await bank.faults({ path: '/public/v1/oauth/token', times: 1, status: 503 });
@@ -329,8 +329,8 @@ test.describe('with a card', () => {
 });
 
 for (const [id, heading] of [
-  ['1000000016', 'You already have a user name'],
-  ['1000000065', 'You are already our customer'],
+  ['1000000016', 'You already have a username'],
+  ['1000000065', 'You already bank with us'],
 ]) {
   test(`the id ${id} leads to "${heading}"`, async ({ page }) => {
     await openApp(page);

@@ -32,7 +32,7 @@ async function fillIn(page: Page, purpose: string): Promise<void> {
 
 /** Shares the receipt and answers what the file says. */
 async function shareReceipt(page: Page): Promise<string> {
-  return (await download(page, () => page.getByRole('button', { name: 'Share the receipt' }).click())).text;
+  return (await download(page, () => page.getByRole('button', { name: 'Share receipt' }).click())).text;
 }
 
 test('a customer opens an account in dollars and finds it among the others', async ({ page, bank }) => {
@@ -124,7 +124,7 @@ test('a lost answer to the confirmation opens one account, not two', async ({ pa
   const path = `${openings}/*`;
   await bank.faults({ method: 'PATCH', path, status: 500, after: true }, { method: 'GET', path, status: 500 });
   await enterCode(page, '1234');
-  await expect(page.getByText("We lost the bank's answer")).toBeVisible();
+  await expect(page.getByText('may already have gone through')).toBeVisible();
   await confirmButton(page).click();
   await expect(page.getByText('Your new account is ready')).toBeVisible();
   expect(await bank.log('POST', openings)).toHaveLength(1);

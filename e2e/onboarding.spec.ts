@@ -109,7 +109,7 @@ test('a customer of the merged bank is shown the way, and the bank keeps what it
   });
 });
 
-test('a customer who was away wakes the account and keeps the user name', async ({ page, bank }) => {
+test('a customer who was away wakes the account and keeps the username', async ({ page, bank }) => {
   await openApp(page);
   await enterPassword(page, 'dana_03');
   await enterCode(page, '1234');
@@ -147,7 +147,7 @@ test('a customer who was away and locked out ends at the login, with three new t
   await proveIdentity(page);
   await chooseUser(page, 'dana_04');
   await choosePin(page);
-  await page.getByRole('button', { name: 'Go to the login' }).click();
+  await page.getByRole('button', { name: 'Go to login' }).click();
   await expect(page.locator('app-login')).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('orla/loginAttempts') ?? '')).not.toContain('dana_03');
 });
@@ -213,7 +213,7 @@ test('a failed identity check is never reported as passed', async ({ page, bank 
 
   for (const [status, message, told] of [
     [500, 'Nafath does not answer.', 'Nafath does not answer.'],
-    [400, 'ERROR_CIF_FOUND', 'You are our customer already.'],
+    [400, 'ERROR_CIF_FOUND', 'You already bank with us.'],
   ] as const) {
     await refuse(status, message);
     await page.locator('#verifyIdentity').click();
@@ -221,7 +221,7 @@ test('a failed identity check is never reported as passed', async ({ page, bank 
   }
   await loseAnswers(page, SESSION);
   await page.locator('#verifyIdentity').click();
-  await expect(page.locator('app-verify-identity').getByText('We could not reach the bank')).toBeVisible();
+  await expect(page.locator('app-verify-identity').getByText("We couldn't reach the bank")).toBeVisible();
   await settle(page);
   expect(isConfirmed).toBe(false);
   expect(await bank.log(undefined, /party_info|elm_info/)).toEqual([]);
@@ -268,7 +268,7 @@ test('mistakes are told where they are made, and the way back loses nothing', as
   await next(page);
 
   await fillIn(page, { newPinCodeText: '4711', reenterPinCodeText: '4712' });
-  await expect(page.getByText('The two PINs are not the same.')).toBeVisible();
+  await expect(page.getByText("The PINs don't match.")).toBeVisible();
   await expect(page.locator('#next')).toBeDisabled();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.locator('#username')).toHaveValue('a'.repeat(20));
@@ -282,9 +282,9 @@ test('somebody whom the bank may not have gets no further', async ({ page, bank 
   await seeDetails(page);
   await loseAnswers(page, '/public/v1/online_account_opening/blacklist');
   await next(page);
-  await expect(page.getByText('We could not reach the bank')).toBeVisible();
+  await expect(page.getByText("We couldn't reach the bank")).toBeVisible();
   await next(page);
-  await expect(page.getByText('We cannot open an account for you in the app.')).toBeVisible();
+  await expect(page.getByText("We can't open an account for you in the app.")).toBeVisible();
   await expect(page.locator('app-onboarding-join-view')).toBeVisible();
   expect(await asked(bank)).toEqual([]);
 });

@@ -9,7 +9,7 @@ test.beforeEach(async ({ page }) => {
 });
 
 for (const [id, answer, shown] of [
-  ['1000000065', {}, 'Choose your login'],
+  ['1000000065', {}, 'Choose your login details'],
   ['1000000032', {}, 'Your account is inactive'],
   ['1000000016', {}, 'You already have a username.'],
   ['1000000073', { openCif: true }, "You don't have an account with us yet."],
@@ -51,11 +51,11 @@ test('the welcome screen leads to the identity check, and the error page says wh
   await page.getByText('Welcome screen').click();
   await page.getByRole('button', { name: 'Open an account' }).click();
   await page.locator('#verifyIdentity').click();
-  await expect(page.getByText('You are our customer already.')).toBeVisible();
+  await expect(page.getByText('You already bank with us.')).toBeVisible();
   await page.getByText('Cancel').click();
   await page.getByRole('button', { name: 'Log in' }).click();
   await page.getByText('Failed identity check').click();
-  await expect(page.locator('app-user-error-view')).toContainText('You are our customer already.');
+  await expect(page.locator('app-user-error-view')).toContainText('You already bank with us.');
 });
 
 test('the welcome screen offers no account where the bank opens none', async ({ page, bank }) => {

@@ -6,7 +6,7 @@ type Page = import('@playwright/test').Page;
 const next = (page: Page) => page.locator('#next').click();
 const heading = (page: Page, name: string) => expect(page.getByRole('heading', { name })).toBeVisible();
 
-async function forget(page: Page, what: 'My user name' | 'My password'): Promise<void> {
+async function forget(page: Page, what: 'My username' | 'My password'): Promise<void> {
   await page.getByText('Forgot your credentials?').click();
   await page.getByText(what).click();
   await next(page);
@@ -33,16 +33,16 @@ async function chooseNewPassword(page: Page, password = 'sunny77'): Promise<void
   await next(page);
 }
 
-test('a forgotten user name: id, card, code, and it can be copied', async ({ page, bank }) => {
+test('a forgotten username: id, card, code, and it can be copied', async ({ page, bank }) => {
   await openApp(page);
-  await forget(page, 'My user name');
+  await forget(page, 'My username');
   await giveId(page);
   await showCard(page);
   await enterCode(page, '1234');
-  await heading(page, 'Your user name is amal_01');
-  await page.getByRole('button', { name: 'Copy the user name' }).click();
-  await expect(page.getByText('User name copied')).toBeVisible();
-  await page.getByRole('button', { name: 'Go to the login' }).click();
+  await heading(page, 'Your username is amal_01');
+  await page.getByRole('button', { name: 'Copy the username' }).click();
+  await expect(page.getByText('Username copied')).toBeVisible();
+  await page.getByRole('button', { name: 'Go to login' }).click();
 
   // The login after it has its own code, checked in its own place.
   await enterPassword(page, 'amal_01');
@@ -55,7 +55,7 @@ test('a forgotten user name: id, card, code, and it can be copied', async ({ pag
 
 test('three wrong passwords lead to a new one, and past the locked page to the login', async ({ page }) => {
   await openApp(page);
-  for (const told of ['You have 2 more tries', 'You have 1 more try', 'so we locked this user name']) {
+  for (const told of ['You have 2 more tries', 'You have 1 more try', 'locked this username']) {
     await enterPassword(page, 'amal_01', 'wrong99');
     await expect(page.getByText(told)).toBeVisible();
   }
@@ -63,11 +63,11 @@ test('three wrong passwords lead to a new one, and past the locked page to the l
   await expect(page.locator('#username')).toHaveValue('amal_01');
   await expect(page.locator('#username')).toBeDisabled();
   await page.getByText('العربية').click();
-  await expect(page.getByText('حان وقت كلمة مرور جديدة')).toBeVisible();
+  await expect(page.getByText('أعد تعيين كلمة المرور')).toBeVisible();
   await page.getByText('English').click();
 
   await next(page);
-  await heading(page, 'What is your id?');
+  await heading(page, 'Enter your ID number');
   await page.getByRole('button', { name: 'Back' }).click();
   await heading(page, 'Time for a new password');
   await next(page);
@@ -76,7 +76,7 @@ test('three wrong passwords lead to a new one, and past the locked page to the l
   await enterCode(page, '1234');
   await chooseNewPassword(page);
   await heading(page, 'Your new password is set');
-  await page.getByRole('button', { name: 'Go to the login' }).click();
+  await page.getByRole('button', { name: 'Go to login' }).click();
   await heading(page, 'Welcome back');
 
   await enterPassword(page, 'amal_01', 'sunny77');
@@ -92,7 +92,7 @@ test('a card and its PIN never travel in clear text', async ({ page }) => {
   await forget(page, 'My password');
   await giveId(page);
   await showCard(page, '9999');
-  await expect(page.getByText('The card number or the PIN is not right.')).toBeVisible();
+  await expect(page.getByText('The card number or PIN is incorrect.')).toBeVisible();
   await expect(page.locator('#debitCardNumber')).toHaveValue('4500 0000 0000 0015');
   await showCard(page);
   await enterCode(page, '1234');
@@ -103,7 +103,7 @@ test('a card and its PIN never travel in clear text', async ({ page }) => {
 });
 
 test('without a key of the bank a card and its PIN are not sent', async ({ page, bank }) => {
-  allowErrors(/could not be sent safely/);
+  allowErrors(/send this securely/);
   await bank.settings({ application: { publicKey: null } });
   await openApp(page);
   await forget(page, 'My password');
@@ -113,11 +113,11 @@ test('without a key of the bank a card and its PIN are not sent', async ({ page,
   expect(await bank.log('POST', '/auth/v1/resetPassword/validate')).toEqual([]);
 });
 
-test('a user name that looks like markup is shown as it is', async ({ page }) => {
+test('a username that looks like markup is shown as it is', async ({ page }) => {
   const userId = '<a href="//x.example"><b>amal</b></a>';
   await page.route('**/forgotId/mfa', (route) => route.fulfill({ json: { userId } }));
   await openApp(page);
-  await forget(page, 'My user name');
+  await forget(page, 'My username');
   await giveId(page);
   await showCard(page);
   await enterCode(page, '1234');
@@ -129,7 +129,7 @@ test('an unknown id is marked for a while, a dormant one leads to its own page',
   await openApp(page);
   await forget(page, 'My password');
   await giveId(page, '1000000073');
-  await expect(page.getByText('We found no user name for this id.')).toBeVisible();
+  await expect(page.getByText("We couldn't find a username for this ID.")).toBeVisible();
   await expect(page.getByText('Please check this number.')).toBeVisible();
   await page.clock.runFor(10_000);
   await expect(page.getByText('Please check this number.')).toHaveCount(0);
@@ -151,13 +151,13 @@ test('somebody else after a recovery that was given up gets a code of their own'
   await heading(page, 'Welcome back');
   await page.getByText('Forgot your credentials?').click();
   await expect(page.locator('#next')).toBeDisabled(); // nothing is chosen any more
-  await page.getByText('My user name').click();
+  await page.getByText('My username').click();
   await next(page);
   await expect(page.locator('#nationalID')).toHaveValue('');
   await giveId(page);
   await showCard(page);
   await enterCode(page, '1234');
-  await heading(page, 'Your user name is amal_01');
+  await heading(page, 'Your username is amal_01');
   expect(await bank.log('POST', '/auth/v1/login/mfa')).toHaveLength(2);
 });
 
@@ -166,16 +166,16 @@ test('lost answers keep everything that was typed', async ({ page }) => {
   await forget(page, 'My password');
   await loseAnswers(page, '/public/v1/resetPassword/id');
   await giveId(page);
-  await expect(page.getByText('We could not reach the bank')).toBeVisible();
+  await expect(page.getByText("We couldn't reach the bank")).toBeVisible();
   await next(page);
   await loseAnswers(page, '/auth/v1/resetPassword/validate');
   await showCard(page);
-  await expect(page.getByText('We could not reach the bank')).toBeVisible();
+  await expect(page.getByText("We couldn't reach the bank")).toBeVisible();
   await next(page);
   await enterCode(page, '1234');
   await loseAnswers(page, '/auth/v1/resetPassword/commit');
   await chooseNewPassword(page);
-  await expect(page.getByText('We could not reach the bank')).toBeVisible();
+  await expect(page.getByText("We couldn't reach the bank")).toBeVisible();
   await next(page);
   await heading(page, 'Your new password is set');
 });
@@ -183,18 +183,18 @@ test('lost answers keep everything that was typed', async ({ page }) => {
 test('an attempt that the bank has forgotten says so, and the next one works', async ({ page, context }) => {
   allowErrors(/validate: 401/);
   await openApp(page);
-  await forget(page, 'My user name');
+  await forget(page, 'My username');
   await giveId(page);
   await heading(page, "Let's make sure it's you");
   await context.clearCookies();
   await showCard(page);
-  await expect(page.getByText('Please start again.')).toBeVisible();
+  await expect(page.getByText('please start again.')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.locator('#nationalID')).toHaveValue('1000000016');
   await next(page);
   await showCard(page);
   await enterCode(page, '1234');
-  await heading(page, 'Your user name is amal_01');
+  await heading(page, 'Your username is amal_01');
 });
 
 test('a failed check of the id shows its number and whom to call', async ({ page, bank }) => {
@@ -209,7 +209,7 @@ test('a failed check of the id shows its number and whom to call', async ({ page
   await forget(page, 'My password');
   await bank.faults({ path: '/public/v1/resetPassword/id', status: 500 });
   await giveId(page);
-  await heading(page, 'That did not work');
+  await heading(page, "We couldn't complete this");
   await expect(page.getByText(/REF-/)).toBeVisible();
   await page.getByRole('button', { name: 'Contact customer care' }).click();
   await page.getByRole('button', { name: 'Call 800-124-1000' }).click();
@@ -224,7 +224,7 @@ test('a remembered customer goes from the forgotten password straight to the id,
   await page.getByText('Forgot your password?').click();
   await page.locator('#nationalID').fill('1000000016');
   await page.locator('.qui-hub .qui-button--primary').click();
-  await heading(page, 'What is your id?');
+  await heading(page, 'Enter your ID number');
   await expect(page.locator('app-forgot-credentials-iqama-view #nationalID')).toHaveValue('1000000016');
   await page.getByRole('button', { name: 'Back' }).click();
   await heading(page, 'Welcome back, Amal Nasser Salem');

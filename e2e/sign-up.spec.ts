@@ -104,13 +104,13 @@ test('a lost answer is no end: the same tap works again', async ({ page }) => {
   await fillIn(page);
   await loseAnswers(page, '/auth/v3/register/validate');
   await next(page);
-  await expect(page.getByText('We could not reach the bank')).toBeVisible();
+  await expect(page.getByText("We couldn't reach the bank")).toBeVisible();
   await next(page);
   await enterCode(page, '1234');
   await expect(page.getByText("You're all set")).toBeVisible();
 });
 
-test('a user name whose making got no answer is not made twice', async ({ page, bank }) => {
+test('a username whose making got no answer is not made twice', async ({ page, bank }) => {
   await openSignUp(page);
   await fillIn(page);
   await bank.faults({ path: '/auth/v2/register/commit', status: 500, after: true });
@@ -118,7 +118,7 @@ test('a user name whose making got no answer is not made twice', async ({ page, 
   await enterCode(page, '1234');
   await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
   await next(page);
-  await expect(page.getByText('You already have a user name. Please log in with it.')).toBeVisible();
+  await expect(page.getByText('You already have a username. Please log in with it.')).toBeVisible();
   expect(await bank.log('POST', '/auth/v2/register/commit')).toHaveLength(1);
 });
 

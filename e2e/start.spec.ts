@@ -126,7 +126,7 @@ test('an app that is too old leads to the store and nowhere else', async ({ page
   await expect(dialog).toContainText('Time for an update');
   await page.keyboard.press('Escape');
   await expect(dialog.getByRole('button')).toHaveCount(1);
-  await dialog.getByRole('button', { name: 'Get the new version' }).click();
+  await dialog.getByRole('button', { name: 'Update the app' }).click();
   await expect(dialog).toHaveCount(0);
 });
 

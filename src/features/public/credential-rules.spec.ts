@@ -16,7 +16,7 @@ const passes = (rules: readonly QuiValidator[], value: string) =>
   new FormControl(value, toValidatorFns(toValidatorEntries(rules))).valid;
 
 describe('credential rules', () => {
-  it.each(['amal_01', 'abc_12', 'a'.repeat(20)])('takes the new user name %s, and so does the login', (name) => {
+  it.each(['amal_01', 'abc_12', 'a'.repeat(20)])('takes the new username %s, and so does the login', (name) => {
     expect(passes(newUsernameRules, name)).toBe(true);
     expect(passes(usernameRules, name)).toBe(true);
   });

@@ -2,7 +2,7 @@ import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
   'private.accounts.stading_orders_delete_confirmation.title': 'تم حذف الأمر المستديم',
-  'private.accounts.stading_orders_delete_confirmation.desc': 'لن تُدفع منه أي مبالغ أخرى.',
+  'private.accounts.stading_orders_delete_confirmation.desc': 'لن تُنفَّذ أي دفعات أخرى.',
   'private.accounts.cancellation_request_submitted.title': 'استلمنا طلبك',
   'private.accounts.cancellation_request_submitted.desc': 'نحاول استرجاع الحوالة وسنخبرك بالنتيجة.',
   'private.accounts.rename': 'تغيير اسم الحساب',
@@ -21,7 +21,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.accounts.rows.none_saved.title': 'لا توجد عمليات محفوظة بعد',
   'private.accounts.rows.none_saved.text': 'افتح أي عملية واضغط على الإشارة المرجعية لحفظها هنا.',
   'private.accounts.rows.none_scheduled.title': 'لا توجد دفعات مجدولة',
-  'private.accounts.rows.none_scheduled.text': 'تظهر هنا التحويلات التي تتكرر تلقائياً.',
+  'private.accounts.rows.none_scheduled.text': 'تظهر هنا أوامرك المستديمة.',
   'private.accounts.clear': 'مسح',
   'private.accounts.apply': 'عرض العمليات',
   'private.accounts.clearAll': 'مسح الكل',
@@ -67,7 +67,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.accounts.notes': 'ملاحظة',
   'private.accounts.notes.label': 'ملاحظتك',
   'private.accounts.notes.add': 'إضافة ملاحظة',
-  'private.accounts.notes.subtitle': 'لماذا كانت هذه العملية؟ أنت وحدك ترى هذا.',
+  'private.accounts.notes.subtitle': 'أضف ملاحظة لا يراها غيرك.',
   'private.accounts.typeHereYourNotes': 'هدية لسارة',
   'private.accounts.cancellation.cancelTransfer': 'إلغاء هذا التحويل',
   'private.accounts.cancellation.title': 'إلغاء التحويل',

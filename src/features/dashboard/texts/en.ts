@@ -29,7 +29,7 @@ export default {
   'private.dashboard.buttons.sellGold': 'Sell',
   'private.dashboard.buttons.activate': 'Activate',
   'private.dashboard.buttons.activateAccount': 'Activate your account',
-  'private.dashboard.account_options': 'Options of {{account}}',
+  'private.dashboard.account_options': 'Options for {{account}}',
   'private.dashboard.options.transfer': 'Transfer money',
   'private.dashboard.options.cards': 'Cards',
   'private.dashboard.options.hide_balance': 'Hide the balance',
@@ -37,7 +37,7 @@ export default {
   'private.dashboard.options.rename': 'Rename the account',
   'private.dashboard.options.copy': 'Copy the account number',
   'private.dashboard.accounts_stale': 'These amounts may be out of date.',
-  'private.dashboard.accounts_failed.title': 'We could not load your accounts',
+  'private.dashboard.accounts_failed.title': "We couldn't load your accounts",
   'private.dashboard.accounts_failed.text': 'Your money is safe. Please try again in a moment.',
   'private.dashboard.without_account.accounts': 'You have no account yet. Open one to see your money here.',
   'private.dashboard.without_account.credit_cards': 'With an Orla account you can apply for a credit card.',
@@ -46,15 +46,15 @@ export default {
   'private.dashboard.without_account.takaful': 'Protect your family and save for the future with takaful.',
   'private.dashboard.activate_account_confirmation.title': 'Activate your account?',
   'private.dashboard.activate_account_confirmation.subtitle':
-    'We will ask you a few questions. It takes about five minutes.',
+    "We'll ask you a few questions. It takes about five minutes.",
   'private.dashboard.activate_account_confirmation.buttons.activate_account': 'Activate',
   'private.dashboard.coming_soon.title': 'Coming soon',
-  'private.dashboard.coming_soon.subtitle': 'We are still working on this. It will be here before long.',
+  'private.dashboard.coming_soon.subtitle': "We're working on this. It will be available soon.",
   'private.dashboard.betaDisclaimerHub.title': 'You are among the first',
   'private.dashboard.betaDisclaimerHub.paragraph1':
-    'This version of the app is new, and we go on improving it every week.',
+    "This version of the app is new, and we're improving it every week.",
   'private.dashboard.betaDisclaimerHub.paragraph2':
-    'Your money and your data are as safe as always. If something does not work as you expect, please tell us.',
+    "Your money and data are as safe as ever. If something doesn't work as you expect, please tell us.",
   'private.dashboard.betaDisclaimerHub.linkText': 'Read more',
 
   // the move from the merged bank
@@ -72,8 +72,8 @@ export default {
   'private.dashboard.tundra_activate_standing_orders.activate_title': 'Activate your standing orders',
   'private.dashboard.tundra_activate_standing_orders.activate_description': 'For account {{accountNumber}}',
   'private.dashboard.tundra_activate_standing_orders.days_left': '{{daysLeft}} days left',
-  'private.dashboard.tundra_activate_bills.hub_title': 'Your bills came along',
-  'private.dashboard.tundra_activate_bills.hub_description_1': 'The billers that you saved at Tundra are here.',
+  'private.dashboard.tundra_activate_bills.hub_title': 'Your bills have moved too',
+  'private.dashboard.tundra_activate_bills.hub_description_1': 'The billers you saved at Tundra are here.',
   'private.dashboard.tundra_activate_bills.hub_description_2': 'Have a look and pay what is due.',
   'private.dashboard.tundra_activate_bills.hub_button': 'Go to my bills',
   'private.dashboard.tundra_activate_account.welcome': 'Welcome to Orla',

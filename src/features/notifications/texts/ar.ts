@@ -7,8 +7,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.notifications_settings.notifications_settings.credit_cards': 'البطاقات الائتمانية',
   'private.notifications_settings.notifications_settings.current_account': 'الحساب الجاري',
   'private.notifications_settings.notifications_settings.personal_finance': 'التمويل الشخصي',
-  'private.notifications_settings.notifications_settings.residential_finance': 'التمويل السكني',
-  'private.notifications_settings.notifications_settings.auto_lease': 'تأجير السيارات',
+  'private.notifications_settings.notifications_settings.residential_finance': 'التمويل العقاري',
+  'private.notifications_settings.notifications_settings.auto_lease': 'التمويل التأجيري',
   'private.notifications_settings.notifications_settings.notifications_language': 'لغة الرسائل',
 };
 

@@ -7,5 +7,5 @@ export default {
   'private.notifications_settings.notifications_settings.personal_finance': 'Personal finance',
   'private.notifications_settings.notifications_settings.residential_finance': 'Home finance',
   'private.notifications_settings.notifications_settings.auto_lease': 'Car lease',
-  'private.notifications_settings.notifications_settings.notifications_language': 'Language of the messages',
+  'private.notifications_settings.notifications_settings.notifications_language': 'Message language',
 };

@@ -142,7 +142,7 @@ describe('the way to a new user', () => {
     expect([failures, facade.onlineAccountOpeningDetails.value]).toEqual([[400], undefined]);
   });
 
-  it('lets a dormant customer keep the own user name, and nobody else take it', () => {
+  it('lets a dormant customer keep the own username, and nobody else take it', () => {
     const isFree = () => {
       const answers: boolean[] = [];
       facade.loadIsFreeByUsername('dana_03').subscribe((free) => answers.push(free));

@@ -81,8 +81,8 @@ describe('PushNotificationUtil', () => {
   it.each([
     [{ status: 'Active' }, true, undefined],
     [{ status: 'ENDED' }, false, 'This offer has ended.'],
-    [{}, false, 'We could not show this message.'],
-    [undefined, false, 'We could not show this message.'],
+    [{}, false, "We couldn't show this message."],
+    [undefined, false, "We couldn't show this message."],
   ])('opens the campaign %j: %s', (data, isOpened, description) => {
     const { push, danger, startFlow } = create();
     push.manageNotification({ event: PushEventType.CAMPAIGN, data });

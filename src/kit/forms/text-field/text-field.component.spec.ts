@@ -94,6 +94,6 @@ describe('qui-text-field', () => {
     model.value = 'abd';
     form.showErrorsInView();
     fixture.detectChanges();
-    expect(host.textContent).toContain('The two passwords are not the same.');
+    expect(host.textContent).toContain("The passwords don't match.");
   });
 });

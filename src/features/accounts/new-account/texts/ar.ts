@@ -10,7 +10,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.newAccount.selectView.subtitle': 'ما نوع الحساب الذي تريده؟',
   'private.newAccount.selectView.titleCurrentAccount': 'حساب جارٍ',
   'private.newAccount.selectView.briefCurrentAccount': 'لمعاملاتك اليومية، بالريال أو بعملة أخرى.',
-  'private.newAccount.selectView.descBriefCurrentAccount': 'مكان إضافي لأموالك، جاهز فور تأكيدك.',
+  'private.newAccount.selectView.descBriefCurrentAccount': 'حساب إضافي جاهز للاستخدام فور التأكيد.',
   'private.newAccount.selectView.currentAccountBenefits.benefit1.title': 'يُفتح فوراً',
   'private.newAccount.selectView.currentAccountBenefits.benefit1.description':
     'دون زيارة الفرع ودون أوراق، ويمكنك استخدام الحساب مباشرة.',

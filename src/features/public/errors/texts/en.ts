@@ -5,12 +5,11 @@ export default {
     'Its built-in protection was removed (it is "rooted" or "jailbroken"), and your money would be at risk. Please use the app on another phone.',
   'public.inactiveAccount.account_inactive': 'Your account is inactive',
   'public.inactiveAccount.verify':
-    'You have not used it for a while, so we paused it to keep it safe. Show us that it is you, and you can use it again.',
+    "You haven't used it for a while, so we paused it to keep it safe. Verify your identity to use it again.",
   'public.inactiveAccount.verify_identity': 'Verify my identity',
   'public.somethingWentWrong.view.description': '{{description}}',
-  'public.somethingWentWrong.view.title': 'That did not work',
-  'public.somethingWentWrong.view.defaultErrorDescription':
-    'We are sorry. Please try again in a moment, or call us: we are happy to help.',
+  'public.somethingWentWrong.view.title': "We couldn't complete this",
+  'public.somethingWentWrong.view.defaultErrorDescription': "We're sorry. Try again in a moment, or call us for help.",
   'public.somethingWentWrong.view.referenceNumber': 'Reference number',
   'public.somethingWentWrong.view.ok': 'Go back',
   'public.somethingWentWrong.view.contactCustomerCare': 'Contact customer care',

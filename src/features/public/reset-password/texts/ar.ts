@@ -1,7 +1,7 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
-  'public.resetPassword.components.reset.title': 'حان وقت كلمة مرور جديدة',
+  'public.resetPassword.components.reset.title': 'أعد تعيين كلمة المرور',
   'public.resetPassword.components.reset.subtitle':
     'أُدخلت كلمة المرور بشكل خاطئ ثلاث مرات، فأوقفنا اسم المستخدم هذا حفاظاً على أموالك.',
   'public.resetPassword.components.reset.username': 'اسم المستخدم',

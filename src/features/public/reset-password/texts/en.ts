@@ -2,7 +2,7 @@
 export default {
   'public.resetPassword.components.reset.title': 'Time for a new password',
   'public.resetPassword.components.reset.subtitle':
-    'The password was wrong three times, so we locked this user name to keep your money safe.',
-  'public.resetPassword.components.reset.username': 'User name',
+    "The wrong password was entered three times, so we've locked this username to keep your money safe.",
+  'public.resetPassword.components.reset.username': 'Username',
   'public.resetPassword.components.reset.actionButton': 'Choose a new password',
 };
