@@ -78,6 +78,7 @@ test('after a night at the login page the first try works', async ({ page, bank 
   await page.goto('/');
   await expect(loginPage(page)).toBeVisible();
   await expect.poll(async () => (await bank.log('GET', '/public/v1/applications')).length).toBe(1);
+  await expect.poll(async () => (await bank.log('GET', '/public/v1/labels')).length).toBe(1);
   await bank.reset(); // it has forgotten who asked in the evening
   await page.clock.fastForward('09:00:00');
   await enterPassword(page, 'basim02');

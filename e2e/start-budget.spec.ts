@@ -80,7 +80,7 @@ test('a customer who is faster than the code sheet gets it all the same', async 
   await openApp(page);
   await enterPassword(page, 'amal_01');
   await answered;
-  await page.waitForTimeout(500);
+  await expect(page.locator('app-login-overlays')).toHaveCount(0);
   release();
   await enterCode(page, '1234');
   await expect(page).toHaveURL(/\/private\/dashboard\//);

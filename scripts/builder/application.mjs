@@ -2,7 +2,7 @@ import { resolve } from 'node:path';
 
 import { createBuilder } from '@angular-devkit/architect';
 
-import { finishStartScript } from './finish-start-script.mjs';
+import { finishScripts } from './finish-scripts.mjs';
 
 // The bundler makes a chunk for every set of pages that share a file, so each new page would cut the start into more
 // pieces. Angular's second pass joins them again. It has no option yet, only this setting, which is read on import.
@@ -15,7 +15,7 @@ export default createBuilder(async function* (flags, context) {
   const all = await context.validateOptions({ ...options, ...Object.fromEntries(given) }, '@angular/build:application');
   const folder = resolve(context.workspaceRoot, all.outputPath ?? `dist/${context.target.project}`, 'browser');
   for await (const result of buildApplication(all, context)) {
-    if (result.success && all.optimization) await finishStartScript(folder);
+    if (result.success && all.optimization) await finishScripts(folder);
     yield result;
   }
 });

@@ -1,28 +1,29 @@
 import { HttpBackend, HttpClient } from '@angular/common/http';
 import {
+  afterNextRender,
   ChangeDetectionStrategy,
   Component,
   DestroyRef,
-  ElementRef,
-  ViewEncapsulation,
-  afterNextRender,
   effect,
+  ElementRef,
   inject,
   input,
   linkedSignal,
   output,
   signal,
   viewChild,
+  ViewEncapsulation,
 } from '@angular/core';
 import type { Map as LeafletMap } from 'leaflet';
 import { firstValueFrom } from 'rxjs';
 
 import { QuiLanguageService } from '#kit/services/language.service';
+import { GeolocationFeature } from '#native/data/geolocation.feature';
 
 import { watchSize } from '../size/watch-size';
 import { QUI_BRANCH_LOCATOR_CONFIG, QuiBranchMarker } from './branch-locator.config';
 import type { BranchMap, MapData } from './branch-map';
-import { QuiPosition, measureDistance, toKilometres } from './distance';
+import { measureDistance, QuiPosition, toKilometres } from './distance';
 
 /** A map of places around the customer. It needs no map service: land and cities come with the kit. */
 @Component({
@@ -41,6 +42,7 @@ export class QuiBranchLocatorComponent<M extends QuiBranchMarker = QuiBranchMark
   private readonly config = inject(QUI_BRANCH_LOCATOR_CONFIG);
   private readonly language = inject(QuiLanguageService);
   private readonly http = new HttpClient(inject(HttpBackend));
+  private readonly geolocationFeature = inject(GeolocationFeature);
   private readonly destroyRef = inject(DestroyRef);
 
   /** "background" lays the map behind the content of the page. */
@@ -145,7 +147,7 @@ export class QuiBranchLocatorComponent<M extends QuiBranchMarker = QuiBranchMark
   }
 
   private findCustomer(): void {
-    const { geolocation } = navigator as { geolocation?: Geolocation };
+    const geolocation = this.geolocationFeature.isSupported() ? navigator.geolocation : undefined;
     const read = ({ coords }: GeolocationPosition) => ({ lat: coords.latitude, lng: coords.longitude });
     // A refusal changes nothing: the map stays where it is.
     const ignore = () => undefined;
