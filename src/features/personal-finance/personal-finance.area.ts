@@ -1,5 +1,11 @@
 import { journey } from '#core/flows/journey';
-import { privateMonthlyExpenses, privateSimahCheck } from './personal-finance.flow-names';
+import {
+  PERSONAL_FINANCE_DASHBOARD_FLOWS,
+  PERSONAL_FINANCE_NEW_FLOWS,
+  privateMonthlyExpenses,
+  privateSimahCheck,
+  TOP_UP_FLOWS,
+} from './personal-finance.flow-names';
 
 const texts = [
   { en: () => import('./texts/en'), ar: () => import('./texts/ar') },
@@ -22,4 +28,77 @@ const monthlyExpensesJourney = journey(privateMonthlyExpenses, {
   pages: { main: () => import('./lending/pages/monthly-expenses.component').then((m) => m.MonthlyExpensesComponent) },
 });
 
-export const personalFinanceArea = [simahCheckJourney, monthlyExpensesJourney];
+// The pages that both applications have.
+const salaryChoice = () => import('./application/pages/salary-choice.component').then((m) => m.SalaryChoiceComponent);
+const aboutYou = () => import('./application/pages/about-you.component').then((m) => m.AboutYouComponent);
+const eligible = () => import('./application/pages/eligible-view.component').then((m) => m.EligibleViewComponent);
+const terms = () => import('./application/pages/terms.component').then((m) => m.TermsComponent);
+const review = () => import('./application/pages/review.component').then((m) => m.ReviewComponent);
+const previewDocuments = () =>
+  import('./application/pages/preview-documents.component').then((m) => m.PfPreviewDocumentsComponent);
+const signDocuments = () =>
+  import('./application/pages/sign-documents.component').then((m) => m.PfSignDocumentsComponent);
+const signedDocuments = () =>
+  import('./application/pages/signed-documents.component').then((m) => m.SignedDocumentsComponent);
+const outcome = () => import('./application/pages/outcome.component').then((m) => m.OutcomeComponent);
+
+const accountJourney = journey(PERSONAL_FINANCE_DASHBOARD_FLOWS, {
+  flow: () => import('./account/personal-finance-dashboard.flow').then((m) => m.PersonalFinanceDashboardFlow),
+  texts,
+  pages: {
+    personalFinanceDetails: () =>
+      import('./account/pages/details.component').then((m) => m.PersonalFinanceDetailsComponent),
+    personalFinanceDocuments: () =>
+      import('./account/pages/documents.component').then((m) => m.PersonalFinanceDocumentsComponent),
+    personalFinanceEarlySettlement: () =>
+      import('./account/pages/early-settlement.component').then((m) => m.PersonalFinanceEarlySettlementComponent),
+  },
+});
+
+const newFinanceJourney = journey(PERSONAL_FINANCE_NEW_FLOWS, {
+  flow: () => import('./new-finance/personal-finance-new.flow').then((m) => m.PersonalFinanceNewFlow),
+  texts,
+  pages: {
+    pfNewSelectSalary: salaryChoice,
+    pfNewSalaryCertificate: aboutYou,
+    pfNewDbrDeclined: outcome,
+    pfNewIsEligible: eligible,
+    pfNewEligibility: terms,
+    pfNewReview: review,
+    pfNewPreviewDocuments: previewDocuments,
+    pfNewSignDocuments: signDocuments,
+    pfNewFinish: outcome,
+    pfNewDocuments: signedDocuments,
+    pfNewApproved: outcome,
+    pfNewDeclined: outcome,
+  },
+});
+
+const topUpJourney = journey(TOP_UP_FLOWS, {
+  flow: () => import('./top-up/top-up.flow').then((m) => m.TopUpFlow),
+  texts,
+  pages: {
+    calculator: () => import('./top-up/pages/calculator-view.component').then((m) => m.CalculatorViewComponent),
+    topUp: () => import('./top-up/pages/top-up-view.component').then((m) => m.TopUpViewComponent),
+    applyBundle: () => import('./top-up/pages/apply-bundle.component').then((m) => m.ApplyBundleComponent),
+    aboutYouPanel: salaryChoice,
+    aboutYou,
+    eligible,
+    eligibility: terms,
+    review,
+    documents: previewDocuments,
+    signingDocuments: signDocuments,
+    message: outcome,
+    pendingRequest: () =>
+      import('./top-up/pages/pending-request.component').then((m) => m.TopUpPendingRequestComponent),
+    documentsDownload: signedDocuments,
+  },
+});
+
+export const personalFinanceArea = [
+  accountJourney,
+  newFinanceJourney,
+  topUpJourney,
+  simahCheckJourney,
+  monthlyExpensesJourney,
+];

@@ -17,7 +17,6 @@ import {
   throwError,
 } from 'rxjs';
 
-import type { Amount } from '#api/records/common/amount';
 import type { GenerateDocument } from '#api/records/common/documents';
 import { PersonalFinanceApplicationLmp, PricingDetailsLmp } from '#api/records/personal-finance/applications';
 import { LoanCalculatorInputLmp, LoanDocumentsLmp } from '#api/records/personal-finance/offers';
@@ -67,6 +66,11 @@ export abstract class FinanceApplicationFacade<
     return this.type === ApplicationName.PF_TOPUP;
   }
 
+  /** Whether the customer is asked if they want to send a salary certificate. */
+  get hasSalaryChoice(): boolean {
+    return this.finances.isNoCertEligible();
+  }
+
   get applicationNumber(): string | undefined {
     return this.state.filed?.applicationNumber ?? this.state.input.applicationNumber;
   }
@@ -95,6 +99,7 @@ export abstract class FinanceApplicationFacade<
       housingRent,
     });
     state.pricing = new PricingDetailsLmp({ ...filed, eligible: sumOf([filed.eligibleAmount]) > 0 });
+    state.knownSalary = salary;
     state.withSalary = false;
     state.isResumed = true;
     Object.assign(state.terms, { loanPurpose, purposeOther, gracePeriod: gracePeriod?.toString() });
@@ -114,6 +119,7 @@ export abstract class FinanceApplicationFacade<
     return this.api.postLoansCalculate({ body }).pipe(
       tap((pricing) => {
         state.input.applicationNumber = pricing.applicationNumber ?? body.applicationNumber;
+        if (!body.salary) state.knownSalary = pricing.salary;
         if (state.input === body) state.pricing = pricing;
       }),
     );
@@ -124,9 +130,8 @@ export abstract class FinanceApplicationFacade<
     return this.state.pricing ? of(this.state.pricing) : this.calculate();
   }
 
-  /** `knownSalary` is the bank's own figure, which counts when no certificate is sent. */
-  calculateAboutYou(knownSalary: Amount | undefined): Observable<PricingDetailsLmp> {
-    const { withSalary, aboutYou } = this.state;
+  calculateAboutYou(): Observable<PricingDetailsLmp> {
+    const { withSalary, aboutYou, knownSalary } = this.state;
     const { salary, numberOfDependents, typeOfResidency, housingRent } = aboutYou;
     const [certificate, letter] = withSalary ? [aboutYou.salaryCertificate, aboutYou.commitmentLetter] : [];
     return forkJoin([this.asBase64(certificate), this.asBase64(letter)]).pipe(
@@ -172,7 +177,10 @@ export abstract class FinanceApplicationFacade<
 
   /** They count from the next calculation. */
   setExpenses(expenses: MonthlyExpenses | undefined): void {
-    this.state.input.responsibleLendingInput = expenses && toBreakdown(expenses);
+    this.state.input = new LoanCalculatorInputLmp({
+      ...this.state.input,
+      responsibleLendingInput: expenses && toBreakdown(expenses),
+    });
     this.state.pricedTerms = undefined;
   }
 

@@ -1,3 +1,4 @@
+import type { Amount } from '#api/records/common/amount';
 import type { GenerateDocument } from '#api/records/common/documents';
 import type { PersonalFinanceApplicationLmp, PricingDetailsLmp } from '#api/records/personal-finance/applications';
 import { LoanCalculatorInputLmp, type LoanDocumentsLmp } from '#api/records/personal-finance/offers';
@@ -46,6 +47,10 @@ export class ApplicationState {
   /** Set right before the flow starts. Without it, the flow goes by the application at the bank. */
   isHandedOver = false;
   withSalary = true;
+  /** The same, once the customer has been asked. */
+  salaryChoice?: boolean;
+  /** The bank's own figure, which counts when no certificate is sent. */
+  knownSalary?: Amount;
   readonly aboutYou: AboutYouDraft = {};
   readonly terms: TermsDraft = {};
   /** The application as the bank has it. */

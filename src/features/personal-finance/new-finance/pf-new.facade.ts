@@ -19,7 +19,7 @@ export class PfNewFacade extends FinanceApplicationFacade {
   }
 
   get pageCounts(): PageCounts {
-    return this.finances.isNoCertEligible()
+    return this.hasSalaryChoice
       ? { salary: 1, aboutYou: 2, terms: 5, review: 6, documents: 7, to: 7 }
       : { aboutYou: 1, terms: 4, review: 5, to: 5 };
   }

@@ -87,6 +87,7 @@ export class PfCalculatorComponent {
     const { amount, request } = this.form;
     const shown = this.shown();
     this.priced.set(undefined);
+    Object.assign(this.facade.application.terms, { amount: undefined, tenor: undefined }); // they start from here
     return this.facade.calculate(request).pipe(
       switchMap((pricing) => {
         const minimum = this.facade.isTopUp ? pricing.minimumAmount : undefined;

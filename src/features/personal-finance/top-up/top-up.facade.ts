@@ -34,9 +34,8 @@ export class TopUpFacade extends FinanceApplicationFacade<TopUpState> {
     return this.state.settles && this.state.finance?.account.topupType === 'BUNDLE';
   }
 
-  /** Whether the customer is asked if they want to send a salary certificate. */
-  get hasSalaryChoice(): boolean {
-    return this.finances.isNoCertEligible();
+  get maySettle(): boolean {
+    return ['SETTLEMENT', 'BUNDLE'].includes(this.state.finance?.account.topupType ?? '');
   }
 
   get pageCounts(): PageCounts {
@@ -55,13 +54,8 @@ export class TopUpFacade extends FinanceApplicationFacade<TopUpState> {
     this.reset();
     const minimumAmount = this.finances.initialization?.minimumAmount ?? amountOf(MINIMUM_AMOUNT);
     Object.assign(this.state, { finance, isHandedOver: true, input: new LoanCalculatorInputLmp({ minimumAmount }) });
-    this.resetDefaultType();
-  }
-
-  resetDefaultType(): void {
-    const { state } = this;
-    state.settles = ['SETTLEMENT', 'BUNDLE'].includes(state.finance?.account.topupType ?? '');
-    state.withSalary = !this.hasSalaryChoice;
+    this.state.settles = this.maySettle;
+    this.state.withSalary = !this.hasSalaryChoice;
   }
 
   /** Another try after a decline is for the same finance, and settles the same ones. */

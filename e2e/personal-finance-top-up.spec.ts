@@ -1,0 +1,122 @@
+import { expect, test } from './bank';
+import {
+  arriveAt,
+  calculate,
+  goToReview,
+  goWithoutCertificate,
+  LMP,
+  openFinanceTab,
+  signWithCode,
+  tap,
+  tick,
+  waitForFirstCall,
+} from './personal-finance-steps';
+import { audit, download, openFlow, screenshot } from './steps';
+
+for (const language of ['en', 'ar'] as const) {
+  test(`a top-up settles two finances (${language})`, async ({ page, bank }) => {
+    await page.clock.install();
+    await openFinanceTab(page, { language });
+    await tap(page, 'pf-topup-0');
+    await arriveAt(page, 'calculator');
+    await calculate(page, '20000');
+    await arriveAt(page, 'topUp');
+    await tick(page, 'topup-settle');
+    await tap(page, 'next');
+    await tick(page, 'settle-2');
+    await arriveAt(page, 'applyBundle');
+    await audit(page);
+    await tap(page, 'next');
+    await arriveAt(page, 'aboutYouPanel');
+    await goWithoutCertificate(page);
+    await goToReview(page);
+    await expect(page.getByTestId('settlement')).toContainText(['55,000.00', '40,000.00']);
+    await tap(page, 'pf-confirm');
+    await arriveAt(page, 'documents');
+    await signWithCode(page);
+    await expect(page.getByRole('timer')).toBeVisible();
+    await bank.settings({ financeStatus: { amal_01: 'APPROVAL' } });
+    await waitForFirstCall(page);
+    await arriveAt(page, 'message');
+
+    expect(await bank.log('POST', `${LMP}/topup/submit`)).toMatchObject([
+      { body: { loanAccountIndex: 0, settlements: [{ id: 0 }, { id: 2 }], salary: { value: 12_000 } } },
+    ]);
+    await bank.settings({ financeStatus: { amal_01: 'APPROVED' } });
+    await tap(page, 'result-done');
+    await expect(page.getByTestId('pf-6')).toContainText('117,200.00');
+    await expect(page.getByTestId('pf-topup-2')).toHaveCount(0);
+  });
+}
+
+test('a finance shows its own details and contract, and is the one that is topped up', async ({ page, bank }) => {
+  await openFinanceTab(page);
+  await tap(page, 'pf-2');
+  await arriveAt(page, 'personalFinanceDetails');
+  await audit(page);
+  await tap(page, 'pf-documents');
+  await arriveAt(page, 'personalFinanceDocuments');
+  const contract = await download(page, () => tap(page, 'doc-share-0'));
+  expect(contract).toEqual({ name: 'Finance_contract.pdf', text: expect.stringContaining('80,000.00') });
+  await tap(page, 'back');
+  await tap(page, 'more');
+  await tap(page, 'option-personalFinanceEarlySettlement');
+  await arriveAt(page, 'personalFinanceEarlySettlement');
+  await tap(page, 'result-done');
+  await tap(page, 'pf-topup');
+  await calculate(page, '10000');
+  await arriveAt(page, 'topUp');
+  await tap(page, 'next');
+  await goWithoutCertificate(page);
+  await goToReview(page);
+  await tap(page, 'back');
+  await arriveAt(page, 'eligibility');
+  await tap(page, 'back');
+  await arriveAt(page, 'aboutYou');
+  await tap(page, 'next');
+  await arriveAt(page, 'eligible');
+  for (const { body } of await bank.log('POST', `${LMP}/calculate`))
+    expect(body).toMatchObject({ loanAccountIndex: 2, settlements: [] });
+});
+
+test('says why a finance cannot be topped up, and keeps the old ones in an archive', async ({ page }) => {
+  await openFinanceTab(page);
+  await tap(page, 'pf-topup-3');
+  await expect(page.getByText("You can apply for a top-up once it's paid.")).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await tap(page, 'pf-topup-1');
+  await expect(page.getByText("once you've paid 12,000.00 SAR")).toBeVisible();
+  await screenshot(page, 'en-too-early');
+  await page.keyboard.press('Escape');
+  await tap(page, 'pf-archive');
+  await expect(page.getByRole('dialog').getByText('Fully paid')).toHaveCount(3);
+  await screenshot(page, 'en-archive');
+});
+
+test('a pending top-up shows its own settlements after a restart, and the next call on the tab', async ({
+  page,
+  bank,
+}) => {
+  await bank.settings({ financeStatus: { amal_01: 'APPROVAL' } });
+  await openFlow(page, 'personalFinanceTopUp');
+  await arriveAt(page, 'pendingRequest');
+  await expect(page.getByTestId('settlement')).toContainText(['55,000.00', '40,000.00']);
+  await tap(page, 'back');
+  await tap(page, 'dash-tab-PRODUCTS');
+  await expect(page.getByRole('img', { name: '1 of 3 calls made' })).toBeVisible();
+  await screenshot(page, 'en-second-call');
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('pf-topup-0').getByRole('button')).toBeDisabled();
+  await page.getByTestId('pf-pending').scrollIntoViewIfNeeded();
+  await screenshot(page, 'en-pending');
+});
+
+test('a region that failed to load offers another try, never its product', async ({ page, bank }) => {
+  await bank.faults({ path: '/private/v1/loans', status: 500 });
+  await openFinanceTab(page);
+  await expect(page.getByText("We couldn't load your home finance")).toBeVisible();
+  await expect(page.getByTestId('rf-find-out-more')).toHaveCount(0);
+  await expect(page.getByTestId('lease-0')).toContainText('50,000.00');
+  await tap(page, 'region-retry');
+  await expect(page.locator('app-home-finance-region app-finance-card')).toHaveCount(3);
+});

@@ -1,0 +1,96 @@
+import { inject } from '@angular/core';
+import { firstValueFrom, forkJoin, type Observable, of } from 'rxjs';
+
+import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
+import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { DashboardFacade } from '#features/dashboard/dashboard.facade';
+import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
+import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
+import { MonthlyExpensesFacade } from '../lending/monthly-expenses.facade';
+import { PersonalFinanceFacade } from '../personal-finance.facade';
+import { ApplicationEvents, privateSimahCheck } from '../personal-finance.flow-names';
+import { ApplicationStatus } from '../personal-finance.types';
+import type { FinanceApplicationFacade } from './application.facade';
+import type { Outcome } from './application.types';
+
+const { landings } = privateDashboard;
+
+/** What the flows of both applications do alike, on every page. */
+export abstract class ApplicationFlow extends FlowBase {
+  private readonly dashboard = inject(DashboardFacade);
+  private readonly expenses = inject(MonthlyExpensesFacade);
+  private readonly finances = inject(PersonalFinanceFacade);
+  protected abstract readonly facade: FinanceApplicationFacade;
+  /** The step that follows confirmed expenses. */
+  protected abstract readonly termsStep: string;
+
+  /** A link can name any step, so without a hand-over only the application at the bank says where to begin. */
+  override async start(): Promise<FlowAnswer> {
+    const { application } = this.facade;
+    this.expenses.reset();
+    if (application.isHandedOver) {
+      application.isHandedOver = false;
+      return { name: this.firstStep() };
+    }
+    const filed = await firstValueFrom(this.finances.loadPendingPersonalFinanceApplication());
+    const name = filed.applicationNumber && filed.applicationType === this.facade.type && this.stepOf(filed);
+    if (!name) {
+      this.dashboard.land({ step: landings.financeDashboard });
+      return FLOW_REFUSED;
+    }
+    this.facade.adopt(filed);
+    if (filed.applicationStatus === ApplicationStatus.approved) this.facade.application.outcome = 'approved';
+    if (filed.applicationStatus === ApplicationStatus.declined) {
+      this.facade.application.outcome = 'declined';
+      await firstValueFrom(forkJoin([this.finances.checkRisk(), this.prepareAnotherTry(filed)]));
+    }
+    return { name };
+  }
+
+  override async resume({ expensesConfirmed }: FlowData): Promise<FlowAnswer> {
+    if (!expensesConfirmed) return FLOW_NOOP;
+    this.facade.setExpenses(this.expenses.monthlyExpensesResponse);
+    return { name: this.termsStep };
+  }
+
+  override async finish(): Promise<FlowAnswer> {
+    this.facade.reset();
+    this.expenses.reset();
+    return FLOW_NOOP;
+  }
+
+  override processEvent(event: FlowEvent): Promise<unknown> {
+    if (this.facade.application.isSigning && event.name !== ApplicationEvents.signingFailed) return Promise.resolve();
+    if (event.name === FlowEvents.Cancel) this.endFlow();
+    if (event.name === privateSettingsDashboard.flowName) this.openFlow(privateSettingsDashboard);
+    if (event.name === landings.pfCalculatorHub) {
+      this.dashboard.land({ step: event.name });
+      this.endFlow();
+    }
+    return super.processEvent(event);
+  }
+
+  protected abstract firstStep(): string;
+
+  /** Nothing, where the finance tab tells all there is to tell. */
+  protected abstract stepOf(filed: PersonalFinanceApplicationLmp): string | undefined;
+
+  protected prepareAnotherTry(_declined: PersonalFinanceApplicationLmp): Observable<unknown> {
+    return of(undefined);
+  }
+
+  protected startSharedSteps(): void {
+    this.expenses.begin({ name: this.facade.type, getPricing: () => this.facade.getPricing() });
+    this.openFlow(privateSimahCheck);
+  }
+
+  protected showOutcome(step: string, outcome: Outcome): void {
+    this.facade.application.outcome = outcome;
+    this.goForward(step);
+  }
+
+  protected get hasDocumentsToSign(): boolean {
+    return !!this.facade.application.filed?.documents?.length;
+  }
+}

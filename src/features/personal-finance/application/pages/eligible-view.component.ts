@@ -1,0 +1,93 @@
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { AmountComponent } from '#shared/money/amount.component';
+import { PageComponent } from '#shared/page/page.component';
+import { CustomerCareButtonComponent } from '../../parts/customer-care-button.component';
+import { type Declaration, DeclarationsComponent } from '../../parts/declarations.component';
+import { NotEligibleComponent } from '../../parts/not-eligible.component';
+import { ApplicationEvents } from '../../personal-finance.flow-names';
+import { attributionTokens } from '../../personal-finance.options';
+import { TopUpFacade } from '../../top-up/top-up.facade';
+import { ApplicationPage } from './application-page';
+
+/** What the bank would lend on the last pricing, and the two declarations that lead on. */
+@Component({
+  selector: 'app-eligible-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    AmountComponent,
+    CustomerCareButtonComponent,
+    DeclarationsComponent,
+    NotEligibleComponent,
+    PageComponent,
+    QuiTextModule,
+    TranslatePipe,
+  ],
+  template: `
+    <app-page
+      [heading]="
+        isEligible ? 'private.monthlyExpenses.you_are_eligible' : 'private.personalFinance.new_not_eligible.title'
+      "
+      [lead]="isEligible ? undefined : 'private.personalFinance.new_not_eligible.subtitle'"
+      [barTitle]="words.header"
+      [nextText]="isEligible ? words.confirm : undefined"
+      [canGoOn]="!!boxes()?.areAccepted()"
+      (next)="confirm(notEligible)"
+    >
+      @if (facade.isTopUp) {
+        <qui-text headerAction type="link" (click)="send(events.recalculate)">{{
+          'private.personalFinance.top_up.actions.recalculate' | translate
+        }}</qui-text>
+      }
+      @if (isEligible) {
+        <p class="app-page__figure"><app-amount [amount]="pricing?.eligibleAmount" /></p>
+        <p>{{ 'private.personalFinance.you_are_eligible.subtitle' | translate }}</p>
+        <app-declarations
+          [declarations]="declarations"
+          [linkText]="words.learnMore"
+          [ticksOnLearnMore]="facade.isTopUp"
+        />
+      } @else {
+        <app-customer-care-button />
+      }
+    </app-page>
+    <app-not-eligible #notEligible isTopUp />
+  `,
+})
+export class EligibleViewComponent extends ApplicationPage {
+  private readonly topUp = inject(TopUpFacade);
+
+  protected readonly boxes = viewChild(DeclarationsComponent);
+  protected readonly events = ApplicationEvents;
+  protected readonly pricing = this.application.pricing;
+  /** A new finance with a certificate is not offered again. */
+  protected readonly isEligible = !!this.pricing?.eligible && (this.facade.isTopUp || !this.application.withSalary);
+  protected readonly declarations: Declaration[] = [
+    {
+      testId: 'declare-1',
+      text: this.words.declareAll,
+      title: 'private.monthlyExpenses.accurate.title',
+      explanation: 'private.monthlyExpenses.accurate.text',
+    },
+    {
+      testId: 'declare-2',
+      text: this.words.declareLifestyle,
+      title: 'private.monthlyExpenses.lifestyle.title',
+      explanation: 'private.monthlyExpenses.lifestyle.text',
+    },
+  ];
+
+  constructor() {
+    super();
+    if (this.facade.isTopUp) this.attribution.track(attributionTokens.PF_TOPUP.eligibleShown);
+  }
+
+  protected confirm(notEligible: NotEligibleComponent): void {
+    if (this.facade.isTopUp) this.attribution.track(this.tokens.expensesConfirmed);
+    if (this.facade.isTopUp && this.topUp.isExpensesHigh) notEligible.open();
+    else this.send(FlowEvents.Next);
+  }
+}

@@ -1,0 +1,114 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { GenericResultPageComponent, type ResultLook } from '#shared/results/generic-result-page.component';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+import { CustomerCareButtonComponent } from '../../parts/customer-care-button.component';
+import { ApplicationEvents } from '../../personal-finance.flow-names';
+import type { Outcome } from '../application.types';
+import type { Words } from '../words';
+import { ApplicationPage } from './application-page';
+
+interface Message {
+  readonly look: ResultLook;
+  readonly title: string;
+  readonly text: string;
+  readonly action?: { readonly text: string; readonly event: string };
+}
+
+const messagesIn = (words: Words, isTopUp: boolean): Record<Outcome, Message> => ({
+  submitted: {
+    look: 'checkmark',
+    title: 'private.personalFinance.commons.success',
+    text: 'private.personalFinance.top_up.commons.request_submitted',
+  },
+  callRequested: {
+    look: 'checkmark',
+    title: 'private.personalFinance.commons.success',
+    text: 'private.personalFinance.top_up.commons.callback_request',
+  },
+  verified: {
+    look: 'checkmark',
+    title: 'private.personalFinance.top_up.verification_completed.title',
+    text: 'private.personalFinance.top_up.verification_completed.subtitle',
+    action: { text: 'private.personalFinance.top_up.actions.view_documents', event: ApplicationEvents.viewDocuments },
+  },
+  approved: {
+    look: 'checkmark',
+    title: 'private.personalFinance.top_up.commons.approved',
+    text: words.approved,
+    action: { text: 'private.personalFinance.top_up.actions.view_receipt', event: ApplicationEvents.viewDocuments },
+  },
+  declined: {
+    look: 'info',
+    title: 'private.personalFinance.top_up.declined.title',
+    text: 'private.personalFinance.top_up.declined.subtitle',
+    action: { text: 'private.personalFinance.top_up.actions.reapply', event: ApplicationEvents.reapply },
+  },
+  dbrDeclined: {
+    look: 'info',
+    title: words.dbrTitle,
+    text: words.dbrText,
+    action: isTopUp ? undefined : { text: 'private.personalFinance.actions.change_details', event: FlowEvents.Back },
+  },
+});
+
+const DAY_MS = 86_400_000;
+
+/** How the application stands or has ended. */
+@Component({
+  selector: 'app-pf-outcome',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CustomerCareButtonComponent, GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      [iconType]="message.look"
+      [title]="message.title"
+      [desc]="text"
+      [params]="params"
+      [rows]="rows"
+      (done)="done()"
+    >
+      <ng-template #actionTemplate>
+        @if (message.action; as action) {
+          <qui-button
+            type="full"
+            typeStyle="secondary"
+            data-test="outcome-action"
+            [text]="action.text | translate"
+            (execute)="send(action.event)"
+          />
+        }
+        @if (message.look === 'info') {
+          <app-customer-care-button />
+        }
+      </ng-template>
+    </app-generic-result-page>
+  `,
+})
+export class OutcomeComponent extends ApplicationPage {
+  private readonly wording = inject(Wording);
+  private readonly eligibleAmount = this.application.pricing?.eligibleAmount;
+
+  protected readonly message = messagesIn(this.words, this.facade.isTopUp)[this.application.outcome];
+  protected readonly text =
+    this.application.outcome === 'declined' && !this.eligibleAmount?.value
+      ? 'private.personalFinance.new_not_eligible.subtitle'
+      : this.message.text;
+  protected readonly params = {
+    amount: this.wording.money(this.eligibleAmount),
+    datetime: this.wording.dateTime(new Date(Date.now() + DAY_MS)),
+  };
+  protected readonly rows: DetailRow[] = [
+    { label: this.words.amount, value: this.application.filed?.amount },
+    { label: this.words.netAmount, value: this.application.filed?.netAmount },
+    { label: 'private.personalFinance.application_number', value: this.application.filed?.applicationNumber },
+  ];
+
+  protected done(): void {
+    this.send(FlowEvents.Cancel);
+  }
+}

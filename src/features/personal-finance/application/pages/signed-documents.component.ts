@@ -1,0 +1,27 @@
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
+import { pageLoad } from '#shared/page/page-load';
+import { PageComponent } from '#shared/page/page.component';
+import { PfListDocumentsComponent } from '../../parts/document-list.component';
+import { ApplicationPage } from './application-page';
+
+/** The documents of the application, to keep. */
+@Component({
+  selector: 'app-documents-download',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [PageComponent, PfListDocumentsComponent],
+  template: `
+    <app-page
+      heading="private.personalFinance.signed_documents"
+      lead="private.personalFinance.documents.subtitle"
+      [load]="documents"
+    >
+      @if (documents.value(); as list) {
+        <app-pf-list-documents-component archiveName="SIGNED_DOCUMENTS" [documents]="list" />
+      }
+    </app-page>
+  `,
+})
+export class SignedDocumentsComponent extends ApplicationPage {
+  protected readonly documents = pageLoad(() => this.finances.loadApplicationDocuments(this.facade.applicationNumber));
+}

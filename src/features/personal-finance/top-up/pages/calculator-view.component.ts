@@ -1,0 +1,35 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+import { FlowEvents } from '#core/flows/flow-events';
+import { PageComponent } from '#shared/page/page.component';
+import { ApplicationPage } from '../../application/pages/application-page';
+import { PfCalculatorComponent } from '../../parts/calculator.component';
+import { NotEligibleComponent } from '../../parts/not-eligible.component';
+import { attributionTokens } from '../../personal-finance.options';
+import { TopUpFacade } from '../top-up.facade';
+
+/** How much more, and for how long. */
+@Component({
+  selector: 'app-calculator-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [NotEligibleComponent, PageComponent, PfCalculatorComponent],
+  template: `
+    <app-page heading="private.personalFinance.top_up.generic_calculator.title" [lead]="lead">
+      <app-pf-calculator-component (refused)="notEligible.open()" (nextEvent)="next()" />
+    </app-page>
+    <app-not-eligible #notEligible isTopUp />
+  `,
+})
+export class CalculatorViewComponent extends ApplicationPage {
+  private readonly topUp = inject(TopUpFacade).application;
+
+  protected readonly lead =
+    !this.topUp.settles && this.topUp.withSalary
+      ? 'private.personalFinance.top_up.generic_calculator.subtitle_extra'
+      : 'private.personalFinance.top_up.generic_calculator.subtitle';
+
+  protected next(): void {
+    this.attribution.track(attributionTokens.PF_TOPUP.calculated);
+    this.send(FlowEvents.Next);
+  }
+}

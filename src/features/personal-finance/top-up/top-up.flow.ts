@@ -1,0 +1,107 @@
+import { inject } from '@angular/core';
+import type { Observable } from 'rxjs';
+
+import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+import { ApplicationFlow } from '../application/application.flow';
+import { ApplicationEvents, TOP_UP_FLOWS } from '../personal-finance.flow-names';
+import { ApplicationStatus, isPending } from '../personal-finance.types';
+import { TopUpFacade } from './top-up.facade';
+
+const { steps } = TOP_UP_FLOWS;
+const { Back, Next } = FlowEvents;
+
+@FlowOf(TOP_UP_FLOWS)
+export class TopUpFlow extends ApplicationFlow {
+  protected readonly facade = inject(TopUpFacade);
+  protected readonly termsStep = steps.eligibility;
+
+  calculatorProcess({ name }: FlowEvent): void {
+    if (name === Next) this.goForward(steps.topUp);
+    if (name === Back) this.endFlow();
+  }
+
+  topUpProcess({ name }: FlowEvent): void {
+    if (name === Next) this.goForward(this.facade.isBundleSettlement ? steps.applyBundle : this.firstStepAboutYou);
+    if (name === Back) this.goBack(steps.calculator);
+  }
+
+  applyBundleProcess({ name }: FlowEvent): void {
+    if (name === Next) this.goForward(this.firstStepAboutYou);
+    if (name === Back) this.goBack(steps.topUp);
+  }
+
+  aboutYouPanelProcess({ name }: FlowEvent): void {
+    if (name === Next) this.goForward(steps.aboutYou);
+    if (name === Back) this.goBack(this.facade.isBundleSettlement ? steps.applyBundle : steps.topUp);
+  }
+
+  aboutYouProcess({ name }: FlowEvent): void {
+    if (name === Next && this.facade.application.input.responsibleLendingInput) this.goForward(steps.eligible);
+    else if (name === Next) this.startSharedSteps();
+    if (name === ApplicationEvents.refused) this.showOutcome(steps.message, 'dbrDeclined');
+    if (name === Back) this.goBack(this.facade.hasSalaryChoice ? steps.aboutYouPanel : steps.topUp);
+  }
+
+  eligibleProcess({ name }: FlowEvent): void {
+    if (name === Next) this.goForward(steps.eligibility);
+    if (name === Back || name === ApplicationEvents.recalculate) this.goBack(steps.aboutYou);
+  }
+
+  eligibilityProcess({ name }: FlowEvent): void {
+    if (name === Next) this.goForward(steps.review);
+    if (name === ApplicationEvents.refused) this.showOutcome(steps.message, 'dbrDeclined');
+    if (name === Back) this.goBack(steps.aboutYou);
+  }
+
+  reviewProcess({ name }: FlowEvent): void {
+    if (name === Next && this.hasDocumentsToSign) this.goForward(steps.documents);
+    else if (name === Next) this.showOutcome(steps.message, 'submitted');
+    if (name === Back) this.goBack(steps.eligibility);
+  }
+
+  /** From here on the application is filed: no road leads back to its review. */
+  documentsProcess({ name }: FlowEvent): void {
+    if (name === Next) this.goForward(steps.signingDocuments);
+    if (name === Back) this.endFlow();
+  }
+
+  signingDocumentsProcess({ name }: FlowEvent): void {
+    if (name === Next) this.showOutcome(steps.message, 'callRequested');
+    if (name === ApplicationEvents.verified) this.showOutcome(steps.message, 'verified');
+    if (name === ApplicationEvents.signingFailed) this.goBack(steps.documents);
+    if (name === Back) this.endFlow();
+  }
+
+  messageProcess({ name }: FlowEvent): void {
+    if (name === ApplicationEvents.viewDocuments) this.goForward(steps.documentsDownload);
+    if (name === ApplicationEvents.reapply && this.facade.application.finance) this.startSharedSteps();
+    else if (name === ApplicationEvents.reapply || name === Back) this.endFlow();
+  }
+
+  pendingRequestProcess({ name }: FlowEvent): void {
+    if (name === Back) this.endFlow();
+  }
+
+  documentsDownloadProcess({ name }: FlowEvent): void {
+    if (name === Back) this.goBack(steps.message);
+  }
+
+  protected firstStep(): string {
+    return steps.calculator;
+  }
+
+  protected stepOf(filed: PersonalFinanceApplicationLmp): string {
+    if (!isPending(filed)) return steps.message;
+    return filed.applicationStatus === ApplicationStatus.preApproved ? steps.documents : steps.pendingRequest;
+  }
+
+  protected override prepareAnotherTry(declined: PersonalFinanceApplicationLmp): Observable<unknown> {
+    return this.facade.loadFinancesOf(declined);
+  }
+
+  private get firstStepAboutYou(): string {
+    return this.facade.hasSalaryChoice ? steps.aboutYouPanel : steps.aboutYou;
+  }
+}
