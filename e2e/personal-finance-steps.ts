@@ -2,7 +2,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect } from './bank';
-import { confirmWithCode, logIn, type Login, screenshot, stillness } from './steps';
+import { confirmWithCode, type Login, logIn, screenshot, stillness } from './steps';
 
 export const LMP = '/private/v1/lmp/loans';
 

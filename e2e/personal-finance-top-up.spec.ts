@@ -2,6 +2,9 @@ import { expect, test } from './bank';
 import {
   arriveAt,
   calculate,
+  calculateTerms,
+  choose,
+  passSharedSteps,
   goToReview,
   goWithoutCertificate,
   LMP,
@@ -11,7 +14,7 @@ import {
   tick,
   waitForFirstCall,
 } from './personal-finance-steps';
-import { audit, download, openFlow, screenshot } from './steps';
+import { audit, confirmWithCode, download, followLink, openFlow, screenshot } from './steps';
 
 for (const language of ['en', 'ar'] as const) {
   test(`a top-up settles two finances (${language})`, async ({ page, bank }) => {
@@ -119,4 +122,40 @@ test('a region that failed to load offers another try, never its product', async
   await expect(page.getByTestId('lease-0')).toContainText('50,000.00');
   await tap(page, 'region-retry');
   await expect(page.locator('app-home-finance-region app-finance-card')).toHaveCount(3);
+});
+
+test('a top-up with a certificate needs both files and a code, and settles its own finance', async ({ page, bank }) => {
+  await openFinanceTab(page);
+  await tap(page, 'pf-topup-5');
+  await calculate(page, '15000');
+  await tick(page, 'topup-settle');
+  await tap(page, 'next');
+  await arriveAt(page, 'aboutYouPanel');
+  await tick(page, 'salary-0');
+  await tap(page, 'next');
+  await arriveAt(page, 'aboutYou');
+  await choose(page, 'residency', 0);
+  for (const testId of ['upload-certificate', 'upload-letter']) {
+    await expect(page.getByTestId('next').getByRole('button')).toBeDisabled();
+    await page
+      .getByTestId(testId)
+      .locator('input')
+      .setInputFiles({ name: `${testId}.png`, mimeType: 'image/png', buffer: Buffer.from('png') });
+  }
+  await tap(page, 'next');
+  await goToReview(page);
+  await tap(page, 'pf-confirm');
+  await confirmWithCode(page);
+  await arriveAt(page, 'message');
+  expect(await bank.log('POST', `${LMP}/topup`)).toMatchObject([
+    { body: { settlements: [{ id: 5 }], commitmentLetter: 'cG5n', housingRent: null, repaymentAccount: { id: 5 } } },
+  ]);
+  await bank.settings({ financeStatus: { amal_01: 'DECLINED' } });
+  await tap(page, 'result-done');
+  await arriveAt(page, 'dashboard');
+  await followLink(page, 'personalFinanceTopUp');
+  await tap(page, 'outcome-action');
+  await passSharedSteps(page);
+  await calculateTerms(page);
+  await expect(page.getByTestId('row-total')).toContainText('46,650.00');
 });

@@ -235,3 +235,13 @@ test('a link cannot say "approved"; after a decline the customer can apply again
   await tap(page, 'pf-confirm');
   await arriveAt(page, 'previewDocuments');
 });
+
+test('somebody who needs a certificate is not offered the way without', async ({ page }) => {
+  await openFinanceTab(page, { username: 'jana_06' });
+  await tap(page, 'pf-apply');
+  await calculate(page, '20000');
+  await arriveAt(page, 'salaryCertificate');
+  await expect(page.getByText('1 of 5')).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByTestId('pf-apply')).toBeVisible();
+});

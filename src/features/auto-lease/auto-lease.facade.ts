@@ -3,6 +3,7 @@ import type { Observable } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
 import { CustomerFacade } from '#shared/session/customer-facade';
+
 import { AutoLeasingsPrivateApi } from './api/auto-leasings-private.api';
 
 class AutoLeaseState {

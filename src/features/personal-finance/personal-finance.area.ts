@@ -1,4 +1,5 @@
 import { journey } from '#core/flows/journey';
+
 import {
   PERSONAL_FINANCE_DASHBOARD_FLOWS,
   PERSONAL_FINANCE_NEW_FLOWS,

@@ -10,6 +10,7 @@ import { errorBody, isRefusal } from '#core/http/response';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { endsSession, failureText } from '#shared/page/failures';
 import { CustomerFacade } from '#shared/session/customer-facade';
+
 import { type ChoiceList, LmpPrivateApi } from './api/lmp-private.api';
 import { personalFinanceDashboardMenuOptions } from './personal-finance.options';
 import { type Finance, isPending, toFinance } from './personal-finance.types';

@@ -5,6 +5,7 @@ import type { Amount } from '#api/records/common/amount';
 import { type LoanAccount, LoanAccountEnums } from '#api/records/personal-finance/loans';
 import { amountOf, sumOf } from '#shared/money/money';
 import { CustomerFacade } from '#shared/session/customer-facade';
+
 import { LoanPrivateApi } from './api/loan-private.api';
 
 /** A home loan with the figures that follow from it. */

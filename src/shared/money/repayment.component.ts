@@ -5,6 +5,7 @@ import type { Amount } from '#api/records/common/amount';
 import { LabelPipe } from '#core/ui/label.pipe';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiProgressBarModule } from '#kit/shell/progress-bar.component';
+
 import { AmountComponent } from './amount.component';
 
 /** How much of a finance or a lease is paid and how much is left, with the bar between the two. */

@@ -1,4 +1,5 @@
 import type { Area } from '#stand-in/bank/area';
+
 import { loanRoutes } from './loans.ts';
 
 export const homeFinanceArea: Area = {

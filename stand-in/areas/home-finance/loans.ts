@@ -6,6 +6,7 @@ import { money } from '#stand-in/bank/money';
 import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 import type { Person } from '#stand-in/data/people';
+
 import { type Loan, sampleLoans } from './samples.ts';
 
 export const loansOf = rememberedFor((owner: Person) => structuredClone(sampleLoans[owner.sample] ?? []));

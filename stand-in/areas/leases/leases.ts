@@ -4,6 +4,7 @@ import { money } from '#stand-in/bank/money';
 import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 import type { Person } from '#stand-in/data/people';
+
 import { type Lease, sampleLeases } from './samples.ts';
 
 export const leasesOf = rememberedFor((owner: Person) => structuredClone(sampleLeases[owner.sample] ?? []));

@@ -5,6 +5,7 @@ import { valueOf } from '#stand-in/bank/money';
 import { customer } from '#stand-in/bank/session';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import type { Person } from '#stand-in/data/people';
+
 import { documentsOf } from './documents.ts';
 import { draftsOf } from './pricing.ts';
 import {

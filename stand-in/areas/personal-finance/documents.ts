@@ -7,6 +7,7 @@ import { customer } from '#stand-in/bank/session';
 import { transactions, twoPhase } from '#stand-in/bank/two-phase';
 import { words } from '#stand-in/bank/words';
 import type { Person } from '#stand-in/data/people';
+
 import { financeNumber, financeOf, financesOf } from './finances.ts';
 import { type Application, applicationOf, currentApplication, moveTo } from './progress.ts';
 import { contractDocuments } from './samples.ts';

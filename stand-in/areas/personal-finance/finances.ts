@@ -7,6 +7,7 @@ import { money } from '#stand-in/bank/money';
 import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 import type { Person } from '#stand-in/data/people';
+
 import { currentApplication } from './progress.ts';
 import { borrowerOf, choiceLists, type FinanceSample } from './samples.ts';
 

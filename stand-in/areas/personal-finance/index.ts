@@ -1,4 +1,5 @@
 import type { Area } from '#stand-in/bank/area';
+
 import { applicationRoutes } from './applications.ts';
 import { financeDocumentRoutes } from './documents.ts';
 import { financeRoutes } from './finances.ts';

@@ -5,6 +5,7 @@ import { money, valueOf } from '#stand-in/bank/money';
 import { customer } from '#stand-in/bank/session';
 import { remembered, rememberedFor } from '#stand-in/bank/state';
 import type { Person } from '#stand-in/data/people';
+
 import { financeNumber, financeOf, PROFIT_RATE } from './finances.ts';
 import { refuseWhilePending } from './progress.ts';
 import { borrowerOf } from './samples.ts';

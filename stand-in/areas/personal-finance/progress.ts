@@ -5,6 +5,7 @@ import { rememberedFor } from '#stand-in/bank/state';
 import { accountsOf } from '#stand-in/data/accounts';
 import { book } from '#stand-in/data/bookings';
 import type { Person } from '#stand-in/data/people';
+
 import { financeOf, financesOf, newFinance } from './finances.ts';
 import { draftsOf, price, type Pricing, type PricingInput } from './pricing.ts';
 

@@ -4,6 +4,7 @@ import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
+
 import { PersonalFinanceFacade } from '../personal-finance.facade';
 import {
   PERSONAL_FINANCE_DASHBOARD_FLOWS,

@@ -1,5 +1,3 @@
-import { State } from '#core/records/state';
-import type { Words } from './words';
 import { inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import {
@@ -21,6 +19,7 @@ import type { GenerateDocument } from '#api/records/common/documents';
 import { PersonalFinanceApplicationLmp, PricingDetailsLmp } from '#api/records/personal-finance/applications';
 import { LoanCalculatorInputLmp, LoanDocumentsLmp } from '#api/records/personal-finance/offers';
 import { isRefusal } from '#core/http/response';
+import { State } from '#core/records/state';
 import { UnsettledTransaction } from '#core/records/transaction-failure';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AppFileService } from '#core/ui/app-file.service';
@@ -28,12 +27,12 @@ import { amountOf, covers, sumOf } from '#shared/money/money';
 import { endsSession } from '#shared/page/failures';
 import { ApplicationName } from '#shared/reference/application-name';
 import { CustomerFacade } from '#shared/session/customer-facade';
+
 import { ApplicationActionsApi } from '../api/application-actions.api';
 import { type ApplicationPath, LmpPrivateApi } from '../api/lmp-private.api';
 import type { MonthlyExpenses } from '../lending/lending.types';
 import { PersonalFinanceFacade } from '../personal-finance.facade';
 import { ApplicationStatus } from '../personal-finance.types';
-import { mergeValues, toBreakdown } from './application-values';
 import {
   type ApplicationState,
   type CalculatorValues,
@@ -41,6 +40,8 @@ import {
   RENTED_HOME,
   type TermsDraft,
 } from './application.types';
+import { mergeValues, toBreakdown } from './application-values';
+import type { Words } from './words';
 
 /** What the application for a new finance and the top-up have in common: pricing, submitting, signing, cancelling. */
 export abstract class FinanceApplicationFacade<

@@ -7,6 +7,7 @@ import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-even
 import { DashboardFacade } from '#features/dashboard/dashboard.facade';
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
+
 import { MonthlyExpensesFacade } from '../lending/monthly-expenses.facade';
 import { PersonalFinanceFacade } from '../personal-finance.facade';
 import { ApplicationEvents, privateSimahCheck } from '../personal-finance.flow-names';

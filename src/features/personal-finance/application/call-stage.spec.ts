@@ -1,5 +1,6 @@
 import { OutBoundCallDetails } from '#api/records/common/call-backs';
 import { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
+
 import { callStage, clockText } from './call-stage';
 
 describe("the bank's calls", () => {

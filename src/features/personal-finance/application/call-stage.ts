@@ -1,5 +1,6 @@
 import type { OutBoundCallDetails } from '#api/records/common/call-backs';
 import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
+
 import { ApplicationStatus, isPending } from '../personal-finance.types';
 
 /** Where the bank's verification calls stand. */

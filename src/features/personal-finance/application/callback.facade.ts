@@ -5,6 +5,7 @@ import { CommonsCallbackRequest, OutBoundCallDetails } from '#api/records/common
 import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
 import { LoanDocumentsLmp } from '#api/records/personal-finance/offers';
 import { errorBody } from '#core/http/response';
+
 import { ApplicationActionsApi } from '../api/application-actions.api';
 import { LmpPrivateApi } from '../api/lmp-private.api';
 import { PersonalFinanceFacade } from '../personal-finance.facade';

@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
+
 import { PfNewFacade } from '../new-finance/pf-new.facade';
 import { TOP_UP_FLOWS } from '../personal-finance.flow-names';
 import { TopUpFacade } from '../top-up/top-up.facade';

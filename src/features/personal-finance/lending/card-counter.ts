@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 
 import { ApplicationName } from '#shared/reference/application-name';
+
 import { MonthlyExpensesFacade } from './monthly-expenses.facade';
 
 const counters = {

@@ -8,6 +8,7 @@ import { endsSession } from '#shared/page/failures';
 import { ApplicationName } from '#shared/reference/application-name';
 import { CommonFacade } from '#shared/reference/common.facade';
 import { CustomerFacade } from '#shared/session/customer-facade';
+
 import { type Applicant, type Assessment, type ExpenseKind, expenseKinds, type MonthlyExpenses } from './lending.types';
 
 export const totalOf = (entries: Partial<Record<ExpenseKind, number>>): number =>

@@ -2,6 +2,7 @@ import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
+
 import { cardLimitReturn, privateMonthlyExpenses, privateSimahCheck } from '../personal-finance.flow-names';
 
 @FlowOf(privateMonthlyExpenses)

@@ -1,15 +1,15 @@
+import { TestBed } from '@angular/core/testing';
 import { EMPTY, firstValueFrom, type Observable, of, throwError } from 'rxjs';
 
 import { CardApplication, CreditCardLendingProgram } from '#api/records/credit-cards/applications';
+import { startTestFlow } from '#core/flows/testing/flow-harness';
 import { amountOf } from '#shared/money/money';
 import { ApplicationName } from '#shared/reference/application-name';
 import { CommonFacade } from '#shared/reference/common.facade';
+
 import { privateMonthlyExpenses } from '../personal-finance.flow-names';
 import { MonthlyExpensesFacade } from './monthly-expenses.facade';
 import { PrivateMonthlyExpensesFlow } from './monthly-expenses.flow';
-import { TestBed } from '@angular/core/testing';
-
-import { startTestFlow } from '#core/flows/testing/flow-harness';
 
 const providers = [{ provide: CommonFacade, useValue: {} }];
 const approved = { applicationInformation: { approvedLimitMv: { value: 13_000 } } };

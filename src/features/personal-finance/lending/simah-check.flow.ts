@@ -3,6 +3,7 @@ import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events'
 import { FlowOf } from '#core/flows/flow-of';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { HOME_FLOW } from '#shared/links/app-link';
+
 import { cardLimitReturn, privateMonthlyExpenses, privateSimahCheck } from '../personal-finance.flow-names';
 
 const { steps } = privateSimahCheck;

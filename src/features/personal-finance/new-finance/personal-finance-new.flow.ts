@@ -3,6 +3,7 @@ import { inject } from '@angular/core';
 import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+
 import { ApplicationFlow } from '../application/application.flow';
 import { ApplicationEvents, PERSONAL_FINANCE_NEW_FLOWS } from '../personal-finance.flow-names';
 import { ApplicationStatus } from '../personal-finance.types';

@@ -1,11 +1,12 @@
-import { newFinanceWords } from '../application/words';
 import { Injectable } from '@angular/core';
 
 import { LoanCalculatorInputLmp, type LoanOfferLmp } from '#api/records/personal-finance/offers';
 import { amountOf } from '#shared/money/money';
 import { ApplicationName } from '#shared/reference/application-name';
+
 import { FinanceApplicationFacade } from '../application/application.facade';
 import { ApplicationState, type PageCounts } from '../application/application.types';
+import { newFinanceWords } from '../application/words';
 import { MINIMUM_AMOUNT } from '../personal-finance.types';
 
 /** The application for a new personal finance. */

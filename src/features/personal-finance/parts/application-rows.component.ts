@@ -1,4 +1,3 @@
-import { newFinanceWords, topUpWords } from '../application/words';
 import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { forkJoin } from 'rxjs';
@@ -11,6 +10,8 @@ import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
+
+import { newFinanceWords, topUpWords } from '../application/words';
 import { PersonalFinanceFacade } from '../personal-finance.facade';
 import { isTopUp } from '../personal-finance.types';
 import { percentValue } from './figure-rows';

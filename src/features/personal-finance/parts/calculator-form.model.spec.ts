@@ -1,9 +1,10 @@
-import { LoanCalculatorInputLmp } from '#api/records/personal-finance/offers';
-import { amountOf } from '#shared/money/money';
-import { CalculatorFormModel } from './calculator-form.model';
 import { TestBed } from '@angular/core/testing';
 
+import { LoanCalculatorInputLmp } from '#api/records/personal-finance/offers';
 import { provideTestTexts } from '#kit/testing/test-texts';
+import { amountOf } from '#shared/money/money';
+
+import { CalculatorFormModel } from './calculator-form.model';
 
 function formFor(amount: number, tenor: number, isTopUp = false) {
   const input = new LoanCalculatorInputLmp({ amount: amountOf(amount), tenor });

@@ -6,6 +6,7 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiSliderFieldModel } from '#kit/forms/models/slider-field.model';
 import { translated } from '#kit/forms/models/translated';
 import { amountOf, roundMoney } from '#shared/money/money';
+
 import { MINIMUM_AMOUNT } from '../personal-finance.types';
 
 const SHORTEST = 3;

@@ -11,6 +11,7 @@ import { covers } from '#shared/money/money';
 import { pageAction } from '#shared/page/page-action';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
+
 import { injectApplication } from '../application/inject-application';
 import { CalculatorFormModel } from './calculator-form.model';
 import { percentValue } from './figure-rows';

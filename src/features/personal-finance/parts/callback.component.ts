@@ -19,7 +19,8 @@ import { LoadingComponent } from '#shared/page/loading.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { callStage, type CallStage, clockText } from '../application/call-stage';
+
+import { type CallStage, callStage, clockText } from '../application/call-stage';
 import { CallbackFacade } from '../application/callback.facade';
 import { PersonalFinanceFacade } from '../personal-finance.facade';
 import { isTopUp } from '../personal-finance.types';

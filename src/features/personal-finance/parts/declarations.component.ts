@@ -13,6 +13,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
+
 import { ExplanationComponent } from './explanation.component';
 
 /** Something that the customer must tick. Its texts are keys. */
@@ -42,7 +43,7 @@ export interface Declaration {
     }
     <app-explanation />
   `,
-  styles: ':host { display: grid; gap: var(--space-1); }',
+  styles: ':host { display: grid; gap: var(--space-1); } qui-text { white-space: nowrap; }',
 })
 export class DeclarationsComponent {
   private readonly explanation = viewChild.required(ExplanationComponent);

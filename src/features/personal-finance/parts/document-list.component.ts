@@ -6,6 +6,7 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
+
 import { PersonalFinanceFacade } from '../personal-finance.facade';
 
 /** Documents that are shared one by one or, with `archiveName`, all at once. */

@@ -1,6 +1,7 @@
-import type { Words } from '../application/words';
 import type { PricingDetailsLmp } from '#api/records/personal-finance/applications';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
+
+import type { Words } from '../application/words';
 
 export const percentValue = (percent: unknown): Pick<DetailRow, 'valueKey' | 'params'> =>
   percent === undefined || percent === null
@@ -12,11 +13,11 @@ export const pricingRows = (words: Words, pricing: PricingDetailsLmp): DetailRow
   { label: words.remainingInstallments, value: pricing.remainingInstallments },
   { label: words.lastInstallment, value: pricing.lastInstallment },
   { label: words.apr, value: pricing.aprAmount },
-  { label: 'private.personalFinance.principal_amount', value: pricing.principalAmount },
-  { label: words.settlementAmount, value: pricing.settlementAmount },
   { label: words.profitRate, ...percentValue(pricing.profitRate) },
-  { label: words.profitAmount, value: pricing.profitAmount },
   { label: words.adminFee, value: pricing.adminFee },
   { label: words.commodityFee, value: pricing.commodityFee },
+  { label: 'private.personalFinance.principal_amount', value: pricing.principalAmount },
+  { label: words.settlementAmount, value: pricing.settlementAmount },
+  { label: words.profitAmount, value: pricing.profitAmount },
   { label: words.totalLoanAmount, value: pricing.totalLoanAmount, isTotal: true, id: 'total' },
 ];

@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 
 import { RepaymentComponent } from '#shared/money/repayment.component';
+
 import type { Finance } from '../personal-finance.types';
 
 /** What is paid and left of a personal finance. */

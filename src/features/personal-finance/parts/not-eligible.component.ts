@@ -2,6 +2,7 @@ import { booleanAttribute, ChangeDetectionStrategy, Component, input, viewChild 
 
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
+
 import { CustomerCareButtonComponent } from './customer-care-button.component';
 
 /** The bank would lend nothing now. */

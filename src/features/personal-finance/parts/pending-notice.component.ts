@@ -5,6 +5,7 @@ import type { PersonalFinanceApplicationLmp } from '#api/records/personal-financ
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+
 import { PERSONAL_FINANCE_NEW_FLOWS, TOP_UP_FLOWS } from '../personal-finance.flow-names';
 import { ApplicationStatus, isTopUp, waitsForCall } from '../personal-finance.types';
 import { FinanceNoticeComponent } from './finance-notice.component';

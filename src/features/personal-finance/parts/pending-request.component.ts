@@ -5,6 +5,7 @@ import { map } from 'rxjs';
 import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { pageLoad } from '#shared/page/page-load';
+
 import { PersonalFinanceFacade } from '../personal-finance.facade';
 import { ApplicationRowsComponent } from './application-rows.component';
 import { PfListDocumentsComponent } from './document-list.component';

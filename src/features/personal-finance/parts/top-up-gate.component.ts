@@ -8,6 +8,7 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
 import { sumOf } from '#shared/money/money';
 import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
+
 import { TOP_UP_FLOWS } from '../personal-finance.flow-names';
 import type { Finance } from '../personal-finance.types';
 import { TopUpFacade } from '../top-up/top-up.facade';

@@ -1,4 +1,3 @@
-import { topUpWords } from '../application/words';
 import { Injectable } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
 
@@ -8,8 +7,10 @@ import { LoanAccount, LoanAccountEnums } from '#api/records/personal-finance/loa
 import { LoanCalculatorInputLmp } from '#api/records/personal-finance/offers';
 import { amountOf, covers } from '#shared/money/money';
 import { ApplicationName } from '#shared/reference/application-name';
+
 import { FinanceApplicationFacade } from '../application/application.facade';
 import { ApplicationState, type CalculatorValues, type PageCounts } from '../application/application.types';
+import { topUpWords } from '../application/words';
 import { type Finance, MINIMUM_AMOUNT } from '../personal-finance.types';
 
 class TopUpState extends ApplicationState {

@@ -4,6 +4,7 @@ import type { Observable } from 'rxjs';
 import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+
 import { ApplicationFlow } from '../application/application.flow';
 import { ApplicationEvents, TOP_UP_FLOWS } from '../personal-finance.flow-names';
 import { ApplicationStatus, isPending } from '../personal-finance.types';

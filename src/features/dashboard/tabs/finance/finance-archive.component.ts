@@ -6,6 +6,7 @@ import { LoadingComponent } from '#shared/page/loading.component';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { AccountNumberPipe } from '#shared/wording/account-number';
+
 import { FinanceCardComponent } from './finance-card.component';
 
 /** The personal finances that were paid off long ago. */

@@ -6,6 +6,7 @@ import { personalFinanceTexts } from '#features/personal-finance/personal-financ
 import type { AppLinkData } from '#shared/links/app-link';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+
 import { privateDashboard } from '../../dashboard.flow-names';
 import type { TabView } from '../tab';
 import { TabPlusComponent } from '../tab-plus.component';

@@ -10,6 +10,7 @@ import {
 } from '#features/personal-finance/personal-finance.flow-names';
 import { privateResidentialFinance } from '#features/residential-finance/residential-finance.flow-names';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
+
 import { byFlowName } from '../../destination';
 
 /** Where an event about finance leads. Customer care is reached through the settings. */

@@ -9,6 +9,7 @@ import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { RepaymentComponent } from '#shared/money/repayment.component';
 import { pageLoad } from '#shared/page/page-load';
+
 import { FinanceCardComponent } from './finance-card.component';
 import { FinanceRegionComponent } from './finance-region.component';
 import { residentialFinanceDashboardMenuOptions } from './finance-tab.options';

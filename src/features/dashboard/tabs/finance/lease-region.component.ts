@@ -21,6 +21,7 @@ import { sumOf } from '#shared/money/money';
 import { RepaymentComponent } from '#shared/money/repayment.component';
 import { pageLoad } from '#shared/page/page-load';
 import { QuestionComponent } from '#shared/results/question.component';
+
 import { FinanceCardComponent } from './finance-card.component';
 import { FinanceRegionComponent } from './finance-region.component';
 import { autoLeaseDashboardMenuOptions } from './finance-tab.options';

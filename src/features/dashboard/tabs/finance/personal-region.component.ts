@@ -36,6 +36,7 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { pageLoad } from '#shared/page/page-load';
 import { AccountNumberPipe } from '#shared/wording/account-number';
+
 import { privateDashboard } from '../../dashboard.flow-names';
 import { ArchivePfHubComponent } from './finance-archive.component';
 import { FinanceCardComponent } from './finance-card.component';

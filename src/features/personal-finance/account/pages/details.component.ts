@@ -7,11 +7,12 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
 import { AmountComponent } from '#shared/money/amount.component';
-import { pageLoad } from '#shared/page/page-load';
 import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { AccountNumberPipe } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
+
 import { percentValue } from '../../parts/figure-rows';
 import { FinanceRepaymentComponent } from '../../parts/finance-repayment.component';
 import { PfPendingNoticeComponent } from '../../parts/pending-notice.component';

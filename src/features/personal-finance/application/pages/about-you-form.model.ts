@@ -9,6 +9,7 @@ import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { translated } from '#kit/forms/models/translated';
 import { hasWrongKind, isTooLarge, readableSize } from '#shared/files/file-rules';
+
 import { RENTED_HOME } from '../application.types';
 import { injectApplication } from '../inject-application';
 import { aboveZero, amountField, choiceField } from './choice-field';

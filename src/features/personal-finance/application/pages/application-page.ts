@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { Attribution } from '#shared/application/attribution';
+
 import { PersonalFinanceFacade } from '../../personal-finance.facade';
 import { attributionTokens } from '../../personal-finance.options';
 import { injectApplication } from '../inject-application';

@@ -5,6 +5,7 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { PageComponent } from '#shared/page/page.component';
+
 import { CustomerCareButtonComponent } from '../../parts/customer-care-button.component';
 import { type Declaration, DeclarationsComponent } from '../../parts/declarations.component';
 import { NotEligibleComponent } from '../../parts/not-eligible.component';

@@ -8,6 +8,7 @@ import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
 import { pageAction } from '#shared/page/page-action';
 import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+
 import { ApplicationPage } from './application-page';
 
 /** The header's Cancel: asks whether the bank is to keep the application or to drop it. */

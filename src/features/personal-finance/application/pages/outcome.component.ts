@@ -6,6 +6,7 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericResultPageComponent, type ResultLook } from '#shared/results/generic-result-page.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
+
 import { CustomerCareButtonComponent } from '../../parts/customer-care-button.component';
 import { ApplicationEvents } from '../../personal-finance.flow-names';
 import type { Outcome } from '../application.types';

@@ -4,11 +4,12 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
-import { PageComponent } from '#shared/page/page.component';
-import { TermsPurpose } from '#shared/reference/terms-purpose';
 import { TermsFacade } from '#shared/reference/terms.facade';
+import { TermsPurpose } from '#shared/reference/terms-purpose';
+
 import { type Declaration, DeclarationsComponent } from '../../parts/declarations.component';
 import { PfListDocumentsComponent } from '../../parts/document-list.component';
 import { ExplanationComponent } from '../../parts/explanation.component';
@@ -41,17 +42,18 @@ import { ModalCancelPfComponent } from './modal-cancel.component';
       (next)="signature.run()"
     >
       <app-modal-cancel-pf headerAction />
-      <qui-text
-        lead
-        type="link"
-        (click)="
-          explanation.open(
-            'private.personalFinance.preview_documents.learn_more_title',
-            'private.personalFinance.preview_documents.learn_more_text'
-          )
-        "
-        >{{ words.learnMore | translate }}</qui-text
-      >
+      <p lead>
+        <qui-text
+          type="link"
+          (click)="
+            explanation.open(
+              'private.personalFinance.preview_documents.learn_more_title',
+              'private.personalFinance.preview_documents.learn_more_text'
+            )
+          "
+          >{{ words.learnMore | translate }}</qui-text
+        >
+      </p>
       @if (documents.value(); as list) {
         <app-pf-list-documents-component
           [documents]="list"

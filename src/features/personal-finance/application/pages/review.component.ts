@@ -1,8 +1,9 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
-import { pageAction } from '#shared/page/page-action';
 import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+
 import { ApplicationRowsComponent } from '../../parts/application-rows.component';
 import { attributionTokens } from '../../personal-finance.options';
 import { pageCounter } from '../inject-application';

@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { PageComponent } from '#shared/page/page.component';
+
 import { PfRadioBoxedComponent } from '../../parts/choice-box.component';
 import { ExplanationComponent } from '../../parts/explanation.component';
 import { attributionTokens } from '../../personal-finance.options';

@@ -10,6 +10,7 @@ import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiProgressBarModule } from '#kit/shell/progress-bar.component';
 import { PageComponent } from '#shared/page/page.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
+
 import { PfCallbackComponent } from '../../parts/callback.component';
 import { ApplicationEvents } from '../../personal-finance.flow-names';
 import { clockText } from '../call-stage';

@@ -1,7 +1,8 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 
-import { pageLoad } from '#shared/page/page-load';
 import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+
 import { PfListDocumentsComponent } from '../../parts/document-list.component';
 import { ApplicationPage } from './application-page';
 

@@ -4,8 +4,9 @@ import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { nextTenor } from '../application-values';
+
 import { OTHER_PURPOSE } from '../application.types';
+import { nextTenor } from '../application-values';
 import { injectApplication } from '../inject-application';
 import { aboveZero, amountField, choiceField } from './choice-field';
 

@@ -18,10 +18,11 @@ import { deepEqual } from '#kit/forms/models/deep-equal';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
-import { PageComponent } from '#shared/page/page.component';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { pricingRows } from '../../parts/figure-rows';
 import { ApplicationEvents } from '../../personal-finance.flow-names';
 import { pageCounter } from '../inject-application';

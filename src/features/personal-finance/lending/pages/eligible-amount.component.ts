@@ -13,6 +13,7 @@ import { AmountComponent } from '#shared/money/amount.component';
 import { amountOf, sumOf } from '#shared/money/money';
 import { ApplicationName } from '#shared/reference/application-name';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
+
 import { type Declaration, DeclarationsComponent } from '../../parts/declarations.component';
 import { privateMonthlyExpenses } from '../../personal-finance.flow-names';
 import { attributionTokens } from '../../personal-finance.options';

@@ -8,10 +8,11 @@ import { Attribution } from '#shared/application/attribution';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { amountOf } from '#shared/money/money';
+import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
-import { PageComponent } from '#shared/page/page.component';
 import { ApplicationName } from '#shared/reference/application-name';
+
 import { ExplanationComponent } from '../../parts/explanation.component';
 import { NotEligibleComponent } from '../../parts/not-eligible.component';
 import { PfNumberIncrementalFieldComponent } from '../../parts/number-incremental-field.component';

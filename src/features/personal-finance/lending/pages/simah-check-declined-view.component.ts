@@ -3,6 +3,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+
 import { CustomerCareButtonComponent } from '../../parts/customer-care-button.component';
 
 /** The credit record stands in the way of the application. */

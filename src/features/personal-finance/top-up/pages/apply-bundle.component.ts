@@ -3,10 +3,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
 
 import { FlowEvents } from '#core/flows/flow-events';
-import { pageLoad } from '#shared/page/page-load';
 import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
 import { AccountNumberPipe } from '#shared/wording/account-number';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
+
 import { pageCounter } from '../../application/inject-application';
 import { ApplicationPage } from '../../application/pages/application-page';
 import { ModalCancelPfComponent } from '../../application/pages/modal-cancel.component';

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { PageComponent } from '#shared/page/page.component';
+
 import { ApplicationPage } from '../../application/pages/application-page';
 import { PfCalculatorComponent } from '../../parts/calculator.component';
 import { NotEligibleComponent } from '../../parts/not-eligible.component';

@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 
 import { PageComponent } from '#shared/page/page.component';
+
 import { ApplicationPage } from '../../application/pages/application-page';
 import { PfPendingRequestDetailComponent } from '../../parts/pending-request.component';
 

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/cor
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { PageComponent } from '#shared/page/page.component';
+
 import { ApplicationPage } from '../../application/pages/application-page';
 import { PfRadioBoxedComponent } from '../../parts/choice-box.component';
 import { attributionTokens } from '../../personal-finance.options';
