@@ -82,7 +82,11 @@ export async function goToReview(page: Page): Promise<void> {
   await calculateTerms(page);
   await expect(page.getByTestId('row-total')).toBeVisible();
   await screenshot(page, `${await page.locator('html').getAttribute('lang')}-priced`);
-  await tap(page, 'next');
+  // Two taps in one moment: the second must not pass for the review's.
+  await page
+    .getByTestId('next')
+    .getByRole('button')
+    .evaluate((next: HTMLElement) => [next.click(), next.click()]);
   await arriveAt(page, 'review');
 }
 

@@ -49,8 +49,18 @@ export const TOP_UP_FLOWS = {
   },
 } as const;
 
-/** What the pages that both applications share report, beside the usual events. */
+/** Each page of an application has its own word for "next", so that a double tap never skips the page that follows. */
 export const ApplicationEvents = {
+  calculated: 'calculated',
+  kindChosen: 'kindChosen',
+  bundleChosen: 'bundleChosen',
+  salaryChosen: 'salaryChosen',
+  priced: 'priced',
+  declared: 'declared',
+  termsAccepted: 'termsAccepted',
+  submitted: 'submitted',
+  signatureConfirmed: 'signatureConfirmed',
+  callRequested: 'callRequested',
   /** The bank would lend nothing on these figures. */
   refused: 'refused',
   reapply: 'reapply',

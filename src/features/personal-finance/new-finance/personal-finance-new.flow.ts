@@ -10,7 +10,8 @@ import { ApplicationStatus } from '../personal-finance.types';
 import { PfNewFacade } from './pf-new.facade';
 
 const { steps } = PERSONAL_FINANCE_NEW_FLOWS;
-const { Back, Next } = FlowEvents;
+const events = ApplicationEvents;
+const { Back } = FlowEvents;
 
 const stepOfStatus: Readonly<Record<string, string>> = {
   [ApplicationStatus.preApproved]: steps.pfNewPreviewDocuments,
@@ -24,13 +25,13 @@ export class PersonalFinanceNewFlow extends ApplicationFlow {
   protected readonly termsStep = steps.pfNewEligibility;
 
   selectSalaryProcess({ name }: FlowEvent): void {
-    if (name === Next) this.goForward(steps.pfNewSalaryCertificate);
+    if (name === events.salaryChosen) this.goForward(steps.pfNewSalaryCertificate);
     if (name === Back) this.endFlow();
   }
 
   salaryCertificateProcess({ name }: FlowEvent): void {
-    if (name === Next) this.startSharedSteps();
-    if (name === ApplicationEvents.refused) this.showOutcome(steps.pfNewDbrDeclined, 'dbrDeclined');
+    if (name === events.priced) this.startSharedSteps();
+    if (name === events.refused) this.showOutcome(steps.pfNewDbrDeclined, 'dbrDeclined');
     if (name === Back && this.facade.hasSalaryChoice) this.goBack(steps.pfNewSelectSalary);
     else if (name === Back) this.endFlow();
   }
@@ -40,15 +41,15 @@ export class PersonalFinanceNewFlow extends ApplicationFlow {
   }
 
   isEligibleProcess({ name }: FlowEvent): void {
-    if (name === Next) this.startSharedSteps();
+    if (name === events.declared) this.startSharedSteps();
     if (name !== Back) return;
     this.facade.application.outcome = 'declined';
     this.goBack(steps.pfNewDeclined);
   }
 
   eligibilityProcess({ name }: FlowEvent): void {
-    if (name === Next) this.goForward(steps.pfNewReview);
-    if (name === ApplicationEvents.refused) this.showOutcome(steps.pfNewDbrDeclined, 'dbrDeclined');
+    if (name === events.termsAccepted) this.goForward(steps.pfNewReview);
+    if (name === events.refused) this.showOutcome(steps.pfNewDbrDeclined, 'dbrDeclined');
     if (name === Back)
       this.returnBeforeExpenses(
         this.facade.application.isResumed ? steps.pfNewIsEligible : steps.pfNewSalaryCertificate,
@@ -56,21 +57,21 @@ export class PersonalFinanceNewFlow extends ApplicationFlow {
   }
 
   reviewProcess({ name }: FlowEvent): void {
-    if (name === Next && this.hasDocumentsToSign) this.goForward(steps.pfNewPreviewDocuments);
-    else if (name === Next) this.showOutcome(steps.pfNewFinish, 'submitted');
+    if (name === events.submitted && this.hasDocumentsToSign) this.goForward(steps.pfNewPreviewDocuments);
+    else if (name === events.submitted) this.showOutcome(steps.pfNewFinish, 'submitted');
     if (name === Back) this.goBack(steps.pfNewEligibility);
   }
 
   /** From here on the application is filed: no road leads back to its review. */
   previewDocumentsProcess({ name }: FlowEvent): void {
-    if (name === Next) this.goForward(steps.pfNewSignDocuments);
+    if (name === events.signatureConfirmed) this.goForward(steps.pfNewSignDocuments);
     if (name === Back) this.endFlow();
   }
 
   signDocumentsProcess({ name }: FlowEvent): void {
-    if (name === Next) this.showOutcome(steps.pfNewFinish, 'callRequested');
-    if (name === ApplicationEvents.viewDocuments) this.goForward(steps.pfNewDocuments);
-    if (name === ApplicationEvents.signingFailed) this.goBack(steps.pfNewPreviewDocuments);
+    if (name === events.callRequested) this.showOutcome(steps.pfNewFinish, 'callRequested');
+    if (name === events.viewDocuments) this.goForward(steps.pfNewDocuments);
+    if (name === events.signingFailed) this.goBack(steps.pfNewPreviewDocuments);
     if (name === Back) this.endFlow();
   }
 
@@ -83,12 +84,12 @@ export class PersonalFinanceNewFlow extends ApplicationFlow {
   }
 
   approvedProcess({ name }: FlowEvent): void {
-    if (name === ApplicationEvents.viewDocuments) this.goForward(steps.pfNewDocuments);
+    if (name === events.viewDocuments) this.goForward(steps.pfNewDocuments);
     if (name === Back) this.endFlow();
   }
 
   declinedProcess({ name }: FlowEvent): void {
-    if (name === ApplicationEvents.reapply) this.goForward(steps.pfNewIsEligible);
+    if (name === events.reapply) this.goForward(steps.pfNewIsEligible);
     if (name === Back) this.endFlow();
   }
 

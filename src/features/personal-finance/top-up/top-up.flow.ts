@@ -11,7 +11,8 @@ import { ApplicationStatus, isPending } from '../personal-finance.types';
 import { TopUpFacade } from './top-up.facade';
 
 const { steps } = TOP_UP_FLOWS;
-const { Back, Next } = FlowEvents;
+const events = ApplicationEvents;
+const { Back } = FlowEvents;
 
 @FlowOf(TOP_UP_FLOWS)
 export class TopUpFlow extends ApplicationFlow {
@@ -19,66 +20,67 @@ export class TopUpFlow extends ApplicationFlow {
   protected readonly termsStep = steps.eligibility;
 
   calculatorProcess({ name }: FlowEvent): void {
-    if (name === Next) this.goForward(steps.topUp);
+    if (name === events.calculated) this.goForward(steps.topUp);
     if (name === Back) this.endFlow();
   }
 
   topUpProcess({ name }: FlowEvent): void {
-    if (name === Next) this.goForward(this.facade.isBundleSettlement ? steps.applyBundle : this.firstStepAboutYou);
+    if (name === events.kindChosen)
+      this.goForward(this.facade.isBundleSettlement ? steps.applyBundle : this.firstStepAboutYou);
     if (name === Back) this.goBack(steps.calculator);
   }
 
   applyBundleProcess({ name }: FlowEvent): void {
-    if (name === Next) this.goForward(this.firstStepAboutYou);
+    if (name === events.bundleChosen) this.goForward(this.firstStepAboutYou);
     if (name === Back) this.goBack(steps.topUp);
   }
 
   aboutYouPanelProcess({ name }: FlowEvent): void {
-    if (name === Next) this.goForward(steps.aboutYou);
+    if (name === events.salaryChosen) this.goForward(steps.aboutYou);
     if (name === Back) this.goBack(this.facade.isBundleSettlement ? steps.applyBundle : steps.topUp);
   }
 
   aboutYouProcess({ name }: FlowEvent): void {
-    if (name === Next && this.facade.application.input.responsibleLendingInput) this.goForward(steps.eligible);
-    else if (name === Next) this.startSharedSteps();
-    if (name === ApplicationEvents.refused) this.showOutcome(steps.message, 'dbrDeclined');
+    if (name === events.priced && this.facade.application.input.responsibleLendingInput) this.goForward(steps.eligible);
+    else if (name === events.priced) this.startSharedSteps();
+    if (name === events.refused) this.showOutcome(steps.message, 'dbrDeclined');
     if (name === Back) this.goBack(this.facade.hasSalaryChoice ? steps.aboutYouPanel : steps.topUp);
   }
 
   eligibleProcess({ name }: FlowEvent): void {
-    if (name === Next) this.goForward(steps.eligibility);
-    if (name === Back || name === ApplicationEvents.recalculate) this.goBack(steps.aboutYou);
+    if (name === events.declared) this.goForward(steps.eligibility);
+    if (name === Back || name === events.recalculate) this.goBack(steps.aboutYou);
   }
 
   eligibilityProcess({ name }: FlowEvent): void {
-    if (name === Next) this.goForward(steps.review);
-    if (name === ApplicationEvents.refused) this.showOutcome(steps.message, 'dbrDeclined');
+    if (name === events.termsAccepted) this.goForward(steps.review);
+    if (name === events.refused) this.showOutcome(steps.message, 'dbrDeclined');
     if (name === Back) this.goBack(steps.aboutYou);
   }
 
   reviewProcess({ name }: FlowEvent): void {
-    if (name === Next && this.hasDocumentsToSign) this.goForward(steps.documents);
-    else if (name === Next) this.showOutcome(steps.message, 'submitted');
+    if (name === events.submitted && this.hasDocumentsToSign) this.goForward(steps.documents);
+    else if (name === events.submitted) this.showOutcome(steps.message, 'submitted');
     if (name === Back) this.goBack(steps.eligibility);
   }
 
   /** From here on the application is filed: no road leads back to its review. */
   documentsProcess({ name }: FlowEvent): void {
-    if (name === Next) this.goForward(steps.signingDocuments);
+    if (name === events.signatureConfirmed) this.goForward(steps.signingDocuments);
     if (name === Back) this.endFlow();
   }
 
   signingDocumentsProcess({ name }: FlowEvent): void {
-    if (name === Next) this.showOutcome(steps.message, 'callRequested');
-    if (name === ApplicationEvents.verified) this.showOutcome(steps.message, 'verified');
-    if (name === ApplicationEvents.signingFailed) this.goBack(steps.documents);
+    if (name === events.callRequested) this.showOutcome(steps.message, 'callRequested');
+    if (name === events.verified) this.showOutcome(steps.message, 'verified');
+    if (name === events.signingFailed) this.goBack(steps.documents);
     if (name === Back) this.endFlow();
   }
 
   messageProcess({ name }: FlowEvent): void {
-    if (name === ApplicationEvents.viewDocuments) this.goForward(steps.documentsDownload);
-    if (name === ApplicationEvents.reapply && this.facade.application.finance) this.startSharedSteps();
-    else if (name === ApplicationEvents.reapply || name === Back) this.endFlow();
+    if (name === events.viewDocuments) this.goForward(steps.documentsDownload);
+    if (name === events.reapply && this.facade.application.finance) this.startSharedSteps();
+    else if (name === events.reapply || name === Back) this.endFlow();
   }
 
   pendingRequestProcess({ name }: FlowEvent): void {

@@ -2,7 +2,6 @@ import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 
-import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiFileUploadFieldModule } from '#kit/forms/file-upload-field/file-upload-field.component';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
@@ -84,7 +83,7 @@ export class AboutYouComponent extends ApplicationPage {
       this.trackNewFinance('aboutYouNextWithSalary', 'aboutYouNextWithoutSalary');
       return this.facade.calculateAboutYou();
     },
-    { next: ({ eligible }) => ({ name: eligible ? FlowEvents.Next : ApplicationEvents.refused }) },
+    { next: ({ eligible }) => ({ name: eligible ? ApplicationEvents.priced : ApplicationEvents.refused }) },
   );
 
   constructor() {

@@ -1,7 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { FlowEvents } from '#core/flows/flow-events';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -89,6 +88,6 @@ export class EligibleViewComponent extends ApplicationPage {
   protected confirm(notEligible: NotEligibleComponent): void {
     if (this.facade.isTopUp) this.attribution.track(this.tokens.expensesConfirmed);
     if (this.facade.isTopUp && this.topUp.isExpensesHigh) notEligible.open();
-    else this.send(FlowEvents.Next);
+    else this.send(ApplicationEvents.declared);
   }
 }

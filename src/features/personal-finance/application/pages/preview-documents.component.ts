@@ -1,7 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { FlowEvents } from '#core/flows/flow-events';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { PageComponent } from '#shared/page/page.component';
@@ -13,6 +12,7 @@ import { TermsPurpose } from '#shared/reference/terms-purpose';
 import { type Declaration, DeclarationsComponent } from '../../parts/declarations.component';
 import { PfListDocumentsComponent } from '../../parts/document-list.component';
 import { ExplanationComponent } from '../../parts/explanation.component';
+import { ApplicationEvents } from '../../personal-finance.flow-names';
 import { pageCounter } from '../inject-application';
 import { ApplicationPage } from './application-page';
 import { ModalCancelPfComponent } from './modal-cancel.component';
@@ -102,7 +102,7 @@ export class PfPreviewDocumentsComponent extends ApplicationPage {
   protected readonly signature = pageAction(() => this.facade.confirmSignature(), {
     next: () => {
       this.attribution.track(this.application.isResumed ? this.tokens.signedPreApproved : this.tokens.signed);
-      return { name: FlowEvents.Next };
+      return { name: ApplicationEvents.signatureConfirmed };
     },
   });
 

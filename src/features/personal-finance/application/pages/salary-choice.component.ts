@@ -1,12 +1,12 @@
 import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { FlowEvents } from '#core/flows/flow-events';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { PageComponent } from '#shared/page/page.component';
 
 import { PfRadioBoxedComponent } from '../../parts/choice-box.component';
 import { ExplanationComponent } from '../../parts/explanation.component';
+import { ApplicationEvents } from '../../personal-finance.flow-names';
 import { attributionTokens } from '../../personal-finance.options';
 import { pageCounter } from '../inject-application';
 import { ApplicationPage } from './application-page';
@@ -78,6 +78,6 @@ export class SalaryChoiceComponent extends ApplicationPage {
     this.application.salaryChoice = this.chosen();
     this.application.withSalary = !!this.chosen();
     if (this.facade.isTopUp) this.attribution.track(attributionTokens.PF_TOPUP.salaryChosen);
-    this.send(FlowEvents.Next);
+    this.send(ApplicationEvents.salaryChosen);
   }
 }

@@ -55,7 +55,7 @@ const PAUSE_MS = 500;
         @case (0) {
           <app-pf-callback
             firstCallback
-            (callMeNow)="send(flowEvents.Next)"
+            (callMeNow)="send(events.callRequested)"
             (verificationCompleted)="send(events.verified)"
             (viewDocuments)="send(events.viewDocuments)"
             (applyAgain)="applyAgain()"

@@ -12,7 +12,7 @@ import { forkJoin, tap } from 'rxjs';
 
 import type { Amount } from '#api/records/common/amount';
 import type { PricingDetailsLmp } from '#api/records/personal-finance/applications';
-import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import type { FlowEvent } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { deepEqual } from '#kit/forms/models/deep-equal';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
@@ -145,7 +145,7 @@ export class TermsComponent extends ApplicationPage {
 
   protected next(): void {
     this.attribution.track(this.tokens.termsAccepted);
-    this.send(FlowEvents.Next);
+    this.send(ApplicationEvents.termsAccepted);
   }
 
   private show(pricing: PricingDetailsLmp): FlowEvent | void {

@@ -1,18 +1,18 @@
+import { TestBed } from '@angular/core/testing';
 import { EMPTY, of } from 'rxjs';
 
 import { CreditCardLendingProgram } from '#api/records/credit-cards/applications';
 import { CardLimit } from '#api/records/credit-cards/services';
 import { ActiveFlow } from '#core/flows/active-flow';
+import { provideTestTexts } from '#kit/testing/test-texts';
 import { Attribution } from '#shared/application/attribution';
 import { amountOf } from '#shared/money/money';
 import { ApplicationName } from '#shared/reference/application-name';
 import { CommonFacade } from '#shared/reference/common.facade';
+
 import type { Applicant } from '../lending.types';
 import { MonthlyExpensesFacade } from '../monthly-expenses.facade';
 import { MonthlyExpensesComponent } from './monthly-expenses.component';
-import { TestBed } from '@angular/core/testing';
-
-import { provideTestTexts } from '#kit/testing/test-texts';
 
 const find = (testId: string, inside = '') =>
   document.querySelector<HTMLInputElement>(`[data-test=${testId}] ${inside}`)!;

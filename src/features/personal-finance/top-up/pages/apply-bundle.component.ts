@@ -2,7 +2,6 @@ import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/cor
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
 
-import { FlowEvents } from '#core/flows/flow-events';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { AccountNumberPipe } from '#shared/wording/account-number';
@@ -12,6 +11,7 @@ import { pageCounter } from '../../application/inject-application';
 import { ApplicationPage } from '../../application/pages/application-page';
 import { ModalCancelPfComponent } from '../../application/pages/modal-cancel.component';
 import { PfRadioBoxedComponent } from '../../parts/choice-box.component';
+import { ApplicationEvents } from '../../personal-finance.flow-names';
 import { TopUpFacade } from '../top-up.facade';
 
 /** Which of the open finances the top-up settles. Its own is always among them. */
@@ -64,6 +64,6 @@ export class ApplyBundleComponent extends ApplicationPage {
     this.topUp.others = (this.open.value() ?? []).filter(({ loanAccountIndex }) =>
       this.ticked().includes(loanAccountIndex),
     );
-    this.send(FlowEvents.Next);
+    this.send(ApplicationEvents.bundleChosen);
   }
 }

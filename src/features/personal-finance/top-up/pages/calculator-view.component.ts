@@ -1,11 +1,11 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
-import { FlowEvents } from '#core/flows/flow-events';
 import { PageComponent } from '#shared/page/page.component';
 
 import { ApplicationPage } from '../../application/pages/application-page';
 import { PfCalculatorComponent } from '../../parts/calculator.component';
 import { NotEligibleComponent } from '../../parts/not-eligible.component';
+import { ApplicationEvents } from '../../personal-finance.flow-names';
 import { attributionTokens } from '../../personal-finance.options';
 import { TopUpFacade } from '../top-up.facade';
 
@@ -31,6 +31,6 @@ export class CalculatorViewComponent extends ApplicationPage {
 
   protected next(): void {
     this.attribution.track(attributionTokens.PF_TOPUP.calculated);
-    this.send(FlowEvents.Next);
+    this.send(ApplicationEvents.calculated);
   }
 }

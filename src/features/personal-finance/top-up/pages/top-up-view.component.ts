@@ -1,10 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 
-import { FlowEvents } from '#core/flows/flow-events';
 import { PageComponent } from '#shared/page/page.component';
 
 import { ApplicationPage } from '../../application/pages/application-page';
 import { PfRadioBoxedComponent } from '../../parts/choice-box.component';
+import { ApplicationEvents } from '../../personal-finance.flow-names';
 import { attributionTokens } from '../../personal-finance.options';
 import { TopUpFacade } from '../top-up.facade';
 
@@ -67,6 +67,6 @@ export class TopUpViewComponent extends ApplicationPage {
     const tokens = attributionTokens.PF_TOPUP;
     this.topUp.application.settles = settles;
     this.attribution.track(settles ? tokens.applyWithSettlement : tokens.applyWithoutSettlement);
-    this.send(FlowEvents.Next);
+    this.send(ApplicationEvents.kindChosen);
   }
 }
