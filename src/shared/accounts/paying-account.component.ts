@@ -8,7 +8,7 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
 import { covers } from '../money/money';
 import { MoneyPipe } from '../wording/wording.pipes';
-import { isCard, isSameSource, type PayingAccount, type PaymentSource } from './paying-account';
+import { fundsOf, isCard, isSameSource, type PayingAccount, type PaymentSource } from './paying-account';
 import { PaymentSourceComponent } from './payment-source.component';
 
 /** Shows what pays and lets the customer change it in a sheet: a tap marks, Done applies. Texts are keys or finished texts. */
@@ -64,6 +64,7 @@ export class PayingAccountComponent {
   /** Across currencies only the bank can tell. */
   protected isTooLow(source: PaymentSource | undefined): boolean {
     const amount = this.amount();
-    return !!amount?.value && source?.balance?.currency === amount.currency && !covers(source?.balance, amount);
+    const funds = fundsOf(source);
+    return !!amount?.value && funds?.currency === amount.currency && !covers(funds, amount);
   }
 }

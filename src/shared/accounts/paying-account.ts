@@ -2,9 +2,10 @@ import { computed, signal } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
 
 import { type Account, AccountEnums } from '#api/records/accounts/account';
+import type { Amount } from '#api/records/common/amount';
 import { Card } from '#api/records/credit-cards/card';
 
-import { covers, RIYAL, type Sum } from '../money/money';
+import { amountOf, covers, readAmount, RIYAL, type Sum } from '../money/money';
 
 /** What money can be taken from. */
 export type PaymentSource = Account | Card;
@@ -23,6 +24,11 @@ export const primaryOrFirst = (offered: readonly Account[]): Account | undefined
   offered.find(({ primary }) => primary) ?? offered[0];
 
 export const isCard = (source: PaymentSource | undefined): source is Card => source instanceof Card;
+/** What can be spent. The `balance` of a credit card is what is owed on it, so its available credit comes first. */
+export function fundsOf(source: PaymentSource | undefined): Amount | undefined {
+  const credit = isCard(source) ? readAmount(source.availableCredit) : undefined;
+  return credit === undefined ? source?.balance : amountOf(credit, source?.balance?.currency);
+}
 /** An account and a card may have the same `id`. */
 export const isSameSource = (one: PaymentSource, other: PaymentSource | undefined): boolean =>
   !!other && one.id === other.id && isCard(one) === isCard(other);
@@ -74,6 +80,6 @@ export class PayingAccount {
 
   /** Whether the source's balance is enough. False without a source, and for an amount in another currency. */
   covers(sum: Sum): boolean {
-    return covers(this.source()?.balance, sum);
+    return covers(fundsOf(this.source()), sum);
   }
 }

@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { AmountComponent } from '../money/amount.component';
 import { accountNumber, cardNumber } from '../wording/account-number';
-import { isCard, type PaymentSource } from './paying-account';
+import { fundsOf, isCard, type PaymentSource } from './paying-account';
 
 /** Name, number and balance of an account or a card. A balance that the customer hides stays hidden. */
 @Component({
@@ -15,7 +15,7 @@ import { isCard, type PaymentSource } from './paying-account';
       <bdi class="name">{{ source().nickName || (kind() | translate) }}</bdi>
       &ngsp;<bdi class="number" dir="ltr">{{ number() }}</bdi>
     </span>
-    &ngsp;<app-amount [amount]="source().balance" [isHidden]="source().hideBalance" />
+    &ngsp;<app-amount [amount]="funds()" [isHidden]="source().hideBalance" />
   `,
   styles: `
     :host {
@@ -44,6 +44,7 @@ import { isCard, type PaymentSource } from './paying-account';
 export class PaymentSourceComponent {
   readonly source = input.required<PaymentSource>();
 
+  protected readonly funds = computed(() => fundsOf(this.source()));
   protected readonly kind = computed(() =>
     isCard(this.source()) ? 'components.payingAccount.card' : 'components.payingAccount.account',
   );

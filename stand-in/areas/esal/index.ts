@@ -1,5 +1,6 @@
-import type { Area } from '#stand-in/bank/area';
+import { type Area } from '#stand-in/bank/area';
+import { esalRoutes } from './invoices.ts';
 
 export const esalArea: Area = {
-  routes: [],
+  routes: [esalRoutes],
 };

@@ -1,5 +1,6 @@
-import type { Area } from '#stand-in/bank/area';
+import { type Area } from '#stand-in/bank/area';
+import { historyRoutes } from './history.ts';
 
 export const governmentArea: Area = {
-  routes: [],
+  routes: [historyRoutes],
 };

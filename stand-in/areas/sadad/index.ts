@@ -1,5 +1,8 @@
-import type { Area } from '#stand-in/bank/area';
+import { type Area } from '#stand-in/bank/area';
+import { billerRoutes } from './billers.ts';
+import { billRoutes } from './bills.ts';
+import { rechargeRoutes } from './recharge.ts';
 
 export const sadadArea: Area = {
-  routes: [],
+  routes: [billerRoutes, billRoutes, rechargeRoutes],
 };

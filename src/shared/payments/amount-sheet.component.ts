@@ -1,0 +1,89 @@
+import { Amount } from '#api/records/common/amount';
+import { amountOf } from '../money/money';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, input, signal, viewChild } from '@angular/core';
+import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
+import { LabelPipe } from '#core/ui/label.pipe';
+import { type Payable } from './payable';
+import { PayableRowComponent } from './payable-row.component';
+import { QuiFormModule } from '#kit/forms/form/form.component';
+import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
+import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
+import { type QuiValidator } from '#kit/forms/models/validation';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { translated } from '#kit/forms/models/translated';
+import { TranslateService } from '@ngx-translate/core';
+
+export interface AmountRequest {
+  readonly item: Payable;
+  /** What is to be paid so far. */
+  readonly amount?: number;
+  readonly limits: readonly QuiValidator[];
+  /** A finished text below the field. */
+  readonly hint?: string;
+  readonly apply: (amount: Amount) => void;
+}
+
+/** Changes how much is paid of a bill or an invoice. Texts are keys. */
+@Component({
+  selector: 'app-amount-sheet',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericHubContainerComponent, LabelPipe, PayableRowComponent, QuiFormModule, QuiNumberFieldModule],
+  template: `
+    <app-generic-hub-container
+      top="44px"
+      headerContentRight="common.buttons.done"
+      [heading]="heading()"
+      [isValid]="field.getValid()"
+      (next)="submit()"
+    >
+      @if (sheet().isOpen() && request(); as request) {
+        <qui-form (submit)="submit()">
+          <div class="content">
+            <p>{{ lead() | label }}</p>
+            <app-payable-row [item]="request.item" />
+            <qui-number-field thousandSeparator [model]="field" (input)="field.showErrorsInView()" />
+            @if (request.hint) {
+              <p>{{ request.hint }}</p>
+            }
+          </div>
+        </qui-form>
+      }
+    </app-generic-hub-container>
+  `,
+  styleUrl: './sheet-content.scss',
+})
+export class AmountSheetComponent {
+  private readonly translate = inject(TranslateService);
+  protected readonly sheet = viewChild.required(GenericHubContainerComponent);
+
+  readonly heading = input.required<string>();
+  readonly lead = input.required<string>();
+  readonly label = input.required<string>();
+
+  protected readonly request = signal<AmountRequest | undefined>(undefined);
+  protected readonly field = new QuiNumberFieldModel({
+    id: 'editAmount',
+    decimals: 2,
+    currency: translated('common.units.riyal'),
+  });
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => this.field.dispose());
+  }
+
+  open(request: AmountRequest): void {
+    this.request.set(request);
+    this.field.label = this.translate.instant(this.label());
+    this.field.setValidators([QuiValidators.required, QuiValidators.greaterThan(0), ...request.limits]);
+    this.field.resetField();
+    this.field.value = request.amount;
+    this.sheet().openHub();
+  }
+
+  protected submit(): void {
+    this.field.showErrorsInView();
+    if (!this.field.getValid()) return;
+    this.request()?.apply(amountOf(this.field.value ?? 0));
+    this.sheet().closeHub();
+  }
+}

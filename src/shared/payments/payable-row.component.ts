@@ -1,0 +1,42 @@
+import { AmountComponent } from '../money/amount.component';
+import { booleanAttribute, ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { FoundTextDirective } from '../transactions/found-text.directive';
+import { InitialsIconComponent } from '../pickers/initials.component';
+import { LabelPipe } from '#core/ui/label.pipe';
+import { NgTemplateOutlet } from '@angular/common';
+import { type Payable } from './payable';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** One row of a list of things to pay. With `isTicked` a tap ticks it, with `canOpen` it opens, with both a button does. */
+@Component({
+  selector: 'app-payable-row',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    AmountComponent,
+    FoundTextDirective,
+    InitialsIconComponent,
+    LabelPipe,
+    NgTemplateOutlet,
+    QuiIconsModule,
+    TranslatePipe,
+  ],
+  templateUrl: './payable-row.component.html',
+  styleUrl: './payable-row.component.scss',
+})
+export class PayableRowComponent {
+  readonly item = input.required<Payable>();
+  /** Left out, the row has no check box. */
+  readonly isTicked = input<boolean>();
+  readonly canOpen = input(false, { transform: booleanAttribute });
+  /** A button at its end opens it, in a list whose rows are ticked. */
+  readonly hasMenu = input(false, { transform: booleanAttribute });
+  /** Says what opening it does, such as "Edit". */
+  readonly actionText = input<string>();
+  /** Marked where it stands in the row. */
+  readonly search = input('');
+  readonly testId = input<string>();
+
+  readonly tick = output();
+  readonly open = output();
+}

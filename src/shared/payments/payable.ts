@@ -1,0 +1,29 @@
+import { Amount } from '#api/records/common/amount';
+import { toLatinDigits } from '#kit/forms/models/characters';
+
+/** A bill, a mobile number or an invoice as a list shows it. Its texts are finished ones. */
+export interface Payable {
+  readonly title?: string;
+  /** The smaller line: a short name, a number. Each keeps its own direction. */
+  readonly details?: readonly (string | undefined)[];
+  readonly amount?: Amount;
+  readonly status?: string;
+  /** Marks the status as something to attend to. */
+  readonly isUrgent?: boolean;
+  readonly date?: string;
+  /** In place of the title's initials. */
+  readonly icon?: string;
+}
+
+const comparable = (text: unknown): string => toLatinDigits(`${text ?? ''}`).toLowerCase();
+
+/** Whether one of the texts holds what was typed, in any case and in the digits of either language. */
+export const matchesSearch = (search: string, texts: readonly unknown[]): boolean =>
+  !search.trim() || texts.some((text) => comparable(text).includes(comparable(search).trim()));
+
+/** "Partially Paid" for the bank's PARTIALLY_PAID. */
+export const titleCase = (code = ''): string =>
+  code
+    .toLowerCase()
+    .replaceAll('_', ' ')
+    .replace(/\b[a-z]/g, (letter) => letter.toUpperCase());

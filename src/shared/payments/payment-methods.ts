@@ -1,0 +1,53 @@
+import { Account } from '#api/records/accounts/account';
+import { accountNumber, cardNumber } from '../wording/account-number';
+import { AccountsPrivateApi } from '../accounts/api/accounts-private.api';
+import { Card, CardEnums } from '#api/records/credit-cards/card';
+import { CardsPrivateApi } from '../cards/api/cards-private.api';
+import { catchError, forkJoin, type Observable, of, tap } from 'rxjs';
+import { type DetailRow } from '../rows/detail-rows.component';
+import { inject, Injectable } from '@angular/core';
+import { PayingAccount } from '../accounts/paying-account';
+
+/** A frozen or stopped card is still open, so its code decides wherever the bank sends one. */
+const canPay = ({ cardStatusCode, status, statusDescription }: Card): boolean =>
+  cardStatusCode
+    ? cardStatusCode === CardEnums.CardStatusCode.NORMAL
+    : statusDescription === 'ACTIVE' || status === CardEnums.Status.OPEN_0 || status === CardEnums.Status.OPEN_1;
+
+/** Without a primary account nothing pays until the customer has chosen. */
+export const primaryAccountPays = (): PayingAccount =>
+  new PayingAccount({ preset: (offered) => offered.find(({ primary }) => primary) });
+
+/** The payment method as a request names it: one of the two, never both. */
+export const methodOf = (payer: PayingAccount) => ({ account: payer.account(), card: payer.card() });
+
+/** What has paid, for a receipt. Customers pass receipts on, so a card shows its last digits only. */
+export const paidFromRow = (label: string, { account, card }: { account?: Account; card?: Card } = {}): DetailRow =>
+  card
+    ? {
+        id: 'from',
+        label,
+        value: card.cardType || card.nickName || card.holderName || '-',
+        note: cardNumber(card.number),
+      }
+    : { id: 'from', label, value: account?.nickName || '-', note: accountNumber(account?.number) };
+
+/** The accounts and credit cards that can pay a bill or a fee. */
+@Injectable({ providedIn: 'root' })
+export class PaymentMethods {
+  private readonly accountsApi = inject(AccountsPrivateApi);
+  private readonly cardsApi = inject(CardsPrivateApi);
+
+  /** Offers them to `payer`, with today's balances. When the cards fail to load, the accounts can still pay. */
+  load(payer: PayingAccount, getHidden = false): Observable<unknown> {
+    return forkJoin([
+      this.accountsApi.getAccountsPrivate({ query: { getHidden } }),
+      this.cardsApi.getCredit().pipe(catchError(() => of(payer.cards()))),
+    ]).pipe(
+      tap(([accounts, cards]) => {
+        payer.offer(accounts);
+        payer.offerCards(cards.filter(canPay));
+      }),
+    );
+  }
+}

@@ -1,0 +1,93 @@
+import { AcceptTermsComponent } from '../reference/accept-terms.component';
+import { Amount } from '#api/records/common/amount';
+import {
+  booleanAttribute,
+  ChangeDetectionStrategy,
+  Component,
+  inject,
+  input,
+  output,
+  viewChild,
+  type OnInit,
+} from '@angular/core';
+import { LabelPipe } from '#core/ui/label.pipe';
+import { PageComponent } from '../page/page.component';
+import { pageLoad } from '../page/page-load';
+import { PayingAccount } from '../accounts/paying-account';
+import { PaymentMethodComponent } from './payment-method.component';
+import { PaymentMethods } from './payment-methods';
+import { TermsAcceptanceFormModel } from './terms-acceptance-form.model';
+import { TotalComponent } from './total.component';
+
+/** The last page before the code: the facts placed inside, the terms and, given a `payer`, the total and what pays it. */
+@Component({
+  selector: 'app-review-page',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AcceptTermsComponent, LabelPipe, PageComponent, PaymentMethodComponent, TotalComponent],
+  template: `
+    <app-page
+      canCancel
+      nextId="confirm"
+      [heading]="heading()"
+      [lead]="lead()"
+      [nextText]="nextText()"
+      [load]="methods"
+      [form]="form"
+      (next)="goOn()"
+    >
+      @if (payer(); as payer) {
+        <app-total [amount]="total()" />
+        <app-payment-method
+          [payer]="payer"
+          [amount]="toCover() ?? total()"
+          [refusalTitle]="refusalTitle()"
+          [refusalText]="refusalText()"
+        />
+      }
+      <ng-content />
+      <app-accept-terms
+        aboveAction
+        data-test="terms"
+        [model]="form.termsAndConditions"
+        [text]="termsText() | label"
+        [linkText]="termsLink() | label"
+      />
+    </app-page>
+  `,
+  styles: ':host { display: block; block-size: 100%; }',
+})
+export class ReviewPageComponent implements OnInit {
+  private readonly paymentMethods = inject(PaymentMethods);
+  private readonly method = viewChild(PaymentMethodComponent);
+
+  readonly heading = input.required<string>();
+  readonly lead = input<string>();
+  readonly nextText = input('common.buttons.confirm');
+  readonly termsText = input('common.terms.accept_terms_and_conditions');
+  readonly termsLink = input('common.terms.learn_more');
+  readonly payer = input<PayingAccount>();
+  readonly total = input<Amount>();
+  /** What the balance must cover, where that is not the total. */
+  readonly toCover = input<Amount>();
+  /** Offers the accounts that the customer has hidden, too. */
+  readonly withHiddenAccounts = input(false, { transform: booleanAttribute });
+  /** The message when the balance is too low. */
+  readonly refusalTitle = input<string>();
+  readonly refusalText = input<string>();
+
+  /** The terms are accepted and the balance is enough. */
+  readonly confirm = output();
+
+  protected readonly form = new TermsAcceptanceFormModel();
+  protected readonly methods = pageLoad(() => this.paymentMethods.load(this.payer()!, this.withHiddenAccounts()), {
+    isLazy: true,
+  });
+
+  ngOnInit(): void {
+    if (this.payer()) this.methods.retry();
+  }
+
+  protected goOn(): void {
+    if (!this.payer() || this.method()?.check()) this.confirm.emit();
+  }
+}
