@@ -56,6 +56,8 @@ export const settings = {
       { url: '/createIvr', parameters: ['password'] },
       { url: '/private/v1/cards/changePins', parameters: ['newCardPin'] },
       { url: '/private/v1/cards/applications', parameters: ['cardPin'] },
+      { url: '/cards/prepaid/application', parameters: ['pinCard'] },
+      { url: '/private/v1/emergencyCash', parameters: ['pin'] },
     ] as readonly FieldList[],
     /** The login, which a bank without a key reads as it was typed. Everything else is not sent then. */
     plainWithoutKey: '/public/v1/oauth/token',

@@ -5,6 +5,7 @@ import type { Routes } from '@angular/router';
 import { type Journey, routesOf } from '#core/flows/journey';
 import { accountsArea } from '#features/accounts/accounts.area';
 import { dashboardJourney } from '#features/dashboard/dashboard.journey';
+import { debitCardsArea } from '#features/debit-cards/debit-cards.area';
 import { personalFinanceArea } from '#features/personal-finance/personal-finance.area';
 import { deliveryAddressEditJourney } from '#shared/address/delivery-address-edit.journey';
 
@@ -15,6 +16,7 @@ import { PrivateComponent } from './private.component';
 export const privateJourneys: readonly Journey[] = [
   accountsArea,
   dashboardJourney,
+  debitCardsArea,
   deliveryAddressEditJourney,
   personalFinanceArea,
 ].flat();

@@ -1,3 +1,5 @@
+import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
+import { cardDeliveryManagement } from './debit-cards.flow-names';
 import { privateCreditCards } from '#features/credit-cards/credit-cards.flow-names';
 import {
   activateCardsManagement,
@@ -10,7 +12,7 @@ import { menuOption } from '#shared/menu/menu-option';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { optionTable } from '#shared/menu/option-table';
 
-const { Pin, ViewCard, ViewDetails } = MenuOptionIds.Accounts.Cards;
+const { CardLimit, NewCard, Pin, ViewCard, ViewDetails } = MenuOptionIds.Accounts.Cards;
 const { events } = privateCreditCards;
 
 const ACCOUNTS = 'FUNC_LM_RACCT';
@@ -47,6 +49,32 @@ export const debitCardMenuOptions = [
     ],
   ),
 ];
+
+export const newCardMenuOptions = optionTable(
+  [ACCOUNTS],
+  [
+    ['private.debitCard.newCardHub.labels.prepaidCard', NewCard.NewCardType.NewPrepaid, 'FUNC_LM_NEW_ACCOUNT_CARD'],
+    ['private.debitCard.newCardHub.labels.debitCard', NewCard.NewCardType.NewDebit, 'FUNC_LM_NEW_ACCOUNT_CARD'],
+  ],
+);
+
+export const cardManageMenuOptions = optionTable(
+  [ACCOUNTS],
+  [
+    ['private.debitCard.cardDetailActions.title.rewards', privateMuraRewards.flowName, 'FUNC_LM_REWARDS'],
+    ['private.debitCard.cardDetailActions.title.cardDelivery', cardDeliveryManagement.flowName, 'FUNC_LM_CVCR'],
+  ],
+);
+
+/** The bank has no codes of their own for these. */
+export const cardLimitMenuOptions = optionTable(
+  [ACCOUNTS],
+  [
+    ['', CardLimit.DebitCardLimitPos, ''],
+    ['', CardLimit.DebitCardEcomerce, ''],
+    ['', CardLimit.DebitCardLimitEcomerce, ''],
+  ],
+);
 
 export const creditCardMenuOptions = [
   ...optionTable(

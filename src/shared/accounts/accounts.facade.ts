@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { filter, firstValueFrom, map, type Observable, ReplaySubject, Subscription } from 'rxjs';
 
-import { type Account, AccountEnums } from '#api/records/accounts/account';
+import { Account, AccountEnums } from '#api/records/accounts/account';
 import { type AccountDetail, AccountNicknameUpdate, BalanceVisibility } from '#api/records/accounts/account-details';
 import type { QueryMap } from '#core/http/request';
 import type { Response } from '#core/http/response';
@@ -142,6 +142,18 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
   /** The details of an account, without an id those of the selected one. */
   getAccountDetails(id = this.selectedAccount?.id): Observable<AccountDetail> {
     return this.accountsApi.getAccountsPrivateById({ params: { id: id as number } });
+  }
+
+  /** An account with the balance that it has now. If it is the selected one, that takes the new balance too. */
+  readAgain(account: Account): Observable<Account> {
+    const { selectedAccount } = this.state;
+    return this.getAccountDetails(account.id).pipe(
+      map(({ balance }) => {
+        const current = new Account({ ...account.json(), balance });
+        if (selectedAccount.value?.id === account.id) selectedAccount.set(current);
+        return current;
+      }),
+    );
   }
 
   getAccountPdf(id: number): Observable<Blob> {

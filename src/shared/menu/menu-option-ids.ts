@@ -32,6 +32,8 @@ export const MenuOptionIds = {
       Pin: constants('ViewDebitPin', 'ViewPrepaidPin', 'ChangeDebitPin', 'ChangePrepaidPin'),
       ViewCard: constants('ViewDebit', 'ViewPrepaid'),
       ViewDetails: constants('ViewDebitDetails', 'ViewPrepaidDetails'),
+      NewCard: { NewCardType: constants('NewPrepaid', 'NewDebit') },
+      CardLimit: constants('DebitCardLimitPos', 'DebitCardEcomerce', 'DebitCardLimitEcomerce'),
     },
   },
   Finance: {

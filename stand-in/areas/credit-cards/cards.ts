@@ -38,6 +38,8 @@ export function cardJson(request: Request, card: BankCard) {
 export const cardDetailJson = (request: Request, card: BankCard) => ({
   ...cardJson(request, card),
   availableCredit: money(card.available),
+  availableCashAdvance: money(Math.min(card.available, card.limit * 0.3)),
+  membershipNumber: `77${card.number.slice(-6)}`,
 });
 
 const resource = '/private/v1/cards/credit';

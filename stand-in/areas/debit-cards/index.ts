@@ -1,10 +1,23 @@
 import type { Area } from '#stand-in/bank/area';
-
+import { cardOrderRoutes } from './orders.ts';
+import { cardServiceRoutes } from './services.ts';
+import { cardTransactionRoutes } from './card-transactions.ts';
+import { debitCardRoutes } from './debit-cards.ts';
 import { emergencyCashRoutes } from './emergency-cash.ts';
+import { topUpRoutes } from './top-up.ts';
+import { travelModeRoutes } from './travel-mode.ts';
 import { cards, roles } from './samples.ts';
 
 export const debitCardsArea: Area = {
-  routes: [emergencyCashRoutes],
+  routes: [
+    cardOrderRoutes,
+    cardServiceRoutes,
+    cardTransactionRoutes,
+    debitCardRoutes,
+    emergencyCashRoutes,
+    topUpRoutes,
+    travelModeRoutes,
+  ],
   cards,
   roles,
 };

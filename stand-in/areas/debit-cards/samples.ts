@@ -1,5 +1,20 @@
 import type { Area } from '#stand-in/bank/area';
 
+import type { DebitCardSample } from './debit-cards.ts';
+
+export const debitCards: Record<string, DebitCardSample[]> = {
+  amal_01: [
+    { number: '4500000000000015', accountIds: [0, 1, 3] },
+    { number: '4500000000000023', isPlastic: false },
+    { number: '4500000000000031', status: 'FREEZE' },
+    { number: '4500000000000049', status: 'TEMP_BLOCK_BY_CFS' },
+    { number: '4500000000000056', status: 'ISSUED_NOT_ACTIVE' },
+    { number: '4500000000000064', status: 'LOST' },
+    { number: '4500000000000072', status: 'VIP' },
+  ],
+  basim02: [{ number: '4500000000000221', isOnline: false }],
+};
+
 export const cards: Area['cards'] = {
   amal_01: [
     { id: 3, number: '5100000000000016', limit: 1_002, available: 750, isPrepaid: true },

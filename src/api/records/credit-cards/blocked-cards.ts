@@ -27,4 +27,6 @@ export const RiskBlockedCardEnums = {
   Status: /* @__PURE__ */ constants('UNLOCK'),
 };
 
-export class RiskBlockedCards extends /* @__PURE__ */ openRecord({}) {}
+export class RiskBlockedCards extends /* @__PURE__ */ openRecord({
+  cards: [RiskBlockedCard],
+}) {}

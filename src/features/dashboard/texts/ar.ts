@@ -18,7 +18,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.dashboard.plus.account': 'فتح حساب',
   'private.dashboard.plus.credit_card': 'طلب بطاقة ائتمانية',
   'private.dashboard.plus.payment': 'إضافة دفعة',
-  'private.dashboard.cards.debit': 'بطاقات الخصم',
+  'private.dashboard.cards.debit': 'بطاقات الخصم ومسبقة الدفع',
   'private.dashboard.cards.credit': 'البطاقات الائتمانية',
   'private.dashboard.payments.bills': 'الفواتير',
   'private.dashboard.payments.one_time': 'سداد فاتورة لمرة واحدة',

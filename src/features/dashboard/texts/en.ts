@@ -16,7 +16,7 @@ export default {
   'private.dashboard.plus.account': 'Open an account',
   'private.dashboard.plus.credit_card': 'Apply for a credit card',
   'private.dashboard.plus.payment': 'Add a payment',
-  'private.dashboard.cards.debit': 'Debit cards',
+  'private.dashboard.cards.debit': 'Debit and prepaid cards',
   'private.dashboard.cards.credit': 'Credit cards',
   'private.dashboard.payments.bills': 'Bills',
   'private.dashboard.payments.one_time': 'Pay a bill once',

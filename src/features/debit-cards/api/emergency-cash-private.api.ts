@@ -1,19 +1,25 @@
-import { inject, Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
+import { Injectable } from '@angular/core';
+import { RestApi } from '#core/http/rest-api';
+import { EmergencyCash, EmergencyCashPendingAnswer } from '#api/records/debit-cards/emergency-cash';
+import { type ApiCallOptions, one } from '#core/http/json-request';
+import { type Observable, map } from 'rxjs';
+import type { Response } from '#core/http/response';
 
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';
-
-/** Cash from a machine without a card. */
+/** Cash from an ATM without a card. */
 @Injectable({ providedIn: 'root' })
-export class EmergencyCashPrivateApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class EmergencyCashPrivateApi extends RestApi {
+  protected readonly path = '/private/v1/emergencyCash';
+
+  readonly withdrawals = this.twoPhase(EmergencyCash, '', { canRead: false });
 
   /** Whether the customer has signed up for it. */
-  getRegistered(options: ApiCallOptions = {}): Observable<boolean> {
-    const request = jsonRequest('GET', `${this.api.prefix}/private/v1/emergencyCash/registered`, options);
-    return this.connection.request(request).pipe(map(({ json }) => json === true));
+  getRegistered(options?: ApiCallOptions): Observable<boolean> {
+    return this.send('GET', '/registered', options).pipe(map(({ json }) => json === true));
+  }
+  getPending(options?: ApiCallOptions): Observable<EmergencyCashPendingAnswer> {
+    return this.send('GET', '/pending', options).pipe(map(one(EmergencyCashPendingAnswer)));
+  }
+  postCancelRequest(options?: ApiCallOptions): Observable<Response> {
+    return this.send('POST', '/cancel', options);
   }
 }

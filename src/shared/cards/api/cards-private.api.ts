@@ -1,19 +1,146 @@
 import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
-import { Card } from '#api/records/credit-cards/card';
-import { CardDetail } from '#api/records/credit-cards/card-details';
 import { Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
 import { RestApi } from '#core/http/rest-api';
+import {
+  DebitCardActivate,
+  DebitCardChangePin,
+  DebitCardEcommerce,
+  DebitCardLinkAccounts,
+  DebitCardShowPin,
+  DebitCardDetailVirtual,
+  DebitCardFreeze,
+  LinkedAccount,
+} from '#api/records/debit-cards/services';
+import {
+  ConvertCardReceipt,
+  NewDebitCardRequest,
+  DebitCardReissue,
+  CardFee,
+  DeliveryFee,
+  EmbossedNameResponse,
+} from '#api/records/debit-cards/issuance';
+import { DebitCardStop, DebitCard } from '#api/records/debit-cards/card';
+import {
+  CardActivate,
+  CardChangePin,
+  CardReissue,
+  CardShowPin,
+  CardDetailVirtual,
+} from '#api/records/credit-cards/services';
+import { CardStop, Card } from '#api/records/credit-cards/card';
+import { PrepaidCreditCardApplication, PrepaidCardPayment } from '#api/records/credit-cards/prepaid';
+import { type Observable, map } from 'rxjs';
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
+import { CardDetail } from '#api/records/credit-cards/card-details';
+import { LoyaltyMembership } from '#api/records/rewards/loyalty';
+import { AppleEncryptedPassData } from '#api/records/debit-cards/wallet';
 
-/** The customer's credit and prepaid cards. */
+type Options = ApiCallOptions;
+
+/** The cards of both families, and the services that both have. */
 @Injectable({ providedIn: 'root' })
 export class CardsPrivateApi extends RestApi {
   protected readonly path = '/private/v1/cards';
 
-  getCredit(options?: ApiCallOptions): Observable<Card[]> {
+  readonly debit = {
+    activate: this.twoPhase(DebitCardActivate, '/debit/activate'),
+    changePins: this.twoPhase(DebitCardChangePin, '/debit/changePins'),
+    convertVirtualCard: this.twoPhase(ConvertCardReceipt, '/debit/convertVirtualCard'),
+    ecommerceStatus: this.twoPhase(DebitCardEcommerce, '/debit/ecommerce/change/status'),
+    linkAccounts: this.twoPhase(DebitCardLinkAccounts, '/debit/linkAccounts'),
+    new: this.twoPhase(NewDebitCardRequest, '/debit/new'),
+    newVirtual: this.twoPhase(NewDebitCardRequest, '/debit/virtual/new', { charset: true }),
+    reissues: this.twoPhase(DebitCardReissue, '/debit/reissues'),
+    showPins: this.twoPhase(DebitCardShowPin, '/showPins', { path: '/private/v1/debit/cards' }),
+    stops: this.twoPhase(DebitCardStop, '/debit/stops'),
+    virtualDetails: this.twoPhase(DebitCardDetailVirtual, '/debit/virtualDetails'),
+  };
+  readonly credit = {
+    activate: this.twoPhase(CardActivate, '/activations', { path: '/private/v2/cards', readPath: this.path }),
+    changePins: this.twoPhase(CardChangePin, '/changePins'),
+    convertVirtualCard: this.twoPhase(ConvertCardReceipt, '/credit/convertVirtualCard'),
+    reissues: this.twoPhase(CardReissue, '/reissues'),
+    showPins: this.twoPhase(CardShowPin, '/showPins'),
+    stops: this.twoPhase(CardStop, '/stops'),
+    virtualDetails: this.twoPhase(CardDetailVirtual, '/virtualDetails'),
+  };
+  readonly prepaid = {
+    application: this.twoPhase(PrepaidCreditCardApplication, '/prepaid/application', {
+      path: '/private/v2/cards',
+      readPath: this.path,
+    }),
+    paymentTopup: this.twoPhase(PrepaidCardPayment, '/prepaid/paymentTopup'),
+  };
+
+  getDebit(options?: Options): Observable<DebitCard[]> {
+    return this.send('GET', '/debit', options).pipe(map(listOf(DebitCard)));
+  }
+  getDebitByAccountNumber(options: Options): Observable<DebitCard[]> {
+    return this.send('GET', '/debit/{{accountNumber}}', options).pipe(map(listOf(DebitCard)));
+  }
+  postDebitFreezeCard(options: Options): Observable<DebitCardFreeze> {
+    return this.send('POST', '/debit/freezeCard', options).pipe(map(one(DebitCardFreeze)));
+  }
+  postDebitChangeLimit(options: Options): Observable<DebitCard> {
+    return this.send('POST', '/debit/changeLimit', options).pipe(map(one(DebitCard)));
+  }
+  patchDebitEcommerceChangeDailyLimit(options: Options): Observable<DebitCard> {
+    return this.send('PATCH', '/debit/ecommerce/change/dailyLimit', options).pipe(map(one(DebitCard)));
+  }
+  getDebitLinkedAccountsById(options: Options): Observable<LinkedAccount[]> {
+    return this.send('GET', '/debit/{{id}}/linkedAccounts', options).pipe(map(listOf(LinkedAccount)));
+  }
+  getDebitStopsReasons(options?: Options): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/debit/stops/reasons', options).pipe(map(listOf(KeyDescriptionResponse)));
+  }
+  getDebitNewCardFee(options?: Options): Observable<CardFee> {
+    return this.send('GET', '/debit/new/card_fee', options).pipe(map(one(CardFee)));
+  }
+  getDebitVirtualNewCardFee(options?: Options): Observable<CardFee> {
+    return this.send('GET', '/debit/virtual/new/card_fee', options).pipe(map(one(CardFee)));
+  }
+  getDebitNewDeliveryFee(options?: Options): Observable<DeliveryFee> {
+    return this.send('GET', '/debit/new/delivery_fee', options).pipe(map(one(DeliveryFee)));
+  }
+  getDebitNewEmbossedName(options?: Options): Observable<EmbossedNameResponse> {
+    return this.send('GET', '/debit/new/embossed_name', options).pipe(map(one(EmbossedNameResponse)));
+  }
+  getPrepaidApplicationEmbossedName(options?: Options): Observable<EmbossedNameResponse> {
+    return this.send('GET', '/prepaid/application/embossed_name', options).pipe(map(one(EmbossedNameResponse)));
+  }
+
+  /** Credit and prepaid cards. */
+  getCredit(options?: Options): Observable<Card[]> {
     return this.send('GET', '/credit', options).pipe(map(listOf(Card)));
   }
-  getCreditByCardId(options: ApiCallOptions): Observable<CardDetail> {
+  getCreditAccountNumberByAccountNumber(options: Options): Observable<Card[]> {
+    return this.send('GET', '/credit/accountNumber/{{accountNumber}}', options).pipe(map(listOf(Card)));
+  }
+  getCreditByCardId(options: Options): Observable<CardDetail> {
     return this.send('GET', '/credit/{{cardId}}', options).pipe(map(one(CardDetail)));
+  }
+  patchCreditFreezeByCardId(options: Options): Observable<unknown> {
+    return this.send('PATCH', '/credit/{{cardId}}/freeze', options).pipe(map(({ json }) => json));
+  }
+  getStopsReasons(options?: Options): Observable<string[]> {
+    return this.send('GET', '/stops/reasons', options).pipe(map(({ json }) => json.map(String)));
+  }
+  getRewardsMembershipDetailsByMembershipNumberAndNationalId(options: Options): Observable<LoyaltyMembership> {
+    const below = '/rewards/membership_details/{{membershipNumber}}/{{nationalId}}';
+    return this.send('GET', below, options).pipe(map(one(LoyaltyMembership)));
+  }
+
+  getDebitApplePayEncryptedByCardId(options: Options): Observable<AppleEncryptedPassData> {
+    return this.getPassData('/debit/{{cardId}}/apple_pay_encrypted', options);
+  }
+  getCreditApplePayEncryptedByCardId(options: Options): Observable<AppleEncryptedPassData> {
+    return this.getPassData('/credit/{{cardId}}/apple_pay_encrypted', options);
+  }
+  getCreditApplePayEncryptedNewCardByAppNumberAndLogoId(options: Options): Observable<AppleEncryptedPassData> {
+    return this.getPassData('/credit/{{appNumber}}/apple_pay_encrypted/{{logoId}}/newCard', options);
+  }
+
+  private getPassData(below: string, options: Options): Observable<AppleEncryptedPassData> {
+    return this.send('POST', below, options, { search: true }).pipe(map(one(AppleEncryptedPassData)));
   }
 }

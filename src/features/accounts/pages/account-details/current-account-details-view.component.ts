@@ -9,7 +9,7 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { answered, loaded } from '#core/records/load-into';
 import { NotificationService } from '#core/ui/notification.service';
 import { emergencyCashManagement, privateActivateDebitCard } from '#features/debit-cards/debit-cards.flow-names';
-import { EmergencyCashFacade } from '#features/debit-cards/emergency-cash.facade';
+import { EmergencyCashFacade } from '#features/debit-cards/emergency-cash/emergency-cash.facade';
 import { TundraActivateBeneficiariesFacade } from '#features/merged-bank/tundra-activate-beneficiaries.facade';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';

@@ -3,7 +3,7 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { ConfigureCardFacade } from '#features/debit-cards/configure-card.facade';
+import { ConfigureCardFacade } from '#features/debit-cards/configure/configure-card.facade';
 import { privateSadadDashboard } from '#features/sadad/sadad.flow-names';
 import { QuiTabsModule } from '#kit/display/tabs/tab-control.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';

@@ -1,0 +1,29 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { CardResultComponent } from '#shared/cards/order/card-result.component';
+import { eventSender } from '../../page-helpers';
+import { cardServiceAction } from '../../card-services.facade';
+import { CardActivationFacade } from '../card-activation.facade';
+
+@Component({
+  selector: 'app-card-activated-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardFaceComponent, CardResultComponent],
+  template: `
+    <app-card-result
+      heading="private.activateCards.activated"
+      lead="private.activateCards.activatedSubtitle"
+      actionText="private.activateCards.button_text"
+      [offersWallet]="false"
+      (action)="service.run('viewCardDetails', card)"
+      (done)="send('cancel')"
+    >
+      <app-card-face [card]="card" />
+    </app-card-result>
+  `,
+})
+export class CardActivatedViewComponent {
+  protected readonly send = eventSender();
+  protected readonly service = cardServiceAction();
+  protected readonly card = inject(CardActivationFacade).selectedCard;
+}

@@ -1,0 +1,66 @@
+import type { AbstractControl } from '@angular/forms';
+import { readExpiry } from '../card-expiry';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardSummaryComponent } from '#shared/cards/card-summary.component';
+import { PageComponent } from '#shared/page/page.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { CardActivationFacade } from '../card-activation.facade';
+import { pageAction } from '#shared/page/page-action';
+import { activateCardsManagement } from '../../debit-cards.flow-names';
+
+const isExpiry = ({ value }: AbstractControl) => (!value || readExpiry(value) ? null : { cardExpiry: true });
+
+class ExpiryDateForm extends QuiFormModel {
+  readonly expiryDate = new QuiTextFieldModel({
+    id: 'expiryDate',
+    label: translated('private.activateCards.expiry'),
+    placeholder: translated('private.activateCards.mm_yy'),
+    validators: [
+      QuiValidators.required,
+      QuiValidators.maxLength(5),
+      {
+        type: 'error',
+        function: { name: 'cardExpiry', validatorFn: isExpiry },
+        customResourceKey: 'private.activateCards.invalid',
+      },
+    ],
+  });
+
+  constructor() {
+    super();
+    this.init();
+  }
+}
+
+/** The date that is printed on the card. */
+@Component({
+  selector: 'app-expiry-date-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardSummaryComponent, PageComponent, QuiTextFieldModule],
+  template: `
+    <app-page
+      heading="private.activateCards.title"
+      lead="private.activateCards.subtitle"
+      nextText="private.activateCards.activate"
+      [form]="form"
+      (next)="activate.run()"
+    >
+      <app-card-summary [card]="card" />
+      <qui-text-field [model]="form.expiryDate" />
+    </app-page>
+  `,
+})
+export class ExpiryDateViewComponent {
+  private readonly facade = inject(CardActivationFacade);
+
+  protected readonly card = this.facade.selectedCard;
+  protected readonly form = new ExpiryDateForm();
+  protected readonly activate = pageAction(
+    () => this.facade.activatePrepaidCard(readExpiry(this.form.expiryDate.value)),
+    { next: activateCardsManagement.steps.cardActivated },
+  );
+}

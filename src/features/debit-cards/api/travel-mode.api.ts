@@ -1,0 +1,40 @@
+import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
+import { Injectable } from '@angular/core';
+import { RestApi } from '#core/http/rest-api';
+import { TravelNotice, TravelCard, TravelCountry } from '#api/records/credit-cards/travel-notices';
+import { RiskBlockedCard, RiskBlockedCards } from '#api/records/credit-cards/blocked-cards';
+import { type Observable, map } from 'rxjs';
+import type { Response } from '#core/http/response';
+
+type Options = ApiCallOptions;
+
+/** Travel notices, and cards that the bank has blocked for their risk. */
+@Injectable({ providedIn: 'root' })
+export class TravelModeApi extends RestApi {
+  protected readonly path = '/private/v1/travelMode';
+
+  readonly notices = this.twoPhase(TravelNotice, '/notice');
+  readonly riskBlockedCardUpdates = this.twoPhase(RiskBlockedCard, '/riskBlockedCardUpdate');
+
+  getCards(options?: Options): Observable<TravelCard[]> {
+    return this.send('GET', '/cards', options).pipe(map(listOf(TravelCard)));
+  }
+  getCountries(options?: Options): Observable<TravelCountry[]> {
+    return this.send('GET', '/countries', options).pipe(map(listOf(TravelCountry)));
+  }
+  getNoticeCreditByCardId(options: Options): Observable<TravelNotice[]> {
+    return this.send('GET', '/notice/credit/{{cardId}}', options).pipe(map(listOf(TravelNotice)));
+  }
+  getNoticeDebitByCardId(options: Options): Observable<TravelNotice[]> {
+    return this.send('GET', '/notice/debit/{{cardId}}', options).pipe(map(listOf(TravelNotice)));
+  }
+  postDeleteByTravelNoticeId(options: Options): Observable<Response> {
+    return this.send('POST', '/delete/{{travelNoticeId}}', options);
+  }
+  getRiskBlockedCards(options?: Options): Observable<RiskBlockedCards> {
+    return this.send('GET', '/riskBlockedCards', options).pipe(map(one(RiskBlockedCards)));
+  }
+  getRiskBlockedCardsByCardId(options: Options): Observable<RiskBlockedCard> {
+    return this.send('GET', '/riskBlockedCards/{{cardId}}', options).pipe(map(one(RiskBlockedCard)));
+  }
+}

@@ -1,0 +1,20 @@
+import { FlowOf } from '#core/flows/flow-of';
+import { privateAssignPin } from '../debit-cards.flow-names';
+import { CardServiceFlow } from '../card-service.flow';
+import { inject } from '@angular/core';
+import { AssignPinFacade } from './assign-pin.facade';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+
+@FlowOf(privateAssignPin)
+export class PrivateAssignPinFlow extends CardServiceFlow {
+  protected readonly facade = inject(AssignPinFacade);
+
+  mainProcess({ name }: FlowEvent): void {
+    if (name === privateAssignPin.steps.success) this.goForward(name);
+    if (name === FlowEvents.Cancel || name === FlowEvents.Back) this.endFlow();
+  }
+
+  successProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Confirm || name === FlowEvents.Back) this.endFlow();
+  }
+}

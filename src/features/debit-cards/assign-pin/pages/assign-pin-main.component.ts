@@ -1,0 +1,40 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardSummaryComponent } from '#shared/cards/card-summary.component';
+import { PageComponent } from '#shared/page/page.component';
+import { QuiPasswordFieldModule } from '#kit/forms/password-field/password-field.component';
+import { AssignPinFacade } from '../assign-pin.facade';
+import { PinPairFormModel } from '../../pin-pair-form.model';
+import { pageAction } from '#shared/page/page-action';
+import { privateAssignPin } from '../../debit-cards.flow-names';
+
+/** The new PIN, twice. */
+@Component({
+  selector: 'app-assign-pin-main',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardSummaryComponent, PageComponent, QuiPasswordFieldModule],
+  template: `
+    <app-page
+      heading="private.assignPin.mainView.title"
+      lead="private.assignPin.mainView.subtitle"
+      nextText="common.buttons.confirm"
+      [form]="form"
+      (next)="change.run()"
+    >
+      <app-card-summary [card]="card" />
+      <qui-password-field inputMode="numeric" autocomplete="off" [model]="form.pin" />
+      <qui-password-field inputMode="numeric" autocomplete="off" [model]="form.reenterPin" />
+    </app-page>
+  `,
+})
+export class AssignPinMainComponent {
+  private readonly facade = inject(AssignPinFacade);
+
+  protected readonly card = this.facade.selectedCard;
+  protected readonly form = new PinPairFormModel(
+    'private.assignPin.mainView.labels.newPin',
+    'private.assignPin.mainView.labels.reenterNewPin',
+  );
+  protected readonly change = pageAction(() => this.facade.changePin(this.form.pin.value), {
+    next: privateAssignPin.steps.success,
+  });
+}

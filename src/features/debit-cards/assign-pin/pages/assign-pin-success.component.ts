@@ -1,0 +1,20 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { eventSender, cardRow } from '../../page-helpers';
+import { AssignPinFacade } from '../assign-pin.facade';
+
+@Component({
+  selector: 'app-assign-pin-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent],
+  template: `<app-generic-result-page
+    title="private.assignPin.successView.title"
+    desc="private.assignPin.successView.subtitle"
+    [rows]="rows"
+    (done)="send('confirm')"
+  />`,
+})
+export class AssignPinSuccessComponent {
+  protected readonly send = eventSender();
+  protected readonly rows = [cardRow(inject(AssignPinFacade).selectedCard)];
+}

@@ -1,0 +1,120 @@
+import { signal, Injectable, inject } from '@angular/core';
+import { type CardModel, toCardModel } from './cards.types';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { FreezeCardFacade } from './freeze/freeze-card.facade';
+import { type AnyCard, withDetails, isSameCard, isPrepaid } from '#shared/cards/card';
+import { Account } from '#api/records/accounts/account';
+import { type Observable, switchMap, map, of, forkJoin } from 'rxjs';
+import type { CardDetail } from '#api/records/credit-cards/card-details';
+import { Card } from '#api/records/credit-cards/card';
+import { type AppleEncryptedPassData, AppleEncryptedPassRequest } from '#api/records/debit-cards/wallet';
+import type { DebitCard } from '#api/records/debit-cards/card';
+
+class CardsState {
+  readonly selectedCard = signal<CardModel | undefined>(undefined);
+  /** Something may have changed the selected card since it was loaded. */
+  isOutdated = false;
+  /** The prepaid card that a link names, until it has arrived. */
+  linkedCardId?: string;
+}
+
+/** The customer's debit and prepaid cards, and the one that the hub shows. */
+@Injectable({ providedIn: 'root' })
+export class CardsFacade extends CustomerFacade<CardsState> {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly cardsApi = inject(CardsPrivateApi);
+  private readonly freezeFacade = inject(FreezeCardFacade);
+
+  constructor() {
+    super(() => new CardsState());
+  }
+
+  get selectedCard(): CardModel | undefined {
+    return this.state.selectedCard();
+  }
+
+  select(card: AnyCard): CardModel {
+    const entry = toCardModel(card);
+    this.state.selectedCard.set(entry);
+    this.state.isOutdated = false;
+    this.state.linkedCardId = undefined;
+    return entry;
+  }
+
+  /** The next `loadSelectedCard` asks the bank. */
+  markOutdated(): void {
+    this.state.isOutdated = true;
+  }
+
+  /** A link names a prepaid card, and perhaps the account that it is looked at from. */
+  selectLinked(cardId: string, accountId?: string): void {
+    this.state.linkedCardId = cardId;
+    if (!accountId) return;
+    this.accountsFacade.getAccountDetails(Number(accountId)).subscribe((details) => {
+      this.accountsFacade.selectedAccount = new Account(details.json());
+      this.accountsFacade.keepSelected();
+    });
+  }
+
+  /** Debit cards first. A freeze that is still under way is waited for, so that the list tells its outcome. */
+  loadCards(): Observable<CardModel[]> {
+    return this.freezeFacade
+      .whenSettled()
+      .pipe(switchMap(() => poolOf(this.cardsApi.getDebit(), this.cardsApi.getCredit())));
+  }
+
+  loadCardsByAccountNumber(accountNumber: string): Observable<CardModel[]> {
+    const options = { params: { accountNumber } };
+    return poolOf(
+      this.cardsApi.getDebitByAccountNumber(options),
+      this.cardsApi.getCreditAccountNumberByAccountNumber(options),
+    );
+  }
+
+  loadCardDetails(cardId: number | string | undefined): Observable<CardDetail> {
+    return this.cardsApi.getCreditByCardId({ params: { cardId: `${cardId}` } });
+  }
+
+  /** The selected card as it is now; none if the bank no longer lists it. */
+  loadSelectedCard(): Observable<CardModel | undefined> {
+    const { isOutdated, linkedCardId } = this.state;
+    const known = this.selectedCard;
+    if (linkedCardId)
+      return this.loadCardDetails(linkedCardId).pipe(map((details) => this.select(withDetails(new Card(), details))));
+    if (!known || !isOutdated) return of(known);
+    return this.loadCards().pipe(
+      map((cards) => cards.find(({ model }) => isSameCard(model, known.model))),
+      map((found) => found && this.select(found.model)),
+    );
+  }
+
+  /** What the phone's wallet needs to add a card; `data` is what the wallet hands out for that. */
+  getApplePayEncrypted(cardId: string, data: object): Observable<AppleEncryptedPassData> {
+    return this.cardsApi.getCreditApplePayEncryptedByCardId(passRequest({ cardId }, data));
+  }
+  getApplePayEncryptedDebit(cardId: string, data: object): Observable<AppleEncryptedPassData> {
+    return this.cardsApi.getDebitApplePayEncryptedByCardId(passRequest({ cardId }, data));
+  }
+  getApplePayEncryptedWithoutCardId(
+    appNumber: string,
+    logoId: string,
+    data: object,
+  ): Observable<AppleEncryptedPassData> {
+    return this.cardsApi.getCreditApplePayEncryptedNewCardByAppNumberAndLogoId(
+      passRequest({ appNumber, logoId }, data),
+    );
+  }
+}
+
+const passRequest = (params: Record<string, string>, data: object) => ({
+  params,
+  body: new AppleEncryptedPassRequest(data),
+});
+
+function poolOf(debit$: Observable<DebitCard[]>, credit$: Observable<Card[]>): Observable<CardModel[]> {
+  return forkJoin([debit$, credit$]).pipe(
+    map(([debit, credit]) => [...debit, ...credit.filter(isPrepaid)].map(toCardModel)),
+  );
+}

@@ -1,0 +1,63 @@
+import type { Account } from '#api/records/accounts/account';
+import { signal, Injectable, inject } from '@angular/core';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { AtmCardsPrivateApi } from '../api/atm-cards-private.api';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { QuiStorageService } from '#kit/services/provider-slots';
+import { type Observable, tap, map } from 'rxjs';
+import { type EmbossedNameResponse, GenerateATMReference } from '#api/records/debit-cards/issuance';
+import { DebitCard } from '#api/records/debit-cards/card';
+
+const CONFIGURED = 'isCardConfigured';
+
+/** What the customer has chosen so far, and the reference that a kiosk needs. */
+export class ConfigureCardDraft {
+  account?: Account;
+  readonly name = signal<{ value: string; type: 'EMBOSSED' | 'INITIAL' | 'FULL' } | undefined>(undefined);
+  referenceNumber?: string;
+}
+
+/** The set-up of a debit card. */
+@Injectable({ providedIn: 'root' })
+export class ConfigureCardFacade extends CustomerFacade<ConfigureCardDraft> {
+  private readonly atmCardsApi = inject(AtmCardsPrivateApi);
+  private readonly cardsApi = inject(CardsPrivateApi);
+  private readonly storage = inject(QuiStorageService);
+
+  constructor() {
+    super(() => new ConfigureCardDraft());
+  }
+
+  get draft(): ConfigureCardDraft {
+    return this.state;
+  }
+
+  getUserNameOptions(): Observable<EmbossedNameResponse> {
+    return this.cardsApi.getDebitNewEmbossedName();
+  }
+
+  generateAtmReference(): Observable<unknown> {
+    const { draft } = this;
+    const body = new GenerateATMReference({ accountId: `${draft.account?.id}` });
+    return this.atmCardsApi
+      .postGenerateATMReferencePrivate({ body })
+      .pipe(tap(({ referenceNumber }) => (draft.referenceNumber = referenceNumber)));
+  }
+
+  atmCardIssue(): Observable<unknown> {
+    const { account, name } = this.draft;
+    return this.atmCardsApi.postAtmCardIssuePrivate({
+      body: new DebitCard({ accountNumber: account?.number, nameOnCard: name()?.value }),
+    });
+  }
+
+  /** Nobody waits for the storage. */
+  setIsCardConfigured(): void {
+    this.storage.setItem(CONFIGURED, 'true');
+  }
+
+  /** "true" once a card was set up on this phone, otherwise empty. */
+  getIsCardConfigured(): Observable<string> {
+    return this.storage.getItem<string>(CONFIGURED).pipe(map((stored) => String(stored ?? '')));
+  }
+}

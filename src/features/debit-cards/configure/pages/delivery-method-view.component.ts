@@ -1,0 +1,38 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardDeliveryChoiceComponent } from '#shared/cards/order/card-delivery-choice.component';
+import { PageComponent } from '#shared/page/page.component';
+import { ConfigureCardFacade } from '../configure-card.facade';
+import { pageAction } from '#shared/page/page-action';
+import { CardDelivery } from '#shared/cards/order/card-order';
+import { FlowEvents } from '#core/flows/flow-events';
+
+/** Kiosk or delivery. The journey goes on only once the bank has taken the request. */
+@Component({
+  selector: 'app-configure-card-delivery-method-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardDeliveryChoiceComponent, PageComponent],
+  template: `
+    <app-page
+      canCancel
+      heading="private.configureCard.deliveryMethod.mainTitle"
+      nextText="private.configureCard.deliveryMethod.confirm"
+      [canGoOn]="choice.canGoOn()"
+      (next)="submit.run(choice.delivery())"
+    >
+      <app-card-delivery-choice
+        #choice
+        courierText="private.configureCard.deliveryMethod.deliver"
+        kioskText="private.configureCard.deliveryMethod.kiosk"
+      />
+    </app-page>
+  `,
+})
+export class ConfigureCardDeliveryMethodViewComponent {
+  private readonly facade = inject(ConfigureCardFacade);
+
+  protected readonly submit = pageAction(
+    (way?: CardDelivery) =>
+      way === CardDelivery.Kiosk ? this.facade.generateAtmReference() : this.facade.atmCardIssue(),
+    { next: FlowEvents.Confirm },
+  );
+}

@@ -1,0 +1,14 @@
+import { Component, ChangeDetectionStrategy } from '@angular/core';
+import { LoaderVerificationComponent } from '#shared/results/loader-verification.component';
+import { TranslatePipe } from '@ngx-translate/core';
+
+@Component({
+  selector: 'app-configure-card-loading-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [LoaderVerificationComponent, TranslatePipe],
+  template: `<app-loader-verification
+    [isBgGreen]="true"
+    [textFooter]="'private.configureCard.loading.textFooter' | translate"
+  />`,
+})
+export class ConfigureCardLoadingViewComponent {}

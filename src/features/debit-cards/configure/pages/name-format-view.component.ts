@@ -1,0 +1,41 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardNameChoiceComponent } from '#shared/cards/order/card-name-choice.component';
+import { PageComponent } from '#shared/page/page.component';
+import { ConfigureCardFacade } from '../configure-card.facade';
+import { eventSender } from '../../page-helpers';
+import { CardPictures } from '#shared/cards/card';
+import { pageLoad } from '#shared/page/page-load';
+import { map, tap } from 'rxjs';
+import { nameOptionsOf } from '#shared/cards/order/card-order';
+
+@Component({
+  selector: 'app-configure-card-name-format-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardNameChoiceComponent, PageComponent],
+  template: `
+    <app-page
+      heading="private.newDebitCard.selectName.title"
+      lead="private.newDebitCard.selectName.subtitle"
+      failedText="private.newDebitCard.selectName.failed"
+      nextText="common.buttons.next"
+      [load]="names"
+      [canGoOn]="!!name()"
+      (next)="send('confirm')"
+    >
+      <app-card-name-choice [picture]="picture" [options]="names.value() ?? []" [(name)]="name" />
+    </app-page>
+  `,
+})
+export class ConfigureCardNameFormatViewComponent {
+  private readonly facade = inject(ConfigureCardFacade);
+
+  protected readonly send = eventSender();
+  protected readonly picture = CardPictures.green;
+  protected readonly name = this.facade.draft.name;
+  protected readonly names = pageLoad(() =>
+    this.facade.getUserNameOptions().pipe(
+      map(nameOptionsOf),
+      tap(([first]) => this.name.update((chosen) => chosen ?? first)),
+    ),
+  );
+}

@@ -1,0 +1,38 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { CardResultComponent } from '#shared/cards/order/card-result.component';
+import { ConfigureCardFacade } from '../configure-card.facade';
+import { eventSender } from '../../page-helpers';
+import { CardPictures } from '#shared/cards/card';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { configuredBy } from '../configured-by';
+import { TranslateService } from '@ngx-translate/core';
+
+@Component({
+  selector: 'app-configure-card-success-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardFaceComponent, CardResultComponent],
+  template: `
+    <app-card-result heading="private.configureCard.success.cardConfigured" [rows]="rows" (done)="send('confirm')">
+      <app-card-face number="" [picture]="picture" [name]="draft.name()?.value" />
+    </app-card-result>
+  `,
+})
+export class ConfigureCardSuccessViewComponent {
+  private readonly facade = inject(ConfigureCardFacade);
+
+  protected readonly send = eventSender();
+  protected readonly draft = this.facade.draft;
+  protected readonly picture = CardPictures.green;
+  protected readonly rows: DetailRow[] = [
+    {
+      label: 'private.configureCard.success.configuredBy',
+      value: configuredBy(new Date(), inject(TranslateService).getCurrentLang()),
+    },
+    { label: 'private.newDebitCard.confirmation.kioskReferenceNumber', value: this.draft.referenceNumber },
+  ];
+
+  constructor() {
+    this.facade.setIsCardConfigured();
+  }
+}

@@ -1,0 +1,71 @@
+import type { Account } from '#api/records/accounts/account';
+import { signal, Injectable, inject } from '@angular/core';
+import { CardDelivery } from '#shared/cards/order/card-order';
+import type { DeliveryAddress } from '#api/records/credit-cards/delivery';
+import { CardServiceState, CardServiceFacade } from '../card-service.facade';
+import { FacadeStore } from '#core/records/response-store';
+import { ConvertCardReceipt, type CardFee, type DeliveryFee } from '#api/records/debit-cards/issuance';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { type Observable, forkJoin, of } from 'rxjs';
+import type { TransactionResult, TwoPhaseResource } from '#core/records/transaction-call';
+import { isDebit } from '#shared/cards/card';
+
+/** What the customer has chosen so far. */
+export class CardDeliveryDraft {
+  account?: Account;
+  readonly delivery = signal<CardDelivery | undefined>(undefined);
+  address?: DeliveryAddress;
+}
+
+class CardDeliveryState extends CardServiceState {
+  readonly draft = new CardDeliveryDraft();
+  readonly conversion = new FacadeStore<ConvertCardReceipt>();
+}
+
+/** Turns a virtual card into a plastic one. */
+@Injectable({ providedIn: 'root' })
+export class CardDeliveryFacade extends CardServiceFacade<CardDeliveryState> {
+  private readonly cardsApi = inject(CardsPrivateApi);
+  private readonly transactions = inject(TransactionalUtil);
+
+  constructor() {
+    super(() => new CardDeliveryState());
+  }
+
+  get draft(): CardDeliveryDraft {
+    return this.state.draft;
+  }
+
+  get receiptData(): ConvertCardReceipt | undefined {
+    return this.state.conversion.value;
+  }
+
+  /** Of a debit card. Only the courier costs extra. */
+  getFees(): Observable<[CardFee, DeliveryFee | undefined]> {
+    const isCourier = this.draft.delivery() === CardDelivery.Courier;
+    return forkJoin([
+      this.cardsApi.getDebitNewCardFee(),
+      isCourier ? this.cardsApi.getDebitNewDeliveryFee() : of(undefined),
+    ]);
+  }
+
+  doConvertToPlasticCard(): Observable<TransactionResult<ConvertCardReceipt>> {
+    const { address, delivery } = this.draft;
+    const body = new ConvertCardReceipt({
+      alreadyExecuted: false,
+      cardId: `${this.selectedCard.id}`,
+      deliveryAddress: address,
+      deliveryOption: delivery(),
+    });
+    return this.transactions.run({ ...this.conversions, body, store: this.state.conversion });
+  }
+
+  getReceipt(): Observable<Blob> {
+    return this.conversions.receipt(this.receiptData?.id);
+  }
+
+  private get conversions(): TwoPhaseResource<ConvertCardReceipt> {
+    return this.cardsApi[isDebit(this.selectedCard) ? 'debit' : 'credit'].convertVirtualCard;
+  }
+}

@@ -1,0 +1,46 @@
+import { cardDeliveryManagement } from '../debit-cards.flow-names';
+import { FlowOf } from '#core/flows/flow-of';
+import { CardServiceFlow } from '../card-service.flow';
+import { inject } from '@angular/core';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
+import { CardDeliveryFacade } from './card-delivery.facade';
+import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import type { FlowAnswer } from '#core/flows/flow-base';
+import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
+
+const { steps } = cardDeliveryManagement;
+
+@FlowOf(cardDeliveryManagement)
+export class CardDeliveryManagementFlow extends CardServiceFlow {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly deliveryAddressFacade = inject(DeliveryAddressFacade);
+  protected readonly facade = inject(CardDeliveryFacade);
+
+  override async start(data: FlowData): Promise<FlowAnswer> {
+    this.deliveryAddressFacade.reset();
+    this.facade.draft.account = await this.accountsFacade.whenSelected();
+    return super.start(data);
+  }
+
+  override cancel(): void {
+    super.cancel();
+    this.deliveryAddressFacade.reset();
+  }
+
+  initProcess({ name, data }: FlowEvent): void {
+    if (name === FlowEvents.Next) this.goForward(steps.cardDeliveryReview);
+    if (name === deliveryAddressEdit.flowName) this.openFlow(deliveryAddressEdit, data);
+    if (name === FlowEvents.Back || name === FlowEvents.Cancel) this.endFlow();
+  }
+
+  reviewProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Next) this.goForward(steps.cardDeliverySuccess);
+    if (name === FlowEvents.Back) this.goBack(steps.cardDeliveryInit);
+    if (name === FlowEvents.Cancel) this.endFlow();
+  }
+
+  successProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+}

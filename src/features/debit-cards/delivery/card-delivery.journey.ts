@@ -1,0 +1,15 @@
+import { journey } from '#core/flows/journey';
+import { cardDeliveryManagement } from '../debit-cards.flow-names';
+import { cardTexts } from '#shared/cards/cards.journey';
+
+export const cardDeliveryJourney = journey(cardDeliveryManagement, {
+  flow: () => import('./card-delivery.flow').then((m) => m.CardDeliveryManagementFlow),
+  texts: [cardTexts, { en: () => import('../new-card/texts/en'), ar: () => import('../new-card/texts/ar') }],
+  pages: {
+    cardDeliveryInit: () => import('./pages/card-delivery-init.component').then((m) => m.CardDeliveryInitComponent),
+    cardDeliveryReview: () =>
+      import('./pages/card-delivery-review.component').then((m) => m.CardDeliveryReviewComponent),
+    cardDeliverySuccess: () =>
+      import('./pages/card-delivery-success.component').then((m) => m.CardDeliverySuccessComponent),
+  },
+});

@@ -1,0 +1,50 @@
+import { CardDelivery } from '#shared/cards/order/card-order';
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardDeliveryChoiceComponent } from '#shared/cards/order/card-delivery-choice.component';
+import { InsufficientFundsComponent } from '../../new-card/insufficient-funds.component';
+import { PageComponent } from '#shared/page/page.component';
+import { CardDeliveryFacade } from '../card-delivery.facade';
+import { eventSender } from '../../page-helpers';
+import { isDebit } from '#shared/cards/card';
+import { holdsAtLeast, LEAST_BALANCE_FOR_PLASTIC } from '../../new-card/order-fees';
+
+const { Courier, Kiosk, Post } = CardDelivery;
+
+/** How the plastic card reaches the customer. Only debit cards go by post. */
+@Component({
+  selector: 'app-card-delivery-init',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardDeliveryChoiceComponent, InsufficientFundsComponent, PageComponent],
+  template: `
+    <app-page
+      canCancel
+      heading="private.cardDelivery.delivery.title"
+      lead="private.cardDelivery.delivery.subtitle"
+      nextText="common.buttons.next"
+      [canGoOn]="choice.canGoOn()"
+      (next)="draft.address = choice.address(); hasFunds ? send('next') : funds.open()"
+    >
+      <app-card-delivery-choice
+        #choice
+        [offers]="offers"
+        [courierText]="
+          isDebitCard
+            ? 'private.cardDelivery.delivery.fastCourierMethod'
+            : 'private.newDebitCard.delivery.fastCourierMethodFree'
+        "
+        [(delivery)]="draft.delivery"
+      />
+    </app-page>
+    <app-insufficient-funds #funds />
+  `,
+})
+export class CardDeliveryInitComponent {
+  private readonly facade = inject(CardDeliveryFacade);
+
+  protected readonly send = eventSender();
+  protected readonly draft = this.facade.draft;
+  protected readonly isDebitCard = isDebit(this.facade.selectedCard);
+  protected readonly offers = this.isDebitCard ? [Post, Courier, Kiosk] : [Courier, Kiosk];
+  /** Without a known account the bank decides. */
+  protected readonly hasFunds = !this.draft.account || holdsAtLeast(this.draft.account, LEAST_BALANCE_FOR_PLASTIC);
+}

@@ -1,0 +1,54 @@
+import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { PageComponent } from '#shared/page/page.component';
+import { CardDeliveryFacade } from '../card-delivery.facade';
+import { CardTermsFormModel, deliveryRow, orderRefusal } from '#shared/cards/order/card-order';
+import { pageLoad } from '#shared/page/page-load';
+import { type Observable, map, of } from 'rxjs';
+import { isDebit, nameOn } from '#shared/cards/card';
+import { debitFeeRows, prepaidFeeRows } from '../../new-card/order-fees';
+import { cardRow } from '../../page-helpers';
+import { pageAction } from '#shared/page/page-action';
+import { FlowEvents } from '#core/flows/flow-events';
+
+@Component({
+  selector: 'app-card-delivery-review',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent],
+  template: `
+    <app-page
+      canCancel
+      heading="private.newDebitCard.reviewDetails.title"
+      lead="private.newDebitCard.reviewDetails.subtitle"
+      failedText="private.newDebitCard.reviewDetails.failed"
+      nextText="common.buttons.confirm"
+      [load]="fees"
+      [form]="form"
+      (next)="convert.run()"
+    >
+      <app-detail-rows [rows]="rows()" />
+      <app-accept-terms aboveAction [model]="form.termsAndConditions" />
+    </app-page>
+  `,
+})
+export class CardDeliveryReviewComponent {
+  private readonly facade = inject(CardDeliveryFacade);
+  private readonly card = this.facade.selectedCard;
+  private readonly draft = this.facade.draft;
+
+  protected readonly form = new CardTermsFormModel();
+  protected readonly fees = pageLoad((): Observable<readonly DetailRow[]> =>
+    isDebit(this.card) ? this.facade.getFees().pipe(map((fees) => debitFeeRows(...fees))) : of(prepaidFeeRows),
+  );
+  protected readonly rows = computed((): DetailRow[] => [
+    cardRow(this.card),
+    { label: 'private.newDebitCard.reviewDetails.inputs.name', value: nameOn(this.card) },
+    deliveryRow('private.newDebitCard.reviewDetails.inputs.delivery', this.draft.delivery(), this.draft.address),
+    ...(this.fees.value() ?? []),
+  ]);
+  protected readonly convert = pageAction(() => this.facade.doConvertToPlasticCard(), {
+    next: FlowEvents.Next,
+    failed: orderRefusal(),
+  });
+}

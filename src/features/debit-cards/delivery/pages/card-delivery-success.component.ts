@@ -1,0 +1,69 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { CardResultComponent } from '#shared/cards/order/card-result.component';
+import { OrderReceiptComponent } from '../../new-card/order-receipt.component';
+import { CardDeliveryFacade } from '../card-delivery.facade';
+import { eventSender } from '../../page-helpers';
+import { familyOf, isDebit, nameOn, maskedCardNumber, numberOf } from '#shared/cards/card';
+import { balanceAfter } from '../../balance-after';
+import { sharedFile } from '#shared/files/shared-file';
+import { CardDelivery } from '#shared/cards/order/card-order';
+import { kioskPickUp } from '../../new-card/kiosk-pick-up';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+
+/** The plastic card is ordered. A credit card's receipt is shared at once, the others' is shown first. */
+@Component({
+  selector: 'app-card-delivery-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardFaceComponent, CardResultComponent, OrderReceiptComponent],
+  template: `
+    <app-card-result
+      [heading]="
+        kiosk ? 'private.newDebitCard.confirmation.deliveryKiosk' : 'private.newDebitCard.confirmation.deliveryTitle'
+      "
+      [lead]="kiosk ? 'private.newDebitCard.confirmation.kioskSubtitle' : undefined"
+      [actionText]="
+        isCreditCard
+          ? 'private.cardDelivery.confirmation.shareReceipt'
+          : 'private.newDebitCard.confirmation.buttons.downloadReceipt'
+      "
+      [rows]="rows"
+      [kiosk]="kiosk"
+      (action)="isCreditCard ? pdf.share() : receipt.open()"
+      (done)="send('back')"
+    >
+      <app-card-face [card]="card" />
+    </app-card-result>
+    <app-order-receipt
+      #receipt
+      heading="private.cardDelivery.receipt.title"
+      [file]="pdf"
+      [balance]="balance()"
+      [reference]="receiptData?.statusDescription"
+    />
+  `,
+})
+export class CardDeliverySuccessComponent {
+  private readonly facade = inject(CardDeliveryFacade);
+  private readonly draft = this.facade.draft;
+
+  protected readonly send = eventSender();
+  protected readonly card = this.facade.selectedCard;
+  protected readonly isCreditCard = familyOf(this.card) === 'credit';
+  protected readonly receiptData = this.facade.receiptData;
+  protected readonly balance = balanceAfter(this.draft.account);
+  protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'receipt.pdf', { folder: '.orlarf/temp/' });
+  protected readonly kiosk =
+    this.draft.delivery() === CardDelivery.Kiosk
+      ? kioskPickUp(!isDebit(this.card), this.receiptData?.referenceNumber)
+      : undefined;
+  protected readonly rows: DetailRow[] = [
+    { label: 'private.newDebitCard.confirmation.inputs.cardHolder', value: nameOn(this.card) },
+    { label: 'private.newDebitCard.confirmation.inputs.cardNo', value: maskedCardNumber(numberOf(this.card)) },
+    {
+      label: 'private.newDebitCard.confirmation.inputs.accountNo',
+      value: isDebit(this.card) ? accountNumber(this.draft.account?.number) : null,
+    },
+  ];
+}

@@ -1,0 +1,82 @@
+import { Loader } from '#core/records/loader';
+import { FacadeStore } from '#core/records/response-store';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { Injectable, inject } from '@angular/core';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { EmergencyCashPrivateApi } from '../api/emergency-cash-private.api';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { loadInto } from '#core/records/load-into';
+import { type Observable, switchMap, of, map } from 'rxjs';
+import { type EmergencyCashPendingRequest, EmergencyCash } from '#api/records/debit-cards/emergency-cash';
+import type { TransactionResult } from '#core/records/transaction-call';
+import { amountOf } from '#shared/money/money';
+import { State } from '#core/records/state';
+
+class EmergencyCashState {
+  readonly loader = new Loader();
+  readonly isEmergencyCashServiceRegistered = new FacadeStore<boolean>();
+  readonly payer = new PayingAccount();
+  readonly draft: { withdrawalAmount?: string } = {};
+}
+
+/** Cash from an ATM without a card. The PIN is sent and never kept. */
+@Injectable({ providedIn: 'root' })
+export class EmergencyCashFacade extends CustomerFacade<EmergencyCashState> {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly api = inject(EmergencyCashPrivateApi);
+  private readonly transactions = inject(TransactionalUtil);
+
+  constructor() {
+    super(() => new EmergencyCashState());
+  }
+
+  get isEmergencyCashServiceRegistered() {
+    return this.state.isEmergencyCashServiceRegistered.toSecureResponse();
+  }
+  get payer(): PayingAccount {
+    return this.state.payer;
+  }
+  get draft(): EmergencyCashState['draft'] {
+    return this.state.draft;
+  }
+
+  loadRegisteredEmergencyCash(): void {
+    const { isEmergencyCashServiceRegistered, loader } = this.state;
+    loadInto(isEmergencyCashServiceRegistered, this.api.getRegistered(), loader);
+  }
+
+  /** The request that waits at the ATMs. Without one, the accounts for a new one are loaded. */
+  loadPendingEmergencyCash(): Observable<EmergencyCashPendingRequest | undefined> {
+    const { payer } = this;
+    payer.choose(payer.account() ?? this.accountsFacade.selectedAccount);
+    return this.getWaiting().pipe(
+      switchMap((waiting) =>
+        waiting ? of(waiting) : payer.load(this.accountsFacade.getAccounts(false)).pipe(map(() => undefined)),
+      ),
+    );
+  }
+
+  /** The bank has no look-up by id: a request that waits is the one that was sent. */
+  createNewEmergencyCash(pin: string): Observable<TransactionResult<EmergencyCash>> {
+    const amount = amountOf(Number(this.draft.withdrawalAmount));
+    const body = new EmergencyCash({ alreadyExecuted: false, amount, ownAccount: this.payer.account(), pin });
+    const read = () =>
+      this.getWaiting().pipe(map((waiting) => new EmergencyCash({ state: waiting ? State.SUCCESS : State.READY })));
+    return this.transactions.run({ ...this.api.withdrawals, read, body });
+  }
+
+  cancelEmergencyCash(): Observable<unknown> {
+    return this.api.postCancelRequest();
+  }
+
+  private getWaiting(): Observable<EmergencyCashPendingRequest | undefined> {
+    return this.api
+      .getPending()
+      .pipe(
+        map(({ status, emergencyCashPendingRequest }) =>
+          status === 'PENDING' ? emergencyCashPendingRequest : undefined,
+        ),
+      );
+  }
+}

@@ -1,0 +1,38 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { PageComponent } from '#shared/page/page.component';
+import { QuiPasswordFieldModule } from '#kit/forms/password-field/password-field.component';
+import { EmergencyCashFacade } from '../emergency-cash.facade';
+import { PinPairFormModel } from '../../pin-pair-form.model';
+import { pageAction } from '#shared/page/page-action';
+import { FlowEvents } from '#core/flows/flow-events';
+
+/** The PIN that the ATM will ask for. */
+@Component({
+  selector: 'app-enter-pin-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [PageComponent, QuiPasswordFieldModule],
+  template: `
+    <app-page
+      canCancel
+      heading="private.emergencyCash.enterPin"
+      lead="private.emergencyCash.enterPinNote"
+      nextText="private.emergencyCash.next"
+      [form]="form"
+      (next)="request.run()"
+    >
+      <qui-password-field inputMode="numeric" autocomplete="off" [model]="form.pin" />
+      <qui-password-field inputMode="numeric" autocomplete="off" [model]="form.reenterPin" />
+    </app-page>
+  `,
+})
+export class EnterPinViewComponent {
+  private readonly facade = inject(EmergencyCashFacade);
+
+  protected readonly form = new PinPairFormModel(
+    'private.emergencyCash.inputs.pin',
+    'private.emergencyCash.inputs.reenterPin',
+  );
+  protected readonly request = pageAction(() => this.facade.createNewEmergencyCash(this.form.pin.value), {
+    next: FlowEvents.Success,
+  });
+}

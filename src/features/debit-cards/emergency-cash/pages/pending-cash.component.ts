@@ -1,0 +1,66 @@
+import { emergencyCashManagement } from '../../debit-cards.flow-names';
+import { Component, ChangeDetectionStrategy, type OnInit, inject, DestroyRef, input, signal } from '@angular/core';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
+import { QuestionComponent } from '#shared/results/question.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { SelectBranchComponent } from '#shared/branches/select-branch.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { EmergencyCashFacade } from '../emergency-cash.facade';
+import type { EmergencyCashPendingRequest } from '#api/records/debit-cards/emergency-cash';
+import { BranchLocationsData } from '#shared/branches/branch-locations.data';
+import { pageAction } from '#shared/page/page-action';
+import { errorBody } from '#core/http/response';
+import { countdown } from '#core/records/countdown';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { timeLeft } from '../time-left';
+
+const { steps } = emergencyCashManagement;
+
+/** The request that waits: what to type at the ATM, and for how long. */
+@Component({
+  selector: 'app-pending-cash',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [MoneyPipe, QuestionComponent, QuiButtonModule, SelectBranchComponent, TranslatePipe],
+  templateUrl: './pending-cash.component.html',
+  styles: `
+    :host,
+    section {
+      display: grid;
+      gap: var(--space-3);
+    }
+    section {
+      margin-block-end: var(--space-3);
+      padding: var(--space-6);
+      border-radius: var(--radius-l);
+      background: var(--sand-0);
+      box-shadow: var(--shadow-1);
+      text-align: center;
+    }
+    p {
+      color: var(--ink-600);
+    }
+    b {
+      font-variant-numeric: tabular-nums;
+      font-weight: 500;
+    }
+  `,
+})
+export class PendingCashComponent implements OnInit {
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly facade = inject(EmergencyCashFacade);
+
+  readonly request = input.required<EmergencyCashPendingRequest>();
+
+  protected readonly branches = BranchLocationsData;
+  protected readonly countdownTime = signal('');
+  protected readonly cancel = pageAction(() => this.facade.cancelEmergencyCash(), {
+    next: steps.cancelWithdrawalSuccess,
+    failed: (failure) => ({ name: steps.cancelWithdrawalFail, data: { message: errorBody(failure).message } }),
+  });
+
+  ngOnInit(): void {
+    countdown(Math.floor((this.request().millisecondsToExpiration ?? 0) / 1000))
+      .pipe(takeUntilDestroyed(this.destroyRef))
+      .subscribe((seconds) => this.countdownTime.set(timeLeft(seconds)));
+  }
+}

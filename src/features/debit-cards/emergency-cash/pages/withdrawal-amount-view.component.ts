@@ -1,0 +1,66 @@
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { PageComponent } from '#shared/page/page.component';
+import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { PendingCashComponent } from './pending-cash.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { EmergencyCashFacade } from '../emergency-cash.facade';
+import { eventSender } from '../../page-helpers';
+import { pageLoad } from '#shared/page/page-load';
+import { amountOf } from '#shared/money/money';
+
+const MOST_CASH = 1000;
+
+class EmergencyCashAmountFormModel extends QuiFormModel {
+  readonly withdrawalAmount = new QuiTextFieldModel({
+    id: 'withdrawalAmount',
+    label: translated('private.emergencyCash.inputs.withdrawalAmount'),
+    validators: [
+      QuiValidators.required,
+      QuiValidators.onlyNumbers,
+      QuiValidators.maxNumber(MOST_CASH),
+      QuiValidators.maxLength(4),
+      {
+        type: 'error',
+        function: QuiValidators.pattern(/^[1-9]\d*00$/),
+        customResourceKey: 'private.emergencyCash.inputs.multiplesOfHundred',
+      },
+    ],
+  });
+
+  constructor() {
+    super();
+    this.init();
+  }
+}
+
+/** From which account and how much, or the request that already waits. */
+@Component({
+  selector: 'app-withdrawal-amount-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    GenericHubContainerComponent,
+    PageComponent,
+    PayingAccountComponent,
+    PendingCashComponent,
+    QuiButtonModule,
+    QuiTextFieldModule,
+    TranslatePipe,
+  ],
+  templateUrl: './withdrawal-amount-view.component.html',
+})
+export class EmergencyCashViewComponent {
+  private readonly facade = inject(EmergencyCashFacade);
+
+  protected readonly send = eventSender();
+  protected readonly payer = this.facade.payer;
+  protected readonly form = new EmergencyCashAmountFormModel().keepIn(this.facade.draft);
+  protected readonly pending = pageLoad(() => this.facade.loadPendingEmergencyCash());
+  protected readonly amount = computed(() => amountOf(Number(this.form.withdrawalAmount.value)));
+}

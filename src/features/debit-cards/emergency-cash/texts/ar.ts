@@ -1,0 +1,33 @@
+import type en from './en';
+
+const ar: Record<keyof typeof en, string> = {
+  'private.emergencyCash.title': 'النقد الطارئ',
+  'private.emergencyCash.subtitle': 'اسحب حتى 1,000 ر.س من أجهزة الصراف الآلي التابعة لنا دون بطاقة.',
+  'private.emergencyCash.learnMore': 'طريقة الاستخدام',
+  'private.emergencyCash.about':
+    'اختر المبلغ ورقماً سرياً وسنزوّدك برقم مرجعي. عند الصراف الآلي اختر النقد الطارئ وأدخل الرقمين قبل انتهاء المهلة. لا تشاركهما إلا مع من تأتمنه على استلام المبلغ.',
+  'private.emergencyCash.inputs.accounts': 'من حساب',
+  'private.emergencyCash.inputs.withdrawalAmount': 'المبلغ بالريال',
+  'private.emergencyCash.inputs.multiplesOfHundred': 'أدخل مضاعفات المئة، مثل 100 أو 500.',
+  'private.emergencyCash.inputs.pin': 'الرقم السري',
+  'private.emergencyCash.inputs.reenterPin': 'تأكيد الرقم السري',
+  'private.emergencyCash.next': 'التالي',
+  'private.emergencyCash.enterPin': 'اختر رقماً سرياً',
+  'private.emergencyCash.enterPinNote': 'ستدخل هذه الأرقام الأربعة في الصراف الآلي، وهي صالحة لهذه العملية فقط.',
+  'private.emergencyCash.emergencyCashSuccessfully': 'رقمك المرجعي',
+  'private.emergencyCash.emergencyCashSuccessfullyNote':
+    'أدخله مع رقمك السري في أحد أجهزة الصراف الآلي لاستلام {{amount}}.',
+  'private.emergencyCash.timeLeft': 'الوقت المتبقي: {{countdownTime}}',
+  'private.emergencyCash.showNearbyAtms': 'أقرب صراف آلي',
+  'private.emergencyCash.cancelRequest': 'إلغاء الطلب',
+  'private.emergencyCash.cancelModal.title': 'إلغاء هذا الطلب؟',
+  'private.emergencyCash.cancelModal.subtitle': 'سيتوقف العمل بالرقم المرجعي.',
+  'private.emergencyCash.cancelModal.yes': 'إلغاء الطلب',
+  'private.emergencyCash.cancelModal.no': 'الإبقاء عليه',
+  'private.emergencyCash.successPage.title': 'تم إلغاء طلبك',
+  'private.emergencyCash.successPage.subtitle': 'لم يعد الرقم المرجعي صالحاً.',
+  'private.emergencyCash.failPage.title': 'تعذّر إلغاء طلبك',
+  'private.emergencyCash.failPage.subtitle': '{{message}}',
+};
+
+export default ar;

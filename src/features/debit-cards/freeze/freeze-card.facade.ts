@@ -1,0 +1,42 @@
+import { Injectable, inject } from '@angular/core';
+import { CardServiceFacade, CardServiceState } from '../card-service.facade';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { type Observable, of, throwError, ReplaySubject, catchError } from 'rxjs';
+import { canFreeze, canUnfreeze } from '#shared/cards/card-status';
+import { ToldFailure } from '#core/http/response';
+import { isDebit } from '#shared/cards/card';
+import { DebitCardFreeze, FreezeCardRequest } from '#api/records/debit-cards/services';
+
+/** Freezes a card, or lifts the freeze. It needs no second factor. */
+@Injectable({ providedIn: 'root' })
+export class FreezeCardFacade extends CardServiceFacade<CardServiceState> {
+  private readonly cardsApi = inject(CardsPrivateApi);
+  /** Not in the state: it outlives the flow, which can be left while the request runs. */
+  private lastRequest$: Observable<unknown> = of(true);
+
+  constructor() {
+    super(() => new CardServiceState());
+  }
+
+  /** Once subscribed, the request runs to its end. */
+  freezeOrUnfreeze(): Observable<unknown> {
+    const card = this.selectedCard;
+    if (!canFreeze(card) && !canUnfreeze(card)) return throwError(() => new ToldFailure("Can't freeze this card"));
+    const operation = canFreeze(card) ? 'FREEZE' : 'UNFREEZE';
+    const request$ = isDebit(card)
+      ? this.cardsApi.postDebitFreezeCard({ body: new DebitCardFreeze({ card, reason: operation }) })
+      : this.cardsApi.patchCreditFreezeByCardId({
+          params: { cardId: `${card.id}` },
+          body: new FreezeCardRequest({ card, operation, reason: 'L' }),
+        });
+    const answer = new ReplaySubject<unknown>(1);
+    request$.subscribe(answer);
+    this.lastRequest$ = answer;
+    return answer.asObservable();
+  }
+
+  /** Emits when no request is under way. A list of cards waits for it. */
+  whenSettled(): Observable<unknown> {
+    return this.lastRequest$.pipe(catchError(() => of(false)));
+  }
+}

@@ -1,0 +1,21 @@
+import { privateFreezeCard } from '../debit-cards.flow-names';
+import { FlowOf } from '#core/flows/flow-of';
+import { CardServiceFlow } from '../card-service.flow';
+import { inject } from '@angular/core';
+import { FreezeCardFacade } from './freeze-card.facade';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+
+const { steps } = privateFreezeCard;
+
+@FlowOf(privateFreezeCard)
+export class PrivateFreezeCardFlow extends CardServiceFlow {
+  protected readonly facade = inject(FreezeCardFacade);
+
+  firstProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Next) this.goForward(steps.init);
+  }
+
+  initProcess(): void {
+    this.endFlow();
+  }
+}

@@ -1,0 +1,21 @@
+import type { AnyCard } from '#shared/cards/card';
+import { canFreeze } from '#shared/cards/card-status';
+
+const freezing = {
+  title: 'private.freezeCard.firstView.title',
+  content: 'private.freezeCard.firstView.content',
+  wait: 'private.freezeCard.messages.wait',
+  finish: 'private.freezeCard.messages.finish',
+  notification: 'private.freezeCard.messages.notification',
+  error: 'private.freezeCard.messages.error',
+};
+const unfreezing: typeof freezing = {
+  title: 'private.freezeCard.firstView.title_unfreeze',
+  content: 'private.freezeCard.firstView.content_unfreeze',
+  wait: 'private.freezeCard.messages.wait_unfreeze',
+  finish: 'private.freezeCard.messages.finish_unfreeze',
+  notification: 'private.freezeCard.messages.notification_unfreeze',
+  error: 'private.freezeCard.messages.error_unfreeze',
+};
+
+export const freezeTexts = (card: AnyCard) => (canFreeze(card) ? freezing : unfreezing);

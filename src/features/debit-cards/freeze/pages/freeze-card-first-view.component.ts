@@ -1,0 +1,31 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { PageComponent } from '#shared/page/page.component';
+import { eventSender } from '../../page-helpers';
+import { FreezeCardFacade } from '../freeze-card.facade';
+import { statusOfCard } from '#shared/cards/card-status';
+import { freezeTexts } from '../freeze-texts';
+
+/** What is about to happen. */
+@Component({
+  selector: 'app-freeze-card-first-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardFaceComponent, PageComponent],
+  template: `
+    <app-page
+      canGoBack="false"
+      nextText="private.freezeCard.firstView.button"
+      [heading]="texts.title"
+      [lead]="texts.content"
+      (next)="send('next')"
+    >
+      <app-card-face [card]="card" [status]="status" />
+    </app-page>
+  `,
+})
+export class FreezeCardFirstViewComponent {
+  protected readonly send = eventSender();
+  protected readonly card = inject(FreezeCardFacade).selectedCard;
+  protected readonly status = statusOfCard(this.card);
+  protected readonly texts = freezeTexts(this.card);
+}

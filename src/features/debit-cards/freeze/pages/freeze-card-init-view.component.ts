@@ -1,0 +1,83 @@
+import { Component, ChangeDetectionStrategy, inject, signal, DestroyRef } from '@angular/core';
+import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { PageComponent } from '#shared/page/page.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { FreezeCardFacade } from '../freeze-card.facade';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { eventSender } from '../../page-helpers';
+import { canFreeze } from '#shared/cards/card-status';
+import { freezeTexts } from '../freeze-texts';
+import { endsSession } from '#shared/page/failures';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
+
+/** Sends the request, and tells when it is through. */
+@Component({
+  selector: 'app-freeze-card-init-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardFaceComponent, PageComponent, QuiTextModule, TranslatePipe],
+  template: `
+    <app-page
+      canGoBack="false"
+      [canCancel]="!isDone()"
+      [heading]="isDone() ? texts.finish : texts.wait"
+      [nextText]="isDone() ? 'private.freezeCard.footer.finish' : undefined"
+      (next)="finish()"
+    >
+      @if (isDone()) {
+        <qui-text headerAction type="link" data-test="done" (click)="send('cancel')">{{
+          'common.buttons.done' | translate
+        }}</qui-text>
+      }
+      <app-card-face [card]="card" [status]="isFreeze === isDone() ? 'frozen' : 'active'" />
+      <div role="status">
+        @if (!isDone()) {
+          <progress [attr.aria-label]="texts.wait | translate"></progress>
+          <p>{{ 'private.freezeCard.footer.wait1' | translate }}</p>
+        }
+      </div>
+    </app-page>
+  `,
+  styles: `
+    div {
+      color: var(--ink-600);
+      text-align: center;
+    }
+    progress {
+      accent-color: var(--sea-700);
+    }
+  `,
+})
+export class FreezeCardInitViewComponent {
+  private readonly facade = inject(FreezeCardFacade);
+  private readonly notifications = inject(QuiNotificationService);
+  private readonly translate = inject(TranslateService);
+
+  protected readonly send = eventSender();
+  protected readonly card = this.facade.selectedCard;
+  protected readonly isFreeze = canFreeze(this.card);
+  protected readonly texts = freezeTexts(this.card);
+  protected readonly isDone = signal(false);
+
+  constructor() {
+    const destroyRef = inject(DestroyRef);
+    // A failure is told even after Cancel: the customer may think the card is frozen.
+    this.facade.freezeOrUnfreeze().subscribe({
+      next: () => this.isDone.set(true),
+      error: (failure: unknown) => {
+        if (endsSession(failure)) throw failure;
+        this.notifications.danger({ title: this.translate.instant(this.texts.error) });
+        if (!destroyRef.destroyed && this.facade.hasCard) this.send(FlowEvents.Cancel);
+      },
+    });
+  }
+
+  protected finish(): void {
+    this.send(FlowEvents.Confirm);
+    this.notifications.info({
+      title: this.translate.instant(this.texts.notification),
+      level: QuiNotificationLevel.Trivial,
+    });
+  }
+}

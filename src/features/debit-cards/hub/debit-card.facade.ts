@@ -1,0 +1,90 @@
+import { type LinkedAccount, DebitCardEcommerce, DebitCardLinkAccounts } from '#api/records/debit-cards/services';
+import { Injectable, inject } from '@angular/core';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { CardsFacade } from '../cards.facade';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { DebitCard } from '#api/records/debit-cards/card';
+import { type Observable, tap } from 'rxjs';
+import { amountOf } from '#shared/money/money';
+import type { TransactionResult } from '#core/records/transaction-call';
+
+/** The bank links the gold account by itself, and knows it by this name. */
+const GOLD_ACCOUNT = 'Gold Account';
+
+export const isShownAccount = ({ shortName }: LinkedAccount): boolean => shortName !== GOLD_ACCOUNT;
+
+class DebitCardState {
+  lastChange: 'limit' | 'linked' | 'unlinked' = 'limit';
+}
+
+/** The limits and the accounts of the debit card that the hub shows. */
+@Injectable({ providedIn: 'root' })
+export class DebitCardFacade extends CustomerFacade<DebitCardState> {
+  private readonly cardsApi = inject(CardsPrivateApi);
+  private readonly cardsFacade = inject(CardsFacade);
+  private readonly transactions = inject(TransactionalUtil);
+
+  constructor() {
+    super(() => new DebitCardState());
+  }
+
+  get selectedCard(): DebitCard {
+    return this.cardsFacade.selectedCard?.model as DebitCard;
+  }
+
+  /** What the success page tells of. */
+  get lastChange(): DebitCardState['lastChange'] {
+    return this.state.lastChange;
+  }
+
+  updateDebitCardLimit(value: number): Observable<unknown> {
+    const body = this.changed({
+      posTransactionLimit: amountOf(value, this.selectedCard.posTransactionLimit?.currency),
+    });
+    return this.cardsApi.postDebitChangeLimit({ body }).pipe(tap(() => this.keep(body)));
+  }
+
+  updateECommerceLimit(value: number): Observable<unknown> {
+    const body = this.changed({ ecommerceLimit: amountOf(value, this.selectedCard.ecommerceLimit?.currency) });
+    return this.cardsApi.patchDebitEcommerceChangeDailyLimit({ body }).pipe(tap(() => this.keep(body)));
+  }
+
+  /** The request names the wanted state, so that a repeat cannot flip it back. */
+  postEcommerceStatus(ecommerceStatus: boolean): Observable<TransactionResult<DebitCardEcommerce>> {
+    const card = this.changed({ ecommerceStatus });
+    return this.transactions
+      .run({ ...this.cardsApi.debit.ecommerceStatus, body: new DebitCardEcommerce({ alreadyExecuted: false, card }) })
+      .pipe(tap(({ isSuccessMfa }) => isSuccessMfa && this.keep(card)));
+  }
+
+  loadLinkedAccounts(): Observable<LinkedAccount[]> {
+    return this.cardsApi.getDebitLinkedAccountsById({ params: { id: `${this.selectedCard.id}` } });
+  }
+
+  /** The bank takes the whole list, so `all` must still hold the accounts that are not shown. */
+  linkOrUnlink(
+    account: LinkedAccount,
+    all: readonly LinkedAccount[],
+  ): Observable<TransactionResult<DebitCardLinkAccounts>> {
+    const accountIdsToLink = all.filter(({ id, linked }) => (id === account.id ? !linked : linked)).map(({ id }) => `${id}`);
+    const body = new DebitCardLinkAccounts({
+      alreadyExecuted: false,
+      accountIdsToLink,
+      cardIndex: this.selectedCard.id,
+    });
+    this.state.lastChange = account.linked ? 'unlinked' : 'linked';
+    return this.transactions.run({ ...this.cardsApi.debit.linkAccounts, body });
+  }
+
+  /** A copy to send. Should its answer be lost, the card is loaded again before it is shown. */
+  private changed(change: object): DebitCard {
+    this.cardsFacade.markOutdated();
+    return new DebitCard({ ...this.selectedCard.json(), ...change });
+  }
+
+  private keep(card: DebitCard): void {
+    this.state.lastChange = 'limit';
+    this.cardsFacade.select(card);
+  }
+}

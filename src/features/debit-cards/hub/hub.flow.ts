@@ -1,0 +1,78 @@
+import { privateActivateDebitCard, cardServices, privateNewDebitCard } from '../debit-cards.flow-names';
+import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
+import { FlowOf } from '#core/flows/flow-of';
+import { FlowBase, type FlowAnswer, FLOW_NOOP } from '#core/flows/flow-base';
+import { inject } from '@angular/core';
+import { CardsFacade } from '../cards.facade';
+import { type FlowData, Transition, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+
+const { steps } = privateActivateDebitCard;
+
+/** Each opens on the event of its own name, and leads back to the page that it came from. */
+const flows = [...cardServices, privateNewDebitCard, privateMuraRewards];
+
+/** The customer's debit and prepaid cards, and the way to what can be done with them. */
+@FlowOf(privateActivateDebitCard)
+export class PrivateActivateDebitCardFlow extends FlowBase {
+  private readonly facade = inject(CardsFacade);
+
+  override async start({ cardId, accountId }: FlowData): Promise<FlowAnswer> {
+    this.facade.reset();
+    if (!Number(cardId)) return FLOW_NOOP;
+    this.facade.selectLinked(`${cardId}`, accountId);
+    return { name: steps.details, transition: Transition.Forward };
+  }
+
+  /** After a reissue the old card is of no more interest: the list has the new one. */
+  override async resume({ wasReissue }: FlowData): Promise<FlowAnswer> {
+    this.facade.markOutdated();
+    return wasReissue ? { name: steps.cards } : FLOW_NOOP;
+  }
+
+  cardsProcess({ name }: FlowEvent): void {
+    if (name === steps.details) this.goForward(name);
+    if (name === FlowEvents.Back) this.endFlow();
+    this.openService(name);
+  }
+
+  detailsProcess({ name }: FlowEvent): void {
+    if (name === steps.manage || name === steps.changePinRestriction || name === steps.link) this.goForward(name);
+    if (name === steps.limit) this.fadeTo(name);
+    if (name === steps.cards) this.goBack(name);
+    if (name === FlowEvents.Back) this.endFlow();
+    this.openService(name);
+  }
+
+  changePinRestrictionProcess({ name }: FlowEvent): void {
+    if (name === steps.details || name === FlowEvents.Back) this.goBack(steps.details);
+  }
+
+  manageProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Back) this.goBack(steps.details);
+    this.openService(name);
+  }
+
+  limitProcess({ name }: FlowEvent): void {
+    if (name === steps.success) this.fadeTo(name);
+    if (name === FlowEvents.Back) this.goBack(steps.details);
+  }
+
+  successProcess({ name }: FlowEvent): void {
+    if (name === steps.limit || name === steps.details) this.goBack(name);
+    if (name === FlowEvents.Back) this.goBack(steps.link);
+  }
+
+  linkProcess({ name }: FlowEvent): void {
+    if (name === steps.success) this.goForward(name);
+    if (name === FlowEvents.Back) this.goBack(steps.details);
+  }
+
+  private fadeTo(step: string): void {
+    void this.startStep(step, { extras: { transition: Transition.Fade } });
+  }
+
+  private openService(name: string): void {
+    const flow = flows.find(({ flowName }) => flowName === name);
+    if (flow) this.openFlow(flow);
+  }
+}

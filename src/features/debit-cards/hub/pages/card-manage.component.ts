@@ -1,0 +1,124 @@
+import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
+import { Component, ChangeDetectionStrategy, inject, ErrorHandler, viewChild, computed } from '@angular/core';
+import { CardSummaryComponent } from '#shared/cards/card-summary.component';
+import { ComingSoonHubComponent } from '#shared/coming-soon/coming-soon-hub.component';
+import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
+import { PageComponent } from '#shared/page/page.component';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { CardsFacade } from '../../cards.facade';
+import { FlowManager } from '#core/flows/flow-manager';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { MuraRewardsFacade } from '#features/rewards/mura-rewards.facade';
+import { TranslateService } from '@ngx-translate/core';
+import { Wording } from '#shared/wording/wording';
+import { cardServiceAction } from '../../card-services.facade';
+import { pageLoad } from '#shared/page/page-load';
+import { tap } from 'rxjs';
+import type { CardDetail } from '#api/records/credit-cards/card-details';
+import { isBankTriggeredBlockedCard } from '#shared/cards/card-status';
+import { cardDeliveryManagement, travelNoticeManagement } from '../../debit-cards.flow-names';
+import type { AnyCard } from '#shared/cards/card';
+import { cardManageMenuOptions } from '../../debit-cards.options';
+
+const REWARDS = privateMuraRewards.flowName;
+
+/** The further services of a prepaid card. */
+@Component({
+  selector: 'app-card-manage',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardSummaryComponent, ComingSoonHubComponent, MenuListComponent, PageComponent],
+  template: `
+    <app-page
+      heading="private.debitCard.cardManage.title"
+      failedText="private.debitCard.details.failed"
+      [load]="selected"
+    >
+      @if (selected.value()?.model; as card) {
+        <app-card-summary [card]="card" />
+        <app-menu-list testPrefix="card-" [options]="rows()" (chosen)="choose($event, card)" />
+      }
+    </app-page>
+    <app-coming-soon-hub />
+  `,
+})
+export class CardManageComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly errorHandler = inject(ErrorHandler);
+  private readonly facade = inject(CardsFacade);
+  private readonly flowManager = inject(FlowManager);
+  private readonly menuOptions = inject(MenuOptionsFacade);
+  private readonly rewardsFacade = inject(MuraRewardsFacade);
+  private readonly translate = inject(TranslateService);
+  private readonly wording = inject(Wording);
+  private readonly comingSoon = viewChild.required(ComingSoonHubComponent);
+
+  private readonly service = cardServiceAction();
+  protected readonly selected = pageLoad(() => this.facade.loadSelectedCard());
+  // The rows work without these two.
+  private readonly membership = pageLoad(
+    () =>
+      this.rewardsFacade
+        .loadMembership(this.loadedDetails)
+        .pipe(tap({ error: (error) => this.errorHandler.handleError(error) })),
+    { isLazy: true },
+  );
+  private readonly details = pageLoad(() =>
+    this.facade.loadCardDetails(this.facade.selectedCard?.model.id).pipe(
+      tap((details) => {
+        this.loadedDetails = details;
+        if (this.isOn(REWARDS)) this.membership.retry();
+      }),
+    ),
+  );
+  private loadedDetails!: CardDetail;
+
+  protected readonly rows = computed((): MenuRow[] => {
+    const card = this.selected.value()?.model;
+    const isFree = !!card && !isBankTriggeredBlockedCard(card);
+    const points = this.membership.value() && this.rewardsFacade.totalRewardPoints;
+    const available = this.wording.money(this.details.value()?.availableCashAdvance);
+    return [
+      {
+        id: 'rewards',
+        icon: 'gift',
+        text: 'private.debitCard.cardDetailActions.title.rewards',
+        description: points === undefined ? '' : this.wording.counted('private.debitCard.cardManage.points', points),
+        isShown: isFree && this.isOn(REWARDS),
+      },
+      {
+        id: 'cash-advance',
+        icon: 'banknote',
+        text: 'private.debitCard.cardDetailActions.title.cash_advance',
+        description:
+          available &&
+          `${this.translate.instant('private.debitCard.cardDetailActions.subTitle.amount_available')} ${available}`,
+        isShown: true,
+      },
+      {
+        id: 'travel',
+        icon: 'airplane',
+        text: 'private.debitCard.cardDetailActions.title.travelNotice',
+        description: 'private.debitCard.cardDetailActions.subTitle.noneActive',
+        isShown: true,
+      },
+      {
+        id: 'delivery',
+        icon: 'truck',
+        text: 'private.debitCard.cardDetailActions.title.cardDelivery',
+        description: 'private.debitCard.cardDetailActions.subTitle.cardDelivery',
+        isShown: isFree && !card.isPlastic && this.isOn(cardDeliveryManagement.flowName),
+      },
+    ].filter(({ isShown }) => isShown);
+  });
+
+  protected choose(id: string, card: AnyCard): void {
+    if (id === 'travel') this.service.run(travelNoticeManagement.flowName, card);
+    else if (id === 'delivery') this.service.run(cardDeliveryManagement.flowName, card);
+    else if (id === 'rewards' && this.flowManager.flowMap.has(REWARDS)) this.activeFlow.sendEvent({ name: REWARDS });
+    else this.comingSoon().openHub();
+  }
+
+  private isOn(id: string): boolean {
+    return this.menuOptions.getEnabledFeatures(cardManageMenuOptions, id);
+  }
+}

@@ -1,0 +1,51 @@
+import { privateActivateDebitCard } from '../../debit-cards.flow-names';
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { DebitCardFacade } from '../debit-card.facade';
+import { eventSender, cardRow } from '../../page-helpers';
+
+const { steps } = privateActivateDebitCard;
+
+const texts = {
+  limit: 'private.debitCard.cardLimit.success.limit',
+  linked: 'private.debitCard.card_link.linked',
+  unlinked: 'private.debitCard.card_link.unlinked',
+};
+
+/** A limit was changed, or an account linked or unlinked. */
+@Component({
+  selector: 'app-card-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      title="private.debitCard.cardLimit.success.title"
+      [desc]="text"
+      [rows]="rows"
+      [cancelText]="isLimit ? 'private.debitCard.cardLimit.success.toCard' : 'common.buttons.done'"
+      (done)="send(isLimit ? steps.details : 'back')"
+    >
+      <ng-template #actionTemplate>
+        @if (isLimit) {
+          <qui-button
+            type="full"
+            typeStyle="secondary"
+            [text]="'common.buttons.close' | translate"
+            (execute)="send(steps.limit)"
+          />
+        }
+      </ng-template>
+    </app-generic-result-page>
+  `,
+})
+export class CardSuccessComponent {
+  private readonly facade = inject(DebitCardFacade);
+
+  protected readonly send = eventSender();
+  protected readonly steps = steps;
+  protected readonly isLimit = this.facade.lastChange === 'limit';
+  protected readonly text = texts[this.facade.lastChange];
+  protected readonly rows = [cardRow(this.facade.selectedCard)];
+}

@@ -1,0 +1,39 @@
+import { Component, ChangeDetectionStrategy } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { SelectBranchComponent } from '#shared/branches/select-branch.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { eventSender } from '../../page-helpers';
+import { privateActivateDebitCard } from '../../debit-cards.flow-names';
+import { BranchLocationsData } from '#shared/branches/branch-locations.data';
+
+/** The PIN of a plastic debit card is not changed in the app. */
+@Component({
+  selector: 'app-change-pin-restriction',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, QuiButtonModule, SelectBranchComponent, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      iconType="info"
+      title="private.debitCard.changePinRestriction.title"
+      desc="private.debitCard.changePinRestriction.subtitle"
+      (done)="send(details)"
+    >
+      <ng-template #actionTemplate>
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          leftIcon="map-pin"
+          [text]="'private.debitCard.changePinRestriction.locations' | translate"
+          (execute)="locations.openHub()"
+        />
+      </ng-template>
+    </app-generic-result-page>
+    <app-select-branch #locations [branches]="branches" [selectableBranch]="false" />
+  `,
+})
+export class ChangePinRestrictionComponent {
+  protected readonly send = eventSender();
+  protected readonly details = privateActivateDebitCard.steps.details;
+  protected readonly branches = BranchLocationsData;
+}

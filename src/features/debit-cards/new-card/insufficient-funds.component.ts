@@ -1,0 +1,37 @@
+import { Component, ChangeDetectionStrategy, viewChild, input } from '@angular/core';
+import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** Says why an order can't go on. */
+@Component({
+  selector: 'app-insufficient-funds',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericInfoModalComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-generic-info-modal
+      #info
+      iconType="alert"
+      [title]="'private.newDebitCard.insufficientFunds.title' | translate"
+      [subtitle]="text() | translate"
+    >
+      <ng-template #buttonsTemplate>
+        <qui-button
+          type="full"
+          typeStyle="primary"
+          [text]="'private.newDebitCard.insufficientFunds.buttons.ok' | translate"
+          (execute)="info.close()"
+        />
+      </ng-template>
+    </app-generic-info-modal>
+  `,
+})
+export class InsufficientFundsComponent {
+  private readonly modal = viewChild.required(GenericInfoModalComponent);
+
+  readonly text = input('private.newDebitCard.insufficientFunds.subtitle');
+
+  open(): void {
+    this.modal().open();
+  }
+}

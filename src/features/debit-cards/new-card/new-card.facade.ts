@@ -1,0 +1,164 @@
+import { NewDebitCardRequest, type CardFee } from '#api/records/debit-cards/issuance';
+import { PrepaidCreditCardApplication } from '#api/records/credit-cards/prepaid';
+import type { Account } from '#api/records/accounts/account';
+import { signal, Injectable, inject } from '@angular/core';
+import {
+  type CardNameFormatOption,
+  type CardPrintMethod,
+  CardDelivery,
+  nameOptionsOf,
+} from '#shared/cards/order/card-order';
+import type { DeliveryAddress } from '#api/records/credit-cards/delivery';
+import { CardPictures } from '#shared/cards/card';
+import { FacadeStore } from '#core/records/response-store';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { ApplicationFacade } from '#shared/application/application.facade';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { EncryptionToServerUtil } from '#shared/encryption/encryption-to-server.util';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { type Observable, map, tap } from 'rxjs';
+import type { TransactionResult, TwoPhaseResource } from '#core/records/transaction-call';
+import { withEncrypted } from '../with-encrypted';
+
+type CardOrder = NewDebitCardRequest | PrepaidCreditCardApplication;
+
+/** What the customer has chosen so far. */
+export class NewCardDraft {
+  isPrepaidCard = false;
+  account?: Account;
+  readonly name = signal<CardNameFormatOption | undefined>(undefined);
+  pin?: string;
+  readonly printMethod = signal<CardPrintMethod | undefined>(undefined);
+  readonly delivery = signal<CardDelivery | undefined>(undefined);
+  address?: DeliveryAddress;
+
+  get isPlastic(): boolean {
+    return this.printMethod() === 'PLASTIC';
+  }
+
+  /** A choice counts only while the card can have it. */
+  get deliveryMethod(): CardDelivery | undefined {
+    return this.isPlastic ? this.delivery() : undefined;
+  }
+
+  get deliveryAddress(): DeliveryAddress | undefined {
+    return this.deliveryMethod === CardDelivery.Courier ? this.address : undefined;
+  }
+
+  get picture(): string {
+    return this.isPrepaidCard ? CardPictures.prepaid : CardPictures.newDebit;
+  }
+}
+
+/** The card that was made, under the same names for both kinds. */
+export type IssuedCard = Partial<
+  Record<'cardNumber' | 'expiryDate' | 'cvv' | 'date' | 'description' | 'kioskReference', string>
+>;
+
+class NewCardState {
+  readonly draft = new NewCardDraft();
+  readonly order = new FacadeStore<CardOrder>();
+}
+
+/** Orders a debit or a prepaid card. */
+@Injectable({ providedIn: 'root' })
+export class NewCardFacade extends CustomerFacade<NewCardState> {
+  private readonly applicationFacade = inject(ApplicationFacade);
+  private readonly cardsApi = inject(CardsPrivateApi);
+  private readonly encryption = inject(EncryptionToServerUtil);
+  private readonly transactions = inject(TransactionalUtil);
+
+  constructor() {
+    super(() => new NewCardState());
+  }
+
+  get draft(): NewCardDraft {
+    return this.state.draft;
+  }
+
+  /** A prepaid card always gets its PIN here, a debit card while the bank says so. */
+  get hasPinSteps(): boolean {
+    return this.draft.isPrepaidCard || !!this.applicationFacade.applicationResponse.value?.tundraLmProcessActivation;
+  }
+
+  get issuedCard(): IssuedCard {
+    const order = this.state.order.value;
+    const common = { expiryDate: order?.expiryDate, cvv: order?.cvv };
+    return order instanceof PrepaidCreditCardApplication
+      ? {
+          ...common,
+          cardNumber: order.receipt?.creditCardNumberMasked,
+          date: order.deliveryDate,
+          description: order.shipmentChargesDescription,
+          kioskReference: order.kioskReferenceNumber,
+        }
+      : {
+          ...common,
+          cardNumber: order?.cardNumber,
+          date: order?.issuanceDate,
+          description: order?.journalId,
+          kioskReference: order?.journalId,
+        };
+  }
+
+  /** Before the flow starts. Without it the order is for a debit card on the selected account. */
+  startOrder({ isPrepaidCard = false, account }: { isPrepaidCard?: boolean; account?: Account }): void {
+    this.reset();
+    Object.assign(this.draft, { isPrepaidCard, account });
+  }
+
+  /** The first name is chosen until the customer chooses another. */
+  loadUserNameOptions(): Observable<CardNameFormatOption[]> {
+    const { isPrepaidCard, name } = this.draft;
+    const names$ = isPrepaidCard
+      ? this.cardsApi.getPrepaidApplicationEmbossedName()
+      : this.cardsApi.getDebitNewEmbossedName();
+    return names$.pipe(
+      map(nameOptionsOf),
+      tap((options) => name.update((chosen) => chosen ?? options[0])),
+    );
+  }
+
+  getCardFee(): Observable<CardFee> {
+    return this.draft.isPlastic ? this.cardsApi.getDebitNewCardFee() : this.cardsApi.getDebitVirtualNewCardFee();
+  }
+
+  createNewCard(): Observable<TransactionResult<CardOrder>> {
+    const { account, deliveryAddress, deliveryMethod, isPlastic, isPrepaidCard, pin } = this.draft;
+    const name = this.draft.name();
+    const common = {
+      alreadyExecuted: false,
+      deliveryAddress,
+      deliveryMethod,
+      pinCard: this.hasPinSteps ? pin : null,
+      plastic: isPlastic,
+    };
+    const body = isPrepaidCard
+      ? new PrepaidCreditCardApplication({
+          ...common,
+          account: { id: account?.id },
+          embossedName: name?.value,
+          printedNameOnCardEnum: name?.type,
+        })
+      : new NewDebitCardRequest({
+          ...common,
+          accountId: `${account?.id}`,
+          middleName: name?.type,
+          newIssuance: 'N',
+          operationType: 'ADDITIONAL',
+          printedCustomerName: name?.value,
+        });
+    return this.transactions.run({ ...this.orders, body, store: this.state.order });
+  }
+
+  getReceipt(): Observable<Blob> {
+    return this.orders.receipt(this.state.order.value?.id);
+  }
+
+  /** The PIN of a prepaid card is among the fields that every request encrypts. */
+  private get orders(): TwoPhaseResource<CardOrder> {
+    const { debit, prepaid } = this.cardsApi;
+    if (this.draft.isPrepaidCard) return prepaid.application;
+    return withEncrypted(this.draft.isPlastic ? debit.new : debit.newVirtual, 'pinCard', this.encryption);
+  }
+}

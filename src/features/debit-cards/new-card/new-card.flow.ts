@@ -1,0 +1,83 @@
+import { privateNewDebitCard } from '../debit-cards.flow-names';
+import { FlowOf } from '#core/flows/flow-of';
+import { FlowBase, type FlowAnswer, FLOW_NOOP } from '#core/flows/flow-base';
+import { inject } from '@angular/core';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
+import { NewCardFacade } from './new-card.facade';
+import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
+
+const { steps } = privateNewDebitCard;
+
+/** Orders a card. With the `step` "selectName" it leaves the preview out. */
+@FlowOf(privateNewDebitCard)
+export class PrivateNewDebitCardFlow extends FlowBase {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly deliveryAddressFacade = inject(DeliveryAddressFacade);
+  private readonly facade = inject(NewCardFacade);
+
+  override async start({ step }: FlowData): Promise<FlowAnswer> {
+    const { draft } = this.facade;
+    draft.account ??= await this.accountsFacade.whenSelected();
+    this.deliveryAddressFacade.reset();
+    return step === steps.selectName && draft.account ? { name: step } : FLOW_NOOP;
+  }
+
+  override async finish(): Promise<FlowAnswer> {
+    this.cancel();
+    return FLOW_NOOP;
+  }
+
+  override cancel(): void {
+    this.facade.reset();
+    this.deliveryAddressFacade.reset();
+  }
+
+  previewProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Next) this.goForward(steps.selectName);
+    if (name === FlowEvents.Back || name === FlowEvents.Cancel) this.endFlow();
+  }
+
+  selectNameProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Back) this.facade.draft.name.set(undefined);
+    this.move(name, steps.preview, this.facade.hasPinSteps ? steps.pinSetup : steps.print);
+  }
+
+  pinSetupProcess({ name }: FlowEvent): void {
+    this.move(name, steps.selectName, steps.reEnterPin);
+  }
+
+  reEnterPinProcess({ name }: FlowEvent): void {
+    this.move(name, steps.pinSetup, steps.print);
+  }
+
+  printProcess({ name }: FlowEvent): void {
+    const { draft, hasPinSteps } = this.facade;
+    this.move(
+      name,
+      hasPinSteps ? steps.reEnterPin : steps.selectName,
+      draft.isPlastic ? steps.delivery : steps.reviewDetails,
+    );
+  }
+
+  deliveryProcess({ name, data }: FlowEvent): void {
+    if (name === deliveryAddressEdit.flowName) this.openFlow(deliveryAddressEdit, data);
+    this.move(name, steps.print, steps.reviewDetails);
+  }
+
+  reviewDetailsProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Confirm) this.goForward(steps.confirmation);
+    this.move(name, this.facade.draft.isPlastic ? steps.delivery : steps.print);
+  }
+
+  confirmationProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+
+  private move(event: string, before: string, after?: string): void {
+    if (event === FlowEvents.Next && after) this.goForward(after);
+    if (event === FlowEvents.Back) this.goBack(before);
+    if (event === FlowEvents.Cancel) this.endFlow();
+  }
+}

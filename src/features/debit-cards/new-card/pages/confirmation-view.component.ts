@@ -1,0 +1,93 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { CardNumberPipe, accountNumber } from '#shared/wording/account-number';
+import { CardResultComponent } from '#shared/cards/order/card-result.component';
+import { OrderReceiptComponent } from '../order-receipt.component';
+import { NewCardFacade } from '../new-card.facade';
+import { eventSender } from '../../page-helpers';
+import { balanceAfter } from '../../balance-after';
+import { sharedFile } from '#shared/files/shared-file';
+import { CardDelivery } from '#shared/cards/order/card-order';
+import { kioskPickUp } from '../kiosk-pick-up';
+import { Wording } from '#shared/wording/wording';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { expiryText, maskedCardNumber } from '#shared/cards/card';
+
+/** The new card, and how it reaches the customer. */
+@Component({
+  selector: 'app-new-debit-card-confirmation-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardFaceComponent, CardNumberPipe, CardResultComponent, OrderReceiptComponent],
+  template: `
+    <app-card-result
+      actionText="private.newDebitCard.confirmation.buttons.downloadReceipt"
+      [heading]="texts.heading"
+      [lead]="texts.lead"
+      [rows]="rows"
+      [kiosk]="kiosk"
+      (action)="receipt.open()"
+      (done)="send('back')"
+    >
+      <app-card-face [picture]="draft.picture" [name]="draft.name()?.value" [number]="card.cardNumber | cardNumber" />
+    </app-card-result>
+    <app-order-receipt
+      #receipt
+      [heading]="
+        draft.isPrepaidCard ? 'private.newDebitCard.receipt.prepaidTitle' : 'private.newDebitCard.receipt.debitTitle'
+      "
+      [file]="pdf"
+      [balance]="balance()"
+      [date]="card.date"
+      [reference]="card.description"
+    />
+  `,
+})
+export class NewDebitCardConfirmationViewComponent {
+  private readonly facade = inject(NewCardFacade);
+
+  protected readonly send = eventSender();
+  protected readonly draft = this.facade.draft;
+  protected readonly card = this.facade.issuedCard;
+  protected readonly balance = balanceAfter(this.draft.account);
+  protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'receipt.pdf', { folder: '.orlarf/temp/' });
+  protected readonly kiosk =
+    this.draft.deliveryMethod === CardDelivery.Kiosk
+      ? kioskPickUp(this.draft.isPrepaidCard, this.card.kioskReference)
+      : undefined;
+  protected readonly texts = !this.draft.isPlastic
+    ? { heading: 'private.newDebitCard.confirmation.title', lead: 'private.newDebitCard.confirmation.subtitle' }
+    : this.kiosk
+      ? {
+          heading: 'private.newDebitCard.confirmation.deliveryKiosk',
+          lead: 'private.newDebitCard.confirmation.kioskSubtitle',
+        }
+      : {
+          heading: 'private.newDebitCard.confirmation.deliveryTitle',
+          lead: 'private.newDebitCard.confirmation.deliverySubtitle',
+        };
+  protected readonly rows = this.getRows(inject(Wording));
+
+  private getRows(wording: Wording): DetailRow[] {
+    const { account, deliveryAddress, isPrepaidCard, name } = this.draft;
+    const { cardNumber, cvv, date, expiryDate } = this.card;
+    const secrets = [
+      { label: 'private.newDebitCard.confirmation.inputs.expiryDate', value: expiryText(expiryDate) },
+      { label: 'private.newDebitCard.confirmation.inputs.CVV', value: cvv },
+    ];
+    return [
+      { label: 'private.newDebitCard.confirmation.inputs.cardHolder', value: name()?.value },
+      { id: 'number', label: 'private.newDebitCard.confirmation.inputs.cardNo', value: maskedCardNumber(cardNumber) },
+      ...(this.facade.hasPinSteps ? secrets : []),
+      {
+        label: 'private.newDebitCard.confirmation.inputs.accountNo',
+        value: isPrepaidCard ? null : accountNumber(account?.number),
+      },
+      {
+        label: isPrepaidCard
+          ? 'private.newDebitCard.confirmation.inputs.deliveryDate'
+          : 'private.newDebitCard.confirmation.inputs.issuanceDate',
+        value: deliveryAddress && wording.date(date),
+      },
+    ];
+  }
+}

@@ -1,0 +1,27 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardDeliveryChoiceComponent } from '#shared/cards/order/card-delivery-choice.component';
+import { PageComponent } from '#shared/page/page.component';
+import { eventSender } from '../../page-helpers';
+import { NewCardFacade } from '../new-card.facade';
+
+/** Courier or kiosk. */
+@Component({
+  selector: 'app-new-debit-card-delivery-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardDeliveryChoiceComponent, PageComponent],
+  template: `
+    <app-page
+      canCancel
+      heading="private.newDebitCard.delivery.title"
+      nextText="common.buttons.next"
+      [canGoOn]="choice.canGoOn()"
+      (next)="draft.address = choice.address(); send('next')"
+    >
+      <app-card-delivery-choice #choice [(delivery)]="draft.delivery" />
+    </app-page>
+  `,
+})
+export class NewDebitCardDeliveryViewComponent {
+  protected readonly send = eventSender();
+  protected readonly draft = inject(NewCardFacade).draft;
+}

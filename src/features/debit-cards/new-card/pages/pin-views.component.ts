@@ -1,0 +1,33 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardPinPageComponent } from '#shared/cards/order/card-pin-page.component';
+import { eventSender } from '../../page-helpers';
+import { NewCardFacade } from '../new-card.facade';
+
+@Component({
+  selector: 'app-new-debit-card-pin-setup-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardPinPageComponent],
+  template: `<app-card-pin-page
+    heading="private.newDebitCard.pinSetup.title"
+    (entered)="draft.pin = $event; send('next')"
+  />`,
+})
+export class NewDebitCardPinSetupViewComponent {
+  protected readonly send = eventSender();
+  protected readonly draft = inject(NewCardFacade).draft;
+}
+
+@Component({
+  selector: 'app-new-debit-card-re-enter-pin-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardPinPageComponent],
+  template: `<app-card-pin-page
+    heading="private.newDebitCard.reEnterPin.title"
+    [expected]="pin"
+    (entered)="send('next')"
+  />`,
+})
+export class NewDebitCardReEnterPinViewComponent {
+  protected readonly send = eventSender();
+  protected readonly pin = inject(NewCardFacade).draft.pin;
+}

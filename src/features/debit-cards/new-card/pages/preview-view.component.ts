@@ -1,0 +1,50 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { InsufficientFundsComponent } from '../insufficient-funds.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { PageComponent } from '#shared/page/page.component';
+import { NewCardFacade } from '../new-card.facade';
+import { eventSender } from '../../page-helpers';
+import { pageLoad } from '#shared/page/page-load';
+import { holdsAtLeast, LEAST_BALANCE_FOR_PREPAID, prepaidFeeRows } from '../order-fees';
+import { accountNumber } from '#shared/wording/account-number';
+
+/** The card to be, and what it costs. */
+@Component({
+  selector: 'app-new-debit-card-preview-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardFaceComponent, DetailRowsComponent, InsufficientFundsComponent, MissingContentComponent, PageComponent],
+  template: `
+    <app-page
+      lead="private.newDebitCard.preview.subtitle"
+      nextText="private.newDebitCard.common.buttons.configureCard"
+      [heading]="
+        draft.isPrepaidCard ? 'private.newDebitCard.preview.prepaidTitle' : 'private.newDebitCard.preview.debitTitle'
+      "
+      [canGoOn]="!!draft.account"
+      (next)="hasFunds ? send('next') : funds.open()"
+    >
+      <app-card-face [picture]="draft.picture" [name]="names.value()?.at(0)?.value" />
+      @if (draft.account) {
+        <app-detail-rows [rows]="rows" />
+      } @else {
+        <app-missing-content heading="private.newDebitCard.preview.noAccount" />
+      }
+    </app-page>
+    <app-insufficient-funds #funds text="private.newDebitCard.insufficientFunds.prepaidSubtitle" />
+  `,
+})
+export class NewDebitCardPreviewViewComponent {
+  private readonly facade = inject(NewCardFacade);
+
+  protected readonly send = eventSender();
+  protected readonly draft = this.facade.draft;
+  protected readonly names = pageLoad(() => this.facade.loadUserNameOptions());
+  protected readonly hasFunds =
+    !this.draft.isPrepaidCard || holdsAtLeast(this.draft.account, LEAST_BALANCE_FOR_PREPAID);
+  protected readonly rows: DetailRow[] = [
+    { label: 'private.newDebitCard.preview.accountNo', value: accountNumber(this.draft.account?.number) },
+    ...(this.draft.isPrepaidCard ? prepaidFeeRows : []),
+  ];
+}

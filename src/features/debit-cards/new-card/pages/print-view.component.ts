@@ -1,0 +1,34 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardPrintChoiceComponent } from '#shared/cards/order/card-print-choice.component';
+import { InsufficientFundsComponent } from '../insufficient-funds.component';
+import { PageComponent } from '#shared/page/page.component';
+import { eventSender } from '../../page-helpers';
+import { NewCardFacade } from '../new-card.facade';
+import { holdsAtLeast, LEAST_BALANCE_FOR_PLASTIC } from '../order-fees';
+
+/** Plastic or virtual. */
+@Component({
+  selector: 'app-new-debit-card-print-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardPrintChoiceComponent, InsufficientFundsComponent, PageComponent],
+  template: `
+    <app-page
+      canCancel
+      heading="private.newDebitCard.print.title"
+      lead="private.newDebitCard.print.subtitle"
+      nextText="common.buttons.next"
+      (next)="draft.isPlastic && !hasFunds ? funds.open() : send('next')"
+    >
+      <app-card-print-choice
+        [note]="draft.isPrepaidCard ? undefined : 'private.newDebitCard.print.plasticDescriptionCharges'"
+        [(method)]="draft.printMethod"
+      />
+    </app-page>
+    <app-insufficient-funds #funds />
+  `,
+})
+export class NewDebitCardPrintViewComponent {
+  protected readonly send = eventSender();
+  protected readonly draft = inject(NewCardFacade).draft;
+  protected readonly hasFunds = holdsAtLeast(this.draft.account, LEAST_BALANCE_FOR_PLASTIC);
+}

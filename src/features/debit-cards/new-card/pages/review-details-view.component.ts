@@ -1,0 +1,61 @@
+import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { PageComponent } from '#shared/page/page.component';
+import { NewCardFacade } from '../new-card.facade';
+import { CardTermsFormModel, deliveryRow, orderRefusal } from '#shared/cards/order/card-order';
+import { TermsPurpose } from '#shared/reference/terms-purpose';
+import { pageLoad } from '#shared/page/page-load';
+import { type Observable, of, map } from 'rxjs';
+import { prepaidFeeRows, debitFeeRows } from '../order-fees';
+import { accountNumber } from '#shared/wording/account-number';
+import { pageAction } from '#shared/page/page-action';
+import { FlowEvents } from '#core/flows/flow-events';
+
+/** The whole order with its fees. A debit card is ordered only once these are known. */
+@Component({
+  selector: 'app-new-debit-card-review-details-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent],
+  template: `
+    <app-page
+      canCancel
+      heading="private.newDebitCard.reviewDetails.title"
+      lead="private.newDebitCard.reviewDetails.subtitle"
+      failedText="private.newDebitCard.reviewDetails.failed"
+      nextText="common.buttons.confirm"
+      [load]="fees"
+      [form]="form"
+      (next)="order.run()"
+    >
+      <app-detail-rows [rows]="rows()" />
+      <app-accept-terms aboveAction [model]="form.termsAndConditions" [purpose]="purpose" />
+    </app-page>
+  `,
+})
+export class NewDebitCardReviewDetailsViewComponent {
+  private readonly facade = inject(NewCardFacade);
+  private readonly draft = this.facade.draft;
+
+  protected readonly form = new CardTermsFormModel();
+  protected readonly purpose = this.draft.isPrepaidCard ? TermsPurpose.PREPAID_CARD : TermsPurpose.GENERIC;
+  protected readonly fees = pageLoad((): Observable<readonly DetailRow[]> =>
+    this.draft.isPrepaidCard ? of(prepaidFeeRows) : this.facade.getCardFee().pipe(map((fee) => debitFeeRows(fee))),
+  );
+  protected readonly rows = computed((): DetailRow[] => {
+    const { account, deliveryAddress, deliveryMethod, isPlastic, isPrepaidCard, name } = this.draft;
+    return [
+      { label: 'private.newDebitCard.reviewDetails.inputs.name', value: name()?.value },
+      {
+        label: 'private.newDebitCard.reviewDetails.inputs.account',
+        value: isPrepaidCard || !isPlastic ? accountNumber(account?.number) : null,
+      },
+      deliveryRow('private.newDebitCard.reviewDetails.inputs.delivery', deliveryMethod, deliveryAddress),
+      ...(this.fees.value() ?? []),
+    ];
+  });
+  protected readonly order = pageAction(() => this.facade.createNewCard(), {
+    next: FlowEvents.Confirm,
+    failed: orderRefusal(),
+  });
+}

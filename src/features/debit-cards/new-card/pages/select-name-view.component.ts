@@ -1,0 +1,33 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardNameChoiceComponent } from '#shared/cards/order/card-name-choice.component';
+import { PageComponent } from '#shared/page/page.component';
+import { NewCardFacade } from '../new-card.facade';
+import { eventSender } from '../../page-helpers';
+import { pageLoad } from '#shared/page/page-load';
+
+@Component({
+  selector: 'app-new-debit-card-select-name-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardNameChoiceComponent, PageComponent],
+  template: `
+    <app-page
+      canCancel
+      heading="private.newDebitCard.selectName.title"
+      lead="private.newDebitCard.selectName.subtitle"
+      failedText="private.newDebitCard.selectName.failed"
+      nextText="common.buttons.next"
+      [load]="names"
+      [canGoOn]="!!draft.name()"
+      (next)="send('next')"
+    >
+      <app-card-name-choice [picture]="draft.picture" [options]="names.value() ?? []" [(name)]="draft.name" />
+    </app-page>
+  `,
+})
+export class NewDebitCardSelectNameViewComponent {
+  private readonly facade = inject(NewCardFacade);
+
+  protected readonly send = eventSender();
+  protected readonly draft = this.facade.draft;
+  protected readonly names = pageLoad(() => this.facade.loadUserNameOptions());
+}

@@ -1,0 +1,65 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { PageComponent } from '#shared/page/page.component';
+import { StopCardFacade, type Reissue } from '../stop-card.facade';
+import { CardTermsFormModel } from '#shared/cards/order/card-order';
+import { Wording } from '#shared/wording/wording';
+import { pageAction } from '#shared/page/page-action';
+import { reissueCardManagement } from '../../debit-cards.flow-names';
+import { type AnyCard, maskedCardNumber, numberOf, nameOn } from '#shared/cards/card';
+import { CardReissue } from '#api/records/credit-cards/services';
+import { sumOf, amountOf } from '#shared/money/money';
+
+/** What the replacement costs. */
+@Component({
+  selector: 'app-reissue-card-review-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent],
+  template: `
+    <app-page
+      canCancel
+      heading="private.reissueCard.title"
+      lead="private.reissueCard.subtitle"
+      nextText="common.buttons.confirm"
+      [form]="form"
+      (next)="confirm.run()"
+    >
+      <app-detail-rows [rows]="rows" />
+      <app-accept-terms aboveAction [model]="form.termsAndConditions" />
+    </app-page>
+  `,
+})
+export class ReissueCardReviewViewComponent {
+  private readonly facade = inject(StopCardFacade);
+
+  protected readonly form = new CardTermsFormModel();
+  protected readonly rows = rowsOf(this.facade.reissue as Reissue, this.facade.selectedCard, inject(Wording));
+  protected readonly confirm = pageAction(() => this.facade.confirmReissue(), {
+    next: reissueCardManagement.steps.reissueCardSuccess,
+  });
+}
+
+function rowsOf(reissue: Reissue, card: AnyCard, wording: Wording): DetailRow[] {
+  const number = { label: 'private.reissueCard.card_no', value: maskedCardNumber(numberOf(card)) };
+  const fee = { label: 'private.reissueCard.card_fees', value: reissue.fee };
+  if (reissue instanceof CardReissue) {
+    return [
+      { label: 'private.reissueCard.short_name', value: reissue.card?.nickName },
+      number,
+      { label: 'private.reissueCard.name_card', value: reissue.holderName },
+      { label: 'private.reissueCard.status', value: reissue.card?.cardStatusCodeDescription },
+      { label: 'private.reissueCard.reissue_date', value: wording.date(reissue.reissueDate) },
+      fee,
+    ];
+  }
+  const total = sumOf([reissue.feeWithoutVAT ?? reissue.fee, reissue.vat]);
+  return [
+    { label: 'private.reissueCard.name', value: nameOn(card) },
+    number,
+    { label: 'private.reissueCard.delivery', value: reissue.card?.delivery },
+    fee,
+    { label: 'private.reissueCard.vat', value: reissue.vat },
+    { id: 'total', label: 'private.reissueCard.total', value: amountOf(total, reissue.fee?.currency), isTotal: true },
+  ];
+}

@@ -1,0 +1,62 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { CardResultComponent } from '#shared/cards/order/card-result.component';
+import { StopCardFacade } from '../stop-card.facade';
+import { eventSender } from '../../page-helpers';
+import { isDebit, type AnyCard, expiryText, nameOn, numberOf } from '#shared/cards/card';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { sharedFile } from '#shared/files/shared-file';
+import type { Account } from '#api/records/accounts/account';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+
+/** The card that replaces the stopped one. */
+@Component({
+  selector: 'app-reissue-card-success-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardFaceComponent, CardResultComponent],
+  template: `
+    <app-card-result
+      actionText="private.reissueCard.download_receipt"
+      [heading]="isVirtual ? 'private.reissueCard.success_title_virtual' : 'private.reissueCard.success_title_plastic'"
+      [lead]="lead"
+      [rows]="rows"
+      [offersWallet]="false"
+      (action)="receipt.share()"
+      (done)="send('success')"
+    >
+      <app-card-face [card]="card" />
+    </app-card-result>
+  `,
+})
+export class ReissueCardSuccessViewComponent {
+  private readonly facade = inject(StopCardFacade);
+
+  protected readonly send = eventSender();
+  protected readonly card = this.facade.reissue?.card ?? this.facade.selectedCard;
+  protected readonly isVirtual = this.facade.selectedCard.isPlastic === false;
+  protected readonly lead = !this.isVirtual
+    ? undefined
+    : isDebit(this.card)
+      ? 'private.reissueCard.success_subtitle_virtual_debit'
+      : 'private.reissueCard.success_subtitle_virtual_credit';
+  protected readonly rows = rowsOf(this.card, this.isVirtual, inject(AccountsFacade).selectedAccount);
+  protected readonly receipt = sharedFile(() => this.facade.getReceipt(), 'DownloadReceipt.pdf');
+}
+
+function rowsOf(card: AnyCard, isVirtual: boolean, account: Account | undefined): DetailRow[] {
+  const secrets: DetailRow[] = [
+    { label: 'private.reissueCard.card_limit', value: isDebit(card) ? null : card.cardLimit },
+    { label: 'private.reissueCard.expiry_date', value: expiryText(card.expiryDate) },
+    { label: 'private.reissueCard.cvv', value: card.cvv },
+  ];
+  return [
+    { label: 'private.reissueCard.card_holder', value: nameOn(card) },
+    { label: 'private.reissueCard.card_no', value: accountNumber(numberOf(card)) },
+    ...(isVirtual ? secrets : []),
+    {
+      label: 'private.reissueCard.account_no',
+      value: isVirtual && !isDebit(card) ? null : accountNumber(account?.number),
+    },
+  ];
+}

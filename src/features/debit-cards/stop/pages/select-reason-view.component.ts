@@ -1,0 +1,48 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardSummaryComponent } from '#shared/cards/card-summary.component';
+import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
+import { PageComponent } from '#shared/page/page.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { StopCardFacade } from '../stop-card.facade';
+import { eventSender } from '../../page-helpers';
+import { pageLoad } from '#shared/page/page-load';
+import { forkJoin, map } from 'rxjs';
+
+/** Why the card is to be stopped. */
+@Component({
+  selector: 'app-select-reason-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardSummaryComponent, ChoicePanelComponent, PageComponent, TranslatePipe],
+  template: `
+    <app-page
+      heading="private.stopReissueCard.blockTitle"
+      lead="private.stopReissueCard.blockSubTitle"
+      nextText="private.stopReissueCard.next"
+      [load]="reasons"
+      [canGoOn]="!!chosen()"
+      (next)="send('next')"
+    >
+      <app-card-summary [card]="card" />
+      <h2>{{ 'private.stopReissueCard.blockReason' | translate }}</h2>
+      @for (reason of reasons.value(); track reason.key) {
+        <app-choice-panel
+          group="reason"
+          [attr.data-test]="'reason-' + reason.key"
+          [heading]="reason.text"
+          [isChosen]="reason.key === chosen()?.key"
+          (chosen)="chosen.set(reason)"
+        />
+      }
+    </app-page>
+  `,
+})
+export class SelectReasonViewComponent {
+  private readonly facade = inject(StopCardFacade);
+
+  protected readonly send = eventSender();
+  protected readonly card = this.facade.selectedCard;
+  protected readonly chosen = this.facade.selectedStopReason;
+  protected readonly reasons = pageLoad(() =>
+    forkJoin([this.facade.loadStopsReasons(), this.facade.updateCardDetails()]).pipe(map(([reasons]) => reasons)),
+  );
+}

@@ -1,0 +1,34 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { PageComponent } from '#shared/page/page.component';
+import { StopCardFacade } from '../stop-card.facade';
+import { nameOn, maskedCardNumber, numberOf } from '#shared/cards/card';
+import { pageAction } from '#shared/page/page-action';
+import { FlowEvents } from '#core/flows/flow-events';
+
+@Component({
+  selector: 'app-stop-card-review-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, PageComponent],
+  template: `
+    <app-page
+      canCancel
+      heading="private.stopReissueCard.blockReviewTitle"
+      lead="private.stopReissueCard.blockReviewSubtitle"
+      nextText="private.stopReissueCard.confirm"
+      (next)="stop.run()"
+    >
+      <app-detail-rows [rows]="rows" />
+    </app-page>
+  `,
+})
+export class StopCardReviewViewComponent {
+  private readonly facade = inject(StopCardFacade);
+
+  protected readonly rows: DetailRow[] = [
+    { label: 'private.stopReissueCard.cardName', value: nameOn(this.facade.selectedCard) },
+    { label: 'private.stopReissueCard.cardNumber', value: maskedCardNumber(numberOf(this.facade.selectedCard)) },
+    { label: 'private.stopReissueCard.reasonBlock', valueKey: this.facade.selectedStopReason()?.text },
+  ];
+  protected readonly stop = pageAction(() => this.facade.createNewCardStop(), { next: FlowEvents.Next });
+}

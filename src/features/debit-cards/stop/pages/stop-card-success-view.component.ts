@@ -1,0 +1,39 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { eventSender } from '../../page-helpers';
+import { cardServiceAction } from '../../card-services.facade';
+import { StopCardFacade } from '../stop-card.facade';
+
+/** The card is stopped; a new one can be ordered now or later. */
+@Component({
+  selector: 'app-stop-card-success-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardFaceComponent, GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      title="private.stopReissueCard.cardBlockedTitle"
+      desc="private.stopReissueCard.cardBlockedSubtitle"
+      cancelText="private.stopReissueCard.reIssueCard"
+      (done)="service.run('reissueCard', card)"
+    >
+      <ng-template #iconTemplate><app-card-face status="closed" [card]="card" /></ng-template>
+      <ng-template #actionTemplate>
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          data-test="reissue-later"
+          [text]="'private.stopReissueCard.reIssueLater' | translate"
+          (execute)="send('cancel')"
+        />
+      </ng-template>
+    </app-generic-result-page>
+  `,
+})
+export class StopCardSuccessViewComponent {
+  protected readonly send = eventSender();
+  protected readonly service = cardServiceAction();
+  protected readonly card = inject(StopCardFacade).selectedCard;
+}

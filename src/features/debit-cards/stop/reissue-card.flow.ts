@@ -1,0 +1,21 @@
+import { FlowOf } from '#core/flows/flow-of';
+import { reissueCardManagement } from '../debit-cards.flow-names';
+import { CardServiceFlow } from '../card-service.flow';
+import { inject } from '@angular/core';
+import { StopCardFacade } from './stop-card.facade';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+
+/** Confirms a reissue that was created already. It hands back `wasReissue`, upon which a list of cards is shown. */
+@FlowOf(reissueCardManagement)
+export class ReissueCardManagementFlow extends CardServiceFlow {
+  protected readonly facade = inject(StopCardFacade);
+
+  reissueCardReviewProcess({ name }: FlowEvent): void {
+    if (name === reissueCardManagement.steps.reissueCardSuccess) this.goForward(name);
+    if (name === FlowEvents.Back || name === FlowEvents.Cancel) this.endFlow({ wasReissue: true });
+  }
+
+  reissueCardSuccessProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Success || name === FlowEvents.Back) this.endFlow({ wasReissue: true });
+  }
+}

@@ -1,0 +1,86 @@
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { MAX_TOP_UP, PrepaidCardTopUpFacade } from '../prepaid-card-top-up.facade';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { Component, ChangeDetectionStrategy, inject, computed, effect, untracked } from '@angular/core';
+import { AmountComponent } from '#shared/money/amount.component';
+import { CardSummaryComponent } from '#shared/cards/card-summary.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
+import { PageComponent } from '#shared/page/page.component';
+import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { toCardModel } from '../../cards.types';
+import { pageLoad } from '#shared/page/page-load';
+import { pageAction } from '#shared/page/page-action';
+import { FlowEvents } from '#core/flows/flow-events';
+import { Wording } from '#shared/wording/wording';
+
+class TopUpFormModel extends QuiFormModel {
+  readonly amount = new QuiNumberFieldModel({
+    id: 'amount',
+    label: translated('private.prepaid_card_top_up.fields.amount'),
+    maxNumber: MAX_TOP_UP,
+    validators: [QuiValidators.required, QuiValidators.greaterThan(0)],
+  });
+
+  constructor() {
+    super();
+    this.init();
+  }
+}
+
+/** From which account, and how much. */
+@Component({
+  selector: 'app-prepaid-card-top-up-init-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    AmountComponent,
+    CardSummaryComponent,
+    MoneyPipe,
+    PageComponent,
+    PayingAccountComponent,
+    QuiNumberFieldModule,
+    TranslatePipe,
+  ],
+  template: `
+    <app-page
+      heading="private.prepaid_card_top_up.init_title"
+      lead="private.prepaid_card_top_up.init_sub_title"
+      nextText="private.prepaid_card_top_up.actions.topUp"
+      [load]="accounts"
+      [form]="form"
+      [canGoOn]="payer.covers(amount())"
+      (next)="topUp.run()"
+    >
+      <app-card-summary [card]="card"><app-amount [amount]="balance" /></app-card-summary>
+      <app-paying-account label="private.prepaid_card_top_up.fields.from" [model]="payer" [amount]="amount()" />
+      <qui-number-field thousandSeparator [model]="form.amount" />
+      <p>{{ 'private.prepaid_card_top_up.fields.amountHelperText' | translate: { amount: maxAmount() | money } }}</p>
+    </app-page>
+  `,
+  styles: 'p { color: var(--ink-600); font-size: var(--text-s); }',
+})
+export class PrepaidCardTopUpInitViewComponent {
+  private readonly facade = inject(PrepaidCardTopUpFacade);
+
+  protected readonly card = this.facade.selectedCard;
+  protected readonly balance = toCardModel(this.card).balance;
+  protected readonly payer = this.facade.payer;
+  protected readonly form = new TopUpFormModel();
+  protected readonly accounts = pageLoad(() => this.facade.loadAccounts());
+  protected readonly amount = computed(() => this.facade.amountOf(this.form.amount.value));
+  protected readonly maxAmount = computed(() => this.facade.amountOf(MAX_TOP_UP));
+  protected readonly topUp = pageAction(() => this.facade.doCreatePrepaidCardTopUp(this.amount()), {
+    next: FlowEvents.Next,
+  });
+
+  constructor() {
+    const wording = inject(Wording);
+    effect(() => {
+      const unit = wording.unit(this.maxAmount().currency);
+      untracked(() => (this.form.amount.currency = unit));
+    });
+  }
+}

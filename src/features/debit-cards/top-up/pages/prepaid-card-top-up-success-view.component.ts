@@ -1,0 +1,61 @@
+import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { PrepaidCardTopUpFacade } from '../prepaid-card-top-up.facade';
+import { balanceAfter } from '../../balance-after';
+import { eventSender, cardRow } from '../../page-helpers';
+import { sharedFile } from '#shared/files/shared-file';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+import { Wording } from '#shared/wording/wording';
+
+@Component({
+  selector: 'app-prepaid-card-top-up-success-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, QuiButtonModule, ReceiptSheetComponent, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      title="private.prepaid_card_top_up.success_title"
+      desc="private.prepaid_card_top_up.success_sub_title"
+      [rows]="rows"
+      (done)="send('success')"
+    >
+      <ng-template #actionTemplate>
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          data-test="result-action"
+          [text]="'private.prepaid_card_top_up.actions.viewReceipt' | translate"
+          (execute)="receipt.open()"
+        />
+      </ng-template>
+    </app-generic-result-page>
+    <app-receipt-sheet #receipt [rows]="receiptRows()" [file]="pdf" />
+  `,
+})
+export class PrepaidCardTopUpSuccessViewComponent {
+  private readonly facade = inject(PrepaidCardTopUpFacade);
+  private readonly payment = this.facade.payment;
+  private readonly account = this.facade.payer.account();
+  private readonly balance = balanceAfter(this.account);
+
+  protected readonly send = eventSender();
+  protected readonly pdf = sharedFile(() => this.facade.getReceiptPdf(), 'prepaid-top-up.pdf');
+  protected readonly rows: DetailRow[] = [
+    { id: 'amount', label: 'private.prepaid_card_top_up.fields.amount', value: this.payment?.amount },
+    {
+      label: 'private.prepaid_card_top_up.fields.from',
+      value: this.account?.nickName,
+      note: accountNumber(this.account?.number),
+    },
+    cardRow(this.facade.selectedCard),
+    { label: 'private.prepaid_card_top_up.date', value: inject(Wording).dateTime(this.payment?.paymentDate) },
+    { label: 'private.prepaid_card_top_up.reference', value: this.payment?.journalId },
+  ];
+  protected readonly receiptRows = computed(() => [
+    ...this.rows,
+    { id: 'balance', label: 'private.prepaid_card_top_up.balance', value: this.balance() },
+  ]);
+}

@@ -1,0 +1,24 @@
+import { FlowOf } from '#core/flows/flow-of';
+import { prepaidCardTopUpManagement } from '../debit-cards.flow-names';
+import { CardServiceFlow } from '../card-service.flow';
+import { inject } from '@angular/core';
+import { PrepaidCardTopUpFacade } from './prepaid-card-top-up.facade';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+
+@FlowOf(prepaidCardTopUpManagement)
+export class PrepaidCardTopUpManagementFlow extends CardServiceFlow {
+  protected readonly facade = inject(PrepaidCardTopUpFacade);
+
+  override cancel(): void {
+    // The facade keeps the account for the next top-up.
+  }
+
+  initProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Next) this.goForward(prepaidCardTopUpManagement.steps.prepaidCardTopUpSuccess);
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+
+  successProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Success || name === FlowEvents.Back) this.endFlow();
+  }
+}

@@ -1,0 +1,14 @@
+import { journey } from '#core/flows/journey';
+import { prepaidCardTopUpManagement } from '../debit-cards.flow-names';
+import { cardTexts } from '#shared/cards/cards.journey';
+
+export const topUpJourney = journey(prepaidCardTopUpManagement, {
+  flow: () => import('./top-up.flow').then((m) => m.PrepaidCardTopUpManagementFlow),
+  texts: [cardTexts, { en: () => import('./texts/en'), ar: () => import('./texts/ar') }],
+  pages: {
+    prepaidCardTopUpInit: () =>
+      import('./pages/prepaid-card-top-up-init-view.component').then((m) => m.PrepaidCardTopUpInitViewComponent),
+    prepaidCardTopUpSuccess: () =>
+      import('./pages/prepaid-card-top-up-success-view.component').then((m) => m.PrepaidCardTopUpSuccessViewComponent),
+  },
+});

@@ -1,0 +1,69 @@
+import { QuiGregorianDate, QuiDateRange } from '#kit/dates/values/date';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
+import { translated } from '#kit/forms/models/translated';
+import type { TravelNotice, TravelCountry } from '#api/records/credit-cards/travel-notices';
+import { Component, ChangeDetectionStrategy, inject, signal } from '@angular/core';
+import { CardSummaryComponent } from '#shared/cards/card-summary.component';
+import { CountriesFieldComponent } from './countries-field.component';
+import { PageComponent } from '#shared/page/page.component';
+import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-range-field.component';
+import { TravelNoticeFacade } from '../travel-notice.facade';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { pageLoad } from '#shared/page/page-load';
+import { pageAction } from '#shared/page/page-action';
+import { FlowEvents } from '#core/flows/flow-events';
+
+const dayOf = (day: string) => new QuiGregorianDate(null, new Date(`${day.slice(0, 10)}T00:00`));
+
+class TripFormModel extends QuiFormModel {
+  readonly dateRange = new QuiDateRangeFieldModel({
+    id: 'dateRange',
+    label: translated('private.travelNotice.dateRange'),
+  });
+
+  constructor({ startDate, endDate }: Partial<TravelNotice> = {}) {
+    super();
+    this.init();
+    if (startDate && endDate) this.dateRange.setValueNoEmit(new QuiDateRange(dayOf(startDate), dayOf(endDate)));
+  }
+}
+
+/** Where and when: a new notice, or the one that the list handed over. */
+@Component({
+  selector: 'app-travel-notice-init-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardSummaryComponent, CountriesFieldComponent, PageComponent, QuiDatepickerRangeFieldModule],
+  template: `
+    <app-page
+      heading="private.travelNotice.initTitle"
+      lead="private.travelNotice.iniSubTitle"
+      nextText="private.travelNotice.apply"
+      [load]="choices"
+      [form]="form"
+      [canGoOn]="destinations().length > 0 && !!form.dateRange.value?.hasFromAndTo"
+      (next)="apply.run()"
+    >
+      <app-card-summary [card]="card" />
+      <app-countries-field [countries]="choices.value()?.countries ?? []" [(selected)]="destinations" />
+      <qui-datepicker-range-field [model]="form.dateRange" />
+    </app-page>
+  `,
+})
+export class TravelNoticeInitViewComponent {
+  private readonly facade = inject(TravelNoticeFacade);
+  private readonly edited = inject(ActiveFlow).getData<TravelNotice>('notice');
+
+  protected readonly card = this.facade.selectedCard;
+  protected readonly choices = pageLoad(() => this.facade.loadChoices());
+  protected readonly destinations = signal<readonly TravelCountry[]>(this.edited?.destinations ?? []);
+  protected readonly form = new TripFormModel(this.edited);
+  protected readonly apply = pageAction(
+    () => {
+      const { from, to } = this.form.dateRange.gregorianDate ?? {};
+      const trip = { destinations: this.destinations(), startDate: from?.toJSON(), endDate: to?.toJSON() };
+      return this.facade.createNewTravelNotice(trip, this.choices.value()?.cards ?? [], this.edited);
+    },
+    { next: FlowEvents.Next },
+  );
+}

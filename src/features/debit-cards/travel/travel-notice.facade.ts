@@ -1,0 +1,57 @@
+import { type TravelCountry, TravelNotice, type TravelCard } from '#api/records/credit-cards/travel-notices';
+import { Injectable, inject } from '@angular/core';
+import { CardServiceFacade, CardServiceState } from '../card-service.facade';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { TravelModeApi } from '../api/travel-mode.api';
+import { type Observable, forkJoin, map } from 'rxjs';
+import { isDebit } from '#shared/cards/card';
+import type { TransactionResult } from '#core/records/transaction-call';
+
+/** Where and when; days are written 2026-03-05. */
+export interface Trip {
+  readonly destinations: readonly TravelCountry[];
+  readonly startDate?: string | null;
+  readonly endDate?: string | null;
+}
+
+/** Tells the bank where a card will be used abroad. */
+@Injectable({ providedIn: 'root' })
+export class TravelNoticeFacade extends CardServiceFacade<CardServiceState> {
+  private readonly transactions = inject(TransactionalUtil);
+  private readonly travelModeApi = inject(TravelModeApi);
+
+  constructor() {
+    super(() => new CardServiceState());
+  }
+
+  loadTravelNotices(): Observable<TravelNotice[]> {
+    const options = { params: { cardId: `${this.selectedCard.id}` } };
+    return isDebit(this.selectedCard)
+      ? this.travelModeApi.getNoticeDebitByCardId(options)
+      : this.travelModeApi.getNoticeCreditByCardId(options);
+  }
+
+  /** The countries, and the selected card as the travel service knows it. */
+  loadChoices(): Observable<{ countries: TravelCountry[]; cards: TravelCard[] }> {
+    const card = this.selectedCard;
+    const isSelected = ({ idCard, type }: TravelCard) => idCard === `${card.id}` && type === card.type;
+    return forkJoin({
+      countries: this.travelModeApi.getCountries(),
+      cards: this.travelModeApi.getCards().pipe(map((cards) => cards.filter(isSelected))),
+    });
+  }
+
+  /** With `edited`, the new notice replaces that one. */
+  createNewTravelNotice(
+    trip: Trip,
+    cards: readonly TravelCard[],
+    edited?: TravelNotice,
+  ): Observable<TransactionResult<TravelNotice>> {
+    const body = new TravelNotice({ alreadyExecuted: false, ...trip, cards, travelNoticeId: edited?.travelNoticeId });
+    return this.transactions.run({ ...this.travelModeApi.notices, body });
+  }
+
+  doDeleteTravelNotice({ travelNoticeId }: TravelNotice): Observable<unknown> {
+    return this.travelModeApi.postDeleteByTravelNoticeId({ params: { travelNoticeId: `${travelNoticeId}` } });
+  }
+}

@@ -1,0 +1,33 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { CardSummaryComponent } from '#shared/cards/card-summary.component';
+import { PageComponent } from '#shared/page/page.component';
+import { QuiPinViewerFieldModule } from '#kit/forms/viewer-fields/pin-viewer-field.component';
+import { ViewPinFacade } from '../view-pin.facade';
+import { eventSender } from '../../page-helpers';
+import { QuiPinViewerFieldModel } from '#kit/forms/models/viewer-field.model';
+
+/** The PIN, one digit at a time. */
+@Component({
+  selector: 'app-view-pin',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardSummaryComponent, PageComponent, QuiPinViewerFieldModule],
+  template: `
+    <app-page
+      canGoBack="false"
+      heading="private.viewPin.main.title"
+      lead="private.viewPin.main.subtitle"
+      nextText="common.buttons.done"
+      (next)="send('back')"
+    >
+      <app-card-summary [card]="card" />
+      <qui-pin-viewer-field hiddenCharacter="•" [model]="pin" />
+    </app-page>
+  `,
+})
+export class ViewPinComponent {
+  private readonly facade = inject(ViewPinFacade);
+
+  protected readonly send = eventSender();
+  protected readonly card = this.facade.selectedCard;
+  protected readonly pin = new QuiPinViewerFieldModel({ defaultValue: this.facade.cardPin });
+}

@@ -1,0 +1,11 @@
+import { journey } from '#core/flows/journey';
+import { privateViewPin } from '../debit-cards.flow-names';
+import { cardTexts } from '#shared/cards/cards.journey';
+
+export const viewPinJourney = journey(privateViewPin, {
+  flow: () => import('./view-pin.flow').then((m) => m.PrivateViewPinFlow),
+  texts: [cardTexts, { en: () => import('./texts/en'), ar: () => import('./texts/ar') }],
+  pages: {
+    main: () => import('./pages/view-pin.component').then((m) => m.ViewPinComponent),
+  },
+});

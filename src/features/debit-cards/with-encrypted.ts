@@ -1,0 +1,19 @@
+import type { TwoPhaseResource, Operation } from '#core/records/transaction-call';
+import type { EncryptionToServerUtil } from '#shared/encryption/encryption-to-server.util';
+import type { RecordClass, RecordBase } from '#core/records/record-base';
+
+/** The resource with a POST that encrypts one field. The body stays as typed, so that a second try is known as the same. */
+export function withEncrypted<R>(
+  resource: TwoPhaseResource<R>,
+  field: string,
+  encryption: EncryptionToServerUtil,
+): TwoPhaseResource<R> {
+  const post: Operation<R> = ({ body, ...options }) => {
+    const json = body?.json() ?? {};
+    const secret = json[field];
+    if (!body || typeof secret !== 'string') return resource.post({ ...options, body });
+    const Type = body.constructor as RecordClass<RecordBase>;
+    return resource.post({ ...options, body: new Type({ ...json, [field]: encryption.encryptOrFail(secret) }) });
+  };
+  return { ...resource, post };
+}

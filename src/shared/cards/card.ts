@@ -1,0 +1,57 @@
+import { DebitCard } from '#api/records/debit-cards/card';
+import { Card } from '#api/records/credit-cards/card';
+import { accountNumber, cardNumber } from '../wording/account-number';
+import type { CardDetail } from '#api/records/credit-cards/card-details';
+
+/** A debit card, or one of the credit family: a credit or a prepaid card. Its class is its kind. */
+export type AnyCard = DebitCard | Card;
+
+export const CardPictures = {
+  debit: 'assets/images/cards/bkg-claw-brown.png',
+  prepaid: 'assets/images/cards/bkg-worldolddes.png',
+  credit: 'assets/images/cards/bkg-newworld.png',
+  newDebit: 'assets/images/cards/bkg-claw-black60.png',
+  green: 'assets/images/cards/bkg-claw-greenmate.png',
+} as const;
+
+export const isDebit = (card: AnyCard | undefined): card is DebitCard => card instanceof DebitCard;
+export const isPrepaid = (card: AnyCard | undefined): card is Card => !isDebit(card) && !!card?.isPrepaid;
+
+/** Both families count their ids from 0. */
+export const isSameCard = (one: AnyCard, other: AnyCard | undefined): boolean =>
+  !!other && one.id === other.id && isDebit(one) === isDebit(other);
+
+/** The bank masks the numbers of the credit family. A debit card keeps its own in `accountNumber`. */
+export const numberOf = (card: AnyCard): string => (isDebit(card) ? card.accountNumber : card.number) ?? '';
+export const nameOn = (card: AnyCard): string => (isDebit(card) ? card.nameOnCard : card.holderName) ?? '';
+export const familyOf = (card: AnyCard) => (isDebit(card) ? 'debit' : card.isPrepaid ? 'prepaid' : 'credit');
+export const pictureOf = (card: AnyCard): string => CardPictures[familyOf(card)];
+
+const kindTexts = {
+  debit: 'private.cards.kind.debit',
+  prepaid: 'private.cards.kind.prepaid',
+  credit: 'private.cards.kind.credit',
+};
+/** The key of "Debit card" and its like. */
+export const kindTextOf = (card: AnyCard): string => kindTexts[familyOf(card)];
+
+/** "4500 •••• •••• 0015", whether or not the bank has masked the number already. */
+export function maskedCardNumber(number: string | undefined): string {
+  const plain = (number ?? '').replace(/\s/g, '');
+  return plain.length > 8 ? accountNumber(`${plain.slice(0, 4)}••••••••${plain.slice(-4)}`) : cardNumber(plain);
+}
+
+/** "08/29" for an ISO date. Any other text is shown as it came. */
+export function expiryText(date: string | undefined): string {
+  const [, year, month] = /^\d\d(\d\d)-(\d\d)(?!\d)/.exec(date ?? '') ?? [];
+  return year ? `${month}/${year}` : (date ?? '');
+}
+
+/** The card with what its details add. A field that they lack keeps its value. */
+export function withDetails(card: Card, details: CardDetail): Card {
+  const json = { ...details.json(), availableCredit: details.availableCredit?.value?.toString() ?? null };
+  return new Card({
+    ...card.json(),
+    ...Object.fromEntries(Object.entries(json).filter(([, value]) => value !== null)),
+  });
+}

@@ -1,0 +1,80 @@
+import { Component, ChangeDetectionStrategy, type OnInit, inject, input, model, computed } from '@angular/core';
+import { ChoicePanelComponent } from './choice-panel.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { SelectBranchComponent } from '../../branches/select-branch.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { CardAddressesFacade } from './card-addresses.facade';
+import { CardDelivery, addressLines } from './card-order';
+import { DeliveryBranchesData } from '../../branches/branch-locations.data';
+import { pageLoad } from '../../page/page-load';
+import { deliveryAddressEdit } from '../../address/delivery-address-edit.flow-names';
+
+/**
+ * Post, courier or kiosk. It loads the addresses itself; `canGoOn` says whether the chosen way has the one that it
+ * needs, and `address` is that one. Its flow answers the event `deliveryAddressEdit`.
+ */
+@Component({
+  selector: 'app-card-delivery-choice',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [ChoicePanelComponent, QuiButtonModule, SelectBranchComponent, TranslatePipe],
+  templateUrl: './card-delivery-choice.component.html',
+  styles: `
+    :host {
+      display: grid;
+      gap: var(--space-3);
+    }
+    .line {
+      display: block;
+      inline-size: fit-content;
+      color: var(--ink-900);
+    }
+  `,
+})
+export class CardDeliveryChoiceComponent implements OnInit {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(CardAddressesFacade);
+
+  readonly offers = input<readonly CardDelivery[]>([CardDelivery.Courier, CardDelivery.Kiosk]);
+  readonly courierText = input('private.newDebitCard.delivery.fastCourierMethodFree');
+  readonly kioskText = input('private.newDebitCard.delivery.kioskMethod');
+  readonly delivery = model<CardDelivery>();
+
+  protected readonly ways = CardDelivery;
+  protected readonly branches = DeliveryBranchesData;
+  protected readonly linesOf = addressLines;
+  private readonly national = pageLoad(() => this.facade.getNationalAddress(), { isLazy: true });
+  private readonly own = pageLoad(() => this.facade.getDeliveryAddress(), { isLazy: true });
+  protected readonly addressed = computed(() =>
+    [
+      {
+        id: CardDelivery.Post,
+        heading: 'private.cardDelivery.delivery.saudiPostMethod',
+        label: 'private.cardDelivery.delivery.national_address',
+        load: this.national,
+      },
+      {
+        id: CardDelivery.Courier,
+        heading: this.courierText(),
+        label: 'private.newDebitCard.delivery.delivery_address',
+        load: this.own,
+      },
+    ].filter(({ id }) => this.offers().includes(id)),
+  );
+
+  readonly address = computed(() =>
+    this.addressed()
+      .find(({ id }) => id === this.delivery())
+      ?.load.value(),
+  );
+  readonly canGoOn = computed(() => this.delivery() === CardDelivery.Kiosk || addressLines(this.address()).length > 0);
+
+  ngOnInit(): void {
+    for (const { load } of this.addressed()) load.retry();
+  }
+
+  protected editAddress(): void {
+    this.delivery.set(CardDelivery.Courier);
+    this.activeFlow.sendEvent({ name: deliveryAddressEdit.flowName, data: { isPermanentAddress: false } });
+  }
+}

@@ -1,0 +1,42 @@
+import { Component, ChangeDetectionStrategy, model, input, computed } from '@angular/core';
+import { ChoicePanelComponent } from './choice-panel.component';
+import { GenericHubContainerComponent } from '../../containers/generic-hub-container.component';
+import { LabelPipe } from '#core/ui/label.pipe';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import type { CardPrintMethod } from './card-order';
+
+/** Plastic or not: an unticked box orders a virtual card. */
+@Component({
+  selector: 'app-card-print-choice',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [ChoicePanelComponent, GenericHubContainerComponent, LabelPipe, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-choice-panel
+      data-test="print-plastic"
+      heading="private.newDebitCard.print.plasticMethod"
+      [isChosen]="isPlastic()"
+      (chosen)="method.set(isPlastic() ? 'VIRTUAL' : 'PLASTIC')"
+    >
+      <p>{{ 'private.newDebitCard.print.plasticDescription' | translate }}</p>
+      @if (note(); as text) {
+        <p>{{ text | label }}</p>
+      }
+      <qui-button
+        type="compact"
+        [text]="'private.newDebitCard.common.learnMore' | translate"
+        (execute)="about.openHub()"
+      />
+    </app-choice-panel>
+    <app-generic-hub-container #about isReadOnly heading="private.newDebitCard.print.plasticMethod">
+      <p>{{ 'private.newDebitCard.print.about' | translate }}</p>
+    </app-generic-hub-container>
+  `,
+})
+export class CardPrintChoiceComponent {
+  readonly method = model<CardPrintMethod>();
+  /** A further line, such as what it costs. */
+  readonly note = input<string>();
+
+  protected readonly isPlastic = computed(() => this.method() === 'PLASTIC');
+}

@@ -1,0 +1,61 @@
+import { Component, ChangeDetectionStrategy, type OnInit, inject, input, output, computed } from '@angular/core';
+import { GenericResultPageComponent } from '../../results/generic-result-page.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { SelectBranchComponent } from '../../branches/select-branch.component';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { LocalNotificationUtil } from '#native/notifications/local-notification.util';
+import type { DetailRow } from '../../rows/detail-rows.component';
+import { BranchLocationsData } from '../../branches/branch-locations.data';
+import { AppDeviceService } from '#native/device/app-device.service';
+
+/** The number that a kiosk prints the card for, and the keys of the notice that keeps it at hand. */
+export interface KioskPickUp {
+  readonly referenceNumber?: string;
+  readonly noticeTitle: string;
+}
+
+/** A whole page that presents a card which was just made: `app-card-face` goes inside. Texts are keys. */
+@Component({
+  selector: 'app-card-result',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, QuiButtonModule, SelectBranchComponent, TranslatePipe],
+  templateUrl: './card-result.component.html',
+})
+export class CardResultComponent implements OnInit {
+  private readonly localNotifications = inject(LocalNotificationUtil);
+  private readonly translate = inject(TranslateService);
+
+  readonly heading = input.required<string>();
+  readonly lead = input<string>();
+  readonly rows = input<readonly DetailRow[]>([]);
+  readonly kiosk = input<KioskPickUp>();
+  readonly offersWallet = input(true);
+  /** The second button, as a rule for the receipt. */
+  readonly actionText = input<string>();
+
+  readonly action = output();
+  readonly done = output();
+
+  protected readonly branches = BranchLocationsData;
+  protected readonly isIOS = inject(AppDeviceService).isIOS();
+  protected readonly shownRows = computed((): DetailRow[] => [
+    {
+      id: 'kiosk',
+      label: 'private.newDebitCard.confirmation.kioskReferenceNumber',
+      value: this.kiosk()?.referenceNumber,
+    },
+    ...this.rows(),
+  ]);
+
+  ngOnInit(): void {
+    const kiosk = this.kiosk();
+    if (!kiosk) return;
+    const text = this.translate.instant('private.newDebitCard.notification.kioskReferenceNumber', kiosk);
+    this.localNotifications.schedule({
+      id: 1,
+      foreground: true,
+      title: this.translate.instant(kiosk.noticeTitle),
+      text,
+    });
+  }
+}

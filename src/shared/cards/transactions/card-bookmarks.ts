@@ -1,0 +1,57 @@
+import { inject, DestroyRef, signal } from '@angular/core';
+import { CardTransactionsFacade } from './card-transactions.facade';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { TranslateService } from '@ngx-translate/core';
+import { pageLoad } from '../../page/page-load';
+import { type Observable, tap, finalize } from 'rxjs';
+import type { CompletedTransaction } from '#api/records/credit-cards/transactions';
+import { type CardTransaction, isPendingTransaction } from './card-transaction';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+
+/** Which transactions of a card are saved. Make it in a field of a screen, and call `load` once the card is known. */
+export class CardBookmarks {
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly facade = inject(CardTransactionsFacade);
+  private readonly notifications = inject(QuiNotificationService);
+  private readonly translate = inject(TranslateService);
+  private readonly savedIds = signal<ReadonlySet<string | undefined>>(new Set());
+  private readonly saved = pageLoad(() => this.getSaved(), { isLazy: true });
+  private isChanging = false;
+
+  constructor(private readonly cardId: () => number) {}
+
+  load(): void {
+    this.saved.retry();
+  }
+
+  /** The saved transactions, for a list of them. The marks follow its answer. */
+  getSaved(): Observable<CompletedTransaction[]> {
+    return this.facade
+      .getSaved(this.cardId())
+      .pipe(tap((rows) => this.savedIds.set(new Set(rows.map(({ itemId }) => itemId)))));
+  }
+
+  has(transaction: CardTransaction): boolean {
+    return !isPendingTransaction(transaction) && this.savedIds().has(transaction.itemId);
+  }
+
+  toggle(transaction: CompletedTransaction): void {
+    if (this.isChanging) return;
+    this.isChanging = true;
+    const isSaved = !this.has(transaction);
+    this.notifications.hideAllNotifications();
+    this.facade
+      .setSaved(this.cardId(), transaction, isSaved)
+      .pipe(
+        takeUntilDestroyed(this.destroyRef),
+        finalize(() => (this.isChanging = false)),
+      )
+      .subscribe(() => {
+        const others = [...this.savedIds()].filter((id) => id !== transaction.itemId);
+        this.savedIds.set(new Set(isSaved ? [...others, transaction.itemId] : others));
+        const title = isSaved ? 'private.creditCards.save_transaction' : 'private.creditCards.un_save_transaction';
+        this.notifications.success({ title: this.translate.instant(title) });
+        this.load();
+      });
+  }
+}

@@ -1,0 +1,109 @@
+import {
+  Component,
+  ChangeDetectionStrategy,
+  inject,
+  viewChild,
+  contentChild,
+  TemplateRef,
+  input,
+  output,
+  signal,
+} from '@angular/core';
+import { AmountComponent } from '../../money/amount.component';
+import { DetailRowsComponent, type DetailRow } from '../../rows/detail-rows.component';
+import { GenericHubContainerComponent } from '../../containers/generic-hub-container.component';
+import { NgTemplateOutlet } from '@angular/common';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { SheetBarComponent } from '../../transactions/sheet-bar.component';
+import { SlidesComponent } from '../../transactions/slides.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CardTransactionsFacade } from './card-transactions.facade';
+import { Wording } from '../../wording/wording';
+import { type CardTransaction, factsOfTransaction, isPendingTransaction } from './card-transaction';
+import type { CardBookmarks } from './card-bookmarks';
+import { sharedFile } from '../../files/shared-file';
+import type { CompletedTransaction } from '#api/records/credit-cards/transactions';
+
+/**
+ * One transaction of a card, with its bookmark and its receipt; its neighbours are a swipe away. A template inside
+ * (`let-transaction`) adds to what is told of it.
+ */
+@Component({
+  selector: 'app-card-transaction-sheet',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    AmountComponent,
+    DetailRowsComponent,
+    GenericHubContainerComponent,
+    NgTemplateOutlet,
+    QuiIconsModule,
+    SheetBarComponent,
+    SlidesComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './card-transaction-sheet.component.html',
+  styles: `
+    .head {
+      display: grid;
+      justify-items: center;
+      padding-block: var(--space-4);
+      text-align: center;
+    }
+    .amount {
+      font-size: var(--text-3xl);
+      font-weight: 500;
+    }
+    h2 {
+      color: var(--ink-600);
+      font-size: var(--text-m);
+      font-weight: 400;
+    }
+  `,
+})
+export class CardTransactionSheetComponent {
+  private readonly facade = inject(CardTransactionsFacade);
+  private readonly wording = inject(Wording);
+  protected readonly sheet = viewChild.required(GenericHubContainerComponent);
+  protected readonly more = contentChild<TemplateRef<unknown>>(TemplateRef);
+
+  readonly cardId = input.required<number>();
+  readonly transactions = input.required<readonly CardTransaction[]>();
+  readonly bookmarks = input.required<CardBookmarks>();
+
+  readonly closed = output();
+
+  protected readonly factsOf = factsOfTransaction;
+  protected readonly selected = signal<CardTransaction | undefined>(undefined);
+  protected readonly receipt = sharedFile(
+    (transaction: CardTransaction) => this.facade.getReceipt(this.cardId(), transaction),
+    (transaction) => (isPendingTransaction(transaction) ? 'pendingTransaction.pdf' : 'completedTransaction.pdf'),
+  );
+
+  open(transaction: CardTransaction): void {
+    this.selected.set(transaction);
+    this.sheet().openHub();
+  }
+
+  close(): void {
+    this.sheet().closeHub();
+  }
+
+  protected completed(transaction: CardTransaction): CompletedTransaction | undefined {
+    return isPendingTransaction(transaction) ? undefined : transaction;
+  }
+
+  protected rowsOf(transaction: CardTransaction): DetailRow[] {
+    const { status, type, date } = factsOfTransaction(transaction);
+    const completed = this.completed(transaction);
+    return [
+      { label: 'private.creditCards.details.status', value: status || '-' },
+      { label: 'private.creditCards.details.type', value: type || '-' },
+      { label: 'private.creditCards.details.date', value: this.wording.date(date) || '-' },
+      { label: 'private.creditCards.details.description', value: completed && (completed.description || '-') },
+      {
+        label: 'private.cards.transactions.instalments',
+        valueKey: completed?.paymentPlanEligibility === 'E' ? 'private.cards.transactions.eligible' : null,
+      },
+    ];
+  }
+}

@@ -1,0 +1,80 @@
+import { Injectable, inject } from '@angular/core';
+import { AccountsPrivateApi } from '../../accounts/api/accounts-private.api';
+import { CardTransactionsPrivateApi } from '../api/card-transactions-private.api';
+import { type Observable, of, switchMap, map, filter } from 'rxjs';
+import { type RowsPage, pagedRows } from '../../transactions/long-list';
+import type { CompletedTransaction, PendingTransaction } from '#api/records/credit-cards/transactions';
+import { type CardTransactionFilter, type CardTransaction, isPendingTransaction } from './card-transaction';
+import type { KeyDescriptionResponse } from '#api/records/common/key-description';
+
+const PAGE_SIZE = 25;
+
+/** The transactions of a credit or prepaid card, page by page for a `LongList`. It keeps nothing. */
+@Injectable({ providedIn: 'root' })
+export class CardTransactionsFacade {
+  private readonly accountsApi = inject(AccountsPrivateApi);
+  private readonly api = inject(CardTransactionsPrivateApi);
+
+  getCompleted(
+    cardId: number,
+    page: number,
+    { cardLevelType = 'PRIMARY', transactionType = 'ALL' } = {},
+  ): Observable<RowsPage<CompletedTransaction>> {
+    const params = { cardId };
+    const hasSupplementary$ =
+      cardLevelType === 'PRIMARY' ? this.api.getHasSupplementaryCards({ params, query: { cardLevelType } }) : of(false);
+    return hasSupplementary$.pipe(
+      switchMap((hasSuplementaryCards) => {
+        const query = { page, size: PAGE_SIZE, cardLevelType, hasSuplementaryCards, transactionType };
+        return this.api.getCompleted({ params, query });
+      }),
+      map(pagedRows),
+    );
+  }
+
+  getPending(cardId: number, page: number): Observable<RowsPage<PendingTransaction>> {
+    return this.api.getPending({ params: { cardId }, query: { page, size: PAGE_SIZE } }).pipe(map(pagedRows));
+  }
+
+  /** Without `page`, all hits at once. */
+  search(
+    cardId: number,
+    list: 'COMPLETED' | 'PENDING',
+    filter: CardTransactionFilter,
+    page?: number,
+  ): Observable<RowsPage<CardTransaction>> {
+    const given = Object.entries(filter).filter(([, value]) => value !== undefined);
+    const query = { ...Object.fromEntries(given), ...(page !== undefined && { page, size: PAGE_SIZE }) };
+    const options = { params: { cardId }, query };
+    const hits$: Observable<CardTransaction[]> =
+      list === 'PENDING'
+        ? this.api.getPendingTransactionsSearchByPeriodByCardId(options)
+        : this.api.getTransactionsSearchByPeriodByCardId(options);
+    return hits$.pipe(map((rows) => ({ rows, hasMore: page !== undefined && rows.length >= PAGE_SIZE })));
+  }
+
+  getTransactionTypes(): Observable<KeyDescriptionResponse[]> {
+    return this.accountsApi.getTransactionTypes();
+  }
+
+  getSaved(cardId: number): Observable<CompletedTransaction[]> {
+    return this.api.getSavedByCardId({ params: { cardId } });
+  }
+
+  /** Emits once the bank has done it. */
+  setSaved(cardId: number, transaction: CompletedTransaction, isSaved: boolean): Observable<unknown> {
+    const answer$ = isSaved
+      ? this.api.postSavedByCardId({ params: { cardId }, body: transaction })
+      : this.api.deleteUnderinstallmentsUnsaveByCardIdAndTransactionId({
+          params: { cardId, transactionId: `${transaction.itemId}` },
+        });
+    return answer$.pipe(filter(({ status }) => status === 200));
+  }
+
+  getReceipt(cardId: number, transaction: CardTransaction): Observable<Blob> {
+    const [list, key] = isPendingTransaction(transaction)
+      ? ['pending', transaction.transactionId]
+      : ['completed', transaction.transactionCode];
+    return this.api.getPdf({ params: { cardId, list, key: `${key}` } });
+  }
+}
