@@ -80,6 +80,12 @@ export const settings = {
     ios: 'https://apps.apple.com/app/id0000000000',
   } as Readonly<Record<string, string>>,
 
+  /** Where a phone gets FleetPay, the bank's app for payments between friends. */
+  fleetPayAddresses: {
+    android: 'https://play.google.com/store/apps/details?id=example.orla.fleetpay',
+    ios: 'https://apps.apple.com/app/id0000000001',
+  },
+
   /** The bank's app that makes codes: its URL scheme on iOS and its package on Android. */
   softTokenApp: { ios: 'orlatoken://', android: 'com.orla.softtoken' },
 

@@ -42,8 +42,12 @@ export interface Booking {
 
 export interface StandingOrder {
   id: number;
-  to: Wording;
+  to: Wording | string;
   value: number;
+  /** The account's unless given. */
+  currency?: string;
+  /** Without it the order runs monthly for a year, from next month. */
+  schedule?: { startDate: string; endDate: string; frequency: Wording };
   state: 'active' | 'inactive' | 'tundraInactive';
   templateId: string;
 }

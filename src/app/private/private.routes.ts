@@ -7,6 +7,7 @@ import { accountsArea } from '#features/accounts/accounts.area';
 import { dashboardJourney } from '#features/dashboard/dashboard.journey';
 import { debitCardsArea } from '#features/debit-cards/debit-cards.area';
 import { personalFinanceArea } from '#features/personal-finance/personal-finance.area';
+import { transfersArea } from '#features/transfers/transfers.area';
 import { deliveryAddressEditJourney } from '#shared/address/delivery-address-edit.journey';
 
 import { PrivateComponent } from './private.component';
@@ -19,6 +20,7 @@ export const privateJourneys: readonly Journey[] = [
   debitCardsArea,
   deliveryAddressEditJourney,
   personalFinanceArea,
+  transfersArea,
 ].flat();
 
 export const privateRoutes: Routes = [

@@ -12,6 +12,7 @@ const ar: Record<keyof typeof en, string> = {
   'common.buttons.continue': 'متابعة',
   'common.buttons.done': 'تم',
   'common.buttons.next': 'التالي',
+  'common.buttons.ok': 'حسناً',
   'common.buttons.save': 'حفظ',
   'common.error_message.no_matches_found': 'لا توجد نتائج مطابقة لبحثك.',
   'common.error_message.try_again': 'حدث خطأ ما. يرجى المحاولة مرة أخرى.',

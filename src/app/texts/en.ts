@@ -10,6 +10,7 @@ export default {
   'common.buttons.continue': 'Continue',
   'common.buttons.done': 'Done',
   'common.buttons.next': 'Next',
+  'common.buttons.ok': 'OK',
   'common.buttons.save': 'Save',
   'common.error_message.no_matches_found': 'Nothing matches your search.',
   'common.error_message.try_again': 'Something went wrong. Please try again.',

@@ -47,6 +47,16 @@ export const MenuOptionIds = {
       ResidentialFinance: { Others: constants('Main', 'ApplyForRF'), Buttons: constants('Requests') },
     },
   },
+  Transfers: {
+    Kinds: constants('Own', 'Bank', 'Local', 'International', 'Fleet', 'Charity'),
+    StandingOrders: constants('own', 'bank', 'local', 'international', 'fleet', 'charity'),
+    Beneficiaries: {
+      Add: constants('AddBeneficiary'),
+      PayOnce: constants('PayIbanOnce'),
+      Manage: constants('Rename', 'Remove'),
+      HubOptions: constants('Activate_ORLA', 'Activate_Local', 'Activate_Int', 'Activate_FP', 'Activate_Charity'),
+    },
+  },
   Settings: {
     Panel2: {
       E_services: {

@@ -17,8 +17,8 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
         type="search"
         enterkeyhint="search"
         autocomplete="off"
-        [placeholder]="'private.accounts.search' | translate"
-        [attr.aria-label]="'private.accounts.search' | translate"
+        [placeholder]="placeholder() | translate"
+        [attr.aria-label]="placeholder() | translate"
         [value]="text()"
         (input)="text.set(field.value)"
       />
@@ -41,6 +41,8 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 })
 export class TransactionSearchComponent {
   readonly text = model('');
+  /** Says what can be searched: a key or a finished text. */
+  readonly placeholder = input('private.accounts.search');
   readonly canFilter = input(true);
   readonly isFiltered = input(false);
   /** Stands before the `data-test` values `search`, `filter` and `filter-mark`. */

@@ -82,8 +82,8 @@ export const accountRoutes = Router()
   });
 
 /** With the check digits that every bank works out the same way. */
-export function ibanOf(number: string): string {
-  const account = `80${number.padStart(18, '0')}`;
+export function ibanOf(number: string, bankCode = '80'): string {
+  const account = `${bankCode}${number.padStart(18, '0')}`;
   const check = 98n - (BigInt(`${account}281000`) % 97n); // S is 28, A is 10
   return `SA${String(check).padStart(2, '0')}${account}`;
 }

@@ -1,38 +1,130 @@
 import { type Request, Router } from 'express';
 
-import { inLanguageOf, type Wording } from '#stand-in/bank/language';
+import { refuse } from '#stand-in/bank/errors';
+import { inLanguageOf } from '#stand-in/bank/language';
+import { customer } from '#stand-in/bank/session';
+import { setting } from '#stand-in/bank/settings';
+import { remembered, rememberedFor } from '#stand-in/bank/state';
+import { twoPhase } from '#stand-in/bank/two-phase';
+import { masked, type Person } from '#stand-in/data/people';
 
-interface Sample {
-  /** The one that bookings name. */
-  id: string;
-  type: string;
-  name: Wording;
+import { bankIdOf, bankName, holderOf } from './banks.ts';
+import { beneficiaries, OWN_BANK, type SavedBeneficiary } from './samples.ts';
+
+/** How long the customer takes to answer the activation call. */
+const activationSeconds = setting('activationSeconds', 8);
+const ids = remembered(() => ({ last: 1000 }));
+
+export const beneficiariesOf = rememberedFor((owner: Person): SavedBeneficiary[] =>
+  structuredClone([...(beneficiaries[owner.sample] ?? [])]),
+);
+
+export const isActive = ({ activeFrom = 0 }: SavedBeneficiary): boolean => activeFrom <= Date.now();
+
+export const refuseRecipient = (): never =>
+  refuse('UNKNOWN_RECIPIENT', [
+    "We couldn't find this recipient. Check the details.",
+    'لم نعثر على هذا المستفيد. تحقق من البيانات.',
+  ]);
+
+export const savedBeneficiary = (owner: Person, id: unknown): SavedBeneficiary =>
+  beneficiariesOf(owner).find((saved) => saved.id === id) ?? refuseRecipient();
+
+export function beneficiaryJson(request: Request, saved: SavedBeneficiary) {
+  const { id, type, name, nickName, number, bankId, currency = 'SAR' } = saved;
+  return {
+    id,
+    beneficiaryId: String(id),
+    templateId: String(id),
+    type,
+    status: isActive(saved) ? 'ACTIVE' : 'PENDING',
+    name: inLanguageOf(request, name),
+    nickName: nickName && inLanguageOf(request, nickName),
+    account: { number },
+    iban: /^[A-Z]{2}\d\d/.test(number) ? number : undefined,
+    bankId,
+    bankName: bankName(request, bankId),
+    currency: { currency },
+  };
 }
 
-const samples: readonly Sample[] = [
-  { id: '501', type: 'LOCAL', name: ['Omar Saleh', 'عمر صالح'] },
-  { id: '502', type: 'INTERNATIONAL', name: ['Lina Haddad', 'لينا حداد'] },
-  { id: '503', type: 'BANK', name: ['Noura Ali', 'نورة علي'] },
-];
+function checkedNickname(nickName: unknown): string {
+  const text = String(nickName ?? '').trim();
+  if (!text || text.length > 30)
+    refuse('NICKNAME', ['Enter a nickname of up to 30 characters.', 'أدخل اسماً مختصراً لا يتجاوز 30 حرفاً.']);
+  return text;
+}
 
-const list = (request: Request, types: readonly string[]) =>
-  samples
-    .filter(({ type }) => types.includes(type))
-    .map(({ id, type, name }) => ({
-      id: Number(id),
-      beneficiaryId: id,
-      templateId: id,
-      type,
-      status: 'ACTIVE',
-      name: inLanguageOf(request, name),
-      nickName: inLanguageOf(request, name),
-    }));
+/** The beneficiary that a request to add one describes, still without an id. */
+function described(owner: Person, record: Record<string, unknown>): Omit<SavedBeneficiary, 'id'> {
+  const { account, currency, iban, name, nickName, swiftbic, type } = Object(record['newBeneficiary']);
+  const number = String(account?.number ?? iban ?? '');
+  if (beneficiariesOf(owner).some((saved) => saved.number === number)) {
+    refuse('BENEFICIARY_EXISTS', [
+      'This account is already among your beneficiaries.',
+      'هذا الحساب مضاف إلى مستفيديك من قبل.',
+    ]);
+  }
+  const isInBank = type === 'BANK' || type === 'FLEET';
+  const holder = isInBank ? holderOf(number) : undefined;
+  const bankId = isInBank ? holder && OWN_BANK : bankIdOf(String(swiftbic ?? number));
+  if (!bankId || !number) refuseRecipient();
+  return {
+    type,
+    name: holder?.person.fullName ?? name,
+    nickName: checkedNickname(nickName),
+    number,
+    bankId,
+    currency: holder?.account.currency ?? currency?.currency,
+    activeFrom: Infinity,
+  };
+}
 
 const resource = '/private/v1/beneficiaries';
 
 export const beneficiaryRoutes = Router()
-  .get(`${resource}/sariswift`, (request, response) => void response.json(list(request, ['LOCAL', 'INTERNATIONAL'])))
+  // Those of the merged bank that are still to be brought over: none of these.
+  .get(`${resource}/sariswift`, (_request, response) => void response.json([]))
   .get(`${resource}/:type`, (request, response) => {
-    // Nobody is left to be brought over from the merged bank.
-    response.json(request.query['onlyInactive'] === 'true' ? [] : list(request, [request.params.type]));
+    const all = request.query['onlyInactive'] === 'true' ? [] : beneficiariesOf(customer(request));
+    response.json(
+      all.filter(({ type }) => type === request.params.type).map((saved) => beneficiaryJson(request, saved)),
+    );
+  })
+  .post(`${resource}/activation_callback`, (request, response) => {
+    const owner = customer(request);
+    const saved = savedBeneficiary(owner, request.body?.beneficiaryIndex);
+    saved.activeFrom = Math.min(saved.activeFrom ?? 0, Date.now() + activationSeconds() * 1000);
+    response.json({ ...request.body, mobileNumber: masked(owner.mobile), reloadCallTime: 30, result: true });
   });
+
+twoPhase(beneficiaryRoutes, `${resource}/add`, {
+  check: (owner, record) => void described(owner, record),
+  commit(owner, record, _body, request) {
+    const saved = { ...described(owner, record), id: ++ids().last };
+    beneficiariesOf(owner).push(saved);
+    return { newBeneficiary: beneficiaryJson(request, saved) };
+  },
+});
+
+twoPhase(beneficiaryRoutes, `${resource}/update_nickname`, {
+  check(owner, { beneficiaryIndex, newNickName }) {
+    savedBeneficiary(owner, beneficiaryIndex);
+    checkedNickname(newNickName);
+  },
+  commit(owner, { beneficiaryIndex, newNickName }) {
+    savedBeneficiary(owner, beneficiaryIndex).nickName = checkedNickname(newNickName);
+    return { indexBeneficiaries: [beneficiaryIndex] };
+  },
+});
+
+const listed = (owner: Person, record: Record<string, unknown>) =>
+  [record['indexBeneficiaries']].flat().map((id) => savedBeneficiary(owner, id));
+
+twoPhase(beneficiaryRoutes, `${resource}/delete`, {
+  check: (owner, record) => void listed(owner, record),
+  commit(owner, record) {
+    const all = beneficiariesOf(owner);
+    for (const saved of new Set(listed(owner, record))) all.splice(all.indexOf(saved), 1);
+  },
+});

@@ -8,17 +8,18 @@ import { sendPdf } from '#stand-in/bank/pdf';
 import { words } from '#stand-in/bank/words';
 import type { BankAccount, StandingOrder } from '#stand-in/data/accounts';
 
-function orderJson(request: Request, account: BankAccount, { id, to, value, templateId }: StandingOrder) {
+function orderJson(request: Request, account: BankAccount, order: StandingOrder) {
+  const { id, to, value, currency = account.currency, schedule, templateId } = order;
   const today = new Date();
   const next = new Date(today.getFullYear(), today.getMonth() + 1, id + 1);
   return {
     id,
     fromAccount: accountJson(request, account),
     toAccount: { nickName: inLanguageOf(request, to) },
-    amount: money(value, account.currency),
-    startDate: dayOf(next),
-    endDate: dayOf(new Date(next.getFullYear() + 1, next.getMonth(), next.getDate())),
-    frequencyDescription: inLanguageOf(request, ['Every month', 'كل شهر']),
+    amount: money(value, currency),
+    startDate: schedule?.startDate ?? dayOf(next),
+    endDate: schedule?.endDate ?? dayOf(new Date(next.getFullYear() + 1, next.getMonth(), next.getDate())),
+    frequencyDescription: inLanguageOf(request, schedule?.frequency ?? ['Every month', 'كل شهر']),
     referenceNumber: `SO${1000 + id}`,
     templateId,
   };

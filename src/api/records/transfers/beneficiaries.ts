@@ -131,6 +131,10 @@ export class BeneficiaryBankName extends /* @__PURE__ */ record({
   message: 'string',
 }) {}
 
+export class QrCodeLookup extends /* @__PURE__ */ record({
+  qrCode: 'string',
+}) {}
+
 export class BeneficiaryAccountHolder extends /* @__PURE__ */ record({
   accountNumber: 'string',
   bank: 'string',

@@ -1,0 +1,211 @@
+import type { Page } from '@playwright/test';
+
+import { allowErrors, expect, test } from './bank';
+import { audit, confirmWithCode, loseConfirmation, pressBack, screenshot, settle } from './steps';
+import {
+  api,
+  bodies,
+  choosePayee,
+  heading,
+  next,
+  nextButton,
+  patches,
+  pick,
+  review,
+  startTransfer,
+  tap,
+  type,
+} from './transfers-steps';
+
+const KINDS = ['iban', 'account', 'swift', 'mobile', 'email', 'nationalId'] as const;
+const KHALID = 'SA2792000000001000000202';
+/** The app looks every five seconds whether a beneficiary is active. */
+const activation = { timeout: 20_000 };
+
+async function nameRecipient(page: Page, kind: (typeof KINDS)[number], text: string): Promise<void> {
+  await pick(page, 'credential-type', KINDS.indexOf(kind));
+  await type(page, 'credential', text);
+  await next(page);
+}
+
+test.beforeEach(({ bank }) => bank.settings({ activationSeconds: 0 }));
+
+for (const language of ['en', 'ar'] as const) {
+  test(`a second "Ali" is added, activated and paid at his own IBAN (${language})`, async ({ page, bank }) => {
+    await startTransfer(page, '75', { language });
+    await tap(page, 'add-payee');
+    await type(page, 'credential', KHALID.toLowerCase());
+    await screenshot(page, `${language}-21-landing`);
+    await next(page);
+    await type(page, 'name', 'Ali Omar');
+    await page.getByTestId('save').click();
+    await type(page, 'nickname', language === 'ar' ? 'علي' : 'Ali');
+    await screenshot(page, `${language}-22-iban`);
+    await audit(page);
+    await next(page);
+    await confirmWithCode(page);
+    await expect(page.getByTestId('callback-number')).toContainText('123');
+    await screenshot(page, `${language}-23-callback`);
+    await expect(page.getByTestId('from-account')).toBeVisible(activation);
+    await review(page, 0);
+    expect(await bodies(bank, 'POST', `${api}/transfers`)).toMatchObject([
+      { beneficiary: { account: { number: KHALID } } },
+    ]);
+  });
+
+  test(`pays a mobile number once, also when the answer is lost (${language})`, async ({ page, bank }) => {
+    await startTransfer(page, '40', { language });
+    await tap(page, 'add-payee');
+    await nameRecipient(page, 'mobile', '966500000001');
+    await expect(page.getByTestId('bank-91')).toBeVisible();
+    await screenshot(page, `${language}-24-banks`);
+    await tap(page, 'bank-91');
+    await expect(page.getByTestId('row-totalAmount')).toContainText('40.58');
+    await screenshot(page, `${language}-25-instant`);
+    allowErrors(/gone through|Unsettled|تم|تكون/);
+    await loseConfirmation(bank, `${api}/transfers`);
+    await next(page);
+    await confirmWithCode(page);
+    await settle(page);
+    await bank.faults();
+    await next(page);
+    await expect(page.getByTestId('view-receipt')).toBeVisible();
+    await screenshot(page, `${language}-26-paid`);
+    await tap(page, 'result-done');
+    await expect(page.getByText('84,210.17')).toBeVisible();
+    expect(await bank.log('POST', `${api}/transfers`)).toHaveLength(1);
+  });
+}
+
+test('renames, activates and removes a beneficiary', async ({ page }) => {
+  await startTransfer(page, '10');
+  await tap(page, 'tab-BANK');
+  await tap(page, 'payee-12');
+  await screenshot(page, 'en-27-options');
+  await tap(page, 'option-Rename');
+  await type(page, 'nickname', 'Mona Work');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await confirmWithCode(page);
+  await expect(page.getByTestId('payee-12')).toContainText(/Mona Work.*Needs activation/);
+
+  await tap(page, 'payee-12');
+  await tap(page, 'option-Activate');
+  await expect(page.getByTestId('callback-number')).toBeVisible();
+  await expect(page.getByTestId('callback-number')).toBeHidden(activation);
+  await expect(page.getByTestId('payee-12')).not.toContainText('Needs activation');
+
+  await tap(page, 'payee-options-12');
+  await tap(page, 'option-Remove');
+  await screenshot(page, 'en-28-remove');
+  await page
+    .getByRole('dialog', { name: /Remove Mona Work/ })
+    .getByRole('button', { name: 'Remove beneficiary' })
+    .click();
+  await confirmWithCode(page);
+  await expect(page.getByText('Mona Work was removed')).toBeVisible();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.locator('app-payee-list li')).toHaveCount(2);
+});
+
+test('adds by SWIFT code, then by a foreign IBAN without the number before', async ({ page, bank }) => {
+  await bank.settings({ activationSeconds: 600 });
+  const save = async (nickname: string) => {
+    await type(page, 'name', `${nickname} Weber`);
+    await type(page, 'address', 'Zeil 1');
+    await type(page, 'nickname', nickname);
+    await next(page);
+    await confirmWithCode(page);
+    await expect(page.getByTestId('callback-number')).toBeVisible();
+    await settle(page);
+    await tap(page, 'cancel');
+    await expect(page.locator('app-payee-list')).toContainText(nickname);
+  };
+  await startTransfer(page, '10');
+  await tap(page, 'add-payee');
+  await nameRecipient(page, 'swift', 'orladeff');
+  await type(page, 'account-number', '555001');
+  await type(page, 'city', 'Mainz');
+  await pick(page, 'country', 'Germany');
+  await pick(page, 'payee-currency', 'Euro');
+  await screenshot(page, 'en-29-swift');
+  await save('Jonas');
+  await tap(page, 'add-payee');
+  await nameRecipient(page, 'iban', 'DE03990000000100000001');
+  await save('Lena');
+
+  const [bySwift, byIban] = await bodies(bank, 'POST', `${api}/beneficiaries/add`);
+  expect(bySwift).toMatchObject({
+    newBeneficiary: { account: { number: '555001' } },
+    newBeneficiaryDetails: { beneficiaryCity: 'Mainz' },
+  });
+  expect(JSON.stringify(byIban)).not.toMatch(/555001|Mainz/);
+});
+
+test('adds an account at this bank by its number, and somebody by QR code', async ({ page, bank }) => {
+  await bank.settings({ activationSeconds: 600 });
+  await startTransfer(page, '10');
+  await tap(page, 'add-payee');
+  await pick(page, 'credential-type', KINDS.indexOf('account'));
+  await type(page, 'credential', '00000002200002');
+  await type(page, 'nickname', 'Basim');
+  await next(page);
+  await expect(heading(page, 'Check the details')).toBeVisible();
+  await next(page);
+  await confirmWithCode(page);
+  await expect(page.getByTestId('callback-number')).toBeVisible();
+  await settle(page);
+  await tap(page, 'cancel');
+  await expect(page.locator('app-payee-list')).toContainText('Basim');
+
+  await tap(page, 'add-payee');
+  await tap(page, 'scan');
+  await expect(page.getByText('Falcon Bank')).toBeVisible(activation);
+  await type(page, 'nickname', 'Scanned');
+  await screenshot(page, 'en-30-qr');
+  await next(page);
+  await confirmWithCode(page);
+  await expect(page.locator('app-payee-list')).toContainText(/Scanned.*Needs activation/);
+});
+
+test('an instant payment needs a bank and a record of its own', async ({ page, bank }) => {
+  await startTransfer(page, '200');
+  await choosePayee(page, 'LOCAL', 21);
+  await review(page, 0);
+  await pressBack(page);
+  await expect(page.getByTestId('from-account')).toBeVisible();
+  await pressBack(page);
+  await tap(page, 'add-payee');
+  await nameRecipient(page, 'iban', 'SA0799000000001000000909');
+  await expect(page.getByText("This IBAN doesn't belong to a bank we know")).toBeVisible();
+  await expect(page.getByTestId('next')).toHaveCount(0);
+  await pressBack(page);
+
+  await bank.faults({ path: `${api}/fee/ips`, status: 500 });
+  await nameRecipient(page, 'iban', 'SA8180000000000002200001');
+  await expect(page.getByTestId('save').locator('input')).toBeDisabled();
+  await type(page, 'name', 'Basim');
+  await next(page);
+  await expect(page.getByText("We couldn't prepare this payment")).toBeVisible();
+  await expect(page.getByTestId('next')).toHaveCount(0);
+  await tap(page, 'retry');
+  await expect(page.getByTestId('row-toBeneficiaryName')).toContainText('BASIM OMAR FARID');
+  await pressBack(page);
+  await expect(heading(page, 'Pay someone new')).toBeVisible();
+  expect(await patches(bank, 'transfers')).toEqual(['CANCELLED', 'CANCELLED']);
+});
+
+test('says why a recipient cannot be paid, and keeps what was typed', async ({ page }) => {
+  await startTransfer(page, '2500');
+  await tap(page, 'add-payee');
+  await nameRecipient(page, 'email', 'nobody@example.com');
+  await tap(page, 'bank-91');
+  await expect(page.getByText("We can't send to this email address")).toBeVisible();
+  await screenshot(page, 'en-31-unknown');
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByTestId('credential').locator('input')).toHaveValue('nobody@example.com');
+
+  await nameRecipient(page, 'mobile', '966500000002');
+  await tap(page, 'bank-91');
+  await expect(page.getByText('966500000002 may not be registered')).toBeVisible();
+  await expect(nextButton(page)).toBeDisabled();
+});

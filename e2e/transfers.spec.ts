@@ -1,0 +1,316 @@
+import { allowErrors, expect, test } from './bank';
+import {
+  audit,
+  confirmWithCode,
+  download,
+  followLink,
+  logIn,
+  loseConfirmation,
+  openFlow,
+  pressBack,
+  screenshot,
+  settle,
+} from './steps';
+import {
+  api,
+  bodies,
+  choosePayee,
+  enterAmount,
+  giveCodeUp,
+  heading,
+  next,
+  nextButton,
+  patches,
+  pick,
+  review,
+  startTransfer,
+  tap,
+  type,
+} from './transfers-steps';
+
+test('sends money between own accounts once, from the card to the receipt and the new balance', async ({
+  page,
+  bank,
+}) => {
+  await logIn(page);
+  await page.getByRole('button', { name: 'Transfer', exact: true }).first().click();
+  await enterAmount(page, '1250');
+  await choosePayee(page, 'ME', 1);
+  await type(page, 'notes', 'Holiday');
+  await review(page);
+  await page
+    .getByTestId('confirm')
+    .getByRole('button')
+    .evaluate((button: HTMLElement) => [button.click(), button.click()]);
+  await expect(heading(page, 'Transfer sent')).toBeVisible();
+  expect(await bodies(bank, 'POST', `${api}/owntransfers`)).toMatchObject([
+    { accountFrom: { id: 0 }, accountTo: { id: 1 }, narration: 'Holiday' },
+  ]);
+  expect(await patches(bank, 'owntransfers')).toEqual(['SUCCESS']);
+
+  await tap(page, 'view-receipt');
+  expect((await download(page, () => tap(page, 'share'))).text).toContain('1,250.00');
+  await page.keyboard.press('Escape');
+  await tap(page, 'another');
+  await expect(page.getByTestId('source')).toContainText('83,000.75');
+  await expect(page.getByTestId('amount').locator('input')).toHaveValue('');
+  await pressBack(page);
+  await expect(page.getByText('22,730.35')).toBeVisible();
+});
+
+test('a local transfer takes its fee, and shows on the account at once', async ({ page, bank }) => {
+  await logIn(page);
+  await page.getByText('Everyday account').click();
+  await page.locator('app-current-account-details-view').getByRole('button', { name: 'Transfer', exact: true }).click();
+  await enterAmount(page, '300');
+  await tap(page, 'tab-LOCAL');
+  await type(page, 'payee-search', 'khALid');
+  await expect(page.locator('app-payee-list li')).toHaveCount(1);
+  await tap(page, 'payee-22');
+  await expect(page.getByTestId('fee-info')).toContainText('5.75');
+  await expect(nextButton(page)).toBeDisabled();
+  await type(page, 'notes', 'Books');
+  await review(page, 1);
+  await expect(page.getByTestId('row-totalAmount')).toContainText('305.75');
+  await next(page, 'confirm');
+  await confirmWithCode(page);
+  await tap(page, 'result-done');
+  await expect(page.getByText('21,174.60').first()).toBeVisible();
+  await expect(page.getByText('Khalid Omar')).toBeVisible();
+  expect(await bodies(bank, 'POST', `${api}/transfers`)).toMatchObject([
+    { accountFrom: { id: 1 }, instruction1: 'Books', purposeReason: 'GFT', feeAmount: { value: 5.75 } },
+  ]);
+});
+
+test('going back withdraws the record, and nothing of it reaches the next beneficiary', async ({ page, bank }) => {
+  await startTransfer(page, '200');
+  await choosePayee(page, 'LOCAL', 21);
+  await review(page, 0);
+  await pressBack(page);
+  await tap(page, 'schedule');
+  await next(page, 'schedule-confirm');
+  await expect(page.getByTestId('row-startDate')).toBeVisible();
+  await pressBack(page);
+  await tap(page, 'tab-INTERNATIONAL');
+  await tap(page, 'payee-31');
+  await pick(page, 'relationship', 'Friend');
+  await page.getByRole('dialog').getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Continue in SAR' }).click();
+  await expect(page.getByTestId('fee-info')).toContainText('57.50');
+  await review(page, 0);
+
+  const [instant, abroad] = await bodies(bank, 'POST', `${api}/transfers`);
+  expect(instant).toMatchObject({ type: 'MT_IPS', beneficiary: { id: 21, type: 'IPS' } });
+  expect(abroad).toMatchObject({
+    amlRelationShip: 'PF',
+    feeChargeTo: 'SENDER',
+    beneficiary: { type: 'INTERNATIONAL' },
+  });
+  expect(abroad?.['type']).toBeFalsy();
+  expect(await patches(bank, 'transfers')).toEqual(['CANCELLED']);
+});
+
+test('a code that is given up sends nothing, and the target never pays itself', async ({ page, bank }) => {
+  await startTransfer(page, '60000');
+  await choosePayee(page, 'ME', 0);
+  await expect(page.getByTestId('from-account')).toContainText('Everyday account');
+  await pressBack(page);
+  await choosePayee(page, 'ME', 1);
+  await review(page);
+  await next(page, 'confirm');
+  await giveCodeUp(page);
+  await expect(heading(page, "Your transfer wasn't sent")).toBeVisible();
+  expect(await patches(bank, 'owntransfers')).toEqual([]);
+});
+
+for (const [tab, id, resource] of [
+  ['ME', 1, 'owntransfers'],
+  ['BANK', 11, 'transfers'],
+] as const) {
+  test(`a lost answer of ${resource} is no failure, and another try pays once`, async ({ page, bank }) => {
+    await startTransfer(page, '50');
+    await choosePayee(page, tab, id);
+    await review(page);
+    await loseConfirmation(bank, `${api}/${resource}`);
+    await next(page, 'confirm');
+    await expect(page.getByText(/may already have gone through/)).toBeVisible();
+    await expect(page.getByText(/wasn't sent/)).toHaveCount(0);
+    await screenshot(page, 'en-unsettled');
+    await bank.faults();
+    await tap(page, 'try-again');
+    await tap(page, 'another');
+    await expect(page.getByTestId('source')).toContainText('84,200.75');
+    expect(await bank.log('POST', `${api}/${resource}`)).toHaveLength(1);
+  });
+}
+
+test('a refusal is explained, its record withdrawn, and every choice kept', async ({ page, bank }) => {
+  await startTransfer(page, '50');
+  await choosePayee(page, 'BANK', 11);
+  await expect(page.getByTestId('purpose')).toContainText('Family support');
+  await type(page, 'notes', 'Dinner');
+  await review(page, 3);
+  await bank.faults({
+    method: 'PATCH',
+    path: `${api}/transfers/*`,
+    status: 400,
+    delayMs: 1500,
+    body: { message: 'Not enough money.' },
+  });
+  await next(page, 'confirm');
+  await pressBack(page);
+  await expect(page.getByText('Not enough money.')).toBeVisible();
+  await screenshot(page, 'en-failed');
+  await tap(page, 'try-again');
+  await expect(page.getByTestId('purpose')).toContainText('Rent');
+  await expect(page.getByTestId('notes').locator('input')).toHaveValue('Dinner');
+  expect(await patches(bank, 'transfers')).toEqual(['SUCCESS', 'CANCELLED']);
+});
+
+test('the amount waits for the accounts and for the rate of its own currency', async ({ page, bank }) => {
+  await bank.faults({ path: `${api}/accounts*`, delayMs: 1500, times: 9 });
+  await logIn(page);
+  await followLink(page, 'transfers', { step: 'confirmTransfer' });
+  await type(page, 'amount', '100');
+  await tap(page, 'currency');
+  await page.getByRole('option', { name: 'USD' }).click();
+  await expect(page.getByTestId('conversion')).toContainText('375.00');
+  await bank.faults({ path: `${api}/rates`, status: 500 });
+  await tap(page, 'currency');
+  await page.getByRole('option', { name: 'EUR' }).click();
+  await expect(page.getByText("We couldn't get the exchange rate")).toBeVisible();
+  await expect(page.getByTestId('conversion')).toHaveCount(0);
+
+  await next(page);
+  await tap(page, 'payee-1');
+  await page.getByRole('button', { name: 'Continue in EUR' }).click();
+  await expect(page.getByText("The currencies don't match")).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(nextButton(page)).toBeDisabled();
+});
+
+test('a late list stays out of the open tab, and a limit caps the amount unless it failed', async ({ page, bank }) => {
+  await startTransfer(page, '6000');
+  await bank.faults({ path: `${api}/beneficiaries/LOCAL`, delayMs: 1500 }, { path: `${api}/limits/BANK`, status: 500 });
+  await tap(page, 'tab-LOCAL');
+  await tap(page, 'tab-BANK');
+  await settle(page);
+  await expect(page.locator('app-payee-list li')).toHaveCount(3);
+  await tap(page, 'tab-FLEET');
+  await expect(page.getByTestId('available-today').locator('input')).toHaveValue(/^5,000/);
+  await screenshot(page, 'en-limit');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(heading(page, 'Send 5,000.00 SAR')).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByTestId('amount').locator('input')).toHaveValue(/^5,000/);
+});
+
+test('a customer without transfers hears what is new and is led on from an empty tab', async ({ page }) => {
+  await openFlow(page, 'transfers', { username: 'basim02' });
+  await expect(page.getByText('Transfers have changed')).toBeVisible();
+  await screenshot(page, 'en-changes');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await enterAmount(page, '10');
+  await tap(page, 'tab-LOCAL');
+  await expect(page.getByText('No beneficiaries here yet')).toBeVisible();
+  await screenshot(page, 'en-empty');
+});
+
+for (const language of ['en', 'ar'] as const) {
+  test(`a standing order joins the scheduled ones of its account (${language})`, async ({ page, bank }) => {
+    const shot = async (name: string) => {
+      await screenshot(page, `${language}-${name}`);
+      if (language === 'en') await audit(page);
+    };
+    test.slow();
+    await openFlow(page, 'transfers', { language });
+    await type(page, 'amount', '1250');
+    await tap(page, 'currency');
+    await shot('01-currency');
+    await page.getByRole('option', { name: 'USD' }).click();
+    await expect(page.getByTestId('conversion')).toBeVisible();
+    await shot('02-amount');
+    await enterAmount(page, '1250', 'SAR');
+    await tap(page, 'tab-LOCAL');
+    await expect(page.getByTestId('payee-21').locator('img')).toBeVisible();
+    await shot('03-selection');
+    await tap(page, 'payee-22');
+    await page.getByTestId('purpose').getByRole('combobox').click();
+    await shot('04-purposes');
+    await page.getByRole('option').first().click();
+    await shot('05-details');
+    await tap(page, 'schedule');
+    await pick(page, 'repeat', 2);
+    await shot('06-schedule');
+    await next(page, 'schedule-confirm');
+    await expect(page.getByTestId('fee-info')).toContainText(' 0.00');
+    await tap(page, 'fee-info');
+    await expect(page.getByRole('dialog')).toContainText('-11.50');
+    await shot('07-fees');
+    await page.keyboard.press('Escape');
+    await review(page);
+    await expect(page.getByTestId('row-startDate')).toContainText(language === 'ar' ? /14\d\d/ : /20\d\d/);
+    await shot('08-confirm');
+    await next(page, 'confirm');
+    await confirmWithCode(page);
+    await expect(page.getByTestId('another')).toBeVisible();
+    await shot('09-success');
+    await tap(page, 'view-receipt');
+    await shot('10-receipt');
+    await page.keyboard.press('Escape');
+    expect(await bodies(bank, 'POST', `${api}/standingorders/local`)).toMatchObject([
+      { frequencyTransfer: 'M', startDate: expect.stringMatching(/^20\d\d-[1-9]\d?-[1-9]\d?$/) },
+    ]);
+
+    await tap(page, 'result-done');
+    await page
+      .getByText(language === 'ar' ? 'الحساب الجاري' : 'Current account')
+      .first()
+      .click();
+    await page.getByText(language === 'ar' ? /^(ال)?مجدولة$/ : 'Scheduled').click();
+    await expect(page.getByText(language === 'ar' ? 'خالد عمر' : 'Khalid Omar')).toBeVisible();
+  });
+
+  test(`donates once, then monthly to another charity (${language})`, async ({ page, bank }) => {
+    allowErrors(/donationBeneficiaries\/3\/logo/);
+    await startTransfer(page, '150', { language });
+    await tap(page, 'tab-CHARITY');
+    await screenshot(page, `${language}-11-charities`);
+    await tap(page, 'charity-1');
+    await type(page, 'notes', 'For Ramadan');
+    await screenshot(page, `${language}-12-donation`);
+    await review(page);
+    await screenshot(page, `${language}-13-donation-review`);
+    await loseConfirmation(bank, `${api}/donations`);
+    await next(page, 'confirm');
+    await confirmWithCode(page);
+    await expect(page.getByTestId('try-again')).toBeVisible();
+    await bank.faults();
+    await tap(page, 'try-again');
+    await expect(page.getByTestId('view-receipt')).toBeVisible();
+    await screenshot(page, `${language}-14-thanks`);
+    await tap(page, 'result-done');
+    await expect(page.getByText('84,100.75')).toBeVisible();
+    expect(await bodies(bank, 'POST', `${api}/donations`)).toMatchObject([
+      { narration: 'For Ramadan', purpose: '101' },
+    ]);
+
+    await followLink(page, 'charity');
+    await settle(page);
+    await expect(page).toHaveURL(/dashboard/);
+    await followLink(page, 'transfers');
+    await enterAmount(page, '20');
+    await tap(page, 'tab-CHARITY');
+    await tap(page, 'charity-2');
+    await expect(page.getByTestId('notes').locator('input')).toHaveValue('');
+    await tap(page, 'schedule');
+    await pick(page, 'repeat', 2);
+    await next(page, 'schedule-confirm');
+    await review(page);
+    await next(page, 'confirm');
+    await confirmWithCode(page);
+    await tap(page, 'view-receipt');
+    await expect(page.getByTestId('receipt')).toContainText(language === 'ar' ? 'بنك الطعام' : 'Food Bank');
+    expect(await patches(bank, 'standingorders/donations')).toEqual(['SUCCESS']);
+  });
+}

@@ -1,0 +1,135 @@
+import {
+  AccountBankInfo,
+  AccountBankInfoRequest,
+  BeneficiaryAddCmd,
+  BeneficiaryBankDetails,
+  BeneficiaryBankName,
+  BeneficiaryCountryDto,
+  CustomerAddressType,
+  QrCodeLookup,
+} from '#api/records/transfers/beneficiaries';
+import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
+import { type AddTransfersBeneficiaryType } from './credentials';
+import { BeneficiariesFacade } from '../beneficiaries/beneficiaries.facade';
+import { BeneficiariesPrivateApi } from '#shared/accounts/api/beneficiaries-private.api';
+import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { catchError, EMPTY, filter, map, type Observable, of, shareReplay, switchMap, tap } from 'rxjs';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { FacadeStore } from '#core/records/response-store';
+import { getAddBeneficiaryRequestBody, type NewBeneficiary } from './add-beneficiary-body';
+import { inject, Injectable } from '@angular/core';
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
+import { numberOf } from '../beneficiary-facts';
+import { ToldFailure } from '#core/http/response';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { TransfersFacade } from '../transfers.facade';
+import { type TransferTab } from '../transfer-draft';
+import { TranslateService } from '@ngx-translate/core';
+
+/** What the landing page has asked for. */
+export interface Credential {
+  credentialType?: AddTransfersBeneficiaryType;
+  textField?: string;
+  accountNickname?: string;
+}
+
+class AddTransfersBeneficiaryFacadeState {
+  readonly credential: Credential = {};
+  readonly addition = new FacadeStore<BeneficiaryAddCmd>();
+  qrCodeLookup$: Observable<BeneficiaryBankName> = EMPTY;
+}
+
+/** Looks up the bank of somebody new, and saves them as a beneficiary. */
+@Injectable({ providedIn: 'root' })
+export class AddTransfersBeneficiaryFacade extends CustomerFacade<AddTransfersBeneficiaryFacadeState> {
+  private readonly accountsApi = inject(AccountsPrivateApi);
+  private readonly beneficiariesApi = inject(BeneficiariesPrivateApi);
+  private readonly beneficiariesFacade = inject(BeneficiariesFacade);
+  private readonly transactions = inject(TransactionalUtil);
+  private readonly transfersFacade = inject(TransfersFacade);
+  private readonly translate = inject(TranslateService);
+
+  constructor() {
+    super(() => new AddTransfersBeneficiaryFacadeState());
+  }
+
+  get credential(): Credential {
+    return this.state.credential;
+  }
+  /** The IBAN, code, number or address as the bank reads it. */
+  get beneficiary(): string {
+    const { credentialType, textField = '' } = this.credential;
+    const text = textField.replace(/\s/g, '');
+    return credentialType === 'email' ? text : text.toUpperCase();
+  }
+  get qrCodeLookup$(): Observable<BeneficiaryBankName> {
+    return this.state.qrCodeLookup$;
+  }
+
+  loadLocalBankInfoByIban(): Observable<AccountBankInfo> {
+    const body = new AccountBankInfoRequest({ bankType: 'LOCAL', iban: this.beneficiary });
+    return this.accountsApi.postBankInfo({ body }).pipe(map(unlessRefused));
+  }
+
+  /** The first bank that fits the IBAN or the SWIFT code. It fails when there is none. */
+  loadMatchingBank(popupateBankDataType: 'IBAN' | 'SWIFT'): Observable<BeneficiaryBankDetails> {
+    return this.beneficiariesApi
+      .getMatchingBanks({ query: { accountNumber: this.beneficiary, popupateBankDataType } })
+      .pipe(
+        map(([bank]) => {
+          if (!bank) throw new ToldFailure(this.translate.instant('private.addTransfersBeneficiary.unknownBank'));
+          return bank;
+        }),
+      );
+  }
+
+  /** A beneficiary can be saved without them. */
+  loadRemitterDetails(): Observable<CustomerAddressType | undefined> {
+    return this.beneficiariesApi.getRemitterData().pipe(catchError(() => of(undefined)));
+  }
+
+  getRecipientBanks(): Observable<KeyDescriptionResponse[]> {
+    return this.beneficiariesApi.getIpsBanks();
+  }
+
+  getCountries(): Observable<BeneficiaryCountryDto[]> {
+    return this.beneficiariesApi.getCountries();
+  }
+
+  /** Asks at once. The page that shows the answer tells of a failure, and asks again by subscribing. */
+  lookUpQrCode(qrCode: string): void {
+    const answer$ = this.beneficiariesApi.getBankNameQrCode({ body: new QrCodeLookup({ qrCode }) });
+    this.state.qrCodeLookup$ = answer$.pipe(map(unlessRefused), shareReplay(1));
+    this.qrCodeLookup$.subscribe({ error: () => undefined });
+  }
+
+  /** Saves the beneficiary and makes them the transfer's. It ends without a value when the code is given up. */
+  addBeneficiary(wanted: NewBeneficiary, remitter?: CustomerAddressType): Observable<Beneficiary> {
+    const { draft } = this.transfersFacade;
+    const body = getAddBeneficiaryRequestBody(wanted, remitter);
+    return this.transactions.run({ ...this.beneficiariesApi.additions, body, store: this.state.addition }).pipe(
+      filter(({ isSuccessMfa }) => isSuccessMfa),
+      switchMap(({ record }) => this.findAdded(body.newBeneficiary as Beneficiary, record.newBeneficiary)),
+      tap((beneficiary) => {
+        draft.choose(beneficiary);
+        draft.selectedTab.set(body.newBeneficiary?.type as TransferTab);
+      }),
+    );
+  }
+
+  /** Nicknames repeat, so the number must fit too. The adding has succeeded, whatever becomes of this look. */
+  private findAdded(sent: Beneficiary, answered = sent): Observable<Beneficiary> {
+    const isAdded = ({ account, iban, nickName }: Beneficiary) =>
+      nickName === sent.nickName && [account?.number, iban].includes(numberOf(sent));
+    return this.beneficiariesFacade.getBeneficiaries(sent.type as string, { cacheable: true }).pipe(
+      map((beneficiaries) => beneficiaries.find(isAdded) ?? answered),
+      catchError(() => of(answered)),
+    );
+  }
+}
+
+/** The bank answers an unknown IBAN or code with a message in place of an error. */
+function unlessRefused<T extends { message?: string }>(answer: T): T {
+  if (answer.message) throw new ToldFailure(answer.message);
+  return answer;
+}

@@ -1,0 +1,97 @@
+import { AddTransfersBeneficiaryFacade } from './add-beneficiary.facade';
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+import { inject } from '@angular/core';
+import { privateAddBeneficiary } from './add-beneficiary.flow-names';
+import { privatePersonalInfoManage } from '#features/personal-info/personal-info.flow-names';
+import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
+import { register } from '#features/e-services/p2p/e-service-p2p.flow-names';
+import { TransfersFacade } from '../transfers.facade';
+
+const { steps } = privateAddBeneficiary;
+
+const isOneOf = (name: string, ...names: string[]) => names.includes(name);
+
+/** Tells the transfer below how it ended through `addFlowResult` of `TransfersFacade`. */
+@FlowOf(privateAddBeneficiary)
+export class PrivateAddTransfersBeneficiaryFlow extends FlowBase {
+  private readonly facade = inject(AddTransfersBeneficiaryFacade);
+  private readonly loader = inject(QuiLoaderService);
+  private readonly transfersFacade = inject(TransfersFacade);
+
+  override async start(): Promise<FlowAnswer> {
+    this.facade.reset();
+    return FLOW_NOOP;
+  }
+
+  landingProcess({ name }: FlowEvent): void {
+    const { payWithIban, payWithAccount, swiftBic, recipientsBank, payWithMobileP2p, scanningQrCode, qrCode } = steps;
+    if (isOneOf(name, payWithIban, payWithAccount, swiftBic, recipientsBank, payWithMobileP2p, scanningQrCode, qrCode))
+      this.goForward(name);
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+
+  payWithIbanProcess(event: FlowEvent): void {
+    if (event.name === steps.payWithIbanIps) this.goForward(event.name);
+    else this.swiftBicProcess(event);
+  }
+
+  swiftBicProcess(event: FlowEvent): void {
+    if (event.name === privatePersonalInfoManage.flowName) this.openFlow(privatePersonalInfoManage);
+    else this.payWithAccountProcess(event);
+  }
+
+  payWithAccountProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Success) this.goForward(steps.verifyBeneficiary);
+    if (name === FlowEvents.Back) this.goBack(steps.landing);
+  }
+
+  /** The beneficiary is saved by now, so there is no way back. */
+  verifyBeneficiaryProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Cancel) this.transfersFacade.draft.choose(undefined);
+    if (name === FlowEvents.Success) this.transfersFacade.addFlowResult = 'added';
+    if (name === FlowEvents.Success || name === FlowEvents.Cancel) this.endFlow();
+  }
+
+  recipientsBankProcess({ name }: FlowEvent): void {
+    if (isOneOf(name, steps.payWithMobile, steps.payWithEmail, steps.payWithNationalId)) this.goForward(name);
+    if (name === FlowEvents.Back) this.goBack(steps.landing);
+  }
+
+  payWithMobileProcess(event: FlowEvent): void {
+    if (event.name === register.flowName) this.openFlow(register);
+    else this.review(event);
+  }
+  payWithMobileP2pProcess(event: FlowEvent): void {
+    this.review(event);
+  }
+  payWithEmailProcess(event: FlowEvent): void {
+    this.review(event);
+  }
+  payWithNationalIdProcess(event: FlowEvent): void {
+    this.review(event);
+  }
+  payWithIbanIpsProcess(event: FlowEvent): void {
+    this.review(event);
+  }
+
+  scanningQrCodeProcess({ name }: FlowEvent): void {
+    if (name === steps.qrCode) this.goForward(name);
+  }
+
+  qrCodeProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Success) this.endFlow();
+    if (name === FlowEvents.Back) this.goBack(steps.landing);
+  }
+
+  private review({ name }: FlowEvent): void {
+    if (name === FlowEvents.Success) {
+      this.transfersFacade.addFlowResult = 'paid';
+      this.endFlow();
+    }
+    if (name === FlowEvents.Back) {
+      this.loader.waitFor(this.transfersFacade.cancelTransfer().subscribe(() => this.goBack(steps.landing)));
+    }
+  }
+}

@@ -1,0 +1,14 @@
+import { nicknameRules } from '../../beneficiaries/nickname-rules';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { translated } from '#kit/forms/models/translated';
+
+/** A text that must be given, up to the bank's length. */
+export const requiredText = (label: string, length: number) =>
+  new QuiTextFieldModel({
+    label: translated(label),
+    validators: [QuiValidators.required, QuiValidators.maxLength(length)],
+  });
+
+export const nicknameField = (label: string) =>
+  new QuiTextFieldModel({ label: translated(label), validators: nicknameRules });

@@ -1,0 +1,72 @@
+import {
+  type AddTransfersBeneficiaryType,
+  type CredentialKind,
+  credentialKindOf,
+  PROXY_LIMIT,
+} from '../../credentials';
+import { type Credential } from '../../add-beneficiary.facade';
+import { inject } from '@angular/core';
+import { nicknameRules } from '../../../beneficiaries/nickname-rules';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { translated } from '#kit/forms/models/translated';
+import { TranslateService } from '@ngx-translate/core';
+
+/** The kind of credential decides the rules of the text, and whether a nickname is asked for here. */
+export class AddBeneficiaryLandingFormModel extends QuiFormModel {
+  readonly credentialType: QuiDropdownFieldModel<CredentialKind, AddTransfersBeneficiaryType>;
+  readonly textField = new QuiTextFieldModel({
+    label: translated('private.addTransfersBeneficiary.landing.enterCredentials'),
+  });
+  readonly accountNickname = new QuiTextFieldModel({
+    label: translated('private.addTransfersBeneficiary.landing.nickname'),
+    validators: nicknameRules,
+  });
+
+  constructor(
+    kinds: readonly CredentialKind[],
+    paymentAmount: number,
+    draft: Credential,
+    translate = inject(TranslateService),
+  ) {
+    super();
+    const isAllowed = (id: string) => paymentAmount <= PROXY_LIMIT || !credentialKindOf(id)?.proxy;
+    this.credentialType = new QuiDropdownFieldModel({
+      label: translated('private.addTransfersBeneficiary.landing.credentialType'),
+      data: kinds,
+      defaultValue: kinds[0]?.id,
+      textGetter: ({ text }: CredentialKind) => translate.instant(text),
+      valueGetter: ({ id }: CredentialKind) => id,
+      validators: [
+        QuiValidators.required,
+        {
+          type: 'error',
+          customResourceKey: 'private.addTransfersBeneficiary.landing.amountError',
+          function: {
+            name: 'beneficiaryTypeAmount',
+            validatorFn: ({ value }) => (isAllowed(value) ? null : { beneficiaryTypeAmount: true }),
+          },
+        },
+      ],
+    });
+    this.credentialType.showErrorsInView();
+    this.init();
+    (this as AddBeneficiaryLandingFormModel).keepIn(draft);
+    this.applyKind();
+    this.credentialType.valueChange$.subscribe(() => this.applyKind());
+  }
+
+  setMobileCredential(phone: string): void {
+    this.credentialType.value = 'mobile';
+    this.textField.value = phone;
+    this.showErrorsInView();
+  }
+
+  private applyKind(): void {
+    const kind = credentialKindOf(this.credentialType.value);
+    this.textField.setValidators([QuiValidators.required, ...(kind?.rules ?? [])]);
+    this.accountNickname.disabled = kind?.id !== 'account';
+  }
+}

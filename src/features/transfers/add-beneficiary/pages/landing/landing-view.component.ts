@@ -1,0 +1,61 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { AddBeneficiaryLandingFormModel } from './landing-form.model';
+import { AddTransfersBeneficiaryFacade } from '../../add-beneficiary.facade';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ContactListHubComponent } from './contact-list-hub.component';
+import { credentialKindOf, credentialKinds } from '../../credentials';
+import { environment } from '#shared/environment/environment';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { PageComponent } from '#shared/page/page.component';
+import { privateAddBeneficiary } from '../../add-beneficiary.flow-names';
+import { QA_ENVIROMENT, SIT_ENVIRONMENT } from '#shared/environment/environment.types';
+import { QrScanComponent } from './qr-scan.component';
+import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { TransfersFacade } from '../../../transfers.facade';
+
+/** What the customer knows of the recipient. */
+@Component({
+  selector: 'app-landing-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [ContactListHubComponent, PageComponent, QrScanComponent, QuiDropdownFieldModule, QuiTextFieldModule],
+  template: `
+    <app-page
+      heading="private.addTransfersBeneficiary.landing.paySomeoneNew"
+      nextText="common.buttons.next"
+      [form]="form"
+      (next)="next()"
+    >
+      @if (isAllowedByEnv) {
+        <app-contact-list-hub headerAction (contactSelected)="form.setMobileCredential($event.phone)" />
+      }
+      <app-qr-scan headerAction (scanned)="lookUp($event)" />
+      <qui-dropdown-field data-test="credential-type" [model]="form.credentialType" />
+      <qui-text-field class="qui-form-field--ltr" data-test="credential" [model]="form.textField" />
+      @if (!form.accountNickname.disabled) {
+        <qui-text-field data-test="nickname" [model]="form.accountNickname" />
+      }
+    </app-page>
+  `,
+})
+export class LandingViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(AddTransfersBeneficiaryFacade);
+
+  protected readonly isAllowedByEnv = [SIT_ENVIRONMENT, QA_ENVIROMENT].includes(environment.name);
+  protected readonly form = new AddBeneficiaryLandingFormModel(
+    inject(MenuOptionsFacade).getAvailableFeatures(credentialKinds),
+    inject(TransfersFacade).draft.amount()?.value ?? 0,
+    this.facade.credential,
+  );
+
+  protected next(): void {
+    const kind = credentialKindOf(this.form.credentialType.value);
+    if (kind) this.activeFlow.sendEvent({ name: kind.step });
+  }
+
+  protected lookUp(qrCode: string): void {
+    this.facade.lookUpQrCode(qrCode);
+    this.activeFlow.sendEvent({ name: privateAddBeneficiary.steps.scanningQrCode });
+  }
+}

@@ -1,0 +1,161 @@
+import { AccountNumberPipe } from '#shared/wording/account-number';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
+import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { BENEFICIARY_FIELD_LENGTHS } from '../../beneficiary-facts';
+import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from '@angular/core';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { FlowEvents } from '#core/flows/flow-events';
+import { forkJoin, of, tap } from 'rxjs';
+import { ibanInstantPaymentOptions } from '../../transfers.options';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { type NewBeneficiary } from '../add-beneficiary-body';
+import { nicknameField, requiredText } from './fields';
+import { pageAction } from '#shared/page/page-action';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { privateAddBeneficiary } from '../add-beneficiary.flow-names';
+import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
+import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { TransfersFacade } from '../../transfers.facade';
+import { translated } from '#kit/forms/models/translated';
+import { TranslatePipe } from '@ngx-translate/core';
+import { UpdateInternationalAddressPopupComponent } from '../../beneficiaries/update-international-address-popup.component';
+
+class PayWithIbanFormModel extends QuiFormModel {
+  readonly beneficiaryName = requiredText(
+    'private.addTransfersBeneficiary.payWithIban.beneficiaryName',
+    BENEFICIARY_FIELD_LENGTHS.name,
+  );
+  readonly address = requiredText(
+    'private.addTransfersBeneficiary.payWithIban.address',
+    BENEFICIARY_FIELD_LENGTHS.address,
+  );
+  readonly saveBeneficiary = new QuiCheckboxFieldModel({
+    label: translated('private.addTransfersBeneficiary.payWithIban.saveBeneficiary'),
+  });
+  readonly nickname = nicknameField('private.addTransfersBeneficiary.payWithIban.nickname');
+
+  constructor(isLocal: boolean) {
+    super();
+    this.address.disabled = isLocal;
+    this.nickname.disabled = true;
+    this.init();
+    this.saveBeneficiary.valueChange$.subscribe((isTicked) => (this.nickname.disabled = !isTicked));
+  }
+
+  /** The customer has no choice here. */
+  lockSaving(isSaved: boolean): void {
+    this.saveBeneficiary.value = isSaved;
+    this.saveBeneficiary.disabled = true;
+  }
+}
+
+/** The bank of an IBAN and the name of its owner, who is then saved or paid once. */
+@Component({
+  selector: 'app-pay-with-iban-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    AccountNumberPipe,
+    DetailRowsComponent,
+    PageComponent,
+    QuiCheckboxFieldModule,
+    QuiTextFieldModule,
+    TranslatePipe,
+    UpdateInternationalAddressPopupComponent,
+  ],
+  template: `
+    <app-page
+      heading="private.addTransfersBeneficiary.payWithIban.title"
+      failedText="private.addTransfersBeneficiary.bankFailed"
+      nextText="common.buttons.next"
+      [load]="lookup"
+      [form]="form"
+      (next)="next()"
+    >
+      <p lead>
+        {{ 'private.addTransfersBeneficiary.payWithIban.subtitle' | translate: { value: iban | accountNumber } }}
+      </p>
+      <app-detail-rows [rows]="rows()" />
+      <qui-text-field data-test="name" [model]="form.beneficiaryName" />
+      @if (!isLocal) {
+        <qui-text-field data-test="address" [model]="form.address" />
+      }
+      <qui-checkbox-field data-test="save" [model]="form.saveBeneficiary" />
+      @if (form.saveBeneficiary.value) {
+        <qui-text-field data-test="nickname" [model]="form.nickname" />
+      }
+    </app-page>
+    <app-update-international-address-popup />
+  `,
+})
+export class PayWithIbanViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly draft = inject(TransfersFacade).draft;
+  private readonly facade = inject(AddTransfersBeneficiaryFacade);
+  private readonly addressPopup = viewChild.required(UpdateInternationalAddressPopupComponent);
+
+  protected readonly iban = this.facade.beneficiary;
+  protected readonly isLocal = this.iban.startsWith('SA');
+  protected readonly form = new PayWithIbanFormModel(this.isLocal);
+  protected readonly lookup = pageLoad(() =>
+    forkJoin({
+      local: this.isLocal
+        ? this.facade
+            .loadLocalBankInfoByIban()
+            .pipe(tap(({ addOrlaBeneficiary }) => addOrlaBeneficiary && this.form.lockSaving(false)))
+        : of(undefined),
+      abroad: this.isLocal ? of(undefined) : this.facade.loadMatchingBank('IBAN'),
+      remitter: this.facade.loadRemitterDetails(),
+    }),
+  );
+  protected readonly rows = computed((): DetailRow[] => {
+    const { local, abroad } = this.lookup.value() ?? {};
+    return [
+      {
+        label: 'private.addTransfersBeneficiary.payWithIban.bankName',
+        value: local?.bankName ?? abroad?.institutionName,
+      },
+    ];
+  });
+  private readonly save = pageAction(
+    (wanted: NewBeneficiary) => this.facade.addBeneficiary(wanted, this.lookup.value()?.remitter),
+    { next: FlowEvents.Success },
+  );
+
+  constructor() {
+    const canPayOnce = inject(MenuOptionsFacade).getAvailableFeatures(ibanInstantPaymentOptions).length > 0;
+    if (!this.isLocal || !canPayOnce) this.form.lockSaving(true);
+  }
+
+  protected next(): void {
+    const { local, abroad } = this.lookup.value() ?? {};
+    const { iban, form } = this;
+    const person = { iban, name: form.beneficiaryName.value.trim(), nickName: form.nickname.value.trim() };
+    if (abroad) {
+      const place = {
+        address: form.address.value.trim(),
+        country: iban.slice(0, 2),
+        currency: this.draft.amount()?.currency,
+      };
+      this.addressPopup()
+        .validateAddress()
+        .subscribe(() => this.save.run({ kind: 'INTL', ...person, ...place, bank: abroad }));
+    } else if (local && form.saveBeneficiary.value) {
+      this.save.run({ kind: 'LOCAL', ...person, bank: local });
+    } else if (local) {
+      this.draft.choose(
+        new Beneficiary({
+          type: 'IPS',
+          iban,
+          name: person.name,
+          bankId: local.localBankCode,
+          bankName: local.bankName,
+        }),
+      );
+      this.activeFlow.sendEvent({ name: privateAddBeneficiary.steps.payWithIbanIps });
+    }
+  }
+}

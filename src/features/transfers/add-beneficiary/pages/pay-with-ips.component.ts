@@ -1,0 +1,150 @@
+import { accountNumber } from '#shared/wording/account-number';
+import { accountRow } from '../../transfer-rows';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
+import { BeneficiaryEnums } from '#api/records/transfers/beneficiary';
+import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject, signal, viewChild } from '@angular/core';
+import { credentialKindOf } from '../credentials';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { EMPTY, map, type Observable, of, switchMap, tap } from 'rxjs';
+import { EServiceP2PFacade } from '#features/e-services/p2p/e-service-p2p.facade';
+import { FlowEvents } from '#core/flows/flow-events';
+import { FlowManager } from '#core/flows/flow-manager';
+import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+import { isRefusal } from '#core/http/response';
+import { isUnsettled } from '#core/records/transaction-failure';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { pageAction } from '#shared/page/page-action';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { register } from '#features/e-services/p2p/e-service-p2p.flow-names';
+import { ShareFeature } from '#native/files/share.feature';
+import { type TransferRecord, TransfersFacade } from '../../transfers.facade';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
+/** Why no transfer could be created for a mobile number. */
+type Obstacle = 'notRegistered' | 'unknownContact';
+
+/** Pays somebody once, by IBAN, mobile number, e-mail address or ID: the review of the recipient as the bank knows them. */
+@Component({
+  selector: 'app-pay-with-ips',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    DetailRowsComponent,
+    GenericInfoModalComponent,
+    MissingContentComponent,
+    PageComponent,
+    QuiButtonModule,
+    TranslatePipe,
+  ],
+  templateUrl: './pay-with-ips.component.html',
+})
+export class PayWithIpsComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly addFacade = inject(AddTransfersBeneficiaryFacade);
+  private readonly errorHandler = inject(ErrorHandler);
+  private readonly facade = inject(TransfersFacade);
+  private readonly p2pFacade = inject(EServiceP2PFacade);
+  private readonly shareFeature = inject(ShareFeature);
+  private readonly translate = inject(TranslateService);
+  private readonly invalidModal = viewChild.required<GenericInfoModalComponent>('invalid');
+  private readonly disabledModal = viewChild.required<GenericInfoModalComponent>('disabled');
+  private readonly draft = this.facade.draft;
+  private readonly recipient = this.draft.selectedBeneficiary();
+
+  protected readonly isMobile = this.recipient?.aliasType === BeneficiaryEnums.AliasType.MOBILE;
+  protected readonly canRegister = inject(FlowManager).flowMap.has(register.flowName);
+  protected readonly refusal = credentialKindOf(this.addFacade.credential.credentialType)?.refusal;
+  protected readonly credential = { value: this.addFacade.beneficiary, number: this.addFacade.beneficiary };
+
+  protected readonly obstacle = signal<Obstacle | undefined>(undefined);
+  protected readonly transfer = pageLoad(() =>
+    this.prepare().pipe(tap({ error: (failure: unknown) => isRefusal(failure) && this.invalidModal().open() })),
+  );
+  protected readonly rows = computed(() => this.rowsOf(this.transfer.value()));
+
+  protected readonly pay = pageAction(() => this.facade.confirmTransfer(), {
+    next: () => {
+      this.draft.choose(this.transfer.value()?.beneficiary);
+      return { name: FlowEvents.Success };
+    },
+    failed: (failure) => {
+      if (isRefusal(failure)) this.invalidModal().open();
+      this.errorHandler.handleError(failure);
+    },
+  });
+  /** A record that has failed is over. One that is unsettled is settled by the same button. */
+  protected readonly canPay = computed(
+    () => !!this.transfer.value() && (!this.pay.failure() || isUnsettled(this.pay.failure())),
+  );
+
+  protected goBack(): void {
+    this.invalidModal().close();
+    this.disabledModal().close();
+    this.activeFlow.sendEvent({ name: FlowEvents.Back });
+  }
+
+  protected registerForP2p(): void {
+    this.disabledModal().close();
+    this.activeFlow.sendEvent({ name: register.flowName });
+  }
+
+  protected invite(): void {
+    this.invalidModal().close();
+    this.shareFeature
+      .shareText(this.translate.instant('private.addTransfersBeneficiary.payWithMobileP2P.inviteText'))
+      .subscribe();
+  }
+
+  private prepare(): Observable<TransferRecord | undefined> {
+    this.facade.forgetRecord();
+    this.obstacle.set(undefined);
+    return (this.isMobile ? this.findObstacle() : of(undefined)).pipe(
+      switchMap((obstacle) => {
+        if (!obstacle) return this.facade.loadFees().pipe(switchMap(() => this.facade.initTransfer()));
+        this.obstacle.set(obstacle);
+        if (obstacle === 'notRegistered') this.disabledModal().open();
+        return EMPTY;
+      }),
+    );
+  }
+
+  /** Both the customer and the owner of the number must take part in payments by mobile number. */
+  private findObstacle(): Observable<Obstacle | undefined> {
+    return this.p2pFacade
+      .loadP2pStatus()
+      .pipe(
+        switchMap(({ active }) =>
+          active
+            ? this.facade
+                .postP2pP2pContactByPhone(this.recipient?.aliasReference)
+                .pipe(map((contact) => (contact.active ? undefined : ('unknownContact' as const))))
+            : of('notRegistered' as const),
+        ),
+      );
+  }
+
+  private rowsOf(transfer?: TransferRecord): DetailRow[] {
+    if (!transfer) return [];
+    const { beneficiary, feeAmount, totalAmount } = transfer;
+    const from = this.draft.payer.account();
+    return [
+      {
+        id: 'toBeneficiaryName',
+        label: 'private.addTransfersBeneficiary.reviewDetails.beneficiaryName',
+        value: beneficiary?.name,
+      },
+      { label: 'private.addTransfersBeneficiary.reviewDetails.bankName', value: beneficiary?.bankName },
+      {
+        id: 'toAccountNumber',
+        label: 'private.addTransfersBeneficiary.reviewDetails.iban',
+        value: accountNumber(beneficiary?.iban),
+      },
+      accountRow('fromAccount', 'private.transfers.confirm.common.fromAccount', from?.nickName, from?.number),
+      { id: 'paymentAmount', label: 'private.transfers.confirm.common.amount', value: this.draft.amount() },
+      { id: 'fee', label: 'private.transfers.confirm.schedule.fee', value: feeAmount },
+      { id: 'totalAmount', label: 'private.transfers.confirm.common.totalAmount', value: totalAmount, isTotal: true },
+    ];
+  }
+}

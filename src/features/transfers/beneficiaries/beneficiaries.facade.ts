@@ -1,0 +1,71 @@
+import { ActivationCallbackTransRequest } from '#api/records/common/call-backs';
+import { ACTIVE } from '../beneficiary-facts';
+import { BeneficiariesPrivateApi } from '#shared/accounts/api/beneficiaries-private.api';
+import { Beneficiary } from '#api/records/transfers/beneficiary';
+import {
+  BeneficiaryListOperationRequest,
+  BeneficiaryUpdateNickNameRequest,
+} from '#api/records/transfers/beneficiaries';
+import { catchError, EMPTY, exhaustMap, first, interval, mergeAll, type Observable } from 'rxjs';
+import { inject, Injectable } from '@angular/core';
+import { Limit } from '#api/records/transfers/limits';
+import { LimitsPrivateApi } from '../api/limits-private.api';
+import { type MfaCheckResult } from '#core/records/mfa.service';
+import { TransactionalUtil } from '#core/records/transactional-util';
+
+const POLLING_MS = 5000;
+
+/** The customer's beneficiaries: their lists and limits, and how one is renamed, removed or activated. */
+@Injectable({ providedIn: 'root' })
+export class BeneficiariesFacade {
+  private readonly beneficiariesApi = inject(BeneficiariesPrivateApi);
+  private readonly limitsApi = inject(LimitsPrivateApi);
+  private readonly transactions = inject(TransactionalUtil);
+
+  getBeneficiaries(type: string, query?: { cacheable: boolean }): Observable<Beneficiary[]> {
+    return this.beneficiariesApi.getBeneficiariesPrivateByType({ params: { type }, query });
+  }
+
+  loadLimit(type: string): Observable<Limit> {
+    return this.limitsApi.getLimitsPrivateByType({ params: { type } });
+  }
+
+  getBeneficiaryBankLogo(bankId: string): Observable<Blob> {
+    return this.beneficiariesApi.getBankLogoByBankId({ params: { bankId } });
+  }
+
+  updateNickname({ id, type }: Beneficiary, newNickName: string): Observable<MfaCheckResult> {
+    const body = new BeneficiaryUpdateNickNameRequest({
+      alreadyExecuted: false,
+      beneficiaryIndex: id,
+      beneficiaryType: type,
+      newNickName,
+      type: 'UPDATE_BENEFICIARY_NICKNAME',
+    });
+    return this.transactions.run({ ...this.beneficiariesApi.nicknameUpdates, body });
+  }
+
+  removeBeneficiary({ id, type }: Beneficiary): Observable<MfaCheckResult> {
+    const body = new BeneficiaryListOperationRequest({
+      alreadyExecuted: false,
+      beneficiaryType: type,
+      indexBeneficiaries: [id as number],
+    });
+    return this.transactions.run({ ...this.beneficiariesApi.deletions, body });
+  }
+
+  /** Has the bank phone the customer, who activates the beneficiary during the call. */
+  requestActivationCall({ id, type }: Beneficiary): Observable<ActivationCallbackTransRequest> {
+    const body = new ActivationCallbackTransRequest({ autoRequest: true, beneficiaryIndex: id, type });
+    return this.beneficiariesApi.postActivationCallback({ body });
+  }
+
+  /** Emits the fresh record once it is active. A look that fails is simply repeated: a phone call may cut the data. */
+  whenActive({ id, type = '' }: Beneficiary): Observable<Beneficiary> {
+    return interval(POLLING_MS).pipe(
+      exhaustMap(() => this.getBeneficiaries(type, { cacheable: false }).pipe(catchError(() => EMPTY))),
+      mergeAll(),
+      first((beneficiary) => beneficiary.id === id && beneficiary.status === ACTIVE),
+    );
+  }
+}

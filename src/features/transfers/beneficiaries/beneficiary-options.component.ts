@@ -1,0 +1,115 @@
+import { ACTIVE, nameOf } from '../beneficiary-facts';
+import { BeneficiariesFacade } from './beneficiaries.facade';
+import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { beneficiaryActivationOptions, beneficiaryManagementOptions, tabOf } from '../transfers.options';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  inject,
+  output,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { type MenuRow } from '#shared/menu/menu-list.component';
+import { NewBeneficiaryCallbackComponent } from './new-beneficiary-callback.component';
+import { nicknameRules } from './nickname-rules';
+import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
+import { pageAction } from '#shared/page/page-action';
+import { QuestionComponent } from '#shared/results/question.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { translated } from '#kit/forms/models/translated';
+import { TranslatePipe } from '@ngx-translate/core';
+
+const { Rename, Remove } = MenuOptionIds.Transfers.Beneficiaries.Manage;
+const activation: MenuRow = { id: 'Activate', icon: 'phone', text: 'private.transfers.beneficiarySelection.activate' };
+
+/** What can be done with a beneficiary besides paying: activate, rename, remove. */
+@Component({
+  selector: 'app-beneficiary-options',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    GenericHubContainerComponent,
+    GenericInfoModalComponent,
+    NewBeneficiaryCallbackComponent,
+    OptionsSheetComponent,
+    QuestionComponent,
+    QuiButtonModule,
+    QuiTextFieldModule,
+    TranslatePipe,
+  ],
+  host: { hidden: '' },
+  templateUrl: './beneficiary-options.component.html',
+  styleUrl: '../sheet.scss',
+})
+export class BeneficiaryOptionsComponent {
+  private readonly facade = inject(BeneficiariesFacade);
+  private readonly menu = inject(MenuOptionsFacade);
+  private readonly optionsHub = viewChild.required(OptionsSheetComponent);
+  private readonly editHub = viewChild.required<GenericHubContainerComponent>('edit');
+  private readonly callbackHub = viewChild.required<GenericHubContainerComponent>('callback');
+  private readonly removeModal = viewChild.required(QuestionComponent);
+  private readonly removedModal = viewChild.required(GenericInfoModalComponent);
+
+  /** The list is out of date. */
+  readonly changed = output();
+  readonly renamed = output<Beneficiary>();
+
+  protected readonly beneficiary = signal(new Beneficiary());
+  protected readonly name = computed(() => nameOf(this.beneficiary()));
+  protected readonly options = computed((): MenuRow[] => {
+    const { status, type } = this.beneficiary();
+    const canActivate =
+      status !== ACTIVE && this.menu.getEnabledFeatures(beneficiaryActivationOptions, tabOf(type)?.activation ?? '');
+    return [...(canActivate ? [activation] : []), ...this.menu.getAvailableFeatures(beneficiaryManagementOptions)];
+  });
+
+  protected readonly nickname = new QuiTextFieldModel({
+    label: translated('private.transfers.editBeneficiary.nickname'),
+    validators: nicknameRules,
+  });
+  private readonly newNickname = computed(() => this.nickname.value.trim());
+  protected readonly canRename = computed(
+    () => this.nickname.getValid() && this.newNickname() !== this.beneficiary().nickName,
+  );
+
+  protected readonly rename = pageAction(() => this.facade.updateNickname(this.beneficiary(), this.newNickname()), {
+    next: () => {
+      this.editHub().closeHub();
+      this.renamed.emit(new Beneficiary({ ...this.beneficiary().json(), nickName: this.newNickname() }));
+    },
+  });
+  protected readonly remove = pageAction(() => this.facade.removeBeneficiary(this.beneficiary()), {
+    next: () => {
+      this.removeModal().close();
+      this.removedModal().open();
+      this.changed.emit();
+    },
+  });
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => this.nickname.dispose());
+  }
+
+  open(beneficiary: Beneficiary): void {
+    this.beneficiary.set(beneficiary);
+    this.optionsHub().open();
+  }
+
+  protected choose(id: string): void {
+    if (id === activation.id) this.callbackHub().openHub();
+    if (id === Remove) this.removeModal().open();
+    if (id === Rename) {
+      this.nickname.value = this.beneficiary().nickName ?? '';
+      this.nickname.showErrorsInView();
+      this.editHub().openHub();
+    }
+  }
+}

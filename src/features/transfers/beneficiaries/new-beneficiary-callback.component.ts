@@ -1,0 +1,72 @@
+import { BeneficiariesFacade } from './beneficiaries.facade';
+import { Beneficiary } from '#api/records/transfers/beneficiary';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  inject,
+  input,
+  type OnInit,
+  output,
+} from '@angular/core';
+import { countdown } from '#core/records/countdown';
+import { CountedPipe } from '#shared/wording/wording.pipes';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { nameOf } from '../beneficiary-facts';
+import { pageLoad } from '#shared/page/page-load';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { Subject, switchMap, tap } from 'rxjs';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** Asks the bank to phone the customer as soon as it is shown, and waits until the beneficiary is active. */
+@Component({
+  selector: 'app-new-beneficiary-callback',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CountedPipe, LoadingComponent, QuiButtonModule, QuiIconsModule, TranslatePipe],
+  template: `
+    <app-loading failedText="private.transfers.callback.failed" [load]="call">
+      <div class="sheet centred">
+        <qui-icon class="qui-squared-icon" icon="phone-arrow-down" />
+        <p>{{ 'private.transfers.callback.text' | translate: { name: name() } }}</p>
+        <bdi dir="ltr" data-test="callback-number">{{ call.value()?.mobileNumber }}</bdi>
+        @if (secondsLeft(); as seconds) {
+          <p>{{ 'private.transfers.callback.wait' | counted: seconds }}</p>
+        } @else {
+          <qui-button type="full" [text]="'private.transfers.callback.again' | translate" (execute)="call.retry()" />
+        }
+      </div>
+    </app-loading>
+  `,
+  styleUrl: '../sheet.scss',
+  styles: 'bdi { font-size: var(--text-xl); font-weight: 500; }',
+})
+export class NewBeneficiaryCallbackComponent implements OnInit {
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly facade = inject(BeneficiariesFacade);
+  private readonly waits = new Subject<number>();
+
+  readonly beneficiary = input.required<Beneficiary>();
+  /** Brings the beneficiary as the bank has it now. */
+  readonly activated = output<Beneficiary>();
+
+  protected readonly name = computed(() => nameOf(this.beneficiary()));
+  protected readonly secondsLeft = toSignal(this.waits.pipe(switchMap((seconds) => countdown(seconds))));
+  protected readonly call = pageLoad(
+    () =>
+      this.facade
+        .requestActivationCall(this.beneficiary())
+        .pipe(tap(({ reloadCallTime = 0 }) => this.waits.next(reloadCallTime))),
+    { isLazy: true },
+  );
+
+  ngOnInit(): void {
+    this.call.retry();
+    this.facade
+      .whenActive(this.beneficiary())
+      .pipe(takeUntilDestroyed(this.destroyRef))
+      .subscribe((beneficiary) => this.activated.emit(beneficiary));
+  }
+}

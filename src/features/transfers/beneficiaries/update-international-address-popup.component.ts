@@ -1,0 +1,42 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
+import { type Observable, of } from 'rxjs';
+import { PersonalInfoFacade } from '#features/personal-info/personal-info.facade';
+import { privatePersonalInfoManage } from '#features/personal-info/personal-info.flow-names';
+import { QuestionComponent } from '#shared/results/question.component';
+
+/** Stands before every step that concerns a beneficiary abroad, and can lead to the customer's international address. */
+@Component({
+  selector: 'app-update-international-address-popup',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [QuestionComponent],
+  host: { hidden: '' },
+  template: `
+    <app-question
+      title="private.updateInternationalAddressPopup.updateAddress.title"
+      subtitle="private.updateInternationalAddressPopup.updateAddress.subtitle"
+      actionButtonText="private.updateInternationalAddressPopup.updateAddress.settings"
+      [hasStyleError]="false"
+      (action)="goToSettings()"
+    />
+  `,
+})
+export class UpdateInternationalAddressPopupComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly personalInfoFacade = inject(PersonalInfoFacade);
+  private readonly question = viewChild.required(QuestionComponent);
+
+  /** Emits when the step may go on. The bank has no rule for a complete address yet, so it always may. */
+  validateAddress(): Observable<true> {
+    return of(true);
+  }
+
+  openPopup(): void {
+    this.question().open();
+  }
+
+  protected goToSettings(): void {
+    this.personalInfoFacade.goToInternationalAddressStep = true;
+    this.activeFlow.sendEvent({ name: privatePersonalInfoManage.flowName });
+  }
+}

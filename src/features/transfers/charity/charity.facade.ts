@@ -1,0 +1,136 @@
+import { Account } from '#api/records/accounts/account';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { Amount } from '#api/records/common/amount';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { DonationBeneficiariesPrivateApi } from '../api/donation-beneficiaries-private.api';
+import { DonationBeneficiary, DonationPurpose, DonationsTransfer } from '#api/records/transfers/donations';
+import { DonationsPrivateApi } from '../api/donations-private.api';
+import { DonationStandingOrder } from '#api/records/transfers/standing-orders';
+import { FacadeStore } from '#core/records/response-store';
+import { inject, Injectable, signal, type Signal } from '@angular/core';
+import { type Observable, tap } from 'rxjs';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { record } from '#core/records/record';
+import { RecordBase } from '#core/records/record-base';
+import { refreshBalances, withdrawIfRefused } from '../payment-ending';
+import { type Schedule, scheduleFields } from '#shared/schedule/schedule';
+import { StandingOrdersPrivateApi } from '../api/standing-orders-private.api';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { type TransactionRecord, type TransactionResult, type TwoPhaseResource } from '#core/records/transaction-call';
+
+/** A donation of either kind, as the bank has it. */
+type DonationRecord = TransactionRecord & Partial<Pick<DonationsTransfer, 'journalId' | 'timestamp'>>;
+
+/** The donation that is being prepared. */
+export class DonationDraft {
+  selectedAmount?: Amount;
+  selectedDonationBeneficiary?: DonationBeneficiary;
+  readonly payer = new PayingAccount();
+  readonly choices: { purpose?: DonationPurpose; notes?: string } = {};
+  /** With it the donation is repeated. */
+  readonly schedule = signal<Schedule | undefined>(undefined);
+}
+
+class CharityState {
+  readonly draft = new DonationDraft();
+  readonly donation = new FacadeStore<DonationRecord>();
+  readonly failure = signal<unknown>(undefined);
+  isFlowFinished = false;
+}
+
+/** The charities, and one donation from its details to its receipt. */
+@Injectable({ providedIn: 'root' })
+export class CharityFacade extends CustomerFacade<CharityState> {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly charitiesApi = inject(DonationBeneficiariesPrivateApi);
+  private readonly donationsApi = inject(DonationsPrivateApi);
+  private readonly standingOrdersApi = inject(StandingOrdersPrivateApi);
+  private readonly transactions = inject(TransactionalUtil);
+
+  constructor() {
+    super(() => new CharityState());
+  }
+
+  get draft(): DonationDraft {
+    return this.state.draft;
+  }
+  get record(): DonationRecord | undefined {
+    return this.state.donation.value;
+  }
+  get failure(): Signal<unknown> {
+    return this.state.failure;
+  }
+  private get resource(): TwoPhaseResource<DonationRecord> {
+    return this.draft.schedule() ? this.standingOrdersApi.donations : this.donationsApi.donations;
+  }
+
+  loadDonationBeneficiaryList(): Observable<DonationBeneficiary[]> {
+    return this.charitiesApi.getDonationBeneficiariesPrivate();
+  }
+
+  getDonationBeneficiaryLogoUrl(id: string): Observable<Blob> {
+    return this.charitiesApi.getLogoById({ params: { id } });
+  }
+
+  /** Nothing of an earlier donation is left. */
+  startDonation(charity: DonationBeneficiary, amount: Amount, account?: Account): void {
+    this.reset();
+    const { draft } = this;
+    const { purpose, purposes } = charity;
+    draft.selectedAmount = amount;
+    draft.selectedDonationBeneficiary = charity;
+    draft.choices.purpose = purposes?.find(({ description }) => description === purpose?.description) ?? purpose;
+    draft.payer.offer(this.accountsFacade.accountsFound ?? []);
+    draft.payer.choose(account);
+  }
+
+  /** After a lost answer, calling it again settles the same record. */
+  donate(): Observable<TransactionResult<DonationRecord>> {
+    const { donation: store, draft, failure } = this.state;
+    const { resource } = this;
+    store.clear();
+    return this.transactions.run({ ...resource, body: donationBody(draft), store }).pipe(
+      tap({
+        next: ({ isSuccessMfa }) => isSuccessMfa && refreshBalances(this.accountsFacade),
+        error: (error: unknown) => failure.set(error),
+      }),
+      withdrawIfRefused(() => this.transactions.withdraw({ ...resource, record: store.value })),
+    );
+  }
+
+  getDonationPdfReceipt(): Observable<Blob> {
+    return this.resource.receipt(this.record?.id);
+  }
+
+  /** The donation has come to its end, and so has the transfer below it. */
+  markFlowFinished(): void {
+    this.state.isFlowFinished = true;
+  }
+
+  /** True once: left standing, it would close every later transfer. */
+  takeFlowFinished(): boolean {
+    const { isFlowFinished } = this.state;
+    this.state.isFlowFinished = false;
+    return isFlowFinished;
+  }
+}
+
+function donationBody(draft: DonationDraft): RecordBase {
+  const { purpose, notes } = draft.choices;
+  const schedule = draft.schedule();
+  const donation = {
+    alreadyExecuted: false,
+    accountFrom: draft.payer.account(),
+    amount: draft.selectedAmount,
+    donationBeneficiary: draft.selectedDonationBeneficiary,
+    purposeDescription: purpose?.description,
+  };
+  return schedule
+    ? new DonationStandingOrder({
+        ...donation,
+        ...scheduleFields(schedule),
+        frequencyTransferDescription: schedule.frequencyText,
+        purposeReason: purpose?.code,
+      })
+    : new DonationsTransfer({ ...donation, purpose: purpose?.code, narration: notes?.trim() || undefined });
+}

@@ -1,0 +1,34 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { CharityFacade } from '../charity.facade';
+import { pageAction } from '#shared/page/page-action';
+import { PaymentFailureComponent } from '../../pages/result/payment-failure.component';
+import { privateCharity } from '../charity.flow-names';
+
+const { steps } = privateCharity;
+
+/** Why nothing was donated, or that nobody knows yet. */
+@Component({
+  selector: 'app-charity-failed-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [PaymentFailureComponent],
+  template: `
+    <app-payment-failure
+      title="private.charity.charityFailed.title"
+      retryText="private.charity.charityFailed.tryAgain"
+      [failure]="failure()"
+      [retryEvent]="retryEvent"
+      (settle)="settle.run()"
+    />
+  `,
+})
+export class CharityFailedViewComponent {
+  private readonly facade = inject(CharityFacade);
+
+  protected readonly failure = this.facade.failure;
+  protected readonly retryEvent = steps.detailsPage;
+  /** The page shows a further failure by itself. */
+  protected readonly settle = pageAction(() => this.facade.donate(), {
+    next: steps.charitySuccess,
+    failed: () => undefined,
+  });
+}

@@ -1,0 +1,46 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { CharityFacade } from '../charity.facade';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
+import { donationRows } from '../donation-rows';
+import { LoginFacade } from '#shared/session/login.facade';
+import { PaymentSuccessComponent } from '../../pages/result/payment-success.component';
+import { sharedFile } from '#shared/files/shared-file';
+import { Wording } from '#shared/wording/wording';
+
+/** Thanks the customer. */
+@Component({
+  selector: 'app-charity-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [PaymentSuccessComponent],
+  template: `
+    <app-payment-success
+      title="private.charity.charitySuccess.title"
+      receiptText="private.charity.charitySuccess.viewReceipt"
+      [desc]="draft.schedule() ? 'private.charity.charitySuccess.scheduled' : 'private.charity.charitySuccess.subTitle'"
+      [params]="params"
+      [rows]="rows"
+      [file]="pdf"
+    />
+  `,
+})
+export class CharitySuccessComponent {
+  private readonly facade = inject(CharityFacade);
+  private readonly wording = inject(Wording);
+  protected readonly draft = this.facade.draft;
+
+  protected readonly params = {
+    value: inject(LoginFacade).userDataResponse.value?.firstName ?? '',
+    amount: this.wording.money(this.draft.selectedAmount),
+    name: this.draft.selectedDonationBeneficiary?.charityName ?? '',
+  };
+  protected readonly rows: DetailRow[] = [
+    ...donationRows(this.draft),
+    {
+      id: 'date',
+      label: 'private.charity.charityReceipt.charityDate',
+      value: this.wording.date(this.facade.record?.timestamp),
+    },
+    { id: 'reference', label: 'private.transfers.transferReceipt.reference', value: this.facade.record?.journalId },
+  ];
+  protected readonly pdf = sharedFile(() => this.facade.getDonationPdfReceipt(), 'donation-receipt.pdf');
+}

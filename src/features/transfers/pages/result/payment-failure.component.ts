@@ -1,0 +1,59 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
+import { errorBody } from '#core/http/response';
+import { escapeMarkup } from '#core/ui/markup';
+import { FlowEvents } from '#core/flows/flow-events';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { isUnsettled } from '#core/records/transaction-failure';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/**
+ * A transfer or a donation has not succeeded. Where it may have gone through, the page says just that, and Try again
+ * reports `settle`. Otherwise it sends `retryEvent`. Done sends "success".
+ */
+@Component({
+  selector: 'app-payment-failure',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  host: { '[attr.title]': 'null' },
+  template: `
+    <app-generic-result-page
+      [iconType]="isUnsettled() ? 'pending' : 'failure'"
+      [title]="isUnsettled() ? 'private.transfers.unsettled.title' : title()"
+      [desc]="reason()"
+      (done)="send(doneEvent)"
+    >
+      <ng-template #actionTemplate>
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          withLoader
+          data-test="try-again"
+          [text]="retryText() | translate"
+          (execute)="isUnsettled() ? settle.emit() : send(retryEvent())"
+        />
+      </ng-template>
+    </app-generic-result-page>
+  `,
+})
+export class PaymentFailureComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  readonly title = input.required<string>();
+  /** None when the customer gave the code up. */
+  readonly failure = input<unknown>();
+  readonly retryText = input.required<string>();
+  readonly retryEvent = input.required<string>();
+  readonly settle = output();
+
+  protected readonly doneEvent = FlowEvents.Success;
+  protected readonly isUnsettled = computed(() => isUnsettled(this.failure()));
+  protected readonly reason = computed(() =>
+    this.failure() ? escapeMarkup(errorBody(this.failure()).message || 'common.error_message.unexpected') : undefined,
+  );
+
+  protected send(name: string): void {
+    this.activeFlow.sendEvent({ name });
+  }
+}

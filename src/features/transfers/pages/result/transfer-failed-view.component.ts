@@ -1,0 +1,37 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { pageAction } from '#shared/page/page-action';
+import { PaymentFailureComponent } from './payment-failure.component';
+import { privateTransfers } from '../../transfers.flow-names';
+import { TransfersFacade } from '../../transfers.facade';
+
+const { steps } = privateTransfers;
+
+/** Why nothing was sent, or that nobody knows yet. */
+@Component({
+  selector: 'app-transfer-failed-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [PaymentFailureComponent],
+  template: `
+    <app-payment-failure
+      retryText="private.transfers.transferFailed.tryAgain"
+      [title]="title"
+      [failure]="failure()"
+      [retryEvent]="retryEvent"
+      (settle)="settle.run()"
+    />
+  `,
+})
+export class TransferFailedViewComponent {
+  private readonly facade = inject(TransfersFacade);
+
+  protected readonly title = this.facade.draft.schedule()
+    ? 'private.transfers.scheduleTransferFailed.title'
+    : 'private.transfers.transferFailed.title';
+  protected readonly failure = this.facade.failure;
+  protected readonly retryEvent = steps.detailsPage;
+  /** The page shows a further failure by itself. */
+  protected readonly settle = pageAction(() => this.facade.confirmTransfer(), {
+    next: steps.transferSuccess,
+    failed: () => undefined,
+  });
+}

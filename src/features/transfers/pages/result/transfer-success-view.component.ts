@@ -1,0 +1,70 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { dayText } from '#shared/schedule/schedule';
+import { escapeMarkup } from '#core/ui/markup';
+import { nameOf } from '../../beneficiary-facts';
+import { PaymentSuccessComponent } from './payment-success.component';
+import { privateTransfers } from '../../transfers.flow-names';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { receiptRows } from '../../transfer-rows';
+import { sharedFile } from '#shared/files/shared-file';
+import { TransferDraft } from '../../transfer-draft';
+import { TransfersFacade } from '../../transfers.facade';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { Wording } from '#shared/wording/wording';
+
+/** The money is sent, or the standing order is set up. */
+@Component({
+  selector: 'app-transfer-success-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [PaymentSuccessComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-payment-success
+      receiptText="private.transfers.transferSuccess.viewReceipt"
+      [title]="title"
+      [desc]="lines"
+      [rows]="rows"
+      [file]="pdf"
+    >
+      <qui-button
+        type="full"
+        typeStyle="tertiary"
+        data-test="another"
+        [text]="'private.transfers.transferSuccess.makeAnotherTransfer' | translate"
+        (execute)="makeAnother()"
+      />
+    </app-payment-success>
+  `,
+})
+export class TransferSuccessViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(TransfersFacade);
+
+  protected readonly title = this.facade.draft.schedule()
+    ? 'private.transfers.scheduleTransferSuccess.title'
+    : 'private.transfers.transferSuccess.title';
+  protected readonly lines = successLines(this.facade.draft);
+  protected readonly rows = receiptRows(this.facade);
+  protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'transfer-receipt.pdf');
+
+  protected makeAnother(): void {
+    this.activeFlow.sendEvent({ name: privateTransfers.steps.amountPage });
+  }
+}
+
+function successLines(draft: TransferDraft, translate = inject(TranslateService), wording = inject(Wording)): string {
+  const schedule = draft.schedule();
+  const params = {
+    value: wording.money(draft.amount()),
+    account: nameOf(draft.selectedBeneficiary()),
+    startDate: schedule && wording.date(dayText(schedule.transferDate)),
+    endDate: schedule && wording.date(dayText(schedule.lastTransferDate)),
+  };
+  const keys = schedule
+    ? [
+        'private.transfers.scheduleTransferSuccess.subTitleLine1',
+        'private.transfers.scheduleTransferSuccess.subTitleLine2',
+      ]
+    : ['private.transfers.transferSuccess.subTitleLine1', 'private.transfers.transferSuccess.subTitleLine2'];
+  return keys.map((key) => escapeMarkup(translate.instant(key, params))).join('<br>');
+}

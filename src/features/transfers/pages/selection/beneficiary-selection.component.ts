@@ -1,0 +1,216 @@
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { ACTIVE } from '../../beneficiary-facts';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { addBeneficiaryOptions, beneficiaryManagementOptions, tabOf, transferTabs } from '../../transfers.options';
+import {
+  afterNextRender,
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  linkedSignal,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { BeneficiariesFacade } from '../../beneficiaries/beneficiaries.facade';
+import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { BeneficiaryOptionsComponent } from '../../beneficiaries/beneficiary-options.component';
+import { catchError, forkJoin, map, type Observable, of, tap } from 'rxjs';
+import { CharityFacade } from '../../charity/charity.facade';
+import { ChipsComponent } from '#shared/pickers/chips.component';
+import { DailyLimitHubComponent } from './daily-limit-hub.component';
+import { DonationBeneficiary } from '#api/records/transfers/donations';
+import { FlowEvents } from '#core/flows/flow-events';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+import { isCurrent } from '#shared/accounts/account-kinds';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { type Payee, payeeOf } from './payee';
+import { PayeeListComponent } from './payee-list.component';
+import { PayeeLogos } from './payee-logos';
+import { privateAddBeneficiary } from '../../add-beneficiary/add-beneficiary.flow-names';
+import { privateCharity } from '../../charity/charity.flow-names';
+import { privateTransfers } from '../../transfers.flow-names';
+import { QuestionComponent } from '#shared/results/question.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { RelationshipSelectComponent } from './relationship-select.component';
+import { RIYAL } from '#shared/money/money';
+import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
+import { TransfersFacade } from '../../transfers.facade';
+import { type TransferTab } from '../../transfer-draft';
+import { TranslatePipe } from '@ngx-translate/core';
+import { UpdateInternationalAddressPopupComponent } from '../../beneficiaries/update-international-address-popup.component';
+
+/** Where the money goes: a tab for each kind of recipient. */
+@Component({
+  selector: 'app-beneficiary-selection',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    BeneficiaryOptionsComponent,
+    ChipsComponent,
+    DailyLimitHubComponent,
+    GenericHubContainerComponent,
+    GenericInfoModalComponent,
+    LoadingComponent,
+    MissingContentComponent,
+    MoneyPipe,
+    PageComponent,
+    PayeeListComponent,
+    QuestionComponent,
+    QuiButtonModule,
+    QuiIconsModule,
+    RelationshipSelectComponent,
+    TransactionSearchComponent,
+    TranslatePipe,
+    UpdateInternationalAddressPopupComponent,
+  ],
+  providers: [PayeeLogos],
+  templateUrl: './beneficiary-selection.component.html',
+  styles: `
+    .limit {
+      color: var(--ink-600);
+      font-size: var(--text-s);
+    }
+  `,
+})
+export class BeneficiarySelectionComponent {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly beneficiariesFacade = inject(BeneficiariesFacade);
+  private readonly charityFacade = inject(CharityFacade);
+  private readonly facade = inject(TransfersFacade);
+  private readonly logos = inject(PayeeLogos);
+  private readonly menu = inject(MenuOptionsFacade);
+  private readonly addressPopup = viewChild.required(UpdateInternationalAddressPopupComponent);
+  private readonly currencyQuestion = viewChild.required(QuestionComponent);
+  private readonly dailyLimitHub = viewChild.required(DailyLimitHubComponent);
+  private readonly options = viewChild.required(BeneficiaryOptionsComponent);
+  private readonly relationshipHub = viewChild.required(GenericHubContainerComponent);
+  private readonly wrongCurrencyModal = viewChild.required(GenericInfoModalComponent);
+
+  protected readonly draft = this.facade.draft;
+  protected readonly tab = this.draft.selectedTab;
+  protected readonly tabs = this.menu
+    .getAvailableFeatures(transferTabs)
+    .map(({ value, text }) => ({ id: value, text }));
+  protected readonly canAdd = this.menu.getAvailableFeatures(addBeneficiaryOptions).length > 0;
+  private readonly canManage = this.menu.getAvailableFeatures(beneficiaryManagementOptions).length > 0;
+  protected readonly hasOptions = computed(() => this.canManage && this.tab() !== 'ME' && this.tab() !== 'CHARITY');
+
+  protected readonly content = pageLoad(() => this.loadTab(this.tab()), { isLazy: true });
+  protected readonly payees = linkedSignal(() => this.content.value()?.payees ?? []);
+  protected readonly search = signal('');
+  protected readonly shown = computed(() => {
+    const text = this.search().trim().toLowerCase();
+    return this.payees().filter(({ name }) => name.toLowerCase().includes(text));
+  });
+
+  constructor() {
+    afterNextRender(() => this.begin());
+  }
+
+  protected openTab(tab: TransferTab): void {
+    this.tab.set(tab);
+    this.search.set('');
+    this.content.retry();
+  }
+
+  protected choose({ source }: Payee): void {
+    if (!this.dailyLimitHub().checkDailyLimit(this.content.value()?.limit)) return;
+    if (source instanceof Beneficiary && source.status !== ACTIVE) return this.options().open(source);
+    if (source instanceof DonationBeneficiary) return this.donateTo(source);
+    if (source instanceof Beneficiary) return this.payTo(source);
+    this.draft.chooseOwnAccount(source);
+    this.confirmCurrency();
+  }
+
+  protected openOptions({ source }: Payee): void {
+    if (source instanceof Beneficiary) this.options().open(source);
+  }
+
+  protected showRenamed(beneficiary: Beneficiary): void {
+    this.payees.update((payees) =>
+      payees.map((one) => (one.source.id === beneficiary.id ? payeeOf(beneficiary) : one)),
+    );
+  }
+
+  protected setRelationship(code?: string): void {
+    this.draft.relationship = code;
+    this.relationshipHub().closeHub();
+    this.confirmCurrency();
+  }
+
+  protected addBeneficiary(): void {
+    this.activeFlow.sendEvent({ name: privateAddBeneficiary.flowName });
+  }
+
+  protected goTransferDetails(): void {
+    this.activeFlow.sendEvent({ name: privateTransfers.steps.detailsPage });
+  }
+
+  /** The page is also where the flows for donations and for somebody new come back to. */
+  private begin(): void {
+    if (this.charityFacade.takeFlowFinished()) return this.activeFlow.sendEvent({ name: FlowEvents.Cancel });
+    const isOffered = this.tabs.some(({ id }) => id === this.tab());
+    this.openTab(isOffered ? this.tab() : (this.tabs[0]?.id ?? this.tab()));
+  }
+
+  private loadTab(tab: TransferTab) {
+    // The bank checks the limit anyway, so the page does without it.
+    const limit$ = this.beneficiariesFacade.loadLimit(tabOf(tab)?.limitType ?? tab).pipe(
+      map(({ availableLimit }) => availableLimit),
+      catchError(() => of(undefined)),
+    );
+    const payees$ = this.loadSources(tab).pipe(map((sources) => sources.map(payeeOf)));
+    return forkJoin({ payees: payees$, limit: limit$ }).pipe(
+      tap(({ payees, limit }) => {
+        this.logos.load(payees);
+        const added = this.takeAddedBeneficiary();
+        if (this.dailyLimitHub().checkDailyLimit(limit) && added) this.payTo(added);
+      }),
+    );
+  }
+
+  private loadSources(tab: TransferTab): Observable<readonly Payee['source'][]> {
+    if (tab === 'CHARITY') return this.charityFacade.loadDonationBeneficiaryList();
+    if (tab !== 'ME') return this.beneficiariesFacade.getBeneficiaries(tab);
+    return this.draft.payer.load(this.accountsFacade.getAccounts()).pipe(
+      map((accounts) => accounts.filter(isCurrent)),
+      map((accounts) => (accounts.length > 1 ? accounts : [])),
+    );
+  }
+
+  /** Somebody who was just added and activated counts as tapped, unless the customer has moved on to another tab. */
+  private takeAddedBeneficiary(): Beneficiary | undefined {
+    const beneficiary = this.draft.selectedBeneficiary();
+    const isAdded = this.facade.addFlowResult === 'added' && beneficiary?.type === this.tab();
+    this.facade.addFlowResult = undefined;
+    return isAdded ? beneficiary : undefined;
+  }
+
+  private payTo(beneficiary: Beneficiary): void {
+    this.draft.choose(beneficiary);
+    if (this.tab() !== 'INTERNATIONAL') return this.confirmCurrency();
+    this.addressPopup()
+      .validateAddress()
+      .subscribe(() => this.relationshipHub().openHub());
+  }
+
+  private confirmCurrency(): void {
+    if (this.draft.beneficiaryCurrency === this.draft.amount()?.currency) this.goTransferDetails();
+    else this.currencyQuestion().open();
+  }
+
+  private donateTo(charity: DonationBeneficiary): void {
+    const amount = this.draft.amount();
+    if (amount?.currency !== RIYAL) return void this.wrongCurrencyModal().open();
+    this.charityFacade.startDonation(charity, amount, this.draft.payer.account());
+    this.activeFlow.sendEvent({ name: privateCharity.flowName });
+  }
+}

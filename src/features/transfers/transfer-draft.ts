@@ -1,0 +1,64 @@
+import { Account } from '#api/records/accounts/account';
+import { ACTIVE } from './beneficiary-facts';
+import { Amount } from '#api/records/common/amount';
+import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { isCurrent } from '#shared/accounts/account-kinds';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { Purpose } from '#api/records/transfers/purposes';
+import { type Schedule } from '#shared/schedule/schedule';
+import { signal } from '@angular/core';
+
+/** The tabs of the selection: the customer's own accounts, the kinds of beneficiaries, and charities. */
+export type TransferTab = 'ME' | 'BANK' | 'LOCAL' | 'INTERNATIONAL' | 'FLEET' | 'CHARITY';
+
+/** The one transfer that is being prepared, from its amount to its result. */
+export class TransferDraft {
+  readonly amount = signal<Amount | undefined>(undefined);
+  readonly selectedTab = signal<TransferTab>('ME');
+  /** For a transfer between own accounts, one that is made up of the target account. */
+  readonly selectedBeneficiary = signal<Beneficiary | undefined>(undefined);
+  isOwnTransfer = false;
+  /** A code for how the customer knows a beneficiary abroad. */
+  relationship?: string;
+  readonly choices: { purpose?: Purpose; notes?: string } = {};
+  /** With it the transfer is a standing order. */
+  readonly schedule = signal<Schedule | undefined>(undefined);
+  readonly payer = new PayingAccount({
+    offers: (account) => isCurrent(account) && account.number !== this.selectedBeneficiary()?.account?.number,
+  });
+
+  /** Nothing that was chosen for one beneficiary reaches the next. */
+  choose(beneficiary?: Beneficiary, { isOwnTransfer = false } = {}): void {
+    this.selectedBeneficiary.set(beneficiary);
+    this.isOwnTransfer = isOwnTransfer;
+    this.relationship = undefined;
+    this.choices.purpose = undefined;
+    this.schedule.set(undefined);
+  }
+
+  chooseOwnAccount(account: Account): void {
+    const { currency, nickName } = account;
+    this.choose(new Beneficiary({ account, currency, nickName, status: ACTIVE }), { isOwnTransfer: true });
+  }
+
+  /** Standing orders within the bank have no place for notes. */
+  get takesNotes(): boolean {
+    return !this.schedule() || this.isToOtherBank;
+  }
+
+  get isToOtherBank(): boolean {
+    const type = this.selectedBeneficiary()?.type;
+    return type === 'LOCAL' || type === 'INTERNATIONAL';
+  }
+
+  /** A beneficiary without a currency takes whatever is sent. */
+  get beneficiaryCurrency(): string | undefined {
+    return this.selectedBeneficiary()?.currency?.currency ?? this.amount()?.currency;
+  }
+
+  /** The bank converts once: the amount must be in the account's currency or in the beneficiary's. */
+  get isCurrencyMismatch(): boolean {
+    const account = this.payer.account();
+    return !!account && ![account.currency?.currency, this.beneficiaryCurrency].includes(this.amount()?.currency);
+  }
+}

@@ -1,0 +1,101 @@
+import { RIYAL } from '#shared/money/money';
+import { Account } from '#api/records/accounts/account';
+import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
+import { AccountsV2PrivateApi } from './api/accounts-v2-private.api';
+import { Amount } from '#api/records/common/amount';
+import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { concat, EMPTY, filter, map, type Observable, of, switchMap } from 'rxjs';
+import { CurrenciesPrivateApi } from './api/currencies-private.api';
+import { DefaultPurposesPrivateApi } from './api/default-purposes-private.api';
+import { FeePrivateApi } from './api/fee-private.api';
+import { inject, Injectable } from '@angular/core';
+import { IpsAvailabilityRequest } from '#api/records/transfers/transfer';
+import { IpsTransferPrivateApi } from './api/ips-transfer-private.api';
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
+import { Purpose, PurposesResponse } from '#api/records/transfers/purposes';
+import { PurposesPrivateApi } from './api/purposes-private.api';
+import { type Quote } from './transfer-fees';
+import { RatesPrivateApi } from './api/rates-private.api';
+import { type Schedule } from '#shared/schedule/schedule';
+import { SimpleStandingOrder } from '#api/records/transfers/standing-orders';
+import { TransferDraft } from './transfer-draft';
+import { TransferFeeRequest } from '#api/records/transfers/fees';
+
+/** What the bank tells about a transfer before it is made: currencies, rate, purposes and price. */
+@Injectable({ providedIn: 'root' })
+export class TransferQuotesFacade {
+  private readonly accountsApi = inject(AccountsPrivateApi);
+  private readonly accountsV2Api = inject(AccountsV2PrivateApi);
+  private readonly currenciesApi = inject(CurrenciesPrivateApi);
+  private readonly defaultPurposesApi = inject(DefaultPurposesPrivateApi);
+  private readonly feeApi = inject(FeePrivateApi);
+  private readonly ipsTransferApi = inject(IpsTransferPrivateApi);
+  private readonly purposesApi = inject(PurposesPrivateApi);
+  private readonly ratesApi = inject(RatesPrivateApi);
+
+  loadCurrencies(): Observable<KeyDescriptionResponse[]> {
+    return this.currenciesApi.getCurrenciesPrivate();
+  }
+
+  /** What one unit of the currency costs in that of the account. */
+  loadRate({ id, currency }: Account, toCurrency: string): Observable<Amount> {
+    const query = {
+      accountFromIndex: id as number,
+      fromCurrency: currency?.currency ?? RIYAL,
+      toCurrency,
+      currencyForRate: toCurrency,
+    };
+    return this.ratesApi.getRatesPrivate({ query });
+  }
+
+  loadPurposes(): Observable<PurposesResponse[]> {
+    return this.purposesApi.getPurposesPrivate();
+  }
+
+  /** Ends without a value for a beneficiary that has none. */
+  loadDefaultPurpose({ beneficiaryId }: Beneficiary): Observable<Purpose> {
+    if (!beneficiaryId) return EMPTY;
+    const purpose$ = this.defaultPurposesApi.getDefaultPurposesPrivateByBeneficiaryId({ params: { beneficiaryId } });
+    return purpose$.pipe(filter(({ code }) => !!code));
+  }
+
+  /** For a local beneficiary it first emits whether the payment is instant: that holds even if the fee then fails. */
+  loadTransferFees(draft: TransferDraft): Observable<Quote> {
+    const [accountFrom, amount, beneficiary] = [draft.payer.account(), draft.amount(), draft.selectedBeneficiary()];
+    const feeOf = (operation: 'postInt' | 'postIps' | 'postLocal') =>
+      this.feeApi[operation]({
+        body: new TransferFeeRequest({ accountFrom: accountFrom?.id, amount, beneficiary }),
+      }).pipe(map((lines): Quote => ({ feeLine: lines.find(({ status }) => status === 'A') })));
+
+    if (beneficiary?.type === 'INTERNATIONAL') return feeOf('postInt');
+    if (beneficiary?.type === 'IPS') return feeOf('postIps');
+    if (beneficiary?.type !== 'LOCAL') return of({});
+    const { bankId, bankName } = beneficiary;
+    const body = new IpsAvailabilityRequest({ accountFrom, amount, bankId, bankName });
+    return this.ipsTransferApi
+      .getCheckAvailability({ body })
+      .pipe(
+        switchMap(({ ipsEnabled }) =>
+          concat(of({ isInstant: ipsEnabled }), feeOf(ipsEnabled ? 'postIps' : 'postLocal')),
+        ),
+      );
+  }
+
+  loadStandingOrderFees(draft: TransferDraft, { frequency }: Schedule): Observable<Quote> {
+    const [id, amount] = [draft.payer.account()?.id as number, draft.amount()];
+    if (draft.isToOtherBank) {
+      return this.accountsV2Api
+        .getStandingordersFeeByAccIndex({
+          params: { accIndex: id },
+          query: { currency: amount?.currency ?? RIYAL, frequency },
+        })
+        .pipe(map(({ feeWithoutVAT, vatAmount }) => ({ standingOrder: { feeWithoutVAT, vatAmount } })));
+    }
+    const body = new SimpleStandingOrder({ accountFromId: id, amount, frequencyTransfer: frequency });
+    return this.accountsApi
+      .getStandingordersPopulateAccountFrom({ body })
+      .pipe(
+        map(({ feeAmount, feeWithoutVAT, vat }) => ({ standingOrder: { feeAmount, feeWithoutVAT, vatAmount: vat } })),
+      );
+  }
+}

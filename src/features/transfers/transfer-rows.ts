@@ -1,0 +1,99 @@
+import { accountNumber } from '#shared/wording/account-number';
+import { dayText, type Schedule } from '#shared/schedule/schedule';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
+import { inject } from '@angular/core';
+import { nameOf, numberOf } from './beneficiary-facts';
+import { totalOf } from './transfer-fees';
+import { TransfersFacade } from './transfers.facade';
+import { TruncateTextPipe } from '#core/ui/truncate-text.pipe';
+import { Wording } from '#shared/wording/wording';
+
+const NAME_LENGTH = 15;
+
+/** The first and the last day of a standing order. The repetition names the second row: "Every month until". */
+export function scheduleRows(schedule: Schedule | undefined, wording: Wording): DetailRow[] {
+  if (!schedule) return [];
+  const { transferDate, lastTransferDate, frequency, frequencyText = frequency } = schedule;
+  return [
+    {
+      id: 'startDate',
+      label: 'private.transfers.confirm.schedule.startDate',
+      value: wording.date(dayText(transferDate)),
+    },
+    {
+      id: 'frequencyType',
+      label: frequencyText,
+      valueKey: 'private.transfers.confirm.schedule.until',
+      params: { date: wording.date(dayText(lastTransferDate)) },
+    },
+  ];
+}
+
+export const accountRow = (id: string, label: string, name?: string, number?: string): DetailRow => ({
+  id,
+  label,
+  value: name,
+  note: accountNumber(number),
+});
+
+/** A standing order shows the fee after the customer's discount, a transfer what the bank has worked out. */
+function priceOf({ draft, fees, record }: TransfersFacade) {
+  const ownFee = draft.schedule() && fees()?.fee;
+  return ownFee
+    ? { fee: ownFee, total: totalOf(draft.amount(), ownFee) }
+    : { fee: record?.feeAmount, total: record?.totalAmount };
+}
+
+/** What the customer confirms. */
+export function confirmationRows(facade: TransfersFacade, wording = inject(Wording)): DetailRow[] {
+  const { amount, choices, payer, schedule, selectedBeneficiary, takesNotes } = facade.draft;
+  const beneficiary = selectedBeneficiary();
+  const { fee, total } = priceOf(facade);
+  return [
+    {
+      id: 'toAccountNumber',
+      label: 'private.transfers.confirm.common.beneficiaryNumber',
+      value: accountNumber(numberOf(beneficiary)),
+      note: beneficiary?.bankName,
+    },
+    {
+      id: 'toBeneficiaryName',
+      label: 'private.transfers.confirm.common.beneficiaryName',
+      value: new TruncateTextPipe().transform(nameOf(beneficiary), NAME_LENGTH),
+    },
+    accountRow(
+      'fromAccount',
+      'private.transfers.confirm.common.fromAccount',
+      payer.account()?.nickName,
+      payer.account()?.number,
+    ),
+    ...scheduleRows(schedule(), wording),
+    { id: 'paymentAmount', label: 'private.transfers.confirm.common.amount', value: amount() },
+    { id: 'purpose', label: 'private.transfers.transferDetails.purposeLabel', value: choices.purpose?.description },
+    {
+      id: 'notes',
+      label: 'private.transfers.confirm.common.notes',
+      value: takesNotes ? choices.notes?.trim() : undefined,
+    },
+    { id: 'fee', label: 'private.transfers.confirm.schedule.fee', value: fee },
+    { id: 'totalAmount', label: 'private.transfers.confirm.common.totalAmount', value: total, isTotal: true },
+  ];
+}
+
+/** What was done. */
+export function receiptRows(facade: TransfersFacade, wording = inject(Wording)): DetailRow[] {
+  const { draft, record } = facade;
+  const [from, to] = [draft.payer.account(), draft.selectedBeneficiary()];
+  const { fee, total } = priceOf(facade);
+  return [
+    accountRow('from', 'private.transfers.transferReceipt.from', from?.nickName, from?.number),
+    accountRow('to', 'private.transfers.transferReceipt.to', nameOf(to), numberOf(to)),
+    ...scheduleRows(draft.schedule(), wording),
+    { id: 'purpose', label: 'private.transfers.transferReceipt.purpose', value: draft.choices.purpose?.description },
+    { id: 'date', label: 'private.transfers.transferReceipt.date', value: wording.dateTime(record?.timestamp) },
+    { id: 'reference', label: 'private.transfers.transferReceipt.reference', value: record?.journalId },
+    { id: 'amount', label: 'private.transfers.confirm.common.amount', value: draft.amount() },
+    { id: 'fee', label: 'private.transfers.transferReceipt.fee', value: fee },
+    { id: 'total', label: 'private.transfers.confirm.common.totalAmount', value: total, isTotal: true },
+  ];
+}

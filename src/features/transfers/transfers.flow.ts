@@ -1,0 +1,91 @@
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+import { inject } from '@angular/core';
+import { privateAddBeneficiary } from './add-beneficiary/add-beneficiary.flow-names';
+import { privateCharity } from './charity/charity.flow-names';
+import { privatePersonalInfoManage } from '#features/personal-info/personal-info.flow-names';
+import { privateTransfers } from './transfers.flow-names';
+import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
+import { TransfersFacade } from './transfers.facade';
+
+const { steps } = privateTransfers;
+
+/** Amount, recipient, details, confirmation, result. */
+@FlowOf(privateTransfers)
+export class PrivateTransfersFlow extends FlowBase {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly facade = inject(TransfersFacade);
+  private readonly loader = inject(QuiLoaderService);
+
+  override async start(): Promise<FlowAnswer> {
+    this.facade.startTransfer(this.accountsFacade.selectedAccount);
+    return FLOW_NOOP;
+  }
+
+  /** Somebody new may have been paid meanwhile. Going on with them from the selection would pay them again. */
+  override async resume(): Promise<FlowAnswer> {
+    if (this.facade.addFlowResult !== 'paid') return FLOW_NOOP;
+    this.facade.addFlowResult = undefined;
+    return { name: steps.transferSuccess };
+  }
+
+  override async finish(): Promise<FlowAnswer> {
+    this.facade.endTransfer();
+    return FLOW_NOOP;
+  }
+
+  override cancel(): void {
+    this.facade.reset();
+  }
+
+  amountPageProcess({ name }: FlowEvent): void {
+    if (name === steps.beneficiarySelection) this.goForward(name);
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+
+  beneficiarySelectionProcess({ name }: FlowEvent): void {
+    if (name === steps.detailsPage) return this.goForward(name);
+    if (name === FlowEvents.Cancel) return this.endFlow();
+    if (name === privatePersonalInfoManage.flowName) return this.openFlow(privatePersonalInfoManage);
+
+    const nextFlow = [privateAddBeneficiary, privateCharity].find(({ flowName }) => flowName === name);
+    if (nextFlow || name === FlowEvents.Back) this.facade.draft.choose(undefined);
+    if (nextFlow) this.openFlow(nextFlow);
+    if (name === FlowEvents.Back) this.goBack(steps.amountPage);
+  }
+
+  detailsPageProcess({ name }: FlowEvent): void {
+    if (name === steps.confirmTransfer || name === steps.confirmSchedule) this.goForward(name);
+    if (name === FlowEvents.Back) {
+      this.facade.draft.choose(undefined);
+      this.goBack(steps.beneficiarySelection);
+    }
+  }
+
+  confirmTransferProcess({ name }: FlowEvent): void {
+    if (name === steps.transferSuccess || name === steps.transferFailed) this.goForward(name);
+    if (name === FlowEvents.Back) {
+      this.loader.waitFor(this.facade.cancelTransfer().subscribe(() => this.goBack(steps.detailsPage)));
+    }
+  }
+
+  confirmScheduleProcess(event: FlowEvent): void {
+    this.confirmTransferProcess(event);
+  }
+
+  transferSuccessProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Success || name === FlowEvents.Back) this.endFlow();
+    if (name === steps.amountPage) {
+      this.facade.startTransfer(this.facade.draft.payer.account() ?? this.accountsFacade.selectedAccount);
+      this.goForward(name);
+    }
+  }
+
+  transferFailedProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Success || name === FlowEvents.Back) this.endFlow();
+    if (name === steps.detailsPage) this.goBack(name);
+    if (name === steps.transferSuccess) this.goForward(name);
+  }
+}
