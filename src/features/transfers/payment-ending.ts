@@ -1,7 +1,8 @@
 import { tap } from 'rxjs';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { isRefusal } from '#core/http/response';
 import { type Observable } from 'rxjs';
+
+import { isRefusal } from '#core/http/response';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 
 /** Drops a record that the bank has refused to carry out, and passes the failure on. */
 export const withdrawIfRefused = <T>(withdraw: () => Observable<boolean>) =>

@@ -6,11 +6,12 @@ import {
   StandingOrder,
 } from '#api/records/transfers/standing-orders';
 import { OwnTransfer, Transfer, TransferEnums } from '#api/records/transfers/transfer';
-import { type Quote } from './transfer-fees';
 import { RecordBase } from '#core/records/record-base';
-import { type Schedule, scheduleFields } from '#shared/schedule/schedule';
 import { State } from '#core/records/state';
+import { type Schedule, scheduleFields } from '#shared/schedule/schedule';
+
 import { TransferDraft } from './transfer-draft';
+import { type Quote } from './transfer-fees';
 
 /** From this amount on, in any currency, the app itself asks for the second factor. */
 const SECOND_FACTOR_FROM = 50_000;

@@ -1,12 +1,14 @@
+import { signal } from '@angular/core';
+
 import { Account } from '#api/records/accounts/account';
-import { ACTIVE } from './beneficiary-facts';
 import { Amount } from '#api/records/common/amount';
 import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { Purpose } from '#api/records/transfers/purposes';
 import { isCurrent } from '#shared/accounts/account-kinds';
 import { PayingAccount } from '#shared/accounts/paying-account';
-import { Purpose } from '#api/records/transfers/purposes';
 import { type Schedule } from '#shared/schedule/schedule';
-import { signal } from '@angular/core';
+
+import { ACTIVE } from './beneficiary-facts';
 
 /** The tabs of the selection: the customer's own accounts, the kinds of beneficiaries, and charities. */
 export type TransferTab = 'ME' | 'BANK' | 'LOCAL' | 'INTERNATIONAL' | 'FLEET' | 'CHARITY';

@@ -1,6 +1,6 @@
 import { Amount } from '#api/records/common/amount';
-import { amountOf, sumOf } from '#shared/money/money';
 import { DatedFee } from '#api/records/transfers/fees';
+import { amountOf, sumOf } from '#shared/money/money';
 
 /** What a transfer or a standing order costs. */
 export interface Fees {

@@ -1,25 +1,27 @@
-import { RIYAL } from '#shared/money/money';
-import { Account } from '#api/records/accounts/account';
-import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
-import { AccountsV2PrivateApi } from './api/accounts-v2-private.api';
-import { Amount } from '#api/records/common/amount';
-import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { inject, Injectable } from '@angular/core';
 import { concat, EMPTY, filter, map, type Observable, of, switchMap } from 'rxjs';
+
+import { Account } from '#api/records/accounts/account';
+import { Amount } from '#api/records/common/amount';
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
+import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { TransferFeeRequest } from '#api/records/transfers/fees';
+import { Purpose, PurposesResponse } from '#api/records/transfers/purposes';
+import { SimpleStandingOrder } from '#api/records/transfers/standing-orders';
+import { IpsAvailabilityRequest } from '#api/records/transfers/transfer';
+import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
+import { RIYAL } from '#shared/money/money';
+import { type Schedule } from '#shared/schedule/schedule';
+
+import { AccountsV2PrivateApi } from './api/accounts-v2-private.api';
 import { CurrenciesPrivateApi } from './api/currencies-private.api';
 import { DefaultPurposesPrivateApi } from './api/default-purposes-private.api';
 import { FeePrivateApi } from './api/fee-private.api';
-import { inject, Injectable } from '@angular/core';
-import { IpsAvailabilityRequest } from '#api/records/transfers/transfer';
 import { IpsTransferPrivateApi } from './api/ips-transfer-private.api';
-import { KeyDescriptionResponse } from '#api/records/common/key-description';
-import { Purpose, PurposesResponse } from '#api/records/transfers/purposes';
 import { PurposesPrivateApi } from './api/purposes-private.api';
-import { type Quote } from './transfer-fees';
 import { RatesPrivateApi } from './api/rates-private.api';
-import { type Schedule } from '#shared/schedule/schedule';
-import { SimpleStandingOrder } from '#api/records/transfers/standing-orders';
 import { TransferDraft } from './transfer-draft';
-import { TransferFeeRequest } from '#api/records/transfers/fees';
+import { type Quote } from './transfer-fees';
 
 /** What the bank tells about a transfer before it is made: currencies, rate, purposes and price. */
 @Injectable({ providedIn: 'root' })

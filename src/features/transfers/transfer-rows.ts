@@ -1,12 +1,14 @@
-import { accountNumber } from '#shared/wording/account-number';
-import { dayText, type Schedule } from '#shared/schedule/schedule';
-import { type DetailRow } from '#shared/rows/detail-rows.component';
 import { inject } from '@angular/core';
+
+import { TruncateTextPipe } from '#core/ui/truncate-text.pipe';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
+import { dayText, type Schedule } from '#shared/schedule/schedule';
+import { accountNumber } from '#shared/wording/account-number';
+import { Wording } from '#shared/wording/wording';
+
 import { nameOf, numberOf } from './beneficiary-facts';
 import { totalOf } from './transfer-fees';
 import { TransfersFacade } from './transfers.facade';
-import { TruncateTextPipe } from '#core/ui/truncate-text.pipe';
-import { Wording } from '#shared/wording/wording';
 
 const NAME_LENGTH = 15;
 

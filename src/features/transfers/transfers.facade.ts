@@ -1,25 +1,27 @@
-import { Account } from '#api/records/accounts/account';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { computed, inject, Injectable, signal, type Signal } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { EMPTY, last, type Observable, of, tap } from 'rxjs';
-import { FacadeStore } from '#core/records/response-store';
-import { feesOf, type Quote } from './transfer-fees';
-import { getOwnTransferBody, getScheduleTransferBody, getTransferBody, standingOrderFamily } from './transfer-bodies';
-import { OwnTransfersPrivateApi } from './api/own-transfers-private.api';
-import { PersonalInfoFacade } from '#features/personal-info/personal-info.facade';
-import { PurposesResponse } from '#api/records/transfers/purposes';
-import { RecentTransfer } from '#api/records/transfers/history';
-import { refreshBalances, withdrawIfRefused } from './payment-ending';
-import { StandingOrdersPrivateApi } from './api/standing-orders-private.api';
+import { computed, inject, Injectable, type Signal,signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import { type TransactionRecord, type TransactionResult, type TwoPhaseResource } from '#core/records/transaction-call';
-import { Transfer } from '#api/records/transfers/transfer';
-import { TransferDraft } from './transfer-draft';
-import { TransferQuotesFacade } from './transfer-quotes.facade';
-import { TransfersPrivateApi } from './api/transfers-private.api';
+import { EMPTY, last, type Observable, of, tap } from 'rxjs';
+
+import { Account } from '#api/records/accounts/account';
+import { RecentTransfer } from '#api/records/transfers/history';
 import { UserPPDetails } from '#api/records/transfers/peer-to-peer';
+import { PurposesResponse } from '#api/records/transfers/purposes';
+import { Transfer } from '#api/records/transfers/transfer';
+import { FacadeStore } from '#core/records/response-store';
+import { type TransactionRecord, type TransactionResult, type TwoPhaseResource } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { PersonalInfoFacade } from '#features/personal-info/personal-info.facade';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { OwnTransfersPrivateApi } from './api/own-transfers-private.api';
+import { StandingOrdersPrivateApi } from './api/standing-orders-private.api';
+import { TransfersPrivateApi } from './api/transfers-private.api';
+import { refreshBalances, withdrawIfRefused } from './payment-ending';
+import { getOwnTransferBody, getScheduleTransferBody, getTransferBody, standingOrderFamily } from './transfer-bodies';
+import { TransferDraft } from './transfer-draft';
+import { feesOf, type Quote } from './transfer-fees';
+import { TransferQuotesFacade } from './transfer-quotes.facade';
 
 /** A transfer or a standing order of any kind, as the bank has it. */
 export type TransferRecord = TransactionRecord &

@@ -1,14 +1,16 @@
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { inject } from '@angular/core';
+
 import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { inject } from '@angular/core';
+import { privatePersonalInfoManage } from '#features/personal-info/personal-info.flow-names';
+import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+
 import { privateAddBeneficiary } from './add-beneficiary/add-beneficiary.flow-names';
 import { privateCharity } from './charity/charity.flow-names';
-import { privatePersonalInfoManage } from '#features/personal-info/personal-info.flow-names';
-import { privateTransfers } from './transfers.flow-names';
-import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
 import { TransfersFacade } from './transfers.facade';
+import { privateTransfers } from './transfers.flow-names';
 
 const { steps } = privateTransfers;
 

@@ -1,5 +1,6 @@
-import { menuOption, type MenuOption } from '#shared/menu/menu-option';
+import { type MenuOption,menuOption } from '#shared/menu/menu-option';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+
 import { type TransferTab } from './transfer-draft';
 
 const { Kinds, StandingOrders, Beneficiaries } = MenuOptionIds.Transfers;

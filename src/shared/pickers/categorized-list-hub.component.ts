@@ -1,5 +1,7 @@
 import { ChangeDetectionStrategy, Component, effect, input, untracked } from '@angular/core';
+
 import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
+
 import { SelectorHubModule } from './selector-hub.component';
 
 /** A heading with its options. An entry without `purposes` is itself an option. */

@@ -8,20 +8,22 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { tap } from 'rxjs';
+
+import { QuiDatepickerFieldModule } from '#kit/dates/date-field/datepicker-field.component';
+import { QuiDateService } from '#kit/dates/values/date.service';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { QuiLanguageService } from '#kit/services/language.service';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+
 import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
 import { LoadingComponent } from '../page/loading.component';
 import { pageLoad } from '../page/page-load';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiDatepickerFieldModule } from '#kit/dates/date-field/datepicker-field.component';
-import { QuiDateService } from '#kit/dates/values/date.service';
-import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { QuiLanguageService } from '#kit/services/language.service';
 import { type Schedule } from './schedule';
 import { ScheduleFacade } from './schedule.facade';
 import { ScheduleFormModel } from './schedule-form.model';
-import { tap } from 'rxjs';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 /** The keys of the sheet's words. */
 export type CalendarHubTexts = Readonly<Record<'title' | 'firstDate' | 'repeat' | 'lastDate' | 'confirm', string>>;

@@ -1,10 +1,11 @@
-import { enabledDayAfter, isDayEnabled, type Schedule } from './schedule';
+import { StandingOrderEnums, StandingOrdersFrequency } from '#api/records/transfers/standing-orders';
 import { type QuiCalendarType, QuiDate } from '#kit/dates/values/date';
 import { QuiDateFieldModel } from '#kit/forms/models/date-field.models';
-import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { StandingOrderEnums, StandingOrdersFrequency } from '#api/records/transfers/standing-orders';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+
+import { enabledDayAfter, isDayEnabled, type Schedule } from './schedule';
 
 /** First day, repetition and last day. The last day always lies after the first. */
 export class ScheduleFormModel extends QuiFormModel {

@@ -1,3 +1,8 @@
+import { inject, Injectable } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { catchError, EMPTY, filter, map, type Observable, of, shareReplay, switchMap, tap } from 'rxjs';
+
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import {
   AccountBankInfo,
   AccountBankInfoRequest,
@@ -8,23 +13,20 @@ import {
   CustomerAddressType,
   QrCodeLookup,
 } from '#api/records/transfers/beneficiaries';
-import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
-import { type AddTransfersBeneficiaryType } from './credentials';
-import { BeneficiariesFacade } from '../beneficiaries/beneficiaries.facade';
-import { BeneficiariesPrivateApi } from '#shared/accounts/api/beneficiaries-private.api';
 import { Beneficiary } from '#api/records/transfers/beneficiary';
-import { catchError, EMPTY, filter, map, type Observable, of, shareReplay, switchMap, tap } from 'rxjs';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { FacadeStore } from '#core/records/response-store';
-import { getAddBeneficiaryRequestBody, type NewBeneficiary } from './add-beneficiary-body';
-import { inject, Injectable } from '@angular/core';
-import { KeyDescriptionResponse } from '#api/records/common/key-description';
-import { numberOf } from '../beneficiary-facts';
 import { ToldFailure } from '#core/http/response';
+import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
-import { TransfersFacade } from '../transfers.facade';
+import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
+import { BeneficiariesPrivateApi } from '#shared/accounts/api/beneficiaries-private.api';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { BeneficiariesFacade } from '../beneficiaries/beneficiaries.facade';
+import { numberOf } from '../beneficiary-facts';
 import { type TransferTab } from '../transfer-draft';
-import { TranslateService } from '@ngx-translate/core';
+import { TransfersFacade } from '../transfers.facade';
+import { getAddBeneficiaryRequestBody, type NewBeneficiary } from './add-beneficiary-body';
+import { type AddTransfersBeneficiaryType } from './credentials';
 
 /** What the landing page has asked for. */
 export interface Credential {

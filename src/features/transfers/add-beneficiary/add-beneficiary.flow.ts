@@ -1,13 +1,15 @@
-import { AddTransfersBeneficiaryFacade } from './add-beneficiary.facade';
+import { inject } from '@angular/core';
+
 import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { inject } from '@angular/core';
-import { privateAddBeneficiary } from './add-beneficiary.flow-names';
+import { register } from '#features/e-services/p2p/e-service-p2p.flow-names';
 import { privatePersonalInfoManage } from '#features/personal-info/personal-info.flow-names';
 import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
-import { register } from '#features/e-services/p2p/e-service-p2p.flow-names';
+
 import { TransfersFacade } from '../transfers.facade';
+import { AddTransfersBeneficiaryFacade } from './add-beneficiary.facade';
+import { privateAddBeneficiary } from './add-beneficiary.flow-names';
 
 const { steps } = privateAddBeneficiary;
 

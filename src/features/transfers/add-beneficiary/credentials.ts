@@ -1,8 +1,9 @@
-import { emailRules, startsWithValidator } from '#shared/forms/app-validators';
-import { menuOption, type MenuOption } from '#shared/menu/menu-option';
-import { privateAddBeneficiary } from './add-beneficiary.flow-names';
-import { type QuiValidator } from '#kit/forms/models/validation';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { type QuiValidator } from '#kit/forms/models/validation';
+import { emailRules, startsWithValidator } from '#shared/forms/app-validators';
+import { type MenuOption,menuOption } from '#shared/menu/menu-option';
+
+import { privateAddBeneficiary } from './add-beneficiary.flow-names';
 
 export type AddTransfersBeneficiaryType =
   'iban' | 'account' | 'swift' | 'mobile' | 'email' | 'nationalId' | 'iqamahId' | 'corporate';

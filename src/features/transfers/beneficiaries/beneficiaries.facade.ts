@@ -1,17 +1,19 @@
+import { inject, Injectable } from '@angular/core';
+import { catchError, EMPTY, exhaustMap, first, interval, mergeAll, type Observable } from 'rxjs';
+
 import { ActivationCallbackTransRequest } from '#api/records/common/call-backs';
-import { ACTIVE } from '../beneficiary-facts';
-import { BeneficiariesPrivateApi } from '#shared/accounts/api/beneficiaries-private.api';
-import { Beneficiary } from '#api/records/transfers/beneficiary';
 import {
   BeneficiaryListOperationRequest,
   BeneficiaryUpdateNickNameRequest,
 } from '#api/records/transfers/beneficiaries';
-import { catchError, EMPTY, exhaustMap, first, interval, mergeAll, type Observable } from 'rxjs';
-import { inject, Injectable } from '@angular/core';
+import { Beneficiary } from '#api/records/transfers/beneficiary';
 import { Limit } from '#api/records/transfers/limits';
-import { LimitsPrivateApi } from '../api/limits-private.api';
 import { type MfaCheckResult } from '#core/records/mfa.service';
 import { TransactionalUtil } from '#core/records/transactional-util';
+import { BeneficiariesPrivateApi } from '#shared/accounts/api/beneficiaries-private.api';
+
+import { LimitsPrivateApi } from '../api/limits-private.api';
+import { ACTIVE } from '../beneficiary-facts';
 
 const POLLING_MS = 5000;
 

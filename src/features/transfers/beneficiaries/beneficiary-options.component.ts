@@ -1,7 +1,3 @@
-import { ACTIVE, nameOf } from '../beneficiary-facts';
-import { BeneficiariesFacade } from './beneficiaries.facade';
-import { Beneficiary } from '#api/records/transfers/beneficiary';
-import { beneficiaryActivationOptions, beneficiaryManagementOptions, tabOf } from '../transfers.options';
 import {
   ChangeDetectionStrategy,
   Component,
@@ -12,21 +8,27 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { type MenuRow } from '#shared/menu/menu-list.component';
-import { NewBeneficiaryCallbackComponent } from './new-beneficiary-callback.component';
-import { nicknameRules } from './nickname-rules';
-import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
-import { pageAction } from '#shared/page/page-action';
-import { QuestionComponent } from '#shared/results/question.component';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { Beneficiary } from '#api/records/transfers/beneficiary';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { translated } from '#kit/forms/models/translated';
-import { TranslatePipe } from '@ngx-translate/core';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { type MenuRow } from '#shared/menu/menu-list.component';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
+import { pageAction } from '#shared/page/page-action';
+import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+import { QuestionComponent } from '#shared/results/question.component';
+
+import { ACTIVE, nameOf } from '../beneficiary-facts';
+import { beneficiaryActivationOptions, beneficiaryManagementOptions, tabOf } from '../transfers.options';
+import { BeneficiariesFacade } from './beneficiaries.facade';
+import { NewBeneficiaryCallbackComponent } from './new-beneficiary-callback.component';
+import { nicknameRules } from './nickname-rules';
 
 const { Rename, Remove } = MenuOptionIds.Transfers.Beneficiaries.Manage;
 const activation: MenuRow = { id: 'Activate', icon: 'phone', text: 'private.transfers.beneficiarySelection.activate' };

@@ -1,5 +1,3 @@
-import { BeneficiariesFacade } from './beneficiaries.facade';
-import { Beneficiary } from '#api/records/transfers/beneficiary';
 import {
   ChangeDetectionStrategy,
   Component,
@@ -10,16 +8,20 @@ import {
   type OnInit,
   output,
 } from '@angular/core';
-import { countdown } from '#core/records/countdown';
-import { CountedPipe } from '#shared/wording/wording.pipes';
-import { LoadingComponent } from '#shared/page/loading.component';
-import { nameOf } from '../beneficiary-facts';
-import { pageLoad } from '#shared/page/page-load';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { Subject, switchMap, tap } from 'rxjs';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
+import { Subject, switchMap, tap } from 'rxjs';
+
+import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { countdown } from '#core/records/countdown';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { pageLoad } from '#shared/page/page-load';
+import { CountedPipe } from '#shared/wording/wording.pipes';
+
+import { nameOf } from '../beneficiary-facts';
+import { BeneficiariesFacade } from './beneficiaries.facade';
 
 /** Asks the bank to phone the customer as soon as it is shown, and waits until the beneficiary is active. */
 @Component({

@@ -1,6 +1,7 @@
-import { ActiveFlow } from '#core/flows/active-flow';
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { type Observable, of } from 'rxjs';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { PersonalInfoFacade } from '#features/personal-info/personal-info.facade';
 import { privatePersonalInfoManage } from '#features/personal-info/personal-info.flow-names';
 import { QuestionComponent } from '#shared/results/question.component';

@@ -1,22 +1,24 @@
-import { Account } from '#api/records/accounts/account';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { Amount } from '#api/records/common/amount';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { DonationBeneficiariesPrivateApi } from '../api/donation-beneficiaries-private.api';
-import { DonationBeneficiary, DonationPurpose, DonationsTransfer } from '#api/records/transfers/donations';
-import { DonationsPrivateApi } from '../api/donations-private.api';
-import { DonationStandingOrder } from '#api/records/transfers/standing-orders';
-import { FacadeStore } from '#core/records/response-store';
-import { inject, Injectable, signal, type Signal } from '@angular/core';
+import { inject, Injectable, type Signal,signal } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
-import { PayingAccount } from '#shared/accounts/paying-account';
+
+import { Account } from '#api/records/accounts/account';
+import { Amount } from '#api/records/common/amount';
+import { DonationBeneficiary, DonationPurpose, DonationsTransfer } from '#api/records/transfers/donations';
+import { DonationStandingOrder } from '#api/records/transfers/standing-orders';
 import { record } from '#core/records/record';
 import { RecordBase } from '#core/records/record-base';
-import { refreshBalances, withdrawIfRefused } from '../payment-ending';
-import { type Schedule, scheduleFields } from '#shared/schedule/schedule';
-import { StandingOrdersPrivateApi } from '../api/standing-orders-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
+import { FacadeStore } from '#core/records/response-store';
 import { type TransactionRecord, type TransactionResult, type TwoPhaseResource } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { type Schedule, scheduleFields } from '#shared/schedule/schedule';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { DonationBeneficiariesPrivateApi } from '../api/donation-beneficiaries-private.api';
+import { DonationsPrivateApi } from '../api/donations-private.api';
+import { StandingOrdersPrivateApi } from '../api/standing-orders-private.api';
+import { refreshBalances, withdrawIfRefused } from '../payment-ending';
 
 /** A donation of either kind, as the bank has it. */
 type DonationRecord = TransactionRecord & Partial<Pick<DonationsTransfer, 'journalId' | 'timestamp'>>;

@@ -1,8 +1,10 @@
-import { CharityFacade } from './charity.facade';
+import { inject } from '@angular/core';
+
 import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { inject } from '@angular/core';
+
+import { CharityFacade } from './charity.facade';
 import { privateCharity } from './charity.flow-names';
 
 const { steps } = privateCharity;

@@ -1,8 +1,10 @@
-import { accountRow, scheduleRows } from '../transfer-rows';
-import { type DetailRow } from '#shared/rows/detail-rows.component';
-import { DonationDraft } from './charity.facade';
 import { inject } from '@angular/core';
+
+import { type DetailRow } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
+
+import { accountRow, scheduleRows } from '../transfer-rows';
+import { DonationDraft } from './charity.facade';
 
 /** A donation in the same words before and after. */
 export function donationRows(draft: DonationDraft, wording = inject(Wording)): DetailRow[] {

@@ -1,7 +1,8 @@
-import { nicknameRules } from '../../beneficiaries/nickname-rules';
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
+
+import { nicknameRules } from '../../beneficiaries/nickname-rules';
 
 /** A text that must be given, up to the bank's length. */
 export const requiredText = (label: string, length: number) =>

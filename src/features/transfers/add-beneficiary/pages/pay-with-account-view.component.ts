@@ -1,10 +1,12 @@
-import { accountNumber } from '#shared/wording/account-number';
-import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { FlowEvents } from '#core/flows/flow-events';
-import { pageAction } from '#shared/page/page-action';
 import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+
+import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
 
 /** An account at this bank and its nickname, once more before they are saved. */
 @Component({

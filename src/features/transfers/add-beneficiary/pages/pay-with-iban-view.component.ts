@@ -1,28 +1,30 @@
-import { AccountNumberPipe } from '#shared/wording/account-number';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
-import { Beneficiary } from '#api/records/transfers/beneficiary';
-import { BENEFICIARY_FIELD_LENGTHS } from '../../beneficiary-facts';
 import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from '@angular/core';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { FlowEvents } from '#core/flows/flow-events';
+import { TranslatePipe } from '@ngx-translate/core';
 import { forkJoin, of, tap } from 'rxjs';
-import { ibanInstantPaymentOptions } from '../../transfers.options';
+
+import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
+import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { translated } from '#kit/forms/models/translated';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { AccountNumberPipe } from '#shared/wording/account-number';
+
+import { UpdateInternationalAddressPopupComponent } from '../../beneficiaries/update-international-address-popup.component';
+import { BENEFICIARY_FIELD_LENGTHS } from '../../beneficiary-facts';
+import { TransfersFacade } from '../../transfers.facade';
+import { ibanInstantPaymentOptions } from '../../transfers.options';
+import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
+import { privateAddBeneficiary } from '../add-beneficiary.flow-names';
 import { type NewBeneficiary } from '../add-beneficiary-body';
 import { nicknameField, requiredText } from './fields';
-import { pageAction } from '#shared/page/page-action';
-import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
-import { privateAddBeneficiary } from '../add-beneficiary.flow-names';
-import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
-import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
-import { QuiFormModel } from '#kit/forms/models/form.model';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { TransfersFacade } from '../../transfers.facade';
-import { translated } from '#kit/forms/models/translated';
-import { TranslatePipe } from '@ngx-translate/core';
-import { UpdateInternationalAddressPopupComponent } from '../../beneficiaries/update-international-address-popup.component';
 
 class PayWithIbanFormModel extends QuiFormModel {
   readonly beneficiaryName = requiredText(

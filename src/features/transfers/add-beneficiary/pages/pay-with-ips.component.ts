@@ -1,27 +1,29 @@
-import { accountNumber } from '#shared/wording/account-number';
-import { accountRow } from '../../transfer-rows';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
-import { BeneficiaryEnums } from '#api/records/transfers/beneficiary';
 import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject, signal, viewChild } from '@angular/core';
-import { credentialKindOf } from '../credentials';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { EMPTY, map, type Observable, of, switchMap, tap } from 'rxjs';
-import { EServiceP2PFacade } from '#features/e-services/p2p/e-service-p2p.facade';
+
+import { BeneficiaryEnums } from '#api/records/transfers/beneficiary';
+import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
-import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
 import { isRefusal } from '#core/http/response';
 import { isUnsettled } from '#core/records/transaction-failure';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { pageAction } from '#shared/page/page-action';
-import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
-import { QuiButtonModule } from '#kit/display/button/button.component';
+import { EServiceP2PFacade } from '#features/e-services/p2p/e-service-p2p.facade';
 import { register } from '#features/e-services/p2p/e-service-p2p.flow-names';
+import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ShareFeature } from '#native/files/share.feature';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+
+import { accountRow } from '../../transfer-rows';
 import { type TransferRecord, TransfersFacade } from '../../transfers.facade';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
+import { credentialKindOf } from '../credentials';
 
 /** Why no transfer could be created for a mobile number. */
 type Obstacle = 'notRegistered' | 'unknownContact';

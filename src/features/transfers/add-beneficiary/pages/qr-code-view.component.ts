@@ -1,15 +1,17 @@
-import { accountNumber } from '#shared/wording/account-number';
-import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { FlowEvents } from '#core/flows/flow-events';
-import { type NewBeneficiary } from '../add-beneficiary-body';
-import { nicknameField } from './fields';
-import { pageAction } from '#shared/page/page-action';
-import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+
+import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
+import { type NewBeneficiary } from '../add-beneficiary-body';
+import { nicknameField } from './fields';
 
 class QrCodeForm extends QuiFormModel {
   readonly nickname = nicknameField('private.addTransfersBeneficiary.payWithIban.nickname');

@@ -1,14 +1,16 @@
-import { ActiveFlow } from '#core/flows/active-flow';
-import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
-import { Beneficiary } from '#api/records/transfers/beneficiary';
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
-import { credentialKindOf } from '../credentials';
+
+import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { ActiveFlow } from '#core/flows/active-flow';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
+
 import { TransfersFacade } from '../../transfers.facade';
+import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
+import { credentialKindOf } from '../credentials';
 
 /** At which bank the mobile number, the e-mail address or the ID is registered. */
 @Component({

@@ -1,10 +1,12 @@
-import { ActiveFlow } from '#core/flows/active-flow';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { PageComponent } from '#shared/page/page.component';
-import { privateAddBeneficiary } from '../add-beneficiary.flow-names';
-import { QuiSkeletonModule } from '#kit/overlays/skeleton/skeleton-container.component';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { timer } from 'rxjs';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { QuiSkeletonModule } from '#kit/overlays/skeleton/skeleton-container.component';
+import { PageComponent } from '#shared/page/page.component';
+
+import { privateAddBeneficiary } from '../add-beneficiary.flow-names';
 
 const SHOWN_MS = 5000;
 

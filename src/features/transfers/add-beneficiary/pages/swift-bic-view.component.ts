@@ -1,25 +1,27 @@
-import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
-import { BENEFICIARY_FIELD_LENGTHS } from '../../beneficiary-facts';
-import { BeneficiaryCountryDto } from '#api/records/transfers/beneficiaries';
 import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from '@angular/core';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { FlowEvents } from '#core/flows/flow-events';
 import { forkJoin, tap } from 'rxjs';
+
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
+import { BeneficiaryCountryDto } from '#api/records/transfers/beneficiaries';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { SelectorHubModule } from '#shared/pickers/selector-hub.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { UpdateInternationalAddressPopupComponent } from '../../beneficiaries/update-international-address-popup.component';
+import { BENEFICIARY_FIELD_LENGTHS } from '../../beneficiary-facts';
+import { TransferQuotesFacade } from '../../transfer-quotes.facade';
+import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
 import { type NewBeneficiary } from '../add-beneficiary-body';
 import { nicknameField, requiredText } from './fields';
-import { pageAction } from '#shared/page/page-action';
-import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
-import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
-import { QuiFormModel } from '#kit/forms/models/form.model';
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { SelectorHubModule } from '#shared/pickers/selector-hub.component';
-import { TransferQuotesFacade } from '../../transfer-quotes.facade';
-import { translated } from '#kit/forms/models/translated';
-import { UpdateInternationalAddressPopupComponent } from '../../beneficiaries/update-international-address-popup.component';
 
 const ACCOUNT_NUMBER_LENGTH = 34;
 

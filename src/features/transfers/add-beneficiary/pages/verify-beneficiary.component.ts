@@ -1,9 +1,11 @@
-import { ActiveFlow } from '#core/flows/active-flow';
-import { Beneficiary } from '#api/records/transfers/beneficiary';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { NewBeneficiaryCallbackComponent } from '../../beneficiaries/new-beneficiary-callback.component';
 import { PageComponent } from '#shared/page/page.component';
+
+import { NewBeneficiaryCallbackComponent } from '../../beneficiaries/new-beneficiary-callback.component';
 import { TransfersFacade } from '../../transfers.facade';
 
 /** The beneficiary is saved; a phone call activates them. After Cancel they wait for it in their tab. */

@@ -1,10 +1,12 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { CharityFacade } from '../charity.facade';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { donationRows } from '../donation-rows';
-import { pageAction } from '#shared/page/page-action';
+
 import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { CharityFacade } from '../charity.facade';
 import { privateCharity } from '../charity.flow-names';
+import { donationRows } from '../donation-rows';
 
 const { steps } = privateCharity;
 

@@ -1,25 +1,27 @@
-import { ActiveFlow } from '#core/flows/active-flow';
-import { CalendarHubComponent, type CalendarHubTexts } from '#shared/schedule/calendar-hub.component';
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { CharityFacade } from '../charity.facade';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { DonationPurpose } from '#api/records/transfers/donations';
+import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { PageComponent } from '#shared/page/page.component';
-import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
-import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
-import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
-import { QuiFormModel } from '#kit/forms/models/form.model';
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { CalendarHubComponent, type CalendarHubTexts } from '#shared/schedule/calendar-hub.component';
+import { Wording } from '#shared/wording/wording';
+
 import { scheduleRows } from '../../transfer-rows';
 import { standingOrderOptions } from '../../transfers.options';
-import { translated } from '#kit/forms/models/translated';
-import { TranslatePipe } from '@ngx-translate/core';
-import { Wording } from '#shared/wording/wording';
+import { CharityFacade } from '../charity.facade';
 
 const NOTES_LENGTH = 150;
 

@@ -1,7 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { CharityFacade } from '../charity.facade';
+
 import { pageAction } from '#shared/page/page-action';
+
 import { PaymentFailureComponent } from '../../pages/result/payment-failure.component';
+import { CharityFacade } from '../charity.facade';
 import { privateCharity } from '../charity.flow-names';
 
 const { steps } = privateCharity;

@@ -1,11 +1,13 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { CharityFacade } from '../charity.facade';
-import { type DetailRow } from '#shared/rows/detail-rows.component';
-import { donationRows } from '../donation-rows';
-import { LoginFacade } from '#shared/session/login.facade';
-import { PaymentSuccessComponent } from '../../pages/result/payment-success.component';
+
 import { sharedFile } from '#shared/files/shared-file';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
+import { LoginFacade } from '#shared/session/login.facade';
 import { Wording } from '#shared/wording/wording';
+
+import { PaymentSuccessComponent } from '../../pages/result/payment-success.component';
+import { CharityFacade } from '../charity.facade';
+import { donationRows } from '../donation-rows';
 
 /** Thanks the customer. */
 @Component({

@@ -1,24 +1,26 @@
-import { ActiveFlow } from '#core/flows/active-flow';
-import { AmountComponent } from '#shared/money/amount.component';
-import { amountOf } from '#shared/money/money';
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
-import { CurrencyPickerComponent } from './currency-picker.component';
+import { TranslatePipe } from '@ngx-translate/core';
 import { EMPTY } from 'rxjs';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
-import { PaymentSourceComponent } from '#shared/accounts/payment-source.component';
-import { privateTransfers } from '../../transfers.flow-names';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
-import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { TransferChangesHubComponent } from './transfer-changes-hub.component';
+import { translated } from '#kit/forms/models/translated';
+import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
+import { PaymentSourceComponent } from '#shared/accounts/payment-source.component';
+import { AmountComponent } from '#shared/money/amount.component';
+import { amountOf } from '#shared/money/money';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+
 import { TransferQuotesFacade } from '../../transfer-quotes.facade';
 import { TransfersFacade } from '../../transfers.facade';
-import { translated } from '#kit/forms/models/translated';
-import { TranslatePipe } from '@ngx-translate/core';
+import { privateTransfers } from '../../transfers.flow-names';
+import { CurrencyPickerComponent } from './currency-picker.component';
+import { TransferChangesHubComponent } from './transfer-changes-hub.component';
 
 class AmountPageForm extends QuiFormModel {
   readonly amount = new QuiNumberFieldModel({

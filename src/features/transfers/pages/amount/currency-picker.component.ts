@@ -1,16 +1,18 @@
 import { ChangeDetectionStrategy, Component, inject, input, output, signal, viewChild } from '@angular/core';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { tap } from 'rxjs';
+
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
-import { LoadingComponent } from '#shared/page/loading.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { pageLoad } from '#shared/page/page-load';
 import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
+import { translated } from '#kit/forms/models/translated';
 import { QuiAutocompleteSelectFieldSelectorModule } from '#kit/forms/select/autocomplete-selector.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { tap } from 'rxjs';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+
 import { TransferQuotesFacade } from '../../transfer-quotes.facade';
-import { translated } from '#kit/forms/models/translated';
-import { TranslatePipe } from '@ngx-translate/core';
 
 /** The currency of the amount, and the sheet that changes it. */
 @Component({

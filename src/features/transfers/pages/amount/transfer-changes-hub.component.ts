@@ -1,12 +1,14 @@
 import { afterRenderEffect, ChangeDetectionStrategy, Component, inject, untracked, viewChild } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { SystemBrowserService } from '#native/browsers/system-browser.service';
 import { DeviceInfoFacade } from '#shared/application/device-info.facade';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { pageLoad } from '#shared/page/page-load';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { settings } from '#shared/settings';
-import { SystemBrowserService } from '#native/browsers/system-browser.service';
+
 import { TransfersFacade } from '../../transfers.facade';
-import { TranslatePipe } from '@ngx-translate/core';
 
 /** Tells a customer without recent transfers what has changed, and where the bank's payments app is. It opens by itself. */
 @Component({

@@ -1,10 +1,12 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { confirmationRows } from '../../transfer-rows';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { pageAction } from '#shared/page/page-action';
+
 import { PageComponent } from '#shared/page/page.component';
-import { privateTransfers } from '../../transfers.flow-names';
+import { pageAction } from '#shared/page/page-action';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { confirmationRows } from '../../transfer-rows';
 import { TransfersFacade } from '../../transfers.facade';
+import { privateTransfers } from '../../transfers.flow-names';
 
 const { steps } = privateTransfers;
 

@@ -8,35 +8,37 @@ import {
   untracked,
   viewChild,
 } from '@angular/core';
-import { CalendarHubComponent, type CalendarHubTexts } from '#shared/schedule/calendar-hub.component';
+import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, defaultIfEmpty, EMPTY, forkJoin, map, type Observable, of, tap } from 'rxjs';
-import { CategorizedListHubComponent, type Category } from '#shared/pickers/categorized-list-hub.component';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { nameOf } from '../../beneficiary-facts';
-import { pageAction } from '#shared/page/page-action';
-import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
-import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
-import { privateTransfers } from '../../transfers.flow-names';
+
 import { Purpose } from '#api/records/transfers/purposes';
-import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiFormModel } from '#kit/forms/models/form.model';
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { type Quote } from '../../transfer-fees';
+import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { CategorizedListHubComponent, type Category } from '#shared/pickers/categorized-list-hub.component';
+import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { CalendarHubComponent, type CalendarHubTexts } from '#shared/schedule/calendar-hub.component';
 import { type Schedule } from '#shared/schedule/schedule';
+import { Wording } from '#shared/wording/wording';
+
+import { nameOf } from '../../beneficiary-facts';
+import { type Quote } from '../../transfer-fees';
+import { TransferQuotesFacade } from '../../transfer-quotes.facade';
 import { scheduleRows } from '../../transfer-rows';
+import { TransfersFacade } from '../../transfers.facade';
+import { privateTransfers } from '../../transfers.flow-names';
 import { standingOrderOptions, tabOf } from '../../transfers.options';
 import { TransferFeeHubComponent } from './transfer-fee-hub.component';
-import { TransferQuotesFacade } from '../../transfer-quotes.facade';
-import { TransfersFacade } from '../../transfers.facade';
-import { translated } from '#kit/forms/models/translated';
-import { TranslatePipe } from '@ngx-translate/core';
-import { Wording } from '#shared/wording/wording';
 
 const { steps } = privateTransfers;
 

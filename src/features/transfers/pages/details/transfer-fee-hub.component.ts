@@ -1,16 +1,18 @@
-import { AmountComponent } from '#shared/money/amount.component';
 import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { isDayEnded } from '../../transfer-fees';
-import { LoadingComponent } from '#shared/page/loading.component';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
 import { map, timer } from 'rxjs';
-import { type PageLoad } from '#shared/page/page-load';
+
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { AmountComponent } from '#shared/money/amount.component';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { type PageLoad } from '#shared/page/page-load';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { isDayEnded } from '../../transfer-fees';
 import { TransfersFacade } from '../../transfers.facade';
-import { TranslatePipe } from '@ngx-translate/core';
 
 /** The fee in one line, and a sheet that breaks it down. Nothing shows for a transfer that has none. */
 @Component({

@@ -1,12 +1,13 @@
-import { ActiveFlow } from '#core/flows/active-flow';
 import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
-import { errorBody } from '#core/http/response';
-import { escapeMarkup } from '#core/ui/markup';
-import { FlowEvents } from '#core/flows/flow-events';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import { isUnsettled } from '#core/records/transaction-failure';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { TranslatePipe } from '@ngx-translate/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { errorBody } from '#core/http/response';
+import { isUnsettled } from '#core/records/transaction-failure';
+import { escapeMarkup } from '#core/ui/markup';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 /**
  * A transfer or a donation has not succeeded. Where it may have gone through, the page says just that, and Try again

@@ -1,12 +1,13 @@
-import { ActiveFlow } from '#core/flows/active-flow';
 import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
-import { type DetailRow } from '#shared/rows/detail-rows.component';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { type SharedFile } from '#shared/files/shared-file';
-import { TranslatePipe } from '@ngx-translate/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
 
 /** A transfer or a donation is done: the few words, its receipt, and further actions as content. Done sends "success". */
 @Component({

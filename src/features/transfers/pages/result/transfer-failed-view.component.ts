@@ -1,8 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { pageAction } from '#shared/page/page-action';
-import { PaymentFailureComponent } from './payment-failure.component';
-import { privateTransfers } from '../../transfers.flow-names';
+
 import { TransfersFacade } from '../../transfers.facade';
+import { privateTransfers } from '../../transfers.flow-names';
+import { PaymentFailureComponent } from './payment-failure.component';
 
 const { steps } = privateTransfers;
 

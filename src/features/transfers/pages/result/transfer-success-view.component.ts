@@ -1,17 +1,19 @@
-import { ActiveFlow } from '#core/flows/active-flow';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { dayText } from '#shared/schedule/schedule';
-import { escapeMarkup } from '#core/ui/markup';
-import { nameOf } from '../../beneficiary-facts';
-import { PaymentSuccessComponent } from './payment-success.component';
-import { privateTransfers } from '../../transfers.flow-names';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { receiptRows } from '../../transfer-rows';
-import { sharedFile } from '#shared/files/shared-file';
-import { TransferDraft } from '../../transfer-draft';
-import { TransfersFacade } from '../../transfers.facade';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { escapeMarkup } from '#core/ui/markup';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { sharedFile } from '#shared/files/shared-file';
+import { dayText } from '#shared/schedule/schedule';
 import { Wording } from '#shared/wording/wording';
+
+import { nameOf } from '../../beneficiary-facts';
+import { TransferDraft } from '../../transfer-draft';
+import { receiptRows } from '../../transfer-rows';
+import { TransfersFacade } from '../../transfers.facade';
+import { privateTransfers } from '../../transfers.flow-names';
+import { PaymentSuccessComponent } from './payment-success.component';
 
 /** The money is sent, or the standing order is set up. */
 @Component({

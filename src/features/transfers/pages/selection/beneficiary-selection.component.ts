@@ -1,7 +1,3 @@
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { ACTIVE } from '../../beneficiary-facts';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { addBeneficiaryOptions, beneficiaryManagementOptions, tabOf, transferTabs } from '../../transfers.options';
 import {
   afterNextRender,
   ChangeDetectionStrategy,
@@ -12,40 +8,46 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
-import { BeneficiariesFacade } from '../../beneficiaries/beneficiaries.facade';
-import { Beneficiary } from '#api/records/transfers/beneficiary';
-import { BeneficiaryOptionsComponent } from '../../beneficiaries/beneficiary-options.component';
+import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, forkJoin, map, type Observable, of, tap } from 'rxjs';
-import { CharityFacade } from '../../charity/charity.facade';
-import { ChipsComponent } from '#shared/pickers/chips.component';
-import { DailyLimitHubComponent } from './daily-limit-hub.component';
+
+import { Beneficiary } from '#api/records/transfers/beneficiary';
 import { DonationBeneficiary } from '#api/records/transfers/donations';
+import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { isCurrent } from '#shared/accounts/account-kinds';
-import { LoadingComponent } from '#shared/page/loading.component';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { MoneyPipe } from '#shared/wording/wording.pipes';
+import { RIYAL } from '#shared/money/money';
+import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
+import { ChipsComponent } from '#shared/pickers/chips.component';
+import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { QuestionComponent } from '#shared/results/question.component';
+import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
+
+import { privateAddBeneficiary } from '../../add-beneficiary/add-beneficiary.flow-names';
+import { BeneficiariesFacade } from '../../beneficiaries/beneficiaries.facade';
+import { BeneficiaryOptionsComponent } from '../../beneficiaries/beneficiary-options.component';
+import { UpdateInternationalAddressPopupComponent } from '../../beneficiaries/update-international-address-popup.component';
+import { ACTIVE } from '../../beneficiary-facts';
+import { CharityFacade } from '../../charity/charity.facade';
+import { privateCharity } from '../../charity/charity.flow-names';
+import { type TransferTab } from '../../transfer-draft';
+import { TransfersFacade } from '../../transfers.facade';
+import { privateTransfers } from '../../transfers.flow-names';
+import { addBeneficiaryOptions, beneficiaryManagementOptions, tabOf, transferTabs } from '../../transfers.options';
+import { DailyLimitHubComponent } from './daily-limit-hub.component';
 import { type Payee, payeeOf } from './payee';
 import { PayeeListComponent } from './payee-list.component';
 import { PayeeLogos } from './payee-logos';
-import { privateAddBeneficiary } from '../../add-beneficiary/add-beneficiary.flow-names';
-import { privateCharity } from '../../charity/charity.flow-names';
-import { privateTransfers } from '../../transfers.flow-names';
-import { QuestionComponent } from '#shared/results/question.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { RelationshipSelectComponent } from './relationship-select.component';
-import { RIYAL } from '#shared/money/money';
-import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
-import { TransfersFacade } from '../../transfers.facade';
-import { type TransferTab } from '../../transfer-draft';
-import { TranslatePipe } from '@ngx-translate/core';
-import { UpdateInternationalAddressPopupComponent } from '../../beneficiaries/update-international-address-popup.component';
 
 /** Where the money goes: a tab for each kind of recipient. */
 @Component({

@@ -1,14 +1,15 @@
-import { Amount } from '#api/records/common/amount';
-import { amountOf, covers } from '#shared/money/money';
 import { ChangeDetectionStrategy, Component, DestroyRef, inject, model, signal, viewChild } from '@angular/core';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { MoneyPipe } from '#shared/wording/wording.pipes';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { Amount } from '#api/records/common/amount';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
-import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { translated } from '#kit/forms/models/translated';
-import { TranslatePipe } from '@ngx-translate/core';
+import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { amountOf, covers } from '#shared/money/money';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 /** The amount is more than may still be sent today: the customer can go on with less. */
 @Component({

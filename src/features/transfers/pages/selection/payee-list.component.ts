@@ -1,11 +1,13 @@
-import { AccountNumberPipe } from '#shared/wording/account-number';
 import { ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { InitialsIconComponent } from '#shared/pickers/initials.component';
+import { AccountNumberPipe } from '#shared/wording/account-number';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
+
 import { type Payee } from './payee';
 import { PayeeLogos } from './payee-logos';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { TranslatePipe } from '@ngx-translate/core';
 
 /** The rows of one tab. */
 @Component({

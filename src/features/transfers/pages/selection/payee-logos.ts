@@ -1,10 +1,12 @@
-import { BeneficiariesFacade } from '../../beneficiaries/beneficiaries.facade';
-import { Beneficiary } from '#api/records/transfers/beneficiary';
-import { catchError, EMPTY, filter, switchMap } from 'rxjs';
-import { CharityFacade } from '../../charity/charity.facade';
 import { DestroyRef, inject, Injectable, signal } from '@angular/core';
-import { type Payee } from './payee';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { catchError, EMPTY, filter, switchMap } from 'rxjs';
+
+import { Beneficiary } from '#api/records/transfers/beneficiary';
+
+import { BeneficiariesFacade } from '../../beneficiaries/beneficiaries.facade';
+import { CharityFacade } from '../../charity/charity.facade';
+import { type Payee } from './payee';
 
 /** The logos of one page. Each is asked for once; without one the row keeps its icon. */
 @Injectable()

@@ -1,8 +1,9 @@
 import { Account } from '#api/records/accounts/account';
-import { ACTIVE, nameOf, numberOf } from '../../beneficiary-facts';
 import { Amount } from '#api/records/common/amount';
 import { Beneficiary } from '#api/records/transfers/beneficiary';
 import { DonationBeneficiary } from '#api/records/transfers/donations';
+
+import { ACTIVE, nameOf, numberOf } from '../../beneficiary-facts';
 
 /** One row of the selection: an own account, a beneficiary or a charity. */
 export interface Payee {

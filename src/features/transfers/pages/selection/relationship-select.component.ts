@@ -1,9 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 const relationships = {
   PF: 'private.transfers.relationshipSelect.list.PF',

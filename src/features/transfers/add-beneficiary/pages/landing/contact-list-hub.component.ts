@@ -1,13 +1,14 @@
 import { ChangeDetectionStrategy, Component, inject, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { map } from 'rxjs';
+
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { ContactsService } from '#native/data/contacts.service';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { LoadingComponent } from '#shared/page/loading.component';
-import { map } from 'rxjs';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { LoadingComponent } from '#shared/page/loading.component';
 import { pageLoad } from '#shared/page/page-load';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { TranslatePipe } from '@ngx-translate/core';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
 
 /** An icon that opens the phone's address book, with a row for each number. */
 @Component({

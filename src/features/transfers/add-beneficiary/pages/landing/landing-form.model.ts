@@ -1,18 +1,20 @@
+import { inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+
+import { nicknameRules } from '../../../beneficiaries/nickname-rules';
+import { type Credential } from '../../add-beneficiary.facade';
 import {
   type AddTransfersBeneficiaryType,
   type CredentialKind,
   credentialKindOf,
   PROXY_LIMIT,
 } from '../../credentials';
-import { type Credential } from '../../add-beneficiary.facade';
-import { inject } from '@angular/core';
-import { nicknameRules } from '../../../beneficiaries/nickname-rules';
-import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
-import { QuiFormModel } from '#kit/forms/models/form.model';
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { translated } from '#kit/forms/models/translated';
-import { TranslateService } from '@ngx-translate/core';
 
 /** The kind of credential decides the rules of the text, and whether a nickname is asked for here. */
 export class AddBeneficiaryLandingFormModel extends QuiFormModel {

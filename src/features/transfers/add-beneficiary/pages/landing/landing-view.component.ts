@@ -1,18 +1,20 @@
-import { ActiveFlow } from '#core/flows/active-flow';
-import { AddBeneficiaryLandingFormModel } from './landing-form.model';
-import { AddTransfersBeneficiaryFacade } from '../../add-beneficiary.facade';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { ContactListHubComponent } from './contact-list-hub.component';
-import { credentialKindOf, credentialKinds } from '../../credentials';
-import { environment } from '#shared/environment/environment';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { PageComponent } from '#shared/page/page.component';
-import { privateAddBeneficiary } from '../../add-beneficiary.flow-names';
-import { QA_ENVIROMENT, SIT_ENVIRONMENT } from '#shared/environment/environment.types';
-import { QrScanComponent } from './qr-scan.component';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { environment } from '#shared/environment/environment';
+import { QA_ENVIROMENT, SIT_ENVIRONMENT } from '#shared/environment/environment.types';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { PageComponent } from '#shared/page/page.component';
+
 import { TransfersFacade } from '../../../transfers.facade';
+import { AddTransfersBeneficiaryFacade } from '../../add-beneficiary.facade';
+import { privateAddBeneficiary } from '../../add-beneficiary.flow-names';
+import { credentialKindOf, credentialKinds } from '../../credentials';
+import { ContactListHubComponent } from './contact-list-hub.component';
+import { AddBeneficiaryLandingFormModel } from './landing-form.model';
+import { QrScanComponent } from './qr-scan.component';
 
 /** What the customer knows of the recipient. */
 @Component({

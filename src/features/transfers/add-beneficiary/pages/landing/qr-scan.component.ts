@@ -8,13 +8,14 @@ import {
   signal,
   ViewEncapsulation,
 } from '@angular/core';
-import { concat, finalize, last, Subject, switchMap, takeUntil } from 'rxjs';
-import { NotificationService } from '#core/ui/notification.service';
-import { QrScannerService } from '#native/camera/qr-scanner.service';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { concat, finalize, last, Subject, switchMap, takeUntil } from 'rxjs';
+
+import { NotificationService } from '#core/ui/notification.service';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { QrScannerService } from '#native/camera/qr-scanner.service';
 
 const SCANNING_CLASS = 'is-scanning';
 
