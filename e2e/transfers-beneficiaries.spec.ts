@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { allowErrors, expect, test } from './bank';
+import { expect, test } from './bank';
 import { audit, confirmWithCode, loseConfirmation, pressBack, screenshot, settle } from './steps';
 import {
   api,
@@ -62,7 +62,6 @@ for (const language of ['en', 'ar'] as const) {
     await tap(page, 'bank-91');
     await expect(page.getByTestId('row-totalAmount')).toContainText('40.58');
     await screenshot(page, `${language}-25-instant`);
-    allowErrors(/gone through|Unsettled|تم|تكون/);
     await loseConfirmation(bank, `${api}/transfers`);
     await next(page);
     await confirmWithCode(page);

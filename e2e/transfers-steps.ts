@@ -23,24 +23,16 @@ export async function pick(page: Page, id: string, option: string | RegExp | num
   await options.nth(typeof option === 'number' ? option : 0).click();
 }
 
-export async function enterAmount(page: Page, amount: string, currency?: string): Promise<void> {
+export async function enterAmount(page: Page, amount: string): Promise<void> {
   await type(page, 'amount', amount);
-  if (currency) {
-    await tap(page, 'currency');
-    await page.getByRole('option', { name: currency }).click();
-  }
   await next(page);
   await expect(page.getByTestId('payee-1')).toBeVisible();
 }
 
 /** Up to the selection. */
-export async function startTransfer(
-  page: Page,
-  amount: string,
-  login: Login & { currency?: string } = {},
-): Promise<void> {
+export async function startTransfer(page: Page, amount: string, login: Login = {}): Promise<void> {
   await openFlow(page, 'transfers', login);
-  await enterAmount(page, amount, login.currency);
+  await enterAmount(page, amount);
 }
 
 /** From the selection to the details. */

@@ -205,6 +205,15 @@ test('a late list stays out of the open tab, and a limit caps the amount unless 
   await expect(page.getByTestId('amount').locator('input')).toHaveValue(/^5,000/);
 });
 
+test('a logo that is no picture is not shown', async ({ page }) => {
+  await page.route('**/banks/91/logo', (route) => route.fulfill({ contentType: 'text/html', body: '<b>Oasis</b>' }));
+  await startTransfer(page, '10');
+  await tap(page, 'tab-LOCAL');
+  await expect(page.getByTestId('payee-22').locator('img')).toBeVisible();
+  await settle(page);
+  await expect(page.getByTestId('payee-21').locator('img')).toHaveCount(0);
+});
+
 test('a customer without transfers hears what is new and is led on from an empty tab', async ({ page }) => {
   await openFlow(page, 'transfers', { username: 'basim02' });
   await expect(page.getByText('Transfers have changed')).toBeVisible();
@@ -230,7 +239,9 @@ for (const language of ['en', 'ar'] as const) {
     await page.getByRole('option', { name: 'USD' }).click();
     await expect(page.getByTestId('conversion')).toBeVisible();
     await shot('02-amount');
-    await enterAmount(page, '1250', 'SAR');
+    await tap(page, 'currency');
+    await page.getByRole('option', { name: 'SAR' }).click();
+    await next(page);
     await tap(page, 'tab-LOCAL');
     await expect(page.getByTestId('payee-21').locator('img')).toBeVisible();
     await shot('03-selection');

@@ -1,4 +1,4 @@
-import { computed, inject, Injectable, type Signal,signal } from '@angular/core';
+import { computed, inject, Injectable, type Signal, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { EMPTY, last, type Observable, of, tap } from 'rxjs';
 

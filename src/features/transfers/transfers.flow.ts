@@ -48,14 +48,20 @@ export class PrivateTransfersFlow extends FlowBase {
   }
 
   beneficiarySelectionProcess({ name }: FlowEvent): void {
-    if (name === steps.detailsPage) return this.goForward(name);
-    if (name === FlowEvents.Cancel) return this.endFlow();
-    if (name === privatePersonalInfoManage.flowName) return this.openFlow(privatePersonalInfoManage);
-
-    const nextFlow = [privateAddBeneficiary, privateCharity].find(({ flowName }) => flowName === name);
-    if (nextFlow || name === FlowEvents.Back) this.facade.draft.choose(undefined);
-    if (nextFlow) this.openFlow(nextFlow);
-    if (name === FlowEvents.Back) this.goBack(steps.amountPage);
+    const { draft } = this.facade;
+    if (name === steps.detailsPage) this.goForward(name);
+    if (name === privateCharity.flowName) this.openFlow(privateCharity);
+    if (name === privatePersonalInfoManage.flowName) this.openFlow(privatePersonalInfoManage);
+    if (name === FlowEvents.Cancel) this.endFlow();
+    if (name === privateAddBeneficiary.flowName) {
+      draft.choose(undefined);
+      draft.choices.notes = undefined; // an instant payment would send them unseen
+      this.openFlow(privateAddBeneficiary);
+    }
+    if (name === FlowEvents.Back) {
+      draft.choose(undefined);
+      this.goBack(steps.amountPage);
+    }
   }
 
   detailsPageProcess({ name }: FlowEvent): void {

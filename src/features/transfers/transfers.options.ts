@@ -1,4 +1,4 @@
-import { type MenuOption,menuOption } from '#shared/menu/menu-option';
+import { type MenuOption, menuOption } from '#shared/menu/menu-option';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 
 import { type TransferTab } from './transfer-draft';

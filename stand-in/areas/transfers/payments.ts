@@ -38,10 +38,13 @@ export function sourceOf(owner: Person, record: Asked, recipientsCurrency = 'SAR
   return account;
 }
 
+export const refuseSameAccount = (): never =>
+  refuse('SAME_ACCOUNT', ['Choose two different accounts.', 'اختر حسابين مختلفين.']);
+
 export function ownAccountsOf(owner: Person, record: Asked): { from: BankAccount; to: BankAccount } {
   const to = activeAccount(owner, record['accountTo']);
   const from = sourceOf(owner, record, to.currency);
-  if (from === to) refuse('SAME_ACCOUNT', ['Choose two different accounts.', 'اختر حسابين مختلفين.']);
+  if (from === to) refuseSameAccount();
   return { from, to };
 }
 

@@ -23,6 +23,7 @@ import {
   nextReference,
   ownAccountsOf,
   paymentReceipt,
+  refuseSameAccount,
   sourceOf,
 } from './payments.ts';
 import { convert } from './rates.ts';
@@ -72,6 +73,7 @@ function recipientOf(owner: Person, record: Asked): SavedBeneficiary {
 function priced(owner: Person, record: Asked) {
   const recipient = recipientOf(owner, record);
   const account = sourceOf(owner, record, recipient.currency);
+  if (holderOf(recipient.number)?.account === account) refuseSameAccount();
   const fee = feeOf(recipient.type);
   const total = amountIn(account.currency, record) + convert(fee.feeAmount.value, 'SAR', account.currency);
   return { recipient, account, fee, totalAmount: money(total, account.currency) };

@@ -1,7 +1,7 @@
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { type QuiValidator } from '#kit/forms/models/validation';
 import { emailRules, startsWithValidator } from '#shared/forms/app-validators';
-import { type MenuOption,menuOption } from '#shared/menu/menu-option';
+import { type MenuOption, menuOption } from '#shared/menu/menu-option';
 
 import { privateAddBeneficiary } from './add-beneficiary.flow-names';
 

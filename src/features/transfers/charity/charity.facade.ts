@@ -1,11 +1,10 @@
-import { inject, Injectable, type Signal,signal } from '@angular/core';
+import { inject, Injectable, type Signal, signal } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import { Amount } from '#api/records/common/amount';
 import { DonationBeneficiary, DonationPurpose, DonationsTransfer } from '#api/records/transfers/donations';
 import { DonationStandingOrder } from '#api/records/transfers/standing-orders';
-import { record } from '#core/records/record';
 import { RecordBase } from '#core/records/record-base';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionRecord, type TransactionResult, type TwoPhaseResource } from '#core/records/transaction-call';

@@ -25,7 +25,7 @@ import { credentialKindOf } from '../credentials';
     >
       <app-transaction-search
         testPrefix="bank-"
-        placeholder="private.addTransfersBeneficiary.recipientsBank.search"
+        [placeholder]="'private.addTransfersBeneficiary.recipientsBank.search'"
         [canFilter]="false"
         [(text)]="search"
       />

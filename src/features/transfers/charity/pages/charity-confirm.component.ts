@@ -34,5 +34,6 @@ export class CharityConfirmComponent {
   protected readonly donate = pageAction(() => this.facade.donate(), {
     next: steps.charitySuccess,
     failed: steps.charityFailed,
+    unsettled: steps.charityFailed,
   });
 }

@@ -88,6 +88,7 @@ class CharityDetailsForm extends QuiFormModel {
       }
     </app-page>
   `,
+  styles: 'bdi { display: block; color: var(--ink-600); font-size: var(--text-xs); text-align: end; }',
 })
 export class CharityDetailsViewComponent {
   private readonly activeFlow = inject(ActiveFlow);

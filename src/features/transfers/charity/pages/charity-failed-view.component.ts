@@ -28,7 +28,7 @@ export class CharityFailedViewComponent {
 
   protected readonly failure = this.facade.failure;
   protected readonly retryEvent = steps.detailsPage;
-  /** The page shows a further failure by itself. */
+  /** A failure shows on the page; a notice says when the bank still doesn't answer. */
   protected readonly settle = pageAction(() => this.facade.donate(), {
     next: steps.charitySuccess,
     failed: () => undefined,

@@ -36,6 +36,7 @@ export class ConfirmTransferViewComponent {
     next: steps.transferSuccess,
     cancelled: steps.transferFailed,
     failed: steps.transferFailed,
+    unsettled: steps.transferFailed,
   });
 }
 

@@ -212,6 +212,7 @@ export class BeneficiarySelectionComponent {
   private donateTo(charity: DonationBeneficiary): void {
     const amount = this.draft.amount();
     if (amount?.currency !== RIYAL) return void this.wrongCurrencyModal().open();
+    this.draft.choose(undefined); // an own account that was tapped before can pay again
     this.charityFacade.startDonation(charity, amount, this.draft.payer.account());
     this.activeFlow.sendEvent({ name: privateCharity.flowName });
   }

@@ -1,0 +1,87 @@
+import { Account } from '#api/records/accounts/account';
+import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { QuiDateStruct, QuiGregorianDate } from '#kit/dates/values/date';
+import { amountOf } from '#shared/money/money';
+
+import { getScheduleTransferBody, getTransferBody, standingOrderFamily } from './transfer-bodies';
+import { TransferDraft } from './transfer-draft';
+import { feesOf, isDayEnded, totalOf } from './transfer-fees';
+
+const day = (month: number, date: number) => new QuiGregorianDate(null, new QuiDateStruct(2025, month, date));
+const schedule = { transferDate: day(2, 5), lastTransferDate: day(11, 15), frequency: 'M' };
+
+function draftTo(type: string, value = 100, currency = 'SAR'): TransferDraft {
+  const draft = new TransferDraft();
+  draft.amount.set(amountOf(value, currency));
+  draft.choose(new Beneficiary({ id: 21, type }));
+  return draft;
+}
+
+describe('a transfer', () => {
+  it.each([
+    [49_999.99, 'SAR', undefined],
+    [50_000, 'SAR', 'MFA'],
+    [50_000, 'JPY', 'MFA'],
+  ])('of %d %s asks for the state %s', (value, currency, state) => {
+    expect(getTransferBody(draftTo('BANK', value, currency), {}).state).toBe(state);
+  });
+
+  it('that is instant leaves the chosen beneficiary a local one', () => {
+    const draft = draftTo('LOCAL');
+    expect(getTransferBody(draft, { isInstant: true })).toMatchObject({
+      type: 'MT_IPS',
+      beneficiary: { id: 21, type: 'IPS' },
+    });
+    expect(draft.selectedBeneficiary()?.type).toBe('LOCAL');
+  });
+
+  it.each([
+    ['15:29:59', false],
+    ['15:30:00', true],
+    ['16:00:00', true],
+  ])('at %s is past the cut-off: %s', (time, isEnded) => {
+    expect(isDayEnded(new Date(`2025-03-05T${time}`))).toBe(isEnded);
+  });
+});
+
+describe('a standing order', () => {
+  it.each([
+    ['BANK', 'bank', undefined],
+    ['FLEET', 'bank', undefined],
+    ['LOCAL', 'local', 'Rent'],
+    ['INTERNATIONAL', 'intl', 'Rent'],
+  ])('to %s goes to the family %s, with the notes only where it can carry them', (type, family, narration) => {
+    const draft = draftTo(type);
+    draft.choices.notes = ' Rent ';
+    draft.schedule.set(schedule);
+    const body = getScheduleTransferBody(draft, schedule, {}).json();
+    expect([standingOrderFamily(draft), body['narration'] ?? undefined, draft.takesNotes]).toEqual([
+      family,
+      narration,
+      !!narration,
+    ]);
+    expect(body).toMatchObject({ startDate: '2025-3-5', endDate: '2025-12-15', beneficiary: { id: 21 } });
+  });
+
+  it('between own accounts names the target account', () => {
+    const draft = draftTo('BANK');
+    draft.chooseOwnAccount(new Account({ id: 1 }));
+    expect(getScheduleTransferBody(draft, schedule, {})).toMatchObject({
+      accountTo: { id: 1 },
+      type: 'STANDING_CREATE_BETWEEN',
+    });
+  });
+
+  it('costs an exact sum, and nothing for a platinum customer', () => {
+    const quote = { standingOrder: { feeWithoutVAT: amountOf(1.1), vatAmount: amountOf(2.2) } };
+    expect(feesOf(quote, false)?.fee?.value).toBe(3.3);
+    expect(feesOf(quote, true)).toMatchObject({ fee: { value: 0 }, platinumDiscount: { value: -3.3 } });
+  });
+
+  it('has no total over two currencies', () => {
+    expect([totalOf(amountOf(10), amountOf(1.5))?.display, totalOf(amountOf(10, 'USD'), amountOf(1.5))]).toEqual([
+      '11.50',
+      undefined,
+    ]);
+  });
+});
