@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { allowErrors, expect, test } from './bank';
 import {
   audit,
@@ -27,6 +29,15 @@ import {
   tap,
   type,
 } from './transfers-steps';
+
+async function openScheduled(page: Page, language = 'en'): Promise<void> {
+  await expect(page.getByTestId('result-done')).toHaveCount(0);
+  await page
+    .getByText(language === 'ar' ? 'الحساب الجاري' : 'Current account')
+    .first()
+    .click();
+  await tap(page, 'details-tab-SCHEDULED');
+}
 
 test('sends money between own accounts once, from the card to the receipt and the new balance', async ({
   page,
@@ -76,7 +87,8 @@ test('a local transfer takes its fee, and shows on the account at once', async (
   await confirmWithCode(page);
   await tap(page, 'result-done');
   await expect(page.getByText('21,174.60').first()).toBeVisible();
-  await expect(page.getByText('Khalid Omar')).toBeVisible();
+  await page.getByText('Khalid Omar').click();
+  await expect(page.getByTestId('tx-cancel')).toBeVisible();
   expect(await bodies(bank, 'POST', `${api}/transfers`)).toMatchObject([
     { accountFrom: { id: 1 }, instruction1: 'Books', purposeReason: 'GFT', feeAmount: { value: 5.75 } },
   ]);
@@ -223,6 +235,64 @@ test('a customer without transfers hears what is new and is led on from an empty
   await tap(page, 'tab-LOCAL');
   await expect(page.getByText('No beneficiaries here yet')).toBeVisible();
   await screenshot(page, 'en-empty');
+
+  await page.locator('app-missing-content').getByRole('button', { name: 'Pay someone new' }).click();
+  await pick(page, 'credential-type', 'Mobile number');
+  await type(page, 'credential', '966500000001');
+  await next(page);
+  await tap(page, 'bank-91');
+  await expect(page.getByText('Register your number first')).toBeVisible();
+});
+
+for (const [tab, id, name, family] of [
+  ['ME', 1, 'Everyday account', 'own'],
+  ['BANK', 11, 'Ali Saleh', 'bank'],
+] as const) {
+  test(`a standing order of the family ${family} is set up with a code, and can be deleted`, async ({ page, bank }) => {
+    await startTransfer(page, '30');
+    await choosePayee(page, tab, id);
+    await tap(page, 'schedule');
+    await next(page, 'schedule-confirm');
+    await review(page);
+    await next(page, 'confirm');
+    await confirmWithCode(page);
+    await tap(page, 'result-done');
+    expect(await patches(bank, `standingorders/${family}`)).toEqual(['SUCCESS']);
+
+    await openScheduled(page);
+    await page.locator('app-transaction-row').filter({ hasText: name }).click();
+    await tap(page, 'order-delete');
+    await page.getByRole('button', { name: 'Delete', exact: true }).click();
+    await confirmWithCode(page);
+    await expect(page.getByText('Standing order deleted')).toBeVisible();
+  });
+}
+
+test('a transfer within the bank reaches the other customer', async ({ page }) => {
+  await startTransfer(page, '100');
+  await choosePayee(page, 'BANK', 11);
+  await review(page);
+  await next(page, 'confirm');
+  await expect(heading(page, 'Transfer sent')).toBeVisible();
+  await logIn(page, { username: 'basim02' });
+  await expect(page.getByText('5,220.05')).toBeVisible();
+});
+
+test('dollars abroad cost their price in riyals and the fee', async ({ page }) => {
+  await openFlow(page, 'transfers');
+  await tap(page, 'currency');
+  await page.getByRole('option', { name: 'USD' }).click();
+  await enterAmount(page, '100');
+  await tap(page, 'tab-INTERNATIONAL');
+  await tap(page, 'payee-32');
+  await pick(page, 'relationship', 'Relative');
+  await page.getByRole('dialog').getByRole('button', { name: 'Next' }).click();
+  await review(page, 0);
+  await expect(page.getByTestId('row-totalAmount')).toContainText('432.50');
+  await next(page, 'confirm');
+  await confirmWithCode(page);
+  await tap(page, 'result-done');
+  await expect(page.getByText('83,818.25')).toBeVisible();
 });
 
 for (const language of ['en', 'ar'] as const) {
@@ -274,11 +344,7 @@ for (const language of ['en', 'ar'] as const) {
     ]);
 
     await tap(page, 'result-done');
-    await page
-      .getByText(language === 'ar' ? 'الحساب الجاري' : 'Current account')
-      .first()
-      .click();
-    await page.getByText(language === 'ar' ? /^(ال)?مجدولة$/ : 'Scheduled').click();
+    await openScheduled(page, language);
     await expect(page.getByText(language === 'ar' ? 'خالد عمر' : 'Khalid Omar')).toBeVisible();
   });
 

@@ -1,8 +1,8 @@
 import { EnvironmentProviders, makeEnvironmentProviders } from '@angular/core';
 import { REMOVE_STYLES_ON_COMPONENT_DESTROY } from '@angular/platform-browser';
 
-import { TextTables, provideKitTranslations } from './services/translation.service';
-import { QuiIconFile, provideKitIcons } from './shell/icon/icon-registry';
+import { provideKitTranslations, TextTables } from './services/translation.service';
+import { provideKitIcons, QuiIconFile } from './shell/icon/icon-registry';
 
 export interface KitConfig {
   /** The texts that every screen of the app may need. */

@@ -1,8 +1,8 @@
-import { type BankCard, cardsOf } from '#stand-in/data/cards';
-import { money, pay, payingAccount, valueOf } from '#stand-in/bank/money';
-import { type Person } from '#stand-in/data/people';
 import { refuse } from '#stand-in/bank/errors';
 import { type Wording } from '#stand-in/bank/language';
+import { money, pay, payingAccount, valueOf } from '#stand-in/bank/money';
+import { type BankCard, cardsOf } from '#stand-in/data/cards';
+import { type Person } from '#stand-in/data/people';
 
 type Sent = Record<string, unknown>;
 

@@ -1,4 +1,5 @@
 import { registerRecords } from '#core/records/record-lookup';
+
 import { OrderChequeBookStatus } from './accounts/cheque-books';
 import { InvoicesDetails } from './accounts/invoices';
 import { AccountEStatements } from './accounts/statements';

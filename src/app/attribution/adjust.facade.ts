@@ -3,8 +3,8 @@ import { BehaviorSubject, defer, type Observable, of, tap } from 'rxjs';
 
 import type { AttributionRegistration } from '#api/records/common/attribution';
 import type { Response } from '#core/http/response';
-
 import { AppStoreService } from '#shared/storage/app-store.service';
+
 import { CommonsPublicApi } from './commons-public.api';
 
 /** The device keeps these from one start to the next. */

@@ -5,8 +5,8 @@ import { provideConnection } from '#core/http/provide-connection';
 import { Request } from '#core/http/request';
 import { Response } from '#core/http/response';
 import { NotificationService } from '#core/ui/notification.service';
-import { LoginFacade } from '#shared/session/login.facade';
 import { provideTestTexts } from '#kit/testing/test-texts';
+import { LoginFacade } from '#shared/session/login.facade';
 
 import { AppErrorHandler } from './app-error-handler';
 import { NoNetworkService } from './no-network/no-network.service';

@@ -2,8 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import { catchError, EMPTY, filter, map, type Observable, switchMap, take } from 'rxjs';
 
 import { type QuiServerTranslations, QuiTranslateService } from '#kit/services/provider-slots';
-
 import { forConsole } from '#shared/errors/describe-error';
+
 import { AppInitService } from '../start/app-init.service';
 import { LabelsFacade } from './labels.facade';
 

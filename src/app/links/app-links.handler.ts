@@ -1,8 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 
-import type { AppLinkPayload } from '#shared/links/app-link';
 import { AppLinksService } from '#native/apps/app-links.service';
-
+import type { AppLinkPayload } from '#shared/links/app-link';
 import { OpenFromOutside } from '#shared/links/open-from-outside';
 
 /** Opens the feature that a link of another app names. */

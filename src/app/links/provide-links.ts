@@ -2,9 +2,9 @@ import { type EnvironmentProviders, inject, Injector, makeEnvironmentProviders }
 
 import { SiriShortcutsService } from '#native/device/siri-shortcuts.service';
 import { MAY_START_FLOW, type NoticeFlow } from '#native/notifications/notification-slots';
+import { OpenFromOutside } from '#shared/links/open-from-outside';
 
 import { AppLinksHandler } from './app-links.handler';
-import { OpenFromOutside } from '#shared/links/open-from-outside';
 
 /** Tapped notices follow the rules of links. */
 export const provideLinks = (): EnvironmentProviders =>

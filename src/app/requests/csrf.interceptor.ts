@@ -3,10 +3,10 @@ import { defer, from, map, type Observable, of } from 'rxjs';
 import { Interceptor } from '#core/http/interceptor';
 import type { Request } from '#core/http/request';
 import type { Response } from '#core/http/response';
-
 import type { AppService } from '#shared/application/app.service';
 import type { ApplicationFacade } from '#shared/application/application.facade';
 import { settings } from '#shared/settings';
+
 import { renewsToken, withHeader } from './request-util';
 
 const HEADER = 'x-csrf-token';

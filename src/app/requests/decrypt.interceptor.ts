@@ -4,10 +4,10 @@ import { Interceptor } from '#core/http/interceptor';
 import type { Request } from '#core/http/request';
 import { isMap } from '#core/http/request-values';
 import type { Response } from '#core/http/response';
-
 import type { ApplicationFacade } from '#shared/application/application.facade';
 import type { DecryptionFromServerUtil } from '#shared/encryption/decryption-from-server.util';
 import { settings } from '#shared/settings';
+
 import { entryFor, isEncrypted, withHeader } from './request-util';
 
 /** Hands the app's key to the bank where it answers with encrypted fields, and reads them. */

@@ -3,8 +3,8 @@ import { type Observable, of } from 'rxjs';
 import { Interceptor } from '#core/http/interceptor';
 import type { Request } from '#core/http/request';
 import type { QuiLanguageService } from '#kit/services/language.service';
-
 import { settings } from '#shared/settings';
+
 import { withHeader } from './request-util';
 
 /** Lets the bank answer in the language of the app. */

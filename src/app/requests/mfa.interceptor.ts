@@ -3,9 +3,9 @@ import { type Observable, of } from 'rxjs';
 import { Interceptor } from '#core/http/interceptor';
 import type { Request } from '#core/http/request';
 import type { Response } from '#core/http/response';
-
 import type { SessionEnd } from '#shared/session/session-end';
 import { settings } from '#shared/settings';
+
 import { withHeader } from './request-util';
 
 const HEADER = 'x-mfa-token';

@@ -1,14 +1,14 @@
 import { EnvironmentProviders, inject, provideEnvironmentInitializer } from '@angular/core';
 
 import { Connection } from '#core/http/connection';
-import { LoginFacade } from '#shared/session/login.facade';
 import { QuiLanguageService } from '#kit/services/language.service';
-
 import { AppService } from '#shared/application/app.service';
 import { ApplicationFacade } from '#shared/application/application.facade';
 import { DecryptionFromServerUtil } from '#shared/encryption/decryption-from-server.util';
 import { EncryptionToServerUtil } from '#shared/encryption/encryption-to-server.util';
+import { LoginFacade } from '#shared/session/login.facade';
 import { SessionEnd } from '#shared/session/session-end';
+
 import { CsrfInterceptor } from './csrf.interceptor';
 import { DecryptInterceptor } from './decrypt.interceptor';
 import { EncryptInterceptor } from './encrypt.interceptor';

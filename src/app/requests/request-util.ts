@@ -1,6 +1,5 @@
 import type { Request } from '#core/http/request';
 import type { Scalar } from '#core/http/request-values';
-
 import type { FieldList } from '#shared/settings';
 
 /** The first entry for the request's address. */

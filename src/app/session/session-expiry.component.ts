@@ -12,9 +12,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiModalService } from '#kit/overlays/modal/modal.service';
 import { QuiModalCloseIconPosition, type QuiModalRef } from '#kit/overlays/modal/modal.types';
-import { ModalComponent } from '#shared/results/modal.component';
-
 import { ApplicationFacade } from '#shared/application/application.facade';
+import { ModalComponent } from '#shared/results/modal.component';
 import { InactivityTimer, WARNING_SECONDS } from '#shared/session/inactivity-timer';
 import { Logout } from '#shared/session/logout';
 import { SessionEnd } from '#shared/session/session-end';

@@ -5,12 +5,12 @@ import { type CanActivateFn, NavigationCancel, NavigationSkipped, NavigationStar
 import { FlowEvents } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
 import { publicAuth } from '#features/public/auth/auth.flow-names';
-import { LoginFacade } from '#shared/session/login.facade';
 import { QuiBackPressService } from '#kit/services/back-press.service';
 import { findMember } from '#native/base/global-tree';
 import { Window } from '#native/base/window';
 import { AppDeviceService } from '#native/device/app-device.service';
 import { backButtonEvent, bridgeName, type NativeBridge } from '#native/native-host';
+import { LoginFacade } from '#shared/session/login.facade';
 
 /** Keeps the page when the browser's own history moves: only flows change pages. */
 export const stayOnHistoryMove: CanActivateFn = () => inject(Router).currentNavigation()?.trigger !== 'popstate';

@@ -16,8 +16,8 @@ import { QuiLanguageService } from '#kit/services/language.service';
 import { QuiPlatformService } from '#kit/services/platform.service';
 import { InAppBrowserService } from '#native/browsers/in-app-browser.service';
 import { ModalComponent } from '#shared/results/modal.component';
-
 import { settings } from '#shared/settings';
+
 import { EnforceUpgradeFacade } from './enforce-upgrade.facade';
 
 /** Sends customers with an app that is too old to the store. The application info must be there when it is made. */

@@ -2,10 +2,10 @@ import { inject, Injectable } from '@angular/core';
 
 import type { EnforceUpgradeInfo } from '#api/records/common/application-info';
 import { FacadeStore } from '#core/records/response-store';
-
+import { AppConfigFileService } from '#shared/application/app-config-file';
 import { ApplicationFacade } from '#shared/application/application.facade';
 import { DeviceInfoFacade } from '#shared/application/device-info.facade';
-import { AppConfigFileService } from '#shared/application/app-config-file';
+
 import { isNewer, versionOf } from './version';
 
 /** Knows whether the bank still serves this version of the app. */

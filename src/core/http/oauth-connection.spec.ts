@@ -1,5 +1,5 @@
-import { TestBed } from '@angular/core/testing';
 import { HttpTestingController, provideHttpClientTesting, type TestRequest } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
 import { map, type Observable, of, Subject } from 'rxjs';
 
 import { openRecord } from '../records/record';

@@ -1,4 +1,5 @@
 import { catchError, firstValueFrom, throwError as failWith } from 'rxjs';
+
 import { createError, throwError } from './errors';
 
 it('makes an error of the kind that the caller chose', () => {

@@ -1,5 +1,5 @@
-import { OpenRecordBase, RecordBase, property } from './record-base';
 import type { PropertyDeclaration, PropertyShape, RecordClass } from './record-base';
+import { OpenRecordBase, property, RecordBase } from './record-base';
 
 export { RecordBase, property };
 export type { JsonObject, RecordClass } from './record-base';

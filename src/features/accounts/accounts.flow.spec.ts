@@ -1,5 +1,5 @@
-import { provideConnection } from '#core/http/provide-connection';
 import { startTestFlow } from '#core/flows/testing/flow-harness';
+import { provideConnection } from '#core/http/provide-connection';
 import {
   privateTundraActivateBeneficiaries,
   privateTundraActivateStandingOrders,

@@ -1,7 +1,7 @@
-import { menuOption } from '#shared/menu/menu-option';
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { emergencyCashManagement } from '#features/debit-cards/debit-cards.flow-names';
 import { privateAddIncident } from '#features/incidents/incidents.flow-names';
+import { menuOption } from '#shared/menu/menu-option';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 
 import { privateChequeBook } from './cheque-book/cheque-book.flow-names';
 import { privateEStatements } from './e-statements/e-statements.flow-names';

@@ -1,9 +1,10 @@
+import { computed, inject, type Signal } from '@angular/core';
+import { EMPTY } from 'rxjs';
+
 import type { Account } from '#api/records/accounts/account';
-import { type Signal, inject, computed } from '@angular/core';
 import type { Amount } from '#api/records/common/amount';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { pageLoad } from '#shared/page/page-load';
-import { EMPTY } from 'rxjs';
 
 /** For a field of a result page: reads the account that has paid again. Its balance is absent until it has come. */
 export function balanceAfter(account: Account | undefined): Signal<Amount | undefined> {

@@ -1,22 +1,24 @@
-import { Injectable, inject } from '@angular/core';
-import { CardDetailsFacade } from './card-data/card-details.facade';
-import { StopCardFacade } from './stop/stop-card.facade';
-import { ViewPinFacade } from './view-pin/view-pin.facade';
-import type { CardServiceName } from './debit-cards.flow-names';
-import type { CardServiceFacade, CardServiceState } from './card-service.facade';
+import { inject, Injectable } from '@angular/core';
+import { filter, map, type Observable, of } from 'rxjs';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import type { FlowEvent } from '#core/flows/flow-events';
+import type { AnyCard } from '#shared/cards/card';
+import { pageAction } from '#shared/page/page-action';
+import type { PageAction } from '#shared/page/plain-action';
+
 import { CardActivationFacade } from './activation/card-activation.facade';
 import { AssignPinFacade } from './assign-pin/assign-pin.facade';
 import { BlockedCardsFacade } from './bank-block/blocked-cards.facade';
+import { CardDetailsFacade } from './card-data/card-details.facade';
+import type { CardServiceFacade, CardServiceState } from './card-service.facade';
+import type { CardServiceName } from './debit-cards.flow-names';
 import { CardDeliveryFacade } from './delivery/card-delivery.facade';
 import { FreezeCardFacade } from './freeze/freeze-card.facade';
+import { StopCardFacade } from './stop/stop-card.facade';
 import { PrepaidCardTopUpFacade } from './top-up/prepaid-card-top-up.facade';
 import { TravelNoticeFacade } from './travel/travel-notice.facade';
-import type { AnyCard } from '#shared/cards/card';
-import { type Observable, filter, map, of } from 'rxjs';
-import type { FlowEvent } from '#core/flows/flow-events';
-import type { PageAction } from '#shared/page/plain-action';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { pageAction } from '#shared/page/page-action';
+import { ViewPinFacade } from './view-pin/view-pin.facade';
 
 /** The one way into the services of a card, for debit, prepaid and credit cards alike. */
 @Injectable({ providedIn: 'root' })

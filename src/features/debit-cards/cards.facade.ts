@@ -1,16 +1,18 @@
-import { signal, Injectable, inject } from '@angular/core';
-import { type CardModel, toCardModel } from './cards.types';
-import { CustomerFacade } from '#shared/session/customer-facade';
+import { inject, Injectable, signal } from '@angular/core';
+import { forkJoin, map, type Observable, of, switchMap } from 'rxjs';
+
+import { Account } from '#api/records/accounts/account';
+import { Card } from '#api/records/credit-cards/card';
+import type { CardDetail } from '#api/records/credit-cards/card-details';
+import type { DebitCard } from '#api/records/debit-cards/card';
+import { type AppleEncryptedPassData, AppleEncryptedPassRequest } from '#api/records/debit-cards/wallet';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { type AnyCard, isPrepaid, isSameCard, withDetails } from '#shared/cards/card';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { type CardModel, toCardModel } from './cards.types';
 import { FreezeCardFacade } from './freeze/freeze-card.facade';
-import { type AnyCard, withDetails, isSameCard, isPrepaid } from '#shared/cards/card';
-import { Account } from '#api/records/accounts/account';
-import { type Observable, switchMap, map, of, forkJoin } from 'rxjs';
-import type { CardDetail } from '#api/records/credit-cards/card-details';
-import { Card } from '#api/records/credit-cards/card';
-import { type AppleEncryptedPassData, AppleEncryptedPassRequest } from '#api/records/debit-cards/wallet';
-import type { DebitCard } from '#api/records/debit-cards/card';
 
 class CardsState {
   readonly selectedCard = signal<CardModel | undefined>(undefined);

@@ -1,16 +1,16 @@
-import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
-import { cardDeliveryManagement } from './debit-cards.flow-names';
 import { privateCreditCards } from '#features/credit-cards/credit-cards.flow-names';
+import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
+import { menuOption } from '#shared/menu/menu-option';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { optionTable } from '#shared/menu/option-table';
+
+import { cardDeliveryManagement } from './debit-cards.flow-names';
 import {
   activateCardsManagement,
   prepaidCardTopUpManagement,
   privateNewDebitCard,
   stopReissueCardManagement,
 } from './debit-cards.flow-names';
-
-import { menuOption } from '#shared/menu/menu-option';
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
-import { optionTable } from '#shared/menu/option-table';
 
 const { CardLimit, NewCard, Pin, ViewCard, ViewDetails } = MenuOptionIds.Accounts.Cards;
 const { events } = privateCreditCards;

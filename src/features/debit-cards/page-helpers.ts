@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { type AnyCard, kindTextOf, numberOf } from '#shared/cards/card';
 import type { DetailRow } from '#shared/rows/detail-rows.component';

@@ -1,7 +1,7 @@
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiPasswordFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { QuiFormModel } from '#kit/forms/models/form.model';
 
 const pinField = (id: string, label: string) =>
   new QuiPasswordFieldModel({

@@ -1,6 +1,6 @@
-import type { TwoPhaseResource, Operation } from '#core/records/transaction-call';
+import type { RecordBase, RecordClass } from '#core/records/record-base';
+import type { Operation, TwoPhaseResource } from '#core/records/transaction-call';
 import type { EncryptionToServerUtil } from '#shared/encryption/encryption-to-server.util';
-import type { RecordClass, RecordBase } from '#core/records/record-base';
 
 /** The resource with a POST that encrypts one field. The body stays as typed, so that a second try is known as the same. */
 export function withEncrypted<R>(

@@ -2,11 +2,11 @@ import { inject, Injectable } from '@angular/core';
 
 import type { Account } from '#api/records/accounts/account';
 import type { AccountTransaction } from '#api/records/accounts/transactions';
-import { resetOnLogout } from '#shared/session/session-end';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
+import { resetOnLogout } from '#shared/session/session-end';
 
 class GoldAccountFacadeState {
   selectedGoldAccount?: Account;

@@ -2,11 +2,11 @@ import { inject, Injectable } from '@angular/core';
 import { forkJoin, map } from 'rxjs';
 
 import { type Beneficiary, BeneficiaryEnums } from '#api/records/transfers/beneficiary';
-import { resetOnLogout } from '#shared/session/session-end';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
 import { BeneficiariesPrivateApi } from '#shared/accounts/api/beneficiaries-private.api';
+import { resetOnLogout } from '#shared/session/session-end';
 
 class TundraActivateBeneficiariesState {
   readonly loader = new Loader();

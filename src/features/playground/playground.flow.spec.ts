@@ -1,8 +1,8 @@
-import { startTestFlow } from '#core/flows/testing/flow-harness';
 import { FlowEvents } from '#core/flows/flow-events';
+import { startTestFlow } from '#core/flows/testing/flow-harness';
 
-import { playground } from './playground.flow-names';
 import { PlaygroundFlow } from './playground.flow';
+import { playground } from './playground.flow-names';
 
 it('goes from each part of the showcase to the other two and nowhere else', async () => {
   const flow = await startTestFlow(playground, PlaygroundFlow);

@@ -1,8 +1,8 @@
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiPasswordFieldModule } from '#kit/forms/password-field/password-field.component';
 import type { QuiPasswordFieldModel } from '#kit/forms/models/text-field.model';
+import { QuiPasswordFieldModule } from '#kit/forms/password-field/password-field.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 import { passwordStrength } from './password-strength';

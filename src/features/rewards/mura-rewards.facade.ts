@@ -1,10 +1,11 @@
-import type { CardDetail } from '#api/records/credit-cards/card-details';
-import { signal, Injectable, inject } from '@angular/core';
-import type { LoyaltyMembership } from '#api/records/rewards/loyalty';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { LoginFacade } from '#shared/session/login.facade';
+import { inject, Injectable, signal } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
+
+import type { CardDetail } from '#api/records/credit-cards/card-details';
+import type { LoyaltyMembership } from '#api/records/rewards/loyalty';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { LoginFacade } from '#shared/session/login.facade';
 
 class MuraRewardsState {
   selectedCardDetails?: CardDetail;

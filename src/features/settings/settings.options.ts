@@ -1,7 +1,6 @@
 import { privateNotificationsSettings } from '#features/notifications/notifications.flow-names';
 import { privatePersonalInfoEkyc, privatePersonalInfoManage } from '#features/personal-info/personal-info.flow-names';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
-
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { optionTable } from '#shared/menu/option-table';
 

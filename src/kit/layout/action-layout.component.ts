@@ -2,11 +2,11 @@ import { NgTemplateOutlet } from '@angular/common';
 import {
   ChangeDetectionStrategy,
   Component,
-  TemplateRef,
-  ViewEncapsulation,
   computed,
   contentChild,
   input,
+  TemplateRef,
+  ViewEncapsulation,
 } from '@angular/core';
 
 /** Places buttons: beside each other, in the centre or over the full width, by the names of their templates. */

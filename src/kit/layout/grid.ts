@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, Directive, ViewEncapsulation, computed, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, Directive, input, ViewEncapsulation } from '@angular/core';
 
 type Alignment = 'stretch' | 'baseline' | 'end' | 'center' | 'start';
 type Distribution = 'between' | 'around' | 'end' | 'center' | 'start';

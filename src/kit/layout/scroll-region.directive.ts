@@ -1,4 +1,4 @@
-import { Directive, ElementRef, afterEveryRender, inject, signal } from '@angular/core';
+import { afterEveryRender, Directive, ElementRef, inject, signal } from '@angular/core';
 
 const controls = 'a[href], button, input, select, textarea, [tabindex]';
 

@@ -1,4 +1,4 @@
-import { Directive, ElementRef, afterEveryRender, afterNextRender, inject, signal } from '@angular/core';
+import { afterEveryRender, afterNextRender, Directive, ElementRef, inject, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 
 const headings = 'h1, h2, h3, h4, h5, h6, [class*="__title"]';

@@ -1,6 +1,6 @@
 import { OverlayConfig, OverlayRef } from '@angular/cdk/overlay';
 import { ComponentPortal } from '@angular/cdk/portal';
-import { Binding, DOCUMENT, Injectable, Injector, Type, inject } from '@angular/core';
+import { Binding, DOCUMENT, inject, Injectable, Injector, Type } from '@angular/core';
 
 import { QuiBackPressService } from '../services/back-press.service';
 import { closeLayer, createLayer } from './overlay-layer';

@@ -1,4 +1,4 @@
-import { OverlayConfig, OverlayRef, createGlobalPositionStrategy, createOverlayRef } from '@angular/cdk/overlay';
+import { createGlobalPositionStrategy, createOverlayRef, OverlayConfig, OverlayRef } from '@angular/cdk/overlay';
 import { Injector } from '@angular/core';
 
 import { QuiLanguageService } from '../services/language.service';

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, TemplateRef, viewChild } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { Router, provideRouter } from '@angular/router';
+import { provideRouter, Router } from '@angular/router';
 
 import { QuiBackPressService } from '../services/back-press.service';
 import { provideTestTexts } from '../testing/test-texts';

@@ -1,4 +1,4 @@
-import { DOCUMENT, Injectable, InjectionToken, inject, signal } from '@angular/core';
+import { DOCUMENT, inject, Injectable, InjectionToken, signal } from '@angular/core';
 import { ReplaySubject } from 'rxjs';
 
 export interface QuiLanguage {

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 
-import { QuiPlatformService, QuiPlatformType } from './platform.service';
 import { QuiLanguageService } from './language.service';
+import { QuiPlatformService, QuiPlatformType } from './platform.service';
 import { QuiScrollService } from './scroll.service';
 
 const agents = {

@@ -1,4 +1,4 @@
-import { Injectable, inject } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { Router, RouterOutlet } from '@angular/router';
 
 import { Transition } from '#core/flows/flow-events';

@@ -1,4 +1,4 @@
-import { DOCUMENT, Injectable, InjectionToken, inject } from '@angular/core';
+import { DOCUMENT, inject, Injectable, InjectionToken } from '@angular/core';
 import { BehaviorSubject, distinctUntilChanged, map } from 'rxjs';
 
 /** The installations of the kit; each has a look of its own. */

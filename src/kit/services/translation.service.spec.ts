@@ -1,11 +1,11 @@
 import { ApplicationInitStatus, ChangeDetectionStrategy, Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { Observable, Subject, of } from 'rxjs';
+import { Observable, of, Subject } from 'rxjs';
 
 import { QuiLanguageService } from './language.service';
 import { QuiServerTranslations, QuiStorageService, QuiTranslateService } from './provider-slots';
-import { QuiTranslationService, TextTable, provideKitTranslations } from './translation.service';
+import { provideKitTranslations, QuiTranslationService, TextTable } from './translation.service';
 
 @Component({
   changeDetection: ChangeDetectionStrategy.OnPush,

@@ -2,10 +2,10 @@ import { NgTemplateOutlet } from '@angular/common';
 import {
   ChangeDetectionStrategy,
   Component,
-  TemplateRef,
-  ViewEncapsulation,
   computed,
   contentChild,
+  TemplateRef,
+  ViewEncapsulation,
 } from '@angular/core';
 
 /** The foot of a page: up to three parts beside each other, as a rule the main button in the centre. */

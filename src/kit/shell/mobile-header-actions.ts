@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, Directive, computed, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, Directive, input } from '@angular/core';
 
 import { QuiPortalComponent } from './portal.component';
 

@@ -1,20 +1,20 @@
 import {
   ChangeDetectionStrategy,
   Component,
-  ViewEncapsulation,
   computed,
   inject,
   input,
   untracked,
+  ViewEncapsulation,
 } from '@angular/core';
 
 import { QuiIconComponent } from './icon/icon.component';
+import { QuiMobileHeaderService, QuiMobileHeaderType } from './mobile-header.service';
 import {
   QuiMobileHeaderCenterActionComponent,
   QuiMobileHeaderLeftActionComponent,
   QuiMobileHeaderRightActionComponent,
 } from './mobile-header-actions';
-import { QuiMobileHeaderService, QuiMobileHeaderType } from './mobile-header.service';
 
 /** The page header: a way back, a title and an action. The three action elements fill its slots. */
 @Component({

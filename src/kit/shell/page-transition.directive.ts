@@ -1,4 +1,4 @@
-import { Directive, ElementRef, Injector, afterNextRender, inject } from '@angular/core';
+import { afterNextRender, Directive, ElementRef, inject, Injector } from '@angular/core';
 
 import { QuiRouteAnimationService } from '../services/route-animation.service';
 

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { Router, RouterOutlet, provideRouter } from '@angular/router';
+import { provideRouter, Router, RouterOutlet } from '@angular/router';
 
 import { NavigationData, Transition } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';

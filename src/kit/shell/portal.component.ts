@@ -1,10 +1,10 @@
 import {
+  afterEveryRender,
   ChangeDetectionStrategy,
   Component,
-  DOCUMENT,
   DestroyRef,
+  DOCUMENT,
   ElementRef,
-  afterEveryRender,
   inject,
   input,
   signal,

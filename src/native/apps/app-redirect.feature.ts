@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { Observable, catchError, throwError } from 'rxjs';
+import { catchError, Observable, throwError } from 'rxjs';
 
 import { FeatureError, FeatureResult } from '../base/feature-result';
 import { log } from '../base/log';

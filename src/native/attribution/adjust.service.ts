@@ -1,5 +1,5 @@
-import { Injectable, inject } from '@angular/core';
-import { Observable, map, switchMap, throwError, timer } from 'rxjs';
+import { inject, Injectable } from '@angular/core';
+import { map, Observable, switchMap, throwError, timer } from 'rxjs';
 
 import { FeatureError, FeatureResult } from '../base/feature-result';
 import { log, logError } from '../base/log';
@@ -13,10 +13,10 @@ import {
   AppStoreSubscription,
   AttributionEvent,
   AttributionParameter,
-  PlayStoreSubscription,
   buildAppStoreSubscription,
   buildEvent,
   buildPlayStoreSubscription,
+  PlayStoreSubscription,
 } from './sdk-records';
 
 /** The platform's names, by the numbers that the SDK reports. */

@@ -1,7 +1,7 @@
-import { Observable, catchError, tap, throwError } from 'rxjs';
+import { catchError, Observable, tap, throwError } from 'rxjs';
 
 import { asFeatureError } from './feature-result';
-import { LogLine, log, logError } from './log';
+import { log, logError, LogLine } from './log';
 
 /** Calls a plugin function. The plugin answers through one of the callbacks or with a promise. */
 export type PluginCall<Plugin, Answer> = (

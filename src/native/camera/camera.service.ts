@@ -1,5 +1,5 @@
-import { Injectable, inject } from '@angular/core';
-import { Observable, map, of, switchMap } from 'rxjs';
+import { inject, Injectable } from '@angular/core';
+import { map, Observable, of, switchMap } from 'rxjs';
 
 import { FeatureResult } from '../base/feature-result';
 import { log, logError } from '../base/log';

@@ -1,4 +1,4 @@
-import { LogLine, log } from '../base/log';
+import { log, LogLine } from '../base/log';
 import type { QrScannerPlugin, QrScannerStatus } from '../native-host';
 
 const status: QrScannerStatus = {

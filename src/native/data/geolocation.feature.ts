@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { Observable, Subscriber, defer } from 'rxjs';
+import { defer, Observable, Subscriber } from 'rxjs';
 
 import { FeatureResult } from '../base/feature-result';
 import { log } from '../base/log';

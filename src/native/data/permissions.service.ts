@@ -5,7 +5,7 @@ import { FeatureResult } from '../base/feature-result';
 import { log } from '../base/log';
 import { NativeFeature } from '../base/native-feature';
 import { stepLines } from '../base/plugin-call';
-import type { PermissionStatus, PermissionsPlugin } from '../native-host';
+import type { PermissionsPlugin, PermissionStatus } from '../native-host';
 
 const grant = (operation: string) => (_permission: unknown, done: (status: PermissionStatus) => void) => {
   log(`[PERMISSIONS FEATURE MOCK] ${operation}`);

@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, lastValueFrom } from 'rxjs';
 
-import { bridgeName } from '../native-host';
 import { ShareFeature } from '../files/share.feature';
+import { bridgeName } from '../native-host';
 import { AppDeviceService } from './app-device.service';
 
 describe('AppDeviceService', () => {

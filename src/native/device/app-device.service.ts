@@ -1,6 +1,6 @@
 import { Platform } from '@angular/cdk/platform';
-import { Injectable, Injector, inject } from '@angular/core';
-import { Observable, from, of, switchMap } from 'rxjs';
+import { inject, Injectable, Injector } from '@angular/core';
+import { from, Observable, of, switchMap } from 'rxjs';
 
 import { QuiPlatformService } from '#kit/services/platform.service';
 

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { Observable, defer, tap } from 'rxjs';
+import { defer, Observable, tap } from 'rxjs';
 
 import { log } from '../base/log';
 import { NativeFeature } from '../base/native-feature';

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { Observable, fromEvent, map, tap } from 'rxjs';
+import { fromEvent, map, Observable, tap } from 'rxjs';
 
 import { FeatureResult } from '../base/feature-result';
 import { log } from '../base/log';

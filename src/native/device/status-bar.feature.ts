@@ -2,7 +2,7 @@ import { Injectable } from '@angular/core';
 import { Observable } from 'rxjs';
 
 import { FeatureResult } from '../base/feature-result';
-import { LogLine, log } from '../base/log';
+import { log, LogLine } from '../base/log';
 import { NativeFeature } from '../base/native-feature';
 import type { StatusBarPlugin } from '../native-host';
 

@@ -1,5 +1,5 @@
-import { Injectable, Type, inject } from '@angular/core';
-import { NEVER, Observable, concat, of } from 'rxjs';
+import { inject, Injectable, Type } from '@angular/core';
+import { concat, NEVER, Observable, of } from 'rxjs';
 
 import { AppLinksService } from '../apps/app-links.service';
 import { AppRedirectFeature } from '../apps/app-redirect.feature';
@@ -37,8 +37,8 @@ import { RichPushNotificationsOrlaService } from '../notifications/rich-push-not
 import { FingerprintAioFeature } from '../security/fingerprint-aio.feature';
 import { SecureStorageFeature } from '../security/secure-storage.feature';
 import { SmsReadFeature } from '../security/sms-read.feature';
-import { SoftTokenWidgetFeature } from '../security/soft-token-widget.feature';
 import { SoftTokenFeature } from '../security/soft-token.feature';
+import { SoftTokenWidgetFeature } from '../security/soft-token-widget.feature';
 import { AppleWalletFeature } from '../wallet/apple-wallet.feature';
 import { PassesService } from '../wallet/passes.service';
 import { WatchConnectivityFeature } from '../wallet/watch-connectivity.feature';

@@ -1,5 +1,5 @@
-import { Injectable, inject } from '@angular/core';
-import { NEVER, Observable, catchError, concat, defer, switchMap, tap, throwError } from 'rxjs';
+import { inject, Injectable } from '@angular/core';
+import { catchError, concat, defer, NEVER, Observable, switchMap, tap, throwError } from 'rxjs';
 
 import { failureResult } from '../base/feature-result';
 import { log } from '../base/log';

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { Observable, map } from 'rxjs';
+import { map, Observable } from 'rxjs';
 
 import { FeatureResult } from '../base/feature-result';
 import { findMember } from '../base/global-tree';

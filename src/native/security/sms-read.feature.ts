@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { Observable } from 'rxjs';
 
-import { FeatureResult, failureResult, successResult } from '../base/feature-result';
+import { failureResult, FeatureResult, successResult } from '../base/feature-result';
 import { log, logError } from '../base/log';
 import { NativeFeature } from '../base/native-feature';
 import type { SmsRetrieverPlugin } from '../native-host';

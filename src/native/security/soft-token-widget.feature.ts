@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { Observable } from 'rxjs';
 
-import { FeatureResult, failureResult } from '../base/feature-result';
+import { failureResult, FeatureResult } from '../base/feature-result';
 import { putMember } from '../base/global-tree';
 import { log } from '../base/log';
 import { NativeFeature } from '../base/native-feature';

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { Observable, catchError, map, throwError } from 'rxjs';
+import { catchError, map, Observable, throwError } from 'rxjs';
 
 import { FeatureError, FeatureResult, successResult } from '../base/feature-result';
 import { NativeFeature } from '../base/native-feature';

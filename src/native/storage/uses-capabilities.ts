@@ -1,4 +1,4 @@
-import { Observable, defer, switchMap, throwError } from 'rxjs';
+import { defer, Observable, switchMap, throwError } from 'rxjs';
 
 import { createError } from '#core/records/errors';
 

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { Observable, firstValueFrom, of } from 'rxjs';
+import { firstValueFrom, Observable, of } from 'rxjs';
 
 import { KEY_VALUE_STORE } from './key-value-store';
 import { Capabilities, UsesCapabilities } from './uses-capabilities';

@@ -1,5 +1,5 @@
-import { Injectable, InjectionToken, inject } from '@angular/core';
-import { Observable, catchError, defer, of } from 'rxjs';
+import { inject, Injectable, InjectionToken } from '@angular/core';
+import { catchError, defer, Observable, of } from 'rxjs';
 
 import { throwError } from '#core/records/errors';
 

@@ -3,11 +3,11 @@ import { TestBed } from '@angular/core/testing';
 import { BehaviorSubject } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
-import { AccountsFacade } from './accounts.facade';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { provideTestTexts } from '#kit/testing/test-texts';
 
 import { AccountListHubComponent } from './account-list-hub.component';
+import { AccountsFacade } from './accounts.facade';
 
 const account = (id: number, nickName: string) => new Account({ id, nickName, number: 'SA0123456789012' });
 

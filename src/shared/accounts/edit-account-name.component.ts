@@ -11,11 +11,12 @@ import {
 import { TranslateService } from '@ngx-translate/core';
 import { finalize } from 'rxjs';
 
-import { AccountsFacade } from './accounts.facade';
 import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+
+import { AccountsFacade } from './accounts.facade';
 
 /** Gives the selected account another name. The sheet around it has the button that calls `submitNewAccountName`. */
 @Component({

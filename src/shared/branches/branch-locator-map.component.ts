@@ -1,9 +1,10 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import type { Map as LeafletMap } from 'leaflet';
 
-import { settings } from '../settings';
 import { QuiBranchLocatorModule } from '#kit/display/branch-locator/branch-locator.component';
 import { QUI_BRANCH_LOCATOR_CONFIG, type QuiBranchMarker } from '#kit/display/branch-locator/branch-locator.config';
+
+import { settings } from '../settings';
 
 const config = {
   apiKey: settings.mapKey,

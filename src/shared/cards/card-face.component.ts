@@ -1,11 +1,13 @@
-import type { CardStatus } from './card-status';
-import { Component, ChangeDetectionStrategy, input, booleanAttribute, computed } from '@angular/core';
+import { TitleCasePipe } from '@angular/common';
+import { booleanAttribute, ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { QuiAccountCardModule } from '#kit/display/account-card/account-card.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { TitleCasePipe } from '@angular/common';
-import { TranslatePipe } from '@ngx-translate/core';
-import { type AnyCard, pictureOf, nameOn, numberOf } from './card';
+
 import { cardNumber } from '../wording/account-number';
+import { type AnyCard, nameOn, numberOf, pictureOf } from './card';
+import type { CardStatus } from './card-status';
 
 const marks: Partial<Record<CardStatus, string>> = {
   frozen: 'snowflake',

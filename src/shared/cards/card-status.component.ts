@@ -1,7 +1,8 @@
-import { type CardStatus, statusOfCard } from './card-status';
-import { Component, ChangeDetectionStrategy, input, computed } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
 import type { AnyCard } from './card';
+import { type CardStatus, statusOfCard } from './card-status';
 
 const texts: Record<CardStatus, string> = {
   active: 'private.cards.status.active',

@@ -1,9 +1,11 @@
-import { Component, ChangeDetectionStrategy, input, computed } from '@angular/core';
-import { CardFaceComponent } from './card-face.component';
-import { CardNumberPipe } from '../wording/account-number';
-import { LabelPipe } from '#core/ui/label.pipe';
 import { TitleCasePipe } from '@angular/common';
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+
+import { LabelPipe } from '#core/ui/label.pipe';
+
+import { CardNumberPipe } from '../wording/account-number';
 import { type AnyCard, kindTextOf, nameOn, numberOf } from './card';
+import { CardFaceComponent } from './card-face.component';
 import { statusOfCard } from './card-status';
 
 /** Names a card in one row: its picture, kind, last digits and holder. Content inside stands below them. */

@@ -1,7 +1,8 @@
-import { DebitCard } from '#api/records/debit-cards/card';
 import { Card } from '#api/records/credit-cards/card';
-import { accountNumber, cardNumber } from '../wording/account-number';
 import type { CardDetail } from '#api/records/credit-cards/card-details';
+import { DebitCard } from '#api/records/debit-cards/card';
+
+import { accountNumber, cardNumber } from '../wording/account-number';
 
 /** A debit card, or one of the credit family: a credit or a prepaid card. Its class is its kind. */
 export type AnyCard = DebitCard | Card;

@@ -1,10 +1,10 @@
 import { provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 
-import { DeviceInfoFacade } from '../application/device-info.facade';
 import { provideConnection } from '#core/http/provide-connection';
-
 import { creditCardMenuOptions, debitCardMenuOptions } from '#features/debit-cards/debit-cards.options';
+
+import { DeviceInfoFacade } from '../application/device-info.facade';
 import { type MenuOption, menuOption } from './menu-option';
 import { ADD_TO_APPLE_WALLET } from './menu-option-ids';
 import { MenuOptionsFacade } from './menu-options.facade';

@@ -1,9 +1,8 @@
 import { inject, Injectable, signal } from '@angular/core';
 
 import { DeviceInfoFacade } from '../application/device-info.facade';
-import { resetOnLogout } from '../session/session-end';
 import { LoginFacade } from '../session/login.facade';
-
+import { resetOnLogout } from '../session/session-end';
 import type { MenuOption } from './menu-option';
 import { ADD_TO_APPLE_WALLET } from './menu-option-ids';
 

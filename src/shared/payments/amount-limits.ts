@@ -1,6 +1,6 @@
 import { Amount } from '#api/records/common/amount';
-import { type QuiValidatorEntry } from '#kit/forms/models/validation';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { type QuiValidatorEntry } from '#kit/forms/models/validation';
 
 /** The limits of an amount, each with the key of its own message. */
 export const atMost = (limit: Amount | undefined, message: string): QuiValidatorEntry => ({

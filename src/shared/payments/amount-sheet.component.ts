@@ -1,17 +1,19 @@
-import { Amount } from '#api/records/common/amount';
-import { amountOf } from '../money/money';
 import { ChangeDetectionStrategy, Component, DestroyRef, inject, input, signal, viewChild } from '@angular/core';
-import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
+import { TranslateService } from '@ngx-translate/core';
+
+import { Amount } from '#api/records/common/amount';
 import { LabelPipe } from '#core/ui/label.pipe';
-import { type Payable } from './payable';
-import { PayableRowComponent } from './payable-row.component';
 import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
-import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
-import { type QuiValidator } from '#kit/forms/models/validation';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { translated } from '#kit/forms/models/translated';
-import { TranslateService } from '@ngx-translate/core';
+import { type QuiValidator } from '#kit/forms/models/validation';
+import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
+
+import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
+import { amountOf } from '../money/money';
+import { type Payable } from './payable';
+import { PayableRowComponent } from './payable-row.component';
 
 export interface AmountRequest {
   readonly item: Payable;

@@ -1,6 +1,8 @@
-import { Amount } from '#api/records/common/amount';
-import { AmountComponent } from '../money/amount.component';
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+
+import { Amount } from '#api/records/common/amount';
+
+import { AmountComponent } from '../money/amount.component';
 
 /** Stands above the page's button while rows are ticked: how many, and what they come to. */
 @Component({

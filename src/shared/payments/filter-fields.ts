@@ -1,12 +1,12 @@
-import { QuiBaseFieldModel } from '#kit/forms/models/base-field.model';
 import { QuiDate } from '#kit/dates/values/date';
+import { QuiBaseFieldModel } from '#kit/forms/models/base-field.model';
 import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
-import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { type QuiValidator, type QuiValidatorEntry } from '#kit/forms/models/validation';
 import { translated } from '#kit/forms/models/translated';
+import { type QuiValidator, type QuiValidatorEntry } from '#kit/forms/models/validation';
 
 export interface FilterOption {
   readonly value: string;

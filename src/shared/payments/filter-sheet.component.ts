@@ -1,19 +1,21 @@
 import { ChangeDetectionStrategy, Component, computed, input, output, viewChild } from '@angular/core';
-import { FilterFormModel } from './filter-fields';
-import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
+
 import { LabelPipe } from '#core/ui/label.pipe';
+import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-range-field.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiFormModule } from '#kit/forms/form/form.component';
+import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
+import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
+import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+
+import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
 import { LoadingComponent } from '../page/loading.component';
 import { type PageLoad } from '../page/page-load';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-range-field.component';
-import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
-import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
-import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
-import { QuiFormModule } from '#kit/forms/form/form.component';
-import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
-import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { FilterFormModel } from './filter-fields';
 
 /** A filter in a sheet, drawn from the fields of its form. What was changed and not applied is dropped. */
 @Component({

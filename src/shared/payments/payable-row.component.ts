@@ -1,12 +1,14 @@
-import { AmountComponent } from '../money/amount.component';
-import { booleanAttribute, ChangeDetectionStrategy, Component, input, output } from '@angular/core';
-import { FoundTextDirective } from '../transactions/found-text.directive';
-import { InitialsIconComponent } from '../pickers/initials.component';
-import { LabelPipe } from '#core/ui/label.pipe';
 import { NgTemplateOutlet } from '@angular/common';
-import { type Payable } from './payable';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { booleanAttribute, ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
+import { LabelPipe } from '#core/ui/label.pipe';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+
+import { AmountComponent } from '../money/amount.component';
+import { InitialsIconComponent } from '../pickers/initials.component';
+import { FoundTextDirective } from '../transactions/found-text.directive';
+import { type Payable } from './payable';
 
 /** One row of a list of things to pay. With `isTicked` a tap ticks it, with `canOpen` it opens, with both a button does. */
 @Component({

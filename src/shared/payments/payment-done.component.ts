@@ -1,8 +1,10 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
-import { type DetailRow } from '../rows/detail-rows.component';
-import { GenericResultPageComponent } from '../results/generic-result-page.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
+
+import { GenericResultPageComponent } from '../results/generic-result-page.component';
+import { type DetailRow } from '../rows/detail-rows.component';
 
 /** Everything is paid: the result page with the way to its receipts. Texts are keys. */
 @Component({

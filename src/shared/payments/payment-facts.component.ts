@@ -1,7 +1,9 @@
-import { Amount } from '#api/records/common/amount';
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
-import { type DetailRow, DetailRowsComponent } from '../rows/detail-rows.component';
+
+import { Amount } from '#api/records/common/amount';
 import { LabelPipe } from '#core/ui/label.pipe';
+
+import { type DetailRow, DetailRowsComponent } from '../rows/detail-rows.component';
 import { TotalComponent } from './total.component';
 
 /** What there is to know about one payment. Titles are keys or finished texts. */

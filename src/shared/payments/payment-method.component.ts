@@ -1,5 +1,7 @@
-import { Amount } from '#api/records/common/amount';
 import { ChangeDetectionStrategy, Component, input, viewChild } from '@angular/core';
+
+import { Amount } from '#api/records/common/amount';
+
 import { PayingAccount, type PaymentSource } from '../accounts/paying-account';
 import { PayingAccountComponent } from '../accounts/paying-account.component';
 import { QuestionComponent } from '../results/question.component';

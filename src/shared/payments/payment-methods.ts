@@ -1,12 +1,14 @@
-import { Account } from '#api/records/accounts/account';
-import { accountNumber, cardNumber } from '../wording/account-number';
-import { AccountsPrivateApi } from '../accounts/api/accounts-private.api';
-import { Card, CardEnums } from '#api/records/credit-cards/card';
-import { CardsPrivateApi } from '../cards/api/cards-private.api';
-import { catchError, forkJoin, type Observable, of, tap } from 'rxjs';
-import { type DetailRow } from '../rows/detail-rows.component';
 import { inject, Injectable } from '@angular/core';
+import { catchError, forkJoin, type Observable, of, tap } from 'rxjs';
+
+import { Account } from '#api/records/accounts/account';
+import { Card, CardEnums } from '#api/records/credit-cards/card';
+
+import { AccountsPrivateApi } from '../accounts/api/accounts-private.api';
 import { PayingAccount } from '../accounts/paying-account';
+import { CardsPrivateApi } from '../cards/api/cards-private.api';
+import { type DetailRow } from '../rows/detail-rows.component';
+import { accountNumber, cardNumber } from '../wording/account-number';
 
 /** A frozen or stopped card is still open, so its code decides wherever the bank sends one. */
 const canPay = ({ cardStatusCode, status, statusDescription }: Card): boolean =>

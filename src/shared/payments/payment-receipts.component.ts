@@ -1,9 +1,10 @@
 import { ChangeDetectionStrategy, Component, input, linkedSignal, signal, viewChild } from '@angular/core';
-import { type PaymentFacts, PaymentFactsComponent } from './payment-facts.component';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { ReceiptSheetComponent } from '../files/receipt-sheet.component';
 import { type SharedFile } from '../files/shared-file';
 import { SlidesComponent } from '../transactions/slides.component';
-import { TranslatePipe } from '@ngx-translate/core';
+import { type PaymentFacts, PaymentFactsComponent } from './payment-facts.component';
 
 /** The receipts of a payment in a sheet, a slide for each line. The PDF is that of the whole payment. */
 @Component({

@@ -1,19 +1,21 @@
-import { AcceptTermsComponent } from '../reference/accept-terms.component';
-import { Amount } from '#api/records/common/amount';
 import {
   booleanAttribute,
   ChangeDetectionStrategy,
   Component,
   inject,
   input,
+  type OnInit,
   output,
   viewChild,
-  type OnInit,
 } from '@angular/core';
+
+import { Amount } from '#api/records/common/amount';
 import { LabelPipe } from '#core/ui/label.pipe';
+
+import { PayingAccount } from '../accounts/paying-account';
 import { PageComponent } from '../page/page.component';
 import { pageLoad } from '../page/page-load';
-import { PayingAccount } from '../accounts/paying-account';
+import { AcceptTermsComponent } from '../reference/accept-terms.component';
 import { PaymentMethodComponent } from './payment-method.component';
 import { PaymentMethods } from './payment-methods';
 import { TermsAcceptanceFormModel } from './terms-acceptance-form.model';

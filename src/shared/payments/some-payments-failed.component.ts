@@ -1,10 +1,12 @@
 import { ChangeDetectionStrategy, Component, computed, input, output, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
+
 import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
 import { GenericResultPageComponent } from '../results/generic-result-page.component';
 import { type Payable } from './payable';
 import { PayableRowComponent } from './payable-row.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { TranslatePipe } from '@ngx-translate/core';
 
 /** How one line of a payment ended. */
 export interface PaymentOutcome<Line> extends Payable {

@@ -1,7 +1,9 @@
-import { Amount } from '#api/records/common/amount';
-import { AmountComponent } from '../money/amount.component';
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+
+import { Amount } from '#api/records/common/amount';
 import { LabelPipe } from '#core/ui/label.pipe';
+
+import { AmountComponent } from '../money/amount.component';
 
 /** The sum that a page or a receipt is about. */
 @Component({

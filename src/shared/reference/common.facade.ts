@@ -3,13 +3,13 @@ import { BehaviorSubject, concatMap, defer, type Observable, of } from 'rxjs';
 
 import { RegisterCheckIdRequest, type RegisterCheckIdResponse } from '#api/records/public/registration';
 import type { EnrollmentReferenceResponse } from '#api/records/settings/device-credentials';
-import { AppService } from '../application/app.service';
-import { resetOnLogout } from '../session/session-end';
 import { errorBody } from '#core/http/response';
 import { askInto } from '#core/records/load-into';
 import { FacadeStore } from '#core/records/response-store';
-import { RegisterPublicApi } from './api/register-public.api';
 
+import { AppService } from '../application/app.service';
+import { resetOnLogout } from '../session/session-end';
+import { RegisterPublicApi } from './api/register-public.api';
 import type { ApplicationName } from './application-name';
 import { ReferenceLists } from './reference-lists';
 

@@ -5,7 +5,11 @@ import type { KeyDescriptionResponse } from '#api/records/common/key-description
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
+import { QuiLanguageService } from '#kit/services/language.service';
+
 import { CurrenciesV2PrivateApi } from './api/currencies-v2-private.api';
+import { MonthlyIncomePaymentMethodPublicApi } from './api/monthly-income-payment-method-public.api';
+import { OnlineAccountOpeningV1PublicApi } from './api/online-account-opening-v1-public.api';
 import {
   AcademicQualificationsApi,
   AdditionalIncomePrivateApi,
@@ -20,10 +24,6 @@ import {
   ReasonsPrivateApi,
   ResidencesPrivateApi,
 } from './api/reference-lists.api';
-import { MonthlyIncomePaymentMethodPublicApi } from './api/monthly-income-payment-method-public.api';
-import { OnlineAccountOpeningV1PublicApi } from './api/online-account-opening-v1-public.api';
-import { QuiLanguageService } from '#kit/services/language.service';
-
 import type * as CodeTables from './code-tables';
 
 /** A code for the bank and its text for the customer. */

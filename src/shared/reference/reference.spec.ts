@@ -2,9 +2,9 @@ import { HttpTestingController, provideHttpClientTesting } from '@angular/common
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, forkJoin } from 'rxjs';
 
-import { SessionEnd } from '../session/session-end';
 import { provideConnection } from '#core/http/provide-connection';
 
+import { SessionEnd } from '../session/session-end';
 import { CommonFacade } from './common.facade';
 import { TermsFacade } from './terms.facade';
 import { TermsPurpose } from './terms-purpose';

@@ -1,10 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 
 import { TermsRequest, type TermsResponse } from '#api/records/common/terms';
-import { AppService } from '../application/app.service';
 import { FacadeStore } from '#core/records/response-store';
 import { SystemBrowserService } from '#native/browsers/system-browser.service';
 
+import { AppService } from '../application/app.service';
 import { TermsPublicApi } from './api/terms-public.api';
 import type { TermsPurpose } from './terms-purpose';
 

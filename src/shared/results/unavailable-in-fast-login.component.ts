@@ -2,9 +2,9 @@ import { ChangeDetectionStrategy, Component, inject, signal, viewChild } from '@
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { FlowManager } from '#core/flows/flow-manager';
-import { LoginFacade } from '../session/login.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 
+import { LoginFacade } from '../session/login.facade';
 import { GenericInfoModalComponent } from './generic-info-modal.component';
 
 /** Tells a customer who logged in with a card that something needs the full login, and leads there. */

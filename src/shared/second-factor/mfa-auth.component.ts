@@ -5,17 +5,17 @@ import { take } from 'rxjs';
 
 import { OtpRequestEnums } from '#api/records/common/otp';
 import type { MfaEx } from '#api/records/common/second-factor';
-import { AppService } from '../application/app.service';
 import { FlowManager } from '#core/flows/flow-manager';
 import { errorBody, type Response } from '#core/http/response';
 import { MfaService } from '#core/records/mfa.service';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
-import { LoginFacade } from '../session/login.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 
+import { AppService } from '../application/app.service';
+import { LoginFacade } from '../session/login.facade';
 import { CodeCheck } from './code-check';
 import { CodeEntryComponent } from './code-entry.component';
 import { MfaAuthService } from './mfa-auth.service';

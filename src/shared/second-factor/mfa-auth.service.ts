@@ -2,12 +2,12 @@ import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { catchError, map, type Observable, of } from 'rxjs';
 
 import { type MfaEx, MfaStateUpdate, MfaStateUpdateEnums } from '#api/records/common/second-factor';
-import { AppService } from '../application/app.service';
 import type { Response } from '#core/http/response';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
 
+import { AppService } from '../application/app.service';
 import { MfaAuthApi } from './mfa-auth.api';
 
 class MfaAuthState {

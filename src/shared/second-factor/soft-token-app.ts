@@ -1,9 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { Observable } from 'rxjs';
 
-import { settings } from '../settings';
 import { InterAppCommunicationService } from '#native/apps/inter-app-communication.service';
 import { AppDeviceService } from '#native/device/app-device.service';
+
+import { settings } from '../settings';
 
 /** The code in what the token app sends back, such as "SECURITY_CODE=12-34-56". */
 export function tokenCodeIn(message = ''): string | undefined {

@@ -1,12 +1,12 @@
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 
-import { SessionEnd } from './session-end';
 import { OAuthToken } from '#core/http/oauth-token';
 import { provideConnection } from '#core/http/provide-connection';
 import { MfaService } from '#core/records/mfa.service';
 
 import { LoginFacade } from './login.facade';
+import { SessionEnd } from './session-end';
 
 const loginAnswer = { access_token: 'a', refresh_token: 'r', token_type: 'Bearer', expires_in: 300, scope: 'app' };
 

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 
 import { Transition } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
+
 import { LoginFacade } from './login.facade';
 
 /** The way out of the private area, for every button that logs out. */

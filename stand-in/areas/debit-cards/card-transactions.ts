@@ -1,16 +1,17 @@
-import { type Wording, inLanguageOf } from '#stand-in/bank/language';
-import { type BankCard, cardsOf, maskedNumber } from '#stand-in/data/cards';
-import { remembered } from '#stand-in/bank/state';
 import { type Request, Router } from 'express';
-import { money } from '#stand-in/bank/money';
-import { dayOf } from '#stand-in/bank/dates';
-import { transactionTypes } from '#stand-in/data/accounts';
+
 import { cardOf } from '#stand-in/areas/credit-cards/cards';
+import { dayOf } from '#stand-in/bank/dates';
 import { notFound } from '#stand-in/bank/errors';
-import { customer } from '#stand-in/bank/session';
+import { inLanguageOf, type Wording } from '#stand-in/bank/language';
+import { money } from '#stand-in/bank/money';
 import { sendPage } from '#stand-in/bank/paging';
 import { sendPdf } from '#stand-in/bank/pdf';
+import { customer } from '#stand-in/bank/session';
+import { remembered } from '#stand-in/bank/state';
 import { words } from '#stand-in/bank/words';
+import { transactionTypes } from '#stand-in/data/accounts';
+import { type BankCard, cardsOf, maskedNumber } from '#stand-in/data/cards';
 
 /** Money that came to a credit or prepaid card (above 0) or left it. */
 export interface CardBooking {

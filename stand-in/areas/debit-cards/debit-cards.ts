@@ -1,16 +1,18 @@
-import { debitCards } from './samples.ts';
-import { rememberedFor } from '#stand-in/bank/state';
-import type { Person } from '#stand-in/data/people';
-import { notFound, refuse } from '#stand-in/bank/errors';
-import { money, activeAccount } from '#stand-in/bank/money';
-import { valueOf } from '#stand-in/bank/money';
 import { Router } from 'express';
+
+import { cardJson } from '#stand-in/areas/credit-cards/cards';
+import { notFound, refuse } from '#stand-in/bank/errors';
+import { inLanguageOf } from '#stand-in/bank/language';
+import { activeAccount, money } from '#stand-in/bank/money';
+import { valueOf } from '#stand-in/bank/money';
 import { customer } from '#stand-in/bank/session';
+import { rememberedFor } from '#stand-in/bank/state';
+import { twoPhase } from '#stand-in/bank/two-phase';
 import { accountsOf, GOLD } from '#stand-in/data/accounts';
 import { cardsOf } from '#stand-in/data/cards';
-import { cardJson } from '#stand-in/areas/credit-cards/cards';
-import { inLanguageOf } from '#stand-in/bank/language';
-import { twoPhase } from '#stand-in/bank/two-phase';
+import type { Person } from '#stand-in/data/people';
+
+import { debitCards } from './samples.ts';
 
 export interface BankDebitCard {
   /** Its place in the customer's list: new cards go to the end, closed ones stay. */

@@ -1,14 +1,16 @@
-import type { BankAccount } from '#stand-in/data/accounts';
-import { rememberedFor } from '#stand-in/bank/state';
-import type { Person } from '#stand-in/data/people';
 import { Router } from 'express';
-import { customer } from '#stand-in/bank/session';
+
 import { accountJson } from '#stand-in/areas/accounts/accounts';
-import { money, payingAccount, activeAccount } from '#stand-in/bank/money';
 import { refuse } from '#stand-in/bank/errors';
-import { twoPhase } from '#stand-in/bank/two-phase';
-import { needsNoCode } from './debit-cards.ts';
+import { activeAccount, money, payingAccount } from '#stand-in/bank/money';
 import { valueOf } from '#stand-in/bank/money';
+import { customer } from '#stand-in/bank/session';
+import { rememberedFor } from '#stand-in/bank/state';
+import { twoPhase } from '#stand-in/bank/two-phase';
+import type { BankAccount } from '#stand-in/data/accounts';
+import type { Person } from '#stand-in/data/people';
+
+import { needsNoCode } from './debit-cards.ts';
 import { checkedPin, newReference } from './families.ts';
 
 const VALID_MS = 90.5 * 60 * 1000;

@@ -1,9 +1,11 @@
-import { type BankDebitCard, debitCardsOf } from './debit-cards.ts';
-import { type BankCard, cardsOf, cardFrom } from '#stand-in/data/cards';
-import type { Person } from '#stand-in/data/people';
+import { randomInt } from 'node:crypto';
+
 import { notFound, refuse } from '#stand-in/bank/errors';
 import { remembered } from '#stand-in/bank/state';
-import { randomInt } from 'node:crypto';
+import { type BankCard, cardFrom, cardsOf } from '#stand-in/data/cards';
+import type { Person } from '#stand-in/data/people';
+
+import { type BankDebitCard, debitCardsOf } from './debit-cards.ts';
 
 export type OwnCard = BankDebitCard | BankCard;
 

@@ -1,12 +1,13 @@
 import type { Area } from '#stand-in/bank/area';
-import { cardOrderRoutes } from './orders.ts';
-import { cardServiceRoutes } from './services.ts';
+
 import { cardTransactionRoutes } from './card-transactions.ts';
 import { debitCardRoutes } from './debit-cards.ts';
 import { emergencyCashRoutes } from './emergency-cash.ts';
+import { cardOrderRoutes } from './orders.ts';
+import { cards, roles } from './samples.ts';
+import { cardServiceRoutes } from './services.ts';
 import { topUpRoutes } from './top-up.ts';
 import { travelModeRoutes } from './travel-mode.ts';
-import { cards, roles } from './samples.ts';
 
 export const debitCardsArea: Area = {
   routes: [

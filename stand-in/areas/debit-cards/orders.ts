@@ -1,31 +1,33 @@
-import { money, type Debit, activeAccount } from '#stand-in/bank/money';
+import { type Request, type Response, Router } from 'express';
+
+import { cardJson } from '#stand-in/areas/credit-cards/cards';
 import { dayOf } from '#stand-in/bank/dates';
-import type { Person } from '#stand-in/data/people';
+import { notFound, refuse } from '#stand-in/bank/errors';
+import type { Wording } from '#stand-in/bank/language';
+import { activeAccount, type Debit, money } from '#stand-in/bank/money';
+import type { PdfContent } from '#stand-in/bank/pdf';
+import { customer } from '#stand-in/bank/session';
+import { remembered } from '#stand-in/bank/state';
+import { twoPhase } from '#stand-in/bank/two-phase';
+import { words } from '#stand-in/bank/words';
 import { accountsOf } from '#stand-in/data/accounts';
+import { maskedNumber } from '#stand-in/data/cards';
+import type { Person } from '#stand-in/data/people';
+
+import { addDebitCard, debitCardJson, debitCardsOf, isoExpiry, needsNoCode } from './debit-cards.ts';
 import {
-  type OwnCard,
-  isDebitCard,
-  checkedPin,
-  newReference,
-  debitFamily,
-  cardPins,
-  cvvOf,
-  creditFamily,
   addCreditFamilyCard,
+  cardPins,
+  checkedPin,
+  creditFamily,
+  cvvOf,
+  debitFamily,
   families,
+  isDebitCard,
+  newReference,
+  type OwnCard,
   ownCard,
 } from './families.ts';
-import { refuse, notFound } from '#stand-in/bank/errors';
-import type { Wording } from '#stand-in/bank/language';
-import type { PdfContent } from '#stand-in/bank/pdf';
-import { words } from '#stand-in/bank/words';
-import { maskedNumber } from '#stand-in/data/cards';
-import { type Request, type Response, Router } from 'express';
-import { customer } from '#stand-in/bank/session';
-import { addDebitCard, needsNoCode, debitCardsOf, isoExpiry, debitCardJson } from './debit-cards.ts';
-import { twoPhase } from '#stand-in/bank/two-phase';
-import { remembered } from '#stand-in/bank/state';
-import { cardJson } from '#stand-in/areas/credit-cards/cards';
 
 const CARD_FEE = 30;
 const CARD_VAT = 4.5;

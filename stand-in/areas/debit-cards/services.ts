@@ -1,21 +1,23 @@
-import { Router, type Request } from 'express';
+import { type Request, Router } from 'express';
+
+import { refuse } from '#stand-in/bank/errors';
+import { encryptFor } from '#stand-in/bank/field-encryption';
+import { inLanguageOf, type Wording } from '#stand-in/bank/language';
+import { customer } from '#stand-in/bank/session';
+import { twoPhase } from '#stand-in/bank/two-phase';
+
+import { isoExpiry, needsNoCode } from './debit-cards.ts';
 import {
-  type Family,
-  ownCard,
-  debitFamily,
-  creditFamily,
-  families,
-  isDebitCard,
-  cvvOf,
   cardPins,
   checkedPin,
+  creditFamily,
+  cvvOf,
+  debitFamily,
+  families,
+  type Family,
+  isDebitCard,
+  ownCard,
 } from './families.ts';
-import { customer } from '#stand-in/bank/session';
-import { type Wording, inLanguageOf } from '#stand-in/bank/language';
-import { twoPhase } from '#stand-in/bank/two-phase';
-import { needsNoCode, isoExpiry } from './debit-cards.ts';
-import { encryptFor } from '#stand-in/bank/field-encryption';
-import { refuse } from '#stand-in/bank/errors';
 
 export const cardServiceRoutes = Router();
 

@@ -1,14 +1,16 @@
+import { Router } from 'express';
+
 import { refuse } from '#stand-in/bank/errors';
 import { money } from '#stand-in/bank/money';
 import { valueOf } from '#stand-in/bank/money';
-import type { Person } from '#stand-in/data/people';
-import type { BankCard } from '#stand-in/data/cards';
-import { ownCard, creditFamily, newReference } from './families.ts';
-import { Router } from 'express';
 import { twoPhase } from '#stand-in/bank/two-phase';
-import { needsNoCode } from './debit-cards.ts';
-import { bookOnCard } from './card-transactions.ts';
 import { words } from '#stand-in/bank/words';
+import type { BankCard } from '#stand-in/data/cards';
+import type { Person } from '#stand-in/data/people';
+
+import { bookOnCard } from './card-transactions.ts';
+import { needsNoCode } from './debit-cards.ts';
+import { creditFamily, newReference, ownCard } from './families.ts';
 
 /** Riyals for one unit. */
 const rates: Record<string, number> = { SAR: 1, USD: 3.75, EUR: 4.05, GBP: 4.75 };

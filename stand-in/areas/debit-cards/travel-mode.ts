@@ -1,15 +1,17 @@
-import { type Wording, inLanguageOf } from '#stand-in/bank/language';
-import { type OwnCard, isDebitCard, ownCard, creditFamily, debitFamily, families } from './families.ts';
-import { dayOf } from '#stand-in/bank/dates';
-import { rememberedFor } from '#stand-in/bank/state';
-import type { Person } from '#stand-in/data/people';
-import { cardsOf, maskedNumber } from '#stand-in/data/cards';
 import { type Request, Router } from 'express';
-import { refuse, notFound } from '#stand-in/bank/errors';
-import { customer } from '#stand-in/bank/session';
+
+import { dayOf } from '#stand-in/bank/dates';
+import { notFound, refuse } from '#stand-in/bank/errors';
+import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 import { money } from '#stand-in/bank/money';
+import { customer } from '#stand-in/bank/session';
+import { rememberedFor } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
+import { cardsOf, maskedNumber } from '#stand-in/data/cards';
+import type { Person } from '#stand-in/data/people';
+
 import { needsNoCode } from './debit-cards.ts';
+import { creditFamily, debitFamily, families, isDebitCard, type OwnCard, ownCard } from './families.ts';
 
 const countries: Record<string, Wording> = {
   BH: ['Bahrain', 'البحرين'],

@@ -1,16 +1,18 @@
-import { charge, checkMethod, checkTotal, linesOf, paidFrom, totalOf } from '#stand-in/bank/payment-method';
-import { customer } from '#stand-in/bank/session';
-import { dayFromToday, isInPeriod } from '#stand-in/bank/search';
-import { goesThrough, nextNumber } from '#stand-in/areas/sadad/ledger';
-import { inLanguageOf } from '#stand-in/bank/language';
-import { type Invoice } from './samples.ts';
-import { money, valueOf } from '#stand-in/bank/money';
-import { type Person } from '#stand-in/data/people';
-import { refuse } from '#stand-in/bank/errors';
-import { rememberedFor } from '#stand-in/bank/state';
 import { type Request, Router } from 'express';
+
+import { goesThrough, nextNumber } from '#stand-in/areas/sadad/ledger';
+import { refuse } from '#stand-in/bank/errors';
+import { inLanguageOf } from '#stand-in/bank/language';
+import { money, valueOf } from '#stand-in/bank/money';
+import { charge, checkMethod, checkTotal, linesOf, paidFrom, totalOf } from '#stand-in/bank/payment-method';
+import { dayFromToday, isInPeriod } from '#stand-in/bank/search';
+import { customer } from '#stand-in/bank/session';
+import { rememberedFor } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import { words } from '#stand-in/bank/words';
+import { type Person } from '#stand-in/data/people';
+
+import { type Invoice } from './samples.ts';
 import { sampleInvoices, samplePayers } from './samples.ts';
 
 const payersOf = rememberedFor((owner: Person) => structuredClone(samplePayers[owner.sample] ?? []));

@@ -1,9 +1,10 @@
-import { customer } from '#stand-in/bank/session';
-import { dayFromToday, fitsCriterion, isInPeriod } from '#stand-in/bank/search';
+import { type Request, Router } from 'express';
+
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 import { money } from '#stand-in/bank/money';
-import { type Request, Router } from 'express';
 import { sendPage } from '#stand-in/bank/paging';
+import { dayFromToday, fitsCriterion, isInPeriod } from '#stand-in/bank/search';
+import { customer } from '#stand-in/bank/session';
 
 const sectors: { billerId: string; name: Wording; serviceCode: string; service: Wording }[] = [
   {

@@ -1,4 +1,5 @@
 import { type Area } from '#stand-in/bank/area';
+
 import { historyRoutes } from './history.ts';
 
 export const governmentArea: Area = {

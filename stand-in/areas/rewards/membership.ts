@@ -1,6 +1,7 @@
 import { Router } from 'express';
-import { customer } from '#stand-in/bank/session';
+
 import { notFound } from '#stand-in/bank/errors';
+import { customer } from '#stand-in/bank/session';
 
 /** The points that a card has earned. */
 export const membershipRoutes = Router().get(

@@ -1,7 +1,8 @@
-import { fitsCriterion } from '#stand-in/bank/search';
-import { inLanguageOf, type Wording } from '#stand-in/bank/language';
-import { notFound, refuse } from '#stand-in/bank/errors';
 import { type Request, Router } from 'express';
+
+import { notFound, refuse } from '#stand-in/bank/errors';
+import { inLanguageOf, type Wording } from '#stand-in/bank/language';
+import { fitsCriterion } from '#stand-in/bank/search';
 import { setting } from '#stand-in/bank/settings';
 
 export interface Biller {

@@ -1,15 +1,17 @@
-import { type Bill } from './samples.ts';
-import { billerOf, describeBiller } from './billers.ts';
-import { billsOf, billsReceipt, mobilesOf, nextNumber, paidOf, payLines, paymentsOf } from './ledger.ts';
-import { checkMethod, checkTotal, linesOf, totalOf } from '#stand-in/bank/payment-method';
-import { customer } from '#stand-in/bank/session';
-import { dayFromToday, fitsCriterion, isInPeriod } from '#stand-in/bank/search';
+import { type Request, Router } from 'express';
+
+import { notFound, refuse } from '#stand-in/bank/errors';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 import { money, valueOf } from '#stand-in/bank/money';
-import { notFound, refuse } from '#stand-in/bank/errors';
-import { type Person } from '#stand-in/data/people';
-import { type Request, Router } from 'express';
+import { checkMethod, checkTotal, linesOf, totalOf } from '#stand-in/bank/payment-method';
+import { dayFromToday, fitsCriterion, isInPeriod } from '#stand-in/bank/search';
+import { customer } from '#stand-in/bank/session';
 import { twoPhase, type TwoPhaseResource } from '#stand-in/bank/two-phase';
+import { type Person } from '#stand-in/data/people';
+
+import { billerOf, describeBiller } from './billers.ts';
+import { billsOf, billsReceipt, mobilesOf, nextNumber, paidOf, payLines, paymentsOf } from './ledger.ts';
+import { type Bill } from './samples.ts';
 
 const JUSTICE = '169';
 const statuses: Record<string, Wording> = {

@@ -1,4 +1,5 @@
 import { type Area } from '#stand-in/bank/area';
+
 import { billerRoutes } from './billers.ts';
 import { billRoutes } from './bills.ts';
 import { rechargeRoutes } from './recharge.ts';

@@ -1,14 +1,16 @@
-import { charge, linesOf, paidFrom, totalOf } from '#stand-in/bank/payment-method';
-import { customer } from '#stand-in/bank/session';
+import { type Request } from 'express';
+
 import { dayOf } from '#stand-in/bank/dates';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 import { money } from '#stand-in/bank/money';
-import { type PastPayment, samplePayments } from './samples.ts';
+import { charge, linesOf, paidFrom, totalOf } from '#stand-in/bank/payment-method';
 import { type PdfContent } from '#stand-in/bank/pdf';
-import { type Person } from '#stand-in/data/people';
+import { customer } from '#stand-in/bank/session';
 import { remembered, rememberedFor } from '#stand-in/bank/state';
 import { words } from '#stand-in/bank/words';
-import { type Request } from 'express';
+import { type Person } from '#stand-in/data/people';
+
+import { type PastPayment, samplePayments } from './samples.ts';
 import { sampleBills, sampleMobiles } from './samples.ts';
 
 /** Every bill that the customer has saved or asked about. */

@@ -1,5 +1,6 @@
-import { type Biller, billerOf } from './billers.ts';
 import { dayFromToday } from '#stand-in/bank/search';
+
+import { type Biller, billerOf } from './billers.ts';
 
 export interface Bill {
   biller: string;

@@ -1,5 +1,6 @@
 import { constants } from '#core/records/constants';
 import { openRecord, record } from '#core/records/record';
+
 import { Amount, Currency } from '../common/amount';
 
 export class AccountType extends /* @__PURE__ */ openRecord({

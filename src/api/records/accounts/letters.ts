@@ -1,4 +1,5 @@
 import { record } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 import { Account } from './account';
 

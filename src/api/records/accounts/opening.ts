@@ -1,4 +1,5 @@
 import { openRecord, record, transaction } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 import { SecuredAccountTypeInfo } from '../incidents/registration';
 

@@ -1,4 +1,5 @@
 import { record } from '#core/records/record';
+
 import { Amount, Currency } from '../common/amount';
 
 export class AccountTransaction extends /* @__PURE__ */ record({

@@ -1,5 +1,6 @@
 import { constants } from '#core/records/constants';
 import { record, transaction } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 
 export class Card extends /* @__PURE__ */ record({

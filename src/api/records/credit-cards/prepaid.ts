@@ -1,5 +1,6 @@
 import { constants } from '#core/records/constants';
 import { openRecord, transaction } from '#core/records/record';
+
 import { Account } from '../accounts/account';
 import { Amount } from '../common/amount';
 import { TermsConditionsVersionId } from '../common/terms';

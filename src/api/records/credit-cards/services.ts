@@ -1,5 +1,6 @@
 import { constants } from '#core/records/constants';
 import { openRecord, record, transaction } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 import { CreditCardLendingProgram } from './applications';
 import { Card } from './card';

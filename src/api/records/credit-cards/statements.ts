@@ -1,4 +1,5 @@
 import { openRecord, record, transaction } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 
 export class CardStatement extends /* @__PURE__ */ record({

@@ -1,4 +1,5 @@
 import { record } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 import { LocalTimeValue } from '../common/local-time';
 

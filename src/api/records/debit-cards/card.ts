@@ -1,5 +1,6 @@
 import { constants } from '#core/records/constants';
 import { record, transaction } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 import { TravelNotice } from '../credit-cards/travel-notices';
 

@@ -1,5 +1,6 @@
 import { constants } from '#core/records/constants';
 import { openRecord, openTransaction, record, transaction } from '#core/records/record';
+
 import { Card } from '../credit-cards/card';
 import { DebitCard } from './card';
 

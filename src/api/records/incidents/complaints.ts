@@ -1,4 +1,5 @@
 import { openRecord, record } from '#core/records/record';
+
 import { KeyDescriptionResponse } from '../common/key-description';
 
 export class ComplaintRequestStatus extends /* @__PURE__ */ record({

@@ -1,5 +1,6 @@
 import { constants } from '#core/records/constants';
 import { openRecord, record } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 
 export class ComplaintsService extends /* @__PURE__ */ openRecord({

@@ -1,4 +1,5 @@
 import { openRecord, record, transaction } from '#core/records/record';
+
 import { KeyDescriptionResponse } from '../common/key-description';
 
 export class ComplaintUpdate extends /* @__PURE__ */ record({

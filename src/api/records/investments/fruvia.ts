@@ -1,4 +1,5 @@
 import { record, transaction } from '#core/records/record';
+
 import { AccountDetail } from '../accounts/account-details';
 import { Amount, Currency } from '../common/amount';
 

@@ -1,4 +1,5 @@
 import { record, transaction } from '#core/records/record';
+
 import { AccountType, PortfolioCashAccount } from '../accounts/account';
 import { Amount, Currency } from '../common/amount';
 import { LocalTimeValue } from '../common/local-time';

@@ -1,4 +1,5 @@
 import { record } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 
 export class LoanDischargeQuote extends /* @__PURE__ */ record({

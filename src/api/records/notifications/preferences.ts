@@ -1,4 +1,5 @@
 import { record, transaction } from '#core/records/record';
+
 import { AccountStateLabel } from '../accounts/account-details';
 import { SmsNotificationEntry } from './sms';
 

@@ -1,5 +1,6 @@
 import { constants } from '#core/records/constants';
 import { openRecord, record } from '#core/records/record';
+
 import { AccountOperationsFlags, AccountType, LeaseInstallmentTotals, PortfolioCashAccount } from '../accounts/account';
 import { Amount, Currency } from '../common/amount';
 

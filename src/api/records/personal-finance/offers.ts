@@ -1,4 +1,5 @@
 import { record, transaction } from '#core/records/record';
+
 import { AccountOperationsFlags, AccountType, LeaseInstallmentTotals, PortfolioCashAccount } from '../accounts/account';
 import { Amount, Currency } from '../common/amount';
 import { GenerateDocument } from '../common/documents';

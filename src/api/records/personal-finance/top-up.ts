@@ -1,4 +1,5 @@
 import { record, transaction } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 import { GenerateDocument } from '../common/documents';
 import { TermsConditionsVersionId } from '../common/terms';

@@ -1,4 +1,5 @@
 import { openRecord, record, transaction } from '#core/records/record';
+
 import { TermsConditionsVersionId } from '../common/terms';
 
 export class NationalAddressNumbers extends /* @__PURE__ */ record({

@@ -1,4 +1,5 @@
 import { openRecord, record, transaction } from '#core/records/record';
+
 import { WorkAddress, WorkContactInformation, WorkInformation } from './work';
 
 export class ActivityFile extends /* @__PURE__ */ record({

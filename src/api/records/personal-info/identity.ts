@@ -1,4 +1,5 @@
 import { record, transaction } from '#core/records/record';
+
 import { TermsConditionsVersionId } from '../common/terms';
 
 export class KycIdInformation extends /* @__PURE__ */ transaction({

@@ -1,4 +1,5 @@
 import { record } from '#core/records/record';
+
 import { NationalAddressNumbers, PoBox } from './addresses';
 
 export class WorkInformation extends /* @__PURE__ */ record({

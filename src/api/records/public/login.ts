@@ -1,5 +1,6 @@
 import { constants } from '#core/records/constants';
 import { record } from '#core/records/record';
+
 import { KeyDescriptionResponse } from '../common/key-description';
 
 export class LoginTokenRequest extends /* @__PURE__ */ record({

@@ -1,4 +1,5 @@
 import { openRecord, record } from '#core/records/record';
+
 import { ActivityFile } from '../personal-info/details';
 
 export class ContactMeVideoAction extends /* @__PURE__ */ record({

@@ -1,4 +1,5 @@
 import { record, transaction } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 
 export class LoyaltyMembership extends /* @__PURE__ */ record({

@@ -1,5 +1,6 @@
 import { constants } from '#core/records/constants';
 import { openRecord, record, transaction } from '#core/records/record';
+
 import { AccountType } from '../accounts/account';
 import { Amount, Currency } from '../common/amount';
 

@@ -1,4 +1,5 @@
 import { record } from '#core/records/record';
+
 import { Account } from '../accounts/account';
 import { Amount } from '../common/amount';
 

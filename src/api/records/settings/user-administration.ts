@@ -1,5 +1,6 @@
 import { constants } from '#core/records/constants';
 import { record } from '#core/records/record';
+
 import { UserDeviceToken } from '../common/user';
 
 export class UserAdministration extends /* @__PURE__ */ record({

@@ -1,5 +1,6 @@
 import { constants } from '#core/records/constants';
 import { record, transaction } from '#core/records/record';
+
 import { Currency } from '../common/amount';
 import { Beneficiary } from './beneficiary';
 

@@ -1,4 +1,5 @@
 import { transaction } from '#core/records/record';
+
 import { Account } from '../accounts/account';
 import { AccountTransaction } from '../accounts/transactions';
 

@@ -1,4 +1,5 @@
 import { record, transaction } from '#core/records/record';
+
 import {
   Account,
   AccountOperationsFlags,

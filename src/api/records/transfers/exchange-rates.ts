@@ -1,4 +1,5 @@
 import { openRecord, record } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 
 export class RateOriginAmount extends /* @__PURE__ */ openRecord({

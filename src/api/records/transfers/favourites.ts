@@ -1,4 +1,5 @@
 import { record } from '#core/records/record';
+
 import { MoiPayment } from '../government/payments';
 import { OlpTransferTransaction } from '../sadad/account-transactions';
 import { BillPayment, MultiBillPayment } from '../sadad/bills';

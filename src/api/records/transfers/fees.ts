@@ -1,4 +1,5 @@
 import { openRecord, record } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 import { Beneficiary } from './beneficiary';
 

@@ -1,4 +1,5 @@
 import { openRecord, record, transaction } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 import { OlpTransferTransaction } from '../sadad/account-transactions';
 import { CapitalTransfer } from './capital';

@@ -1,4 +1,5 @@
 import { openRecord, record } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 
 export class Limit extends /* @__PURE__ */ record({

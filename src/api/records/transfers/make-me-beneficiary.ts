@@ -1,4 +1,5 @@
 import { record, transaction } from '#core/records/record';
+
 import { Account } from '../accounts/account';
 import { Currency } from '../common/amount';
 import { Beneficiary } from './beneficiary';

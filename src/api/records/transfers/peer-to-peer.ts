@@ -1,5 +1,6 @@
 import { constants } from '#core/records/constants';
 import { openRecord, record, transaction } from '#core/records/record';
+
 import { Account } from '../accounts/account';
 import { TermsConditionsVersionId } from '../common/terms';
 

@@ -1,4 +1,5 @@
 import { openRecord, record, transaction } from '#core/records/record';
+
 import { Account } from '../accounts/account';
 import { Amount } from '../common/amount';
 import { KeyDescriptionResponse } from '../common/key-description';

@@ -1,4 +1,5 @@
 import { record, transaction } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 import { DeliveryAddress } from '../credit-cards/delivery';
 import { ComplaintsRequestTransaction, ComplaintUpdate } from '../incidents/registration';

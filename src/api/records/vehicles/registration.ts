@@ -1,4 +1,5 @@
 import { record, transaction } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 import { CardDetail } from '../credit-cards/card-details';
 import { DeliveryAddress } from '../credit-cards/delivery';

@@ -1,4 +1,5 @@
 import { transaction } from '#core/records/record';
+
 import { Amount } from '../common/amount';
 import { ComplaintsRequestTransaction, ComplaintUpdate } from '../incidents/registration';
 

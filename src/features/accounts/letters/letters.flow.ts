@@ -1,6 +1,7 @@
 import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+
 import { privateIssueBalanceCertificate, privateIssueIbanLetter } from './letters.flow-names';
 
 const { steps } = privateIssueIbanLetter;

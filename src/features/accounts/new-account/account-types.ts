@@ -1,6 +1,5 @@
-import { menuOption } from '#shared/menu/menu-option';
-
 import { DashboardProductAction } from '#features/dashboard/dashboard.types';
+import { menuOption } from '#shared/menu/menu-option';
 
 /** The kinds of account that a customer can open. */
 export const newAccountTypesMenuOptions = [

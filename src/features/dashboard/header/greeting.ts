@@ -3,9 +3,3 @@ export function greetingKey(hour: number): string {
   if (hour < 5 || hour >= 18) return 'private.dashboard.greeting.evening';
   return hour < 12 ? 'private.dashboard.greeting.morning' : 'private.dashboard.greeting.afternoon';
 }
-
-/** The bank keeps names in capital letters; nobody wants to be greeted in them. */
-export function friendlyName(name = ''): string {
-  if (name !== name.toUpperCase()) return name;
-  return name.toLowerCase().replace(/(^|[\s-])\p{L}/gu, (start) => start.toUpperCase());
-}

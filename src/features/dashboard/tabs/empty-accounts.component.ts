@@ -8,8 +8,8 @@ import { privateActivateAccount } from '#features/merged-bank/merged-bank.flow-n
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
 import { LoginFacade } from '#shared/session/login.facade';
+import { friendlyName } from '#shared/wording/friendly-name';
 
-import { friendlyName } from '../header/greeting';
 import { MergedBankMove } from '../merged-bank/merged-bank-move';
 
 /** The dashboard of a customer who has no account: offers the first one, or what is placed inside. */

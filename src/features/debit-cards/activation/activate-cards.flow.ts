@@ -1,9 +1,11 @@
-import { FlowOf } from '#core/flows/flow-of';
-import { activateCardsManagement, privateActivateCard } from '../debit-cards.flow-names';
-import { CardServiceFlow } from '../card-service.flow';
 import { inject } from '@angular/core';
-import { CardActivationFacade } from './card-activation.facade';
+
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { CardServiceFlow } from '../card-service.flow';
+import { activateCardsManagement, privateActivateCard } from '../debit-cards.flow-names';
+import { CardActivationFacade } from './card-activation.facade';
 
 @FlowOf(activateCardsManagement)
 export class ActivateCardsManagementFlow extends CardServiceFlow {

@@ -1,6 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { activateCardsManagement } from '../debit-cards.flow-names';
 import { cardTexts } from '#shared/cards/cards.journey';
+
+import { activateCardsManagement } from '../debit-cards.flow-names';
 
 export const activateCardsJourney = journey(activateCardsManagement, {
   flow: () => import('./activate-cards.flow').then((m) => m.ActivateCardsManagementFlow),

@@ -1,13 +1,15 @@
-import { Injectable, inject } from '@angular/core';
-import { CardServiceFacade, CardServiceState } from '../card-service.facade';
-import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import type { DebitCard } from '#api/records/debit-cards/card';
+import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { TransactionResult } from '#core/records/transaction-call';
-import { DebitCardActivate } from '#api/records/debit-cards/services';
-import type { CardExpiry } from './card-expiry';
+
 import { CardActivate } from '#api/records/credit-cards/services';
+import type { DebitCard } from '#api/records/debit-cards/card';
+import { DebitCardActivate } from '#api/records/debit-cards/services';
+import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+
+import { CardServiceFacade, CardServiceState } from '../card-service.facade';
+import type { CardExpiry } from './card-expiry';
 
 /** Makes a delivered card usable. */
 @Injectable({ providedIn: 'root' })

@@ -1,9 +1,10 @@
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
+import { map, type Observable } from 'rxjs';
+
 import { EmergencyCash, EmergencyCashPendingAnswer } from '#api/records/debit-cards/emergency-cash';
 import { type ApiCallOptions, one } from '#core/http/json-request';
-import { type Observable, map } from 'rxjs';
 import type { Response } from '#core/http/response';
+import { RestApi } from '#core/http/rest-api';
 
 /** Cash from an ATM without a card. */
 @Injectable({ providedIn: 'root' })

@@ -1,10 +1,11 @@
-import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
-import { TravelNotice, TravelCard, TravelCountry } from '#api/records/credit-cards/travel-notices';
+import { map, type Observable } from 'rxjs';
+
 import { RiskBlockedCard, RiskBlockedCards } from '#api/records/credit-cards/blocked-cards';
-import { type Observable, map } from 'rxjs';
+import { TravelCard, TravelCountry, TravelNotice } from '#api/records/credit-cards/travel-notices';
+import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
 import type { Response } from '#core/http/response';
+import { RestApi } from '#core/http/rest-api';
 
 type Options = ApiCallOptions;
 

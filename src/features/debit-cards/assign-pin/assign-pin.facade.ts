@@ -1,13 +1,15 @@
-import { Injectable, inject } from '@angular/core';
-import { CardServiceFacade, CardServiceState } from '../card-service.facade';
-import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { EncryptionToServerUtil } from '#shared/encryption/encryption-to-server.util';
-import { TransactionalUtil } from '#core/records/transactional-util';
+import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-import type { TransactionResult } from '#core/records/transaction-call';
-import { DebitCardChangePin } from '#api/records/debit-cards/services';
+
 import { CardChangePin } from '#api/records/credit-cards/services';
+import { DebitCardChangePin } from '#api/records/debit-cards/services';
+import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { isDebit } from '#shared/cards/card';
+import { EncryptionToServerUtil } from '#shared/encryption/encryption-to-server.util';
+
+import { CardServiceFacade, CardServiceState } from '../card-service.facade';
 import { withEncrypted } from '../with-encrypted';
 
 /** Gives a card a new PIN. */

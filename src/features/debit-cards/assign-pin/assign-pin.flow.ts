@@ -1,9 +1,11 @@
-import { FlowOf } from '#core/flows/flow-of';
-import { privateAssignPin } from '../debit-cards.flow-names';
-import { CardServiceFlow } from '../card-service.flow';
 import { inject } from '@angular/core';
-import { AssignPinFacade } from './assign-pin.facade';
+
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { CardServiceFlow } from '../card-service.flow';
+import { privateAssignPin } from '../debit-cards.flow-names';
+import { AssignPinFacade } from './assign-pin.facade';
 
 @FlowOf(privateAssignPin)
 export class PrivateAssignPinFlow extends CardServiceFlow {

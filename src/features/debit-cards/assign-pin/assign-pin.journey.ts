@@ -1,6 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { privateAssignPin } from '../debit-cards.flow-names';
 import { cardTexts } from '#shared/cards/cards.journey';
+
+import { privateAssignPin } from '../debit-cards.flow-names';
 
 export const assignPinJourney = journey(privateAssignPin, {
   flow: () => import('./assign-pin.flow').then((m) => m.PrivateAssignPinFlow),

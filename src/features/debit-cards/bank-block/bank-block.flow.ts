@@ -1,9 +1,11 @@
-import { privateBankTriggeredBlock, stopReissueCardManagement } from '../debit-cards.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { CardServiceFlow } from '../card-service.flow';
 import { inject } from '@angular/core';
-import { BlockedCardsFacade } from './blocked-cards.facade';
+
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { CardServiceFlow } from '../card-service.flow';
+import { privateBankTriggeredBlock, stopReissueCardManagement } from '../debit-cards.flow-names';
+import { BlockedCardsFacade } from './blocked-cards.facade';
 
 const { events, flowName, steps } = privateBankTriggeredBlock;
 

@@ -1,6 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { privateBankTriggeredBlock } from '../debit-cards.flow-names';
 import { cardTexts } from '#shared/cards/cards.journey';
+
+import { privateBankTriggeredBlock } from '../debit-cards.flow-names';
 
 export const bankBlockJourney = journey(privateBankTriggeredBlock, {
   flow: () => import('./bank-block.flow').then((m) => m.PrivateBankTriggeredBlockFlow),

@@ -1,11 +1,13 @@
-import { Injectable, inject } from '@angular/core';
-import { CardServiceFacade, CardServiceState } from '../card-service.facade';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import { TravelModeApi } from '../api/travel-mode.api';
-import { isDebit, numberOf } from '#shared/cards/card';
-import { type Observable, map, switchMap, of, catchError } from 'rxjs';
+import { inject, Injectable } from '@angular/core';
+import { catchError, map, type Observable, of, switchMap } from 'rxjs';
+
 import { RiskBlockedCard } from '#api/records/credit-cards/blocked-cards';
 import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { isDebit, numberOf } from '#shared/cards/card';
+
+import { TravelModeApi } from '../api/travel-mode.api';
+import { CardServiceFacade, CardServiceState } from '../card-service.facade';
 
 /** A card that the bank's risk service has blocked. */
 @Injectable({ providedIn: 'root' })

@@ -1,9 +1,11 @@
-import { FlowOf } from '#core/flows/flow-of';
-import { privateActivateCard } from '../debit-cards.flow-names';
-import { CardServiceFlow } from '../card-service.flow';
 import { inject } from '@angular/core';
-import { CardDetailsFacade } from './card-details.facade';
+
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { CardServiceFlow } from '../card-service.flow';
+import { privateActivateCard } from '../debit-cards.flow-names';
+import { CardDetailsFacade } from './card-details.facade';
 
 @FlowOf(privateActivateCard)
 export class PrivateActivateCardFlow extends CardServiceFlow {

@@ -1,6 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { privateActivateCard } from '../debit-cards.flow-names';
 import { cardTexts } from '#shared/cards/cards.journey';
+
+import { privateActivateCard } from '../debit-cards.flow-names';
 
 export const cardDataJourney = journey(privateActivateCard, {
   flow: () => import('./card-data.flow').then((m) => m.PrivateActivateCardFlow),

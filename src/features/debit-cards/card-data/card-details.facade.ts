@@ -1,12 +1,14 @@
-import { DebitCardDetailVirtual } from '#api/records/debit-cards/services';
-import { CardDetailVirtual } from '#api/records/credit-cards/services';
-import { CardServiceState, CardServiceFacade } from '../card-service.facade';
-import { Injectable, inject } from '@angular/core';
-import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
+import { inject, Injectable } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
+
+import { CardDetailVirtual } from '#api/records/credit-cards/services';
+import { DebitCardDetailVirtual } from '#api/records/debit-cards/services';
 import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { isDebit } from '#shared/cards/card';
+
+import { CardServiceFacade, CardServiceState } from '../card-service.facade';
 
 type CardData = DebitCardDetailVirtual | CardDetailVirtual;
 

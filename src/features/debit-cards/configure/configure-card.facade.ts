@@ -1,12 +1,14 @@
+import { inject, Injectable, signal } from '@angular/core';
+import { map, type Observable, tap } from 'rxjs';
+
 import type { Account } from '#api/records/accounts/account';
-import { signal, Injectable, inject } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { AtmCardsPrivateApi } from '../api/atm-cards-private.api';
-import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { QuiStorageService } from '#kit/services/provider-slots';
-import { type Observable, tap, map } from 'rxjs';
-import { type EmbossedNameResponse, GenerateATMReference } from '#api/records/debit-cards/issuance';
 import { DebitCard } from '#api/records/debit-cards/card';
+import { type EmbossedNameResponse, GenerateATMReference } from '#api/records/debit-cards/issuance';
+import { QuiStorageService } from '#kit/services/provider-slots';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { AtmCardsPrivateApi } from '../api/atm-cards-private.api';
 
 const CONFIGURED = 'isCardConfigured';
 

@@ -1,12 +1,14 @@
-import { privateConfigureCard } from '../debit-cards.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { FlowBase, type FlowAnswer, FLOW_REFUSED, FLOW_NOOP } from '#core/flows/flow-base';
 import { inject } from '@angular/core';
+
+import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
-import { ConfigureCardFacade } from './configure-card.facade';
-import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
+
+import { privateConfigureCard } from '../debit-cards.flow-names';
+import { ConfigureCardFacade } from './configure-card.facade';
 
 const { steps } = privateConfigureCard;
 

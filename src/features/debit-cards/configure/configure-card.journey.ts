@@ -1,6 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { privateConfigureCard } from '../debit-cards.flow-names';
 import { cardTexts } from '#shared/cards/cards.journey';
+
+import { privateConfigureCard } from '../debit-cards.flow-names';
 
 export const configureCardJourney = journey(privateConfigureCard, {
   flow: () => import('./configure-card.flow').then((m) => m.PrivateConfigureCardFlow),

@@ -1,15 +1,17 @@
+import { inject, Injectable, signal } from '@angular/core';
+import { forkJoin, type Observable, of } from 'rxjs';
+
 import type { Account } from '#api/records/accounts/account';
-import { signal, Injectable, inject } from '@angular/core';
-import { CardDelivery } from '#shared/cards/order/card-order';
 import type { DeliveryAddress } from '#api/records/credit-cards/delivery';
-import { CardServiceState, CardServiceFacade } from '../card-service.facade';
+import { type CardFee, ConvertCardReceipt, type DeliveryFee } from '#api/records/debit-cards/issuance';
 import { FacadeStore } from '#core/records/response-store';
-import { ConvertCardReceipt, type CardFee, type DeliveryFee } from '#api/records/debit-cards/issuance';
-import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import { type Observable, forkJoin, of } from 'rxjs';
 import type { TransactionResult, TwoPhaseResource } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { isDebit } from '#shared/cards/card';
+import { CardDelivery } from '#shared/cards/order/card-order';
+
+import { CardServiceFacade, CardServiceState } from '../card-service.facade';
 
 /** What the customer has chosen so far. */
 export class CardDeliveryDraft {

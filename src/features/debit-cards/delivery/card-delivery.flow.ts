@@ -1,13 +1,15 @@
-import { cardDeliveryManagement } from '../debit-cards.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { CardServiceFlow } from '../card-service.flow';
 import { inject } from '@angular/core';
+
+import type { FlowAnswer } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
-import { CardDeliveryFacade } from './card-delivery.facade';
-import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
-import type { FlowAnswer } from '#core/flows/flow-base';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
+
+import { CardServiceFlow } from '../card-service.flow';
+import { cardDeliveryManagement } from '../debit-cards.flow-names';
+import { CardDeliveryFacade } from './card-delivery.facade';
 
 const { steps } = cardDeliveryManagement;
 

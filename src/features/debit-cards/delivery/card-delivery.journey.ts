@@ -1,6 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { cardDeliveryManagement } from '../debit-cards.flow-names';
 import { cardTexts } from '#shared/cards/cards.journey';
+
+import { cardDeliveryManagement } from '../debit-cards.flow-names';
 
 export const cardDeliveryJourney = journey(cardDeliveryManagement, {
   flow: () => import('./card-delivery.flow').then((m) => m.CardDeliveryManagementFlow),

@@ -1,17 +1,19 @@
+import { inject, Injectable } from '@angular/core';
+import { map, type Observable, of, switchMap } from 'rxjs';
+
+import { EmergencyCash, type EmergencyCashPendingRequest } from '#api/records/debit-cards/emergency-cash';
+import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
-import { PayingAccount } from '#shared/accounts/paying-account';
-import { Injectable, inject } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { EmergencyCashPrivateApi } from '../api/emergency-cash-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import { loadInto } from '#core/records/load-into';
-import { type Observable, switchMap, of, map } from 'rxjs';
-import { type EmergencyCashPendingRequest, EmergencyCash } from '#api/records/debit-cards/emergency-cash';
-import type { TransactionResult } from '#core/records/transaction-call';
-import { amountOf } from '#shared/money/money';
 import { State } from '#core/records/state';
+import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { amountOf } from '#shared/money/money';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { EmergencyCashPrivateApi } from '../api/emergency-cash-private.api';
 
 class EmergencyCashState {
   readonly loader = new Loader();

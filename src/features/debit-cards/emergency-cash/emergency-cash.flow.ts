@@ -1,9 +1,11 @@
-import { emergencyCashManagement } from '../debit-cards.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { FlowBase, type FlowAnswer, FLOW_NOOP } from '#core/flows/flow-base';
 import { inject } from '@angular/core';
-import { EmergencyCashFacade } from './emergency-cash.facade';
+
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { emergencyCashManagement } from '../debit-cards.flow-names';
+import { EmergencyCashFacade } from './emergency-cash.facade';
 
 const { steps } = emergencyCashManagement;
 

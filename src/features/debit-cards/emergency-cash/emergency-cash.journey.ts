@@ -1,6 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { emergencyCashManagement } from '../debit-cards.flow-names';
 import { cardTexts } from '#shared/cards/cards.journey';
+
+import { emergencyCashManagement } from '../debit-cards.flow-names';
 
 export const emergencyCashJourney = journey(emergencyCashManagement, {
   flow: () => import('./emergency-cash.flow').then((m) => m.EmergencyCashManagementFlow),

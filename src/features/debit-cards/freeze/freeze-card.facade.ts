@@ -1,11 +1,13 @@
-import { Injectable, inject } from '@angular/core';
-import { CardServiceFacade, CardServiceState } from '../card-service.facade';
-import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { type Observable, of, throwError, ReplaySubject, catchError } from 'rxjs';
-import { canFreeze, canUnfreeze } from '#shared/cards/card-status';
-import { ToldFailure } from '#core/http/response';
-import { isDebit } from '#shared/cards/card';
+import { inject, Injectable } from '@angular/core';
+import { catchError, type Observable, of, ReplaySubject, throwError } from 'rxjs';
+
 import { DebitCardFreeze, FreezeCardRequest } from '#api/records/debit-cards/services';
+import { ToldFailure } from '#core/http/response';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { isDebit } from '#shared/cards/card';
+import { canFreeze, canUnfreeze } from '#shared/cards/card-status';
+
+import { CardServiceFacade, CardServiceState } from '../card-service.facade';
 
 /** Freezes a card, or lifts the freeze. It needs no second factor. */
 @Injectable({ providedIn: 'root' })

@@ -1,9 +1,11 @@
-import { privateFreezeCard } from '../debit-cards.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { CardServiceFlow } from '../card-service.flow';
 import { inject } from '@angular/core';
-import { FreezeCardFacade } from './freeze-card.facade';
+
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { CardServiceFlow } from '../card-service.flow';
+import { privateFreezeCard } from '../debit-cards.flow-names';
+import { FreezeCardFacade } from './freeze-card.facade';
 
 const { steps } = privateFreezeCard;
 

@@ -1,6 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { privateFreezeCard } from '../debit-cards.flow-names';
 import { cardTexts } from '#shared/cards/cards.journey';
+
+import { privateFreezeCard } from '../debit-cards.flow-names';
 
 export const freezeCardJourney = journey(privateFreezeCard, {
   flow: () => import('./freeze-card.flow').then((m) => m.PrivateFreezeCardFlow),

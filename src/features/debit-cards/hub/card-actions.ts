@@ -1,8 +1,9 @@
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
-import { privateActivateDebitCard, type CardServiceName } from '../debit-cards.flow-names';
-import type { MenuRow } from '#shared/menu/menu-list.component';
-import { type CardStatus, canFreeze, canUnfreeze, statusOfCard } from '#shared/cards/card-status';
 import { type AnyCard, isDebit } from '#shared/cards/card';
+import { canFreeze, canUnfreeze, type CardStatus, statusOfCard } from '#shared/cards/card-status';
+import type { MenuRow } from '#shared/menu/menu-list.component';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+
+import { type CardServiceName, privateActivateDebitCard } from '../debit-cards.flow-names';
 
 const { Pin, ViewDetails } = MenuOptionIds.Accounts.Cards;
 const { steps } = privateActivateDebitCard;

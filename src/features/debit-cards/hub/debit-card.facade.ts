@@ -1,13 +1,15 @@
-import { type LinkedAccount, DebitCardEcommerce, DebitCardLinkAccounts } from '#api/records/debit-cards/services';
-import { Injectable, inject } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { CardsFacade } from '../cards.facade';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import { DebitCard } from '#api/records/debit-cards/card';
+import { inject, Injectable } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
-import { amountOf } from '#shared/money/money';
+
+import { DebitCard } from '#api/records/debit-cards/card';
+import { DebitCardEcommerce, DebitCardLinkAccounts, type LinkedAccount } from '#api/records/debit-cards/services';
 import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { amountOf } from '#shared/money/money';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { CardsFacade } from '../cards.facade';
 
 /** The bank links the gold account by itself, and knows it by this name. */
 const GOLD_ACCOUNT = 'Gold Account';
@@ -67,7 +69,9 @@ export class DebitCardFacade extends CustomerFacade<DebitCardState> {
     account: LinkedAccount,
     all: readonly LinkedAccount[],
   ): Observable<TransactionResult<DebitCardLinkAccounts>> {
-    const accountIdsToLink = all.filter(({ id, linked }) => (id === account.id ? !linked : linked)).map(({ id }) => `${id}`);
+    const accountIdsToLink = all
+      .filter(({ id, linked }) => (id === account.id ? !linked : linked))
+      .map(({ id }) => `${id}`);
     const body = new DebitCardLinkAccounts({
       alreadyExecuted: false,
       accountIdsToLink,

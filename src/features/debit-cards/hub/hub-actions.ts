@@ -1,15 +1,17 @@
 import { inject } from '@angular/core';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { CardActivationFacade } from '../activation/card-activation.facade';
-import { CardsFacade } from '../cards.facade';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { TranslateService } from '@ngx-translate/core';
-import { cardServiceAction } from '../card-services.facade';
-import { pageAction } from '#shared/page/page-action';
+
 import type { DebitCard } from '#api/records/debit-cards/card';
-import { debitCardMenuOptions, cardManageMenuOptions } from '../debit-cards.options';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { type AnyCard, isDebit } from '#shared/cards/card';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { pageAction } from '#shared/page/page-action';
+
+import { CardActivationFacade } from '../activation/card-activation.facade';
+import { cardServiceAction } from '../card-services.facade';
+import { CardsFacade } from '../cards.facade';
+import { cardManageMenuOptions, debitCardMenuOptions } from '../debit-cards.options';
 import { actionsOf, type CardAction } from './card-actions';
 
 /** What the list and the details can do with a card. `reload` follows an activation, which has no page of its own. */

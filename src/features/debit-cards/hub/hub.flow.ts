@@ -1,10 +1,12 @@
-import { privateActivateDebitCard, cardServices, privateNewDebitCard } from '../debit-cards.flow-names';
-import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { FlowBase, type FlowAnswer, FLOW_NOOP } from '#core/flows/flow-base';
 import { inject } from '@angular/core';
+
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
+
 import { CardsFacade } from '../cards.facade';
-import { type FlowData, Transition, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { cardServices, privateActivateDebitCard, privateNewDebitCard } from '../debit-cards.flow-names';
 
 const { steps } = privateActivateDebitCard;
 

@@ -1,6 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { privateActivateDebitCard } from '../debit-cards.flow-names';
 import { cardTexts } from '#shared/cards/cards.journey';
+
+import { privateActivateDebitCard } from '../debit-cards.flow-names';
 
 export const cardsHubJourney = journey(privateActivateDebitCard, {
   flow: () => import('./hub.flow').then((m) => m.PrivateActivateDebitCardFlow),

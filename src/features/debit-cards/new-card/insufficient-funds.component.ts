@@ -1,7 +1,8 @@
-import { Component, ChangeDetectionStrategy, viewChild, input } from '@angular/core';
-import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ChangeDetectionStrategy, Component, input, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
 
 /** Says why an order can't go on. */
 @Component({

@@ -1,23 +1,25 @@
-import { NewDebitCardRequest, type CardFee } from '#api/records/debit-cards/issuance';
-import { PrepaidCreditCardApplication } from '#api/records/credit-cards/prepaid';
+import { inject, Injectable, signal } from '@angular/core';
+import { map, type Observable, tap } from 'rxjs';
+
 import type { Account } from '#api/records/accounts/account';
-import { signal, Injectable, inject } from '@angular/core';
-import {
-  type CardNameFormatOption,
-  type CardPrintMethod,
-  CardDelivery,
-  nameOptionsOf,
-} from '#shared/cards/order/card-order';
 import type { DeliveryAddress } from '#api/records/credit-cards/delivery';
-import { CardPictures } from '#shared/cards/card';
+import { PrepaidCreditCardApplication } from '#api/records/credit-cards/prepaid';
+import { type CardFee, NewDebitCardRequest } from '#api/records/debit-cards/issuance';
 import { FacadeStore } from '#core/records/response-store';
-import { CustomerFacade } from '#shared/session/customer-facade';
+import type { TransactionResult, TwoPhaseResource } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
 import { ApplicationFacade } from '#shared/application/application.facade';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { CardPictures } from '#shared/cards/card';
+import {
+  CardDelivery,
+  type CardNameFormatOption,
+  type CardPrintMethod,
+  nameOptionsOf,
+} from '#shared/cards/order/card-order';
 import { EncryptionToServerUtil } from '#shared/encryption/encryption-to-server.util';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import { type Observable, map, tap } from 'rxjs';
-import type { TransactionResult, TwoPhaseResource } from '#core/records/transaction-call';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
 import { withEncrypted } from '../with-encrypted';
 
 type CardOrder = NewDebitCardRequest | PrepaidCreditCardApplication;

@@ -1,12 +1,14 @@
-import { privateNewDebitCard } from '../debit-cards.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { FlowBase, type FlowAnswer, FLOW_NOOP } from '#core/flows/flow-base';
 import { inject } from '@angular/core';
+
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
-import { NewCardFacade } from './new-card.facade';
-import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
+
+import { privateNewDebitCard } from '../debit-cards.flow-names';
+import { NewCardFacade } from './new-card.facade';
 
 const { steps } = privateNewDebitCard;
 

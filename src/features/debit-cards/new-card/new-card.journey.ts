@@ -1,6 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { privateNewDebitCard } from '../debit-cards.flow-names';
 import { cardTexts } from '#shared/cards/cards.journey';
+
+import { privateNewDebitCard } from '../debit-cards.flow-names';
 
 export const newCardJourney = journey(privateNewDebitCard, {
   flow: () => import('./new-card.flow').then((m) => m.PrivateNewDebitCardFlow),

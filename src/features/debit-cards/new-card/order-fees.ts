@@ -1,7 +1,7 @@
 import type { Account } from '#api/records/accounts/account';
-import { covers, readAmount, amountOf, sumOf } from '#shared/money/money';
-import type { DetailRow } from '#shared/rows/detail-rows.component';
 import type { CardFee, DeliveryFee } from '#api/records/debit-cards/issuance';
+import { amountOf, covers, readAmount, sumOf } from '#shared/money/money';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 /** A plastic card is only ordered from an account that holds this much, in whatever currency. */
 export const LEAST_BALANCE_FOR_PLASTIC = 100;

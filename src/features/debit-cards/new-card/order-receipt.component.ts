@@ -1,9 +1,10 @@
-import { Component, ChangeDetectionStrategy, inject, viewChild, input, computed } from '@angular/core';
-import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
-import { Wording } from '#shared/wording/wording';
-import type { SharedFile } from '#shared/files/shared-file';
+import { ChangeDetectionStrategy, Component, computed, inject, input, viewChild } from '@angular/core';
+
 import type { Amount } from '#api/records/common/amount';
+import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
+import type { SharedFile } from '#shared/files/shared-file';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
 
 /** The receipt of a card's fee, with the balance that the account has afterwards. */
 @Component({

@@ -1,9 +1,11 @@
-import { FlowOf } from '#core/flows/flow-of';
-import { reissueCardManagement } from '../debit-cards.flow-names';
-import { CardServiceFlow } from '../card-service.flow';
 import { inject } from '@angular/core';
-import { StopCardFacade } from './stop-card.facade';
+
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { CardServiceFlow } from '../card-service.flow';
+import { reissueCardManagement } from '../debit-cards.flow-names';
+import { StopCardFacade } from './stop-card.facade';
 
 /** Confirms a reissue that was created already. It hands back `wasReissue`, upon which a list of cards is shown. */
 @FlowOf(reissueCardManagement)

@@ -1,6 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { reissueCardManagement } from '../debit-cards.flow-names';
 import { cardTexts } from '#shared/cards/cards.journey';
+
+import { reissueCardManagement } from '../debit-cards.flow-names';
 
 export const reissueCardJourney = journey(reissueCardManagement, {
   flow: () => import('./reissue-card.flow').then((m) => m.ReissueCardManagementFlow),

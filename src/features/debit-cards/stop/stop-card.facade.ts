@@ -1,16 +1,18 @@
-import { DebitCardReissue } from '#api/records/debit-cards/issuance';
-import { CardReissue } from '#api/records/credit-cards/services';
-import { CardServiceState, CardServiceFacade } from '../card-service.facade';
-import { signal, Injectable, inject } from '@angular/core';
-import { FacadeStore } from '#core/records/response-store';
-import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
+import { inject, Injectable, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { type Observable, map, of, catchError, switchMap, tap } from 'rxjs';
-import { isDebit, withDetails } from '#shared/cards/card';
-import type { TransactionResult, TwoPhaseResource } from '#core/records/transaction-call';
-import { DebitCardStop } from '#api/records/debit-cards/card';
+import { catchError, map, type Observable, of, switchMap, tap } from 'rxjs';
+
 import { CardStop } from '#api/records/credit-cards/card';
+import { CardReissue } from '#api/records/credit-cards/services';
+import { DebitCardStop } from '#api/records/debit-cards/card';
+import { DebitCardReissue } from '#api/records/debit-cards/issuance';
+import { FacadeStore } from '#core/records/response-store';
+import type { TransactionResult, TwoPhaseResource } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { isDebit, withDetails } from '#shared/cards/card';
+
+import { CardServiceFacade, CardServiceState } from '../card-service.facade';
 
 export type Reissue = DebitCardReissue | CardReissue;
 

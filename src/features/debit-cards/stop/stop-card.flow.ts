@@ -1,9 +1,11 @@
-import { stopReissueCardManagement, reissueCardManagement } from '../debit-cards.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { FlowBase, type FlowAnswer, FLOW_NOOP, FLOW_REFUSED } from '#core/flows/flow-base';
 import { inject } from '@angular/core';
-import { StopCardFacade } from './stop-card.facade';
+
+import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { reissueCardManagement, stopReissueCardManagement } from '../debit-cards.flow-names';
+import { StopCardFacade } from './stop-card.facade';
 
 const { steps } = stopReissueCardManagement;
 

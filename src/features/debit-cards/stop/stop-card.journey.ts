@@ -1,6 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { stopReissueCardManagement } from '../debit-cards.flow-names';
 import { cardTexts } from '#shared/cards/cards.journey';
+
+import { stopReissueCardManagement } from '../debit-cards.flow-names';
 
 export const stopCardJourney = journey(stopReissueCardManagement, {
   flow: () => import('./stop-card.flow').then((m) => m.StopReissueCardManagementFlow),

@@ -1,18 +1,20 @@
-import { CardServiceState, CardServiceFacade } from '../card-service.facade';
-import { PayingAccount } from '#shared/accounts/paying-account';
-import { isCurrent } from '#shared/accounts/account-kinds';
-import { FacadeStore } from '#core/records/response-store';
-import { PrepaidCardPayment } from '#api/records/credit-cards/prepaid';
-import { Injectable, inject } from '@angular/core';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import type { AnyCard } from '#shared/cards/card';
+import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
+
 import type { Account } from '#api/records/accounts/account';
 import type { Amount } from '#api/records/common/amount';
-import { amountOf } from '#shared/money/money';
+import { PrepaidCardPayment } from '#api/records/credit-cards/prepaid';
+import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { isCurrent } from '#shared/accounts/account-kinds';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import type { AnyCard } from '#shared/cards/card';
+import { amountOf } from '#shared/money/money';
+
+import { CardServiceFacade, CardServiceState } from '../card-service.facade';
 
 export const MAX_TOP_UP = 5_000;
 

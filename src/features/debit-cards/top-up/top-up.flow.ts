@@ -1,9 +1,11 @@
-import { FlowOf } from '#core/flows/flow-of';
-import { prepaidCardTopUpManagement } from '../debit-cards.flow-names';
-import { CardServiceFlow } from '../card-service.flow';
 import { inject } from '@angular/core';
-import { PrepaidCardTopUpFacade } from './prepaid-card-top-up.facade';
+
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { CardServiceFlow } from '../card-service.flow';
+import { prepaidCardTopUpManagement } from '../debit-cards.flow-names';
+import { PrepaidCardTopUpFacade } from './prepaid-card-top-up.facade';
 
 @FlowOf(prepaidCardTopUpManagement)
 export class PrepaidCardTopUpManagementFlow extends CardServiceFlow {

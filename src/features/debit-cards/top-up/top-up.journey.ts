@@ -1,6 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { prepaidCardTopUpManagement } from '../debit-cards.flow-names';
 import { cardTexts } from '#shared/cards/cards.journey';
+
+import { prepaidCardTopUpManagement } from '../debit-cards.flow-names';
 
 export const topUpJourney = journey(prepaidCardTopUpManagement, {
   flow: () => import('./top-up.flow').then((m) => m.PrepaidCardTopUpManagementFlow),

@@ -1,11 +1,13 @@
-import { type TravelCountry, TravelNotice, type TravelCard } from '#api/records/credit-cards/travel-notices';
-import { Injectable, inject } from '@angular/core';
-import { CardServiceFacade, CardServiceState } from '../card-service.facade';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import { TravelModeApi } from '../api/travel-mode.api';
-import { type Observable, forkJoin, map } from 'rxjs';
-import { isDebit } from '#shared/cards/card';
+import { inject, Injectable } from '@angular/core';
+import { forkJoin, map, type Observable } from 'rxjs';
+
+import { type TravelCard, type TravelCountry, TravelNotice } from '#api/records/credit-cards/travel-notices';
 import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { isDebit } from '#shared/cards/card';
+
+import { TravelModeApi } from '../api/travel-mode.api';
+import { CardServiceFacade, CardServiceState } from '../card-service.facade';
 
 /** Where and when; days are written 2026-03-05. */
 export interface Trip {

@@ -1,9 +1,11 @@
-import { travelNoticeManagement } from '../debit-cards.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { CardServiceFlow } from '../card-service.flow';
 import { inject } from '@angular/core';
-import { TravelNoticeFacade } from './travel-notice.facade';
+
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { CardServiceFlow } from '../card-service.flow';
+import { travelNoticeManagement } from '../debit-cards.flow-names';
+import { TravelNoticeFacade } from './travel-notice.facade';
 
 const { steps } = travelNoticeManagement;
 

@@ -1,6 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { travelNoticeManagement } from '../debit-cards.flow-names';
 import { cardTexts } from '#shared/cards/cards.journey';
+
+import { travelNoticeManagement } from '../debit-cards.flow-names';
 
 export const travelNoticeJourney = journey(travelNoticeManagement, {
   flow: () => import('./travel-notice.flow').then((m) => m.TravelNoticeManagementFlow),

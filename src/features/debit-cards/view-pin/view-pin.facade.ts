@@ -1,12 +1,14 @@
-import { CardServiceState, CardServiceFacade } from '../card-service.facade';
-import { Injectable, inject } from '@angular/core';
-import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
+import { inject, Injectable } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
-import type { TransactionResult } from '#core/records/transaction-call';
-import { DebitCardShowPin } from '#api/records/debit-cards/services';
+
 import { CardShowPin } from '#api/records/credit-cards/services';
+import { DebitCardShowPin } from '#api/records/debit-cards/services';
+import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { isDebit } from '#shared/cards/card';
+
+import { CardServiceFacade, CardServiceState } from '../card-service.facade';
 
 class ViewPinState extends CardServiceState {
   cardPin?: string;

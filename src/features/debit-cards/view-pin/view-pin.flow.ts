@@ -1,9 +1,11 @@
-import { FlowOf } from '#core/flows/flow-of';
-import { privateViewPin } from '../debit-cards.flow-names';
-import { CardServiceFlow } from '../card-service.flow';
 import { inject } from '@angular/core';
-import { ViewPinFacade } from './view-pin.facade';
+
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { CardServiceFlow } from '../card-service.flow';
+import { privateViewPin } from '../debit-cards.flow-names';
+import { ViewPinFacade } from './view-pin.facade';
 
 @FlowOf(privateViewPin)
 export class PrivateViewPinFlow extends CardServiceFlow {

@@ -1,6 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { privateViewPin } from '../debit-cards.flow-names';
 import { cardTexts } from '#shared/cards/cards.journey';
+
+import { privateViewPin } from '../debit-cards.flow-names';
 
 export const viewPinJourney = journey(privateViewPin, {
   flow: () => import('./view-pin.flow').then((m) => m.PrivateViewPinFlow),

@@ -1,11 +1,12 @@
-import { type ApiCallOptions, one, type PageCall } from '#core/http/json-request';
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { MOIApplicationConfig } from '#api/records/government/payments';
-import { type PagedResult, PaginationUtil } from '#core/http/pagination-util';
-import { RefundRecordAPI } from '#api/records/government/refunds';
-import { RestApi } from '#core/http/rest-api';
+
 import { SadadMOIPaymentHistoryAPI } from '#api/records/government/payment-history';
+import { MOIApplicationConfig } from '#api/records/government/payments';
+import { RefundRecordAPI } from '#api/records/government/refunds';
+import { type ApiCallOptions, one, type PageCall } from '#core/http/json-request';
+import { type PagedResult, PaginationUtil } from '#core/http/pagination-util';
+import { RestApi } from '#core/http/rest-api';
 
 /** Government fees and their refunds. */
 @Injectable({ providedIn: 'root' })

@@ -2,8 +2,8 @@ import { ChangeDetectionStrategy, Component, computed, signal } from '@angular/c
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiTextModule } from '#kit/display/text/text.component';
-import { ICON_NAMES } from '#kit/shell/icon/icon-names';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { ICON_NAMES } from '#kit/shell/icon/icon-names';
 
 const names = ICON_NAMES.trim().split(/\s+/);
 /** Each picture is a file of its own: not before somebody looks for it. */

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, TemplateRef, inject, signal, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, signal, TemplateRef, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiListItemModule } from '#kit/display/list/list-item.component';
@@ -15,7 +15,7 @@ import { QuiHubRef } from '#kit/overlays/hub/hub.types';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
-import { HubForm, createHubModels } from './hub-example.model';
+import { createHubModels, HubForm } from './hub-example.model';
 import { HubIncidentsExampleComponent } from './hub-incidents-example.component';
 import { HubTransferExampleComponent } from './hub-transfer-example.component';
 

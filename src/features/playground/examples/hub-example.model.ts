@@ -10,12 +10,12 @@ import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 
 import { sampleOptions, sampleText } from '../parts/sample-text';
 import {
-  SampleCategory,
-  SampleCurrency,
   createCategories,
   createCurrencies,
   createTransactionTypes,
   hubTextKeys,
+  SampleCategory,
+  SampleCurrency,
 } from './hub-example.data';
 
 /** The lists of the example in the current language. */

@@ -1,8 +1,8 @@
 import { ChangeDetectionStrategy, Component, computed, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiBranchMarker } from '#kit/display/branch-locator/branch-locator.config';
 import { QuiBranchLocatorModule } from '#kit/display/branch-locator/branch-locator.component';
+import { QuiBranchMarker } from '#kit/display/branch-locator/branch-locator.config';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiQrModule } from '#kit/display/qr/qr.component';
 import { QuiTextModule } from '#kit/display/text/text.component';

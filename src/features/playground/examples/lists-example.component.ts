@@ -2,8 +2,8 @@ import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiListItemModule } from '#kit/display/list/list-item.component';
 import { QuiListModule } from '#kit/display/list/list.component';
+import { QuiListItemModule } from '#kit/display/list/list-item.component';
 import { QuiSwipeContainerModule } from '#kit/display/swipe-container/swipe-container.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';

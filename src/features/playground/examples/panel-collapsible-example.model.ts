@@ -1,5 +1,5 @@
-import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 
 import { sampleText } from '../parts/sample-text';

@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
-import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { TermsValidator } from '#shared/forms/app-validators';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { CommonFacade } from '#shared/reference/common.facade';

@@ -14,7 +14,7 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 
 import { PageActionsComponent } from '../parts/page-actions.component';
-import { PageHeaderComponent, backItem } from '../parts/page-header.component';
+import { backItem, PageHeaderComponent } from '../parts/page-header.component';
 import { sampleText } from '../parts/sample-text';
 
 class Page02Form extends QuiFormModel {

@@ -12,7 +12,7 @@ import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 
-import { PageHeaderComponent, backItem } from '../parts/page-header.component';
+import { backItem, PageHeaderComponent } from '../parts/page-header.component';
 import { sampleText } from '../parts/sample-text';
 import { StickyHeaderDirective } from '../parts/sticky-header.directive';
 

@@ -11,7 +11,7 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 
 import { PageActionsComponent } from '../parts/page-actions.component';
-import { PageHeaderComponent, backItem } from '../parts/page-header.component';
+import { backItem, PageHeaderComponent } from '../parts/page-header.component';
 
 /** The customer's QR codes. */
 @Component({

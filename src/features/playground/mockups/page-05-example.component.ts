@@ -8,7 +8,7 @@ import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 
 import { PageActionsComponent } from '../parts/page-actions.component';
-import { PageHeaderComponent, backItem } from '../parts/page-header.component';
+import { backItem, PageHeaderComponent } from '../parts/page-header.component';
 
 /** The name on a new card. */
 @Component({

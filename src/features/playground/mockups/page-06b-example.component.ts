@@ -3,7 +3,7 @@ import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 
 import { AccountPanelComponent } from '../parts/account-panel.component';
-import { PageHeaderComponent, backItem } from '../parts/page-header.component';
+import { backItem, PageHeaderComponent } from '../parts/page-header.component';
 import { PrivateFooterComponent } from '../parts/private-footer.component';
 
 /** One account of the private area. */

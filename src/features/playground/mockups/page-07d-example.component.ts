@@ -4,7 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 
-import { PageHeaderComponent, backItem } from '../parts/page-header.component';
+import { backItem, PageHeaderComponent } from '../parts/page-header.component';
 import { rowKinds, spending } from '../parts/sample-transactions';
 import { SearchBarComponent } from '../parts/search-bar.component';
 import { SearchFormModel } from '../parts/search-form.model';

@@ -5,7 +5,7 @@ import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 
 import { CardFaceComponent } from '../parts/card-face.component';
-import { PageHeaderComponent, backItem } from '../parts/page-header.component';
+import { backItem, PageHeaderComponent } from '../parts/page-header.component';
 import { listItems, spending } from '../parts/sample-transactions';
 import { TransactionRowComponent } from '../parts/transaction-row.component';
 

@@ -6,7 +6,7 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 import { GenericSkeletonContainerComponent } from '#shared/containers/generic-skeleton-container.component';
 
-import { PageHeaderComponent, backItem } from '../parts/page-header.component';
+import { backItem, PageHeaderComponent } from '../parts/page-header.component';
 import { SearchBarComponent } from '../parts/search-bar.component';
 import { SearchFormModel } from '../parts/search-form.model';
 import { TabBarComponent } from '../parts/tab-bar.component';

@@ -10,7 +10,7 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 
 import { LayoutFooterExampleComponent } from '../examples/layout-footer-example.component';
-import { PageHeaderComponent, backItem } from '../parts/page-header.component';
+import { backItem, PageHeaderComponent } from '../parts/page-header.component';
 
 /** The answer to a question. */
 @Component({

@@ -4,7 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
-import { PageHeaderComponent, backItem } from './page-header.component';
+import { backItem, PageHeaderComponent } from './page-header.component';
 
 /** The header of an account's pages: its balance, its name and what can be done with it. */
 @Component({

@@ -1,5 +1,5 @@
 import { NgComponentOutlet } from '@angular/common';
-import { ChangeDetectionStrategy, Component, Type, ViewEncapsulation, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, signal, Type, ViewEncapsulation } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';

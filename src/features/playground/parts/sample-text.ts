@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { Observable, map } from 'rxjs';
+import { map, Observable } from 'rxjs';
 
 /** A text of the showcase for a field model; it follows the language. */
 export const sampleText = (key: string): Observable<string> => inject(TranslateService).stream(key);

@@ -1,10 +1,11 @@
 import { ChangeDetectionStrategy, Component, inject, type TemplateRef, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { ConfigurationComponent } from '../configuration/configuration.component';
 import { QuiModalService } from '#kit/overlays/modal/modal.service';
 import type { QuiModalRef } from '#kit/overlays/modal/modal.types';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+
+import { ConfigurationComponent } from '../configuration/configuration.component';
 
 /** Opens the panel for testers, in builds that have one. */
 @Component({

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable, take } from 'rxjs';
 
-import { AppStoreService } from '#shared/storage/app-store.service';
 import { isMap } from '#core/http/request-values';
+import { AppStoreService } from '#shared/storage/app-store.service';
 
 /** The entry lies in the phone's secure storage, see the secret keys in the app's settings. */
 const ENTRY = 'fingerprintTokens';

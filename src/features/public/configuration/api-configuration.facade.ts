@@ -3,9 +3,8 @@ import { catchError, firstValueFrom, of } from 'rxjs';
 
 import { API_PREFIX } from '#core/http/api-prefix';
 import { FacadeStore } from '#core/records/response-store';
-
-import { AppStoreService } from '#shared/storage/app-store.service';
 import type { ApiConfiguration } from '#shared/settings';
+import { AppStoreService } from '#shared/storage/app-store.service';
 
 const KEY = 'apiConfiguration';
 

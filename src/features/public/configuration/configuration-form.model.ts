@@ -4,8 +4,8 @@ import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiTextareaFieldModel, QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-
 import type { ApiConfiguration } from '#shared/settings';
+
 import type { ApiConfigurationFacade } from './api-configuration.facade';
 
 /** Which API the app talks to, and what went wrong in this run. */

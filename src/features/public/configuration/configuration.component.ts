@@ -13,12 +13,12 @@ import { QuiTextFieldComponent } from '#kit/forms/text-field/text-field.componen
 import { QuiTextareaFieldComponent } from '#kit/forms/textarea-field/textarea-field.component';
 import { exportDefaultLocales } from '#kit/services/export-texts';
 import { QuiTranslationService } from '#kit/services/translation.service';
-
 import { AppService } from '#shared/application/app.service';
+import { AppConfigFileService } from '#shared/application/app-config-file';
 import { ApplicationFacade } from '#shared/application/application.facade';
 import { environment } from '#shared/environment/environment';
 import { AppErrorMonitoringService } from '#shared/errors/app-error-monitoring.service';
-import { AppConfigFileService } from '#shared/application/app-config-file';
+
 import { ApiConfigurationFacade } from './api-configuration.facade';
 import { ConfigurationFormModel } from './configuration-form.model';
 

@@ -2,11 +2,11 @@ import type { TranslateService } from '@ngx-translate/core';
 import { combineLatest, map } from 'rxjs';
 
 import { LoginTokenRequestEnums } from '#api/records/public/login';
-import type { ApplicationFacade } from '#shared/application/application.facade';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiPasswordFieldModel, QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import type { ApplicationFacade } from '#shared/application/application.facade';
 
 import { cardPinRules, creditDebitCard } from '../credential-rules';
 

@@ -1,12 +1,12 @@
 import { TestBed } from '@angular/core/testing';
 
-import { ApplicationFacade } from '#shared/application/application.facade';
 import { startTestFlow } from '#core/flows/testing/flow-harness';
-
+import { ApplicationFacade } from '#shared/application/application.facade';
 import { LoginFacade } from '#shared/session/login.facade';
+
+import { ForgotCredentialsFacade, ForgotCredentialsType } from './forgot-credentials.facade';
 import { PublicForgotCredentialsFlow } from './forgot-credentials.flow';
 import { publicForgotCredentials } from './forgot-credentials.flow-names';
-import { ForgotCredentialsFacade, ForgotCredentialsType } from './forgot-credentials.facade';
 
 async function start(data = {}) {
   const application = { isAForgotCredentials: false };

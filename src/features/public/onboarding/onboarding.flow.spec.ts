@@ -1,8 +1,8 @@
 import { startTestFlow } from '#core/flows/testing/flow-harness';
 
 import { OnBoardingFacade } from './onboarding.facade';
-import { publicOnboarding } from './onboarding.flow-names';
 import { PublicOnboardingFlow } from './onboarding.flow';
+import { publicOnboarding } from './onboarding.flow-names';
 
 describe('PublicOnboardingFlow', () => {
   const startOnboarding = async (isConfirmed = true) => {

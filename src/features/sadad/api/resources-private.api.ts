@@ -1,6 +1,7 @@
-import { type ApiCallOptions, fileOf } from '#core/http/json-request';
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
+
+import { type ApiCallOptions, fileOf } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
 /** Pictures that the bank keeps. */

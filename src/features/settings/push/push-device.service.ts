@@ -2,14 +2,14 @@ import { inject, Injectable } from '@angular/core';
 import { catchError, concatMap, EMPTY, forkJoin, map, type Observable, of, Subject, take, tap } from 'rxjs';
 
 import { CncRegistration } from '#api/records/notifications/push';
-import { AppStoreService } from '#shared/storage/app-store.service';
 import { asFeatureError } from '#native/base/feature-result';
 import { putMember } from '#native/base/global-tree';
 import { Window } from '#native/base/window';
 import {
-  type RichPushRegistration,
   RichPushNotificationsOrlaService,
+  type RichPushRegistration,
 } from '#native/notifications/rich-push-notifications-orla.service';
+import { AppStoreService } from '#shared/storage/app-store.service';
 
 import { PushNotificationService } from './push-notification.service';
 

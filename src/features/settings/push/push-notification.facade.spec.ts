@@ -1,14 +1,14 @@
 import { TestBed } from '@angular/core/testing';
 import { of } from 'rxjs';
 
-import { AppStoreService } from '#shared/storage/app-store.service';
 import texts from '#app/texts/en';
 import { FlowManager } from '#core/flows/flow-manager';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
-import { LoginFacade } from '#shared/session/login.facade';
 import { provideTestTexts } from '#kit/testing/test-texts';
 import { useHost } from '#native/testing/use-host';
+import { LoginFacade } from '#shared/session/login.facade';
+import { AppStoreService } from '#shared/storage/app-store.service';
 
 import { PushEventType } from './push-device.service';
 import { PushNotificationUtil } from './push-notification.facade';

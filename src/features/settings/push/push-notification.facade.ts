@@ -2,13 +2,13 @@ import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { concatMap, EMPTY, map, type Observable, take } from 'rxjs';
 
-import { AppStoreService } from '#shared/storage/app-store.service';
-import { OpenFromOutside } from '#shared/links/open-from-outside';
 import { type FlowData, Transition } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
+import { OpenFromOutside } from '#shared/links/open-from-outside';
 import { LoginFacade } from '#shared/session/login.facade';
+import { AppStoreService } from '#shared/storage/app-store.service';
 
 import { privateSettingsDashboard } from '../settings.flow-names';
 import { PUSH_FEATURE_ERROR, PushDeviceService, type PushEvent, PushEventType } from './push-device.service';

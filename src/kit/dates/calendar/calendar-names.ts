@@ -1,8 +1,8 @@
-import { Injectable, inject } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 
-import { QuiCalendarType } from '../values/date';
 import { gregorianCalendar, ummalquraCalendar, utcMidnight } from '../values/calendars';
+import { QuiCalendarType } from '../values/date';
 
 /** What the labels of the months and weekdays are called in the bank's label set. */
 const monthKeys: Record<QuiCalendarType, string> = {

@@ -1,7 +1,8 @@
-import { Directive, ElementRef, Injector, afterNextRender, computed, inject, signal } from '@angular/core';
+import { afterNextRender, computed, Directive, ElementRef, inject, Injector, signal } from '@angular/core';
 
-import { QuiLanguageService } from '#kit/services/language.service';
 import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
+import { QuiLanguageService } from '#kit/services/language.service';
+
 import type { QuiDatepickerOwner } from '../picker/datepicker.service';
 import { QuiDate, QuiDateStruct, toCalendar } from '../values/date';
 import { QuiDateService } from '../values/date.service';

@@ -1,13 +1,13 @@
 import {
   ChangeDetectionStrategy,
   Component,
-  ViewEncapsulation,
   computed,
   inject,
   input,
   linkedSignal,
   output,
   signal,
+  ViewEncapsulation,
 } from '@angular/core';
 
 import { QuiDateFieldModel, QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';

@@ -1,13 +1,13 @@
 import {
+  booleanAttribute,
   ChangeDetectionStrategy,
   Component,
-  TemplateRef,
-  ViewEncapsulation,
-  booleanAttribute,
   computed,
   inject,
   input,
+  TemplateRef,
   viewChild,
+  ViewEncapsulation,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 

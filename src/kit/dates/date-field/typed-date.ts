@@ -1,5 +1,5 @@
-import { QuiTextFormat } from '#kit/forms/typing/text-format';
 import { toLatinDigits } from '#kit/forms/models/characters';
+import { QuiTextFormat } from '#kit/forms/typing/text-format';
 
 import { QuiCalendarType, QuiDate, QuiDateStruct } from '../values/date';
 import { QuiDateService } from '../values/date.service';

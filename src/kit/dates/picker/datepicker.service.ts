@@ -1,12 +1,12 @@
-import { Injectable, Injector, inject } from '@angular/core';
+import { inject, Injectable, Injector } from '@angular/core';
 
 import { QuiDateFieldModel, QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
-
-import { getWheelHub } from './wheel-hub';
-import { QuiDate } from '../values/date';
 import { openPickerPopup, openPickerSheet } from '#kit/overlays/picker/open-picker';
 import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
 import { QuiPlatformService } from '#kit/services/platform.service';
+
+import { QuiDate } from '../values/date';
+import { getWheelHub } from './wheel-hub';
 
 /** What a date field offers to its pickers. Calendar, bounds and the chosen days live in its model. */
 export interface QuiDatepickerOwner {

@@ -1,12 +1,12 @@
 import {
+  afterNextRender,
   ChangeDetectionStrategy,
   Component,
-  ViewEncapsulation,
-  afterNextRender,
   computed,
   effect,
   signal,
   untracked,
+  ViewEncapsulation,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 

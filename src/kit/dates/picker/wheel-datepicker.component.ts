@@ -1,25 +1,25 @@
 import {
   ChangeDetectionStrategy,
   Component,
-  ViewEncapsulation,
   computed,
   inject,
   signal,
   viewChild,
+  ViewEncapsulation,
 } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
+import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
 
 import { isAvailableDay } from '../calendar/available-day';
 import { QuiCalendarNames } from '../calendar/calendar-names';
 import { QuiCalendarTypeComponent } from '../calendar/calendar-type.component';
 import { QuiDate, QuiDateRange } from '../values/date';
 import { QuiDateService } from '../values/date.service';
-import { DateWheels, createDateWheels } from '../wheel/date-wheels';
+import { createDateWheels, DateWheels } from '../wheel/date-wheels';
 import { QuiDateWheelsComponent } from '../wheel/date-wheels.component';
 import type { QuiDatepickerOwner } from './datepicker.service';
-import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
 import { QuiWheelSheetComponent } from './wheel-sheet.component';
 
 /** Picks a date with three wheels; for a range first its start, then its end. */

@@ -1,4 +1,4 @@
-import { Directive, Signal, TemplateRef, computed, input, signal, viewChild } from '@angular/core';
+import { computed, Directive, input, Signal, signal, TemplateRef, viewChild } from '@angular/core';
 
 import { QuiFormFieldInputBase } from '#kit/forms/field/form-field-input-base';
 import { QuiBaseFieldModel } from '#kit/forms/models/base-field.model';

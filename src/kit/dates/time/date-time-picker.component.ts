@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, ViewEncapsulation, computed, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, ViewEncapsulation } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { earliest, latest } from '#kit/forms/models/date-field.models';
@@ -7,9 +7,9 @@ import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
 import { QuiCalendarNames } from '../calendar/calendar-names';
 import { QuiWheelSheetComponent } from '../picker/wheel-sheet.component';
 import { QuiGregorianDate, QuiUmmalquraDate } from '../values/date';
+import { QuiDateService } from '../values/date.service';
 import { QuiDateTime } from '../values/date-time';
 import { QuiDateTimeService } from '../values/date-time.service';
-import { QuiDateService } from '../values/date.service';
 import { QuiTime } from '../values/time';
 import { createDateWheels } from '../wheel/date-wheels';
 import { QuiDateWheelsComponent } from '../wheel/date-wheels.component';

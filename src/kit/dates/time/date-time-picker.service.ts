@@ -1,4 +1,4 @@
-import { Injectable, Injector, inject } from '@angular/core';
+import { inject, Injectable, Injector } from '@angular/core';
 
 import { QuiDateTimeFieldModel } from '#kit/forms/models/time-field.models';
 import { openPickerSheet } from '#kit/overlays/picker/open-picker';

@@ -1,11 +1,11 @@
-import { Signal, computed } from '@angular/core';
+import { computed, Signal } from '@angular/core';
 
 import { QuiMeridiem, QuiTimeFormat } from '#kit/forms/models/time-field.models';
 
 import { QuiTime } from '../values/time';
-import { WheelValue, firstItem, haveSameValues, keepSelected, range } from '../wheel/wheel-items';
 import { QuiWheelItem } from '../wheel/wheel.component';
-import { MeridiemNames, createTime, getMeridiem, toHour12, toHour24 } from './clock';
+import { firstItem, haveSameValues, keepSelected, range, WheelValue } from '../wheel/wheel-items';
+import { createTime, getMeridiem, MeridiemNames, toHour12, toHour24 } from './clock';
 
 /** The wheels for hour and minute, and for the half of the day where twelve hours are counted. */
 export interface TimeWheels {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, ViewEncapsulation, computed, effect, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, effect, inject, ViewEncapsulation } from '@angular/core';
 
 import { QuiFieldControlDirective } from '#kit/forms/field/field-control.directive';
 import { QuiFormFieldInputWrapperComponent } from '#kit/forms/field/input-wrapper/input-wrapper.component';

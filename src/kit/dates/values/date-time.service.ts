@@ -1,7 +1,8 @@
 import { inject, Injectable, InjectionToken } from '@angular/core';
+
 import { QuiDate } from './date';
-import { QuiDateTime, QuiDateTimeConverter } from './date-time';
 import { QuiDateService } from './date.service';
+import { QuiDateTime, QuiDateTimeConverter } from './date-time';
 import { QuiTime } from './time';
 
 /** How the app writes dates with a time. */

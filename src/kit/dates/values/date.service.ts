@@ -1,4 +1,5 @@
 import { inject, Injectable, InjectionToken } from '@angular/core';
+
 import { QuiCalendarType, QuiDate, QuiDateConverter, QuiDateSource, QuiGregorianDate, QuiUmmalquraDate } from './date';
 
 /** How the app writes dates. */

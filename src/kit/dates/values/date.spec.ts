@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+
 import { QuiDate, QuiDateStruct, QuiGregorianDate, QuiRelativeDate, QuiUmmalquraDate } from './date';
 import { QUI_DATE_CONFIG, QuiDateService } from './date.service';
 

@@ -1,7 +1,8 @@
 import { TestBed } from '@angular/core/testing';
+
 import { QuiDateStruct } from './date';
-import { QuiDateTimeService } from './date-time.service';
 import { QuiDateService } from './date.service';
+import { QuiDateTimeService } from './date-time.service';
 import { QuiRelativeTime, QuiTime, QuiTimeStruct } from './time';
 
 const time = (hour: number, minutes: number) => new QuiTime(new QuiTimeStruct(hour, minutes));

@@ -1,11 +1,11 @@
-import { Signal, computed, signal } from '@angular/core';
+import { computed, Signal, signal } from '@angular/core';
 
 import { limitDay } from '../calendar/available-day';
 import { QuiCalendarNames } from '../calendar/calendar-names';
 import { QuiCalendarType, QuiDate, QuiDateStruct, toCalendar } from '../values/date';
 import { QuiDateService } from '../values/date.service';
-import { WheelValue, haveSameValues, keepSelected, nearestItem, range } from './wheel-items';
 import { QuiWheelItem } from './wheel.component';
+import { haveSameValues, keepSelected, nearestItem, range, WheelValue } from './wheel-items';
 
 /** The wheels for day, month and year. Each offers what the slower ones and the bounds leave. */
 export interface DateWheels {

@@ -1,4 +1,4 @@
-import { Signal, WritableSignal, linkedSignal } from '@angular/core';
+import { linkedSignal, Signal, WritableSignal } from '@angular/core';
 
 import { QuiWheelItem } from './wheel.component';
 

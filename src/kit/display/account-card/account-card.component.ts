@@ -1,12 +1,12 @@
 import { NgTemplateOutlet } from '@angular/common';
 import {
+  booleanAttribute,
   ChangeDetectionStrategy,
   Component,
-  TemplateRef,
-  ViewEncapsulation,
-  booleanAttribute,
   contentChild,
   input,
+  TemplateRef,
+  ViewEncapsulation,
 } from '@angular/core';
 
 /** The face of a payment card: the card's picture with what the screen writes on it (`#frontAccountCardTemplate`). */

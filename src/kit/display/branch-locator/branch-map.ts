@@ -15,7 +15,7 @@ import { feature } from 'topojson-client';
 import type { GeometryCollection, Topology } from 'topojson-specification';
 
 import type { QuiBranchLocatorConfig, QuiBranchMarker, QuiMapIcon } from './branch-locator.config';
-import { QuiPosition, measureDistance } from './distance';
+import { measureDistance, QuiPosition } from './distance';
 
 export interface BranchMapOptions {
   /** The zoom level at which the customer's surroundings fill the screen. */

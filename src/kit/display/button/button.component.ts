@@ -1,11 +1,11 @@
 import {
+  booleanAttribute,
   ChangeDetectionStrategy,
   Component,
-  ViewEncapsulation,
-  booleanAttribute,
   computed,
   input,
   output,
+  ViewEncapsulation,
 } from '@angular/core';
 
 import { QuiIconComponent } from '#kit/shell/icon/icon.component';

@@ -1,4 +1,4 @@
-import { Directive, ElementRef, effect, inject, input } from '@angular/core';
+import { Directive, effect, ElementRef, inject, input } from '@angular/core';
 
 /** Marks an element with the weight of its text: `<span quiFontWeight="bold">`. */
 @Directive({ selector: '[quiFontWeight]' })

@@ -1,10 +1,10 @@
 import {
+  booleanAttribute,
   ChangeDetectionStrategy,
   Component,
   Directive,
-  ViewEncapsulation,
-  booleanAttribute,
   input,
+  ViewEncapsulation,
 } from '@angular/core';
 
 import { QuiPressDirective } from '../press/press.directive';

@@ -1,26 +1,26 @@
 import { NgTemplateOutlet } from '@angular/common';
 import {
-  ChangeDetectionStrategy,
-  Component,
-  DestroyRef,
-  ElementRef,
-  TemplateRef,
-  ViewEncapsulation,
   afterNextRender,
   afterRenderEffect,
   booleanAttribute,
+  ChangeDetectionStrategy,
+  Component,
   computed,
   contentChild,
+  DestroyRef,
+  ElementRef,
   inject,
   input,
   output,
   signal,
+  TemplateRef,
   untracked,
   viewChildren,
+  ViewEncapsulation,
 } from '@angular/core';
 
 import { watchSize } from '../size/watch-size';
-import { FIRST_WINDOW, findListWindow } from './list-window';
+import { findListWindow, FIRST_WINDOW } from './list-window';
 import { findScroller, isNearEnd } from './scroller';
 
 /**

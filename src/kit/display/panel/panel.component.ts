@@ -1,14 +1,14 @@
 import { NgTemplateOutlet } from '@angular/common';
 import {
+  booleanAttribute,
   ChangeDetectionStrategy,
   Component,
-  TemplateRef,
-  ViewEncapsulation,
-  booleanAttribute,
   computed,
   contentChild,
   input,
   model,
+  TemplateRef,
+  ViewEncapsulation,
 } from '@angular/core';
 
 import { QuiIconComponent } from '#kit/shell/icon/icon.component';

@@ -1,4 +1,4 @@
-import { Directive, ElementRef, afterNextRender, inject, signal } from '@angular/core';
+import { afterNextRender, Directive, ElementRef, inject, signal } from '@angular/core';
 
 const controls = 'a[href], button, input, select, textarea, [tabindex]';
 

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, ViewEncapsulation, computed, input, resource } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input, resource, ViewEncapsulation } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { QuiQrCorrection } from './qr-path';

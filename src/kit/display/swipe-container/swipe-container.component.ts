@@ -1,27 +1,27 @@
 import { NgTemplateOutlet } from '@angular/common';
 import {
-  ChangeDetectionStrategy,
-  Component,
-  DestroyRef,
-  ElementRef,
-  TemplateRef,
-  ViewEncapsulation,
   afterNextRender,
   afterRenderEffect,
+  ChangeDetectionStrategy,
+  Component,
   contentChild,
+  DestroyRef,
+  ElementRef,
   inject,
   input,
   linkedSignal,
   output,
+  TemplateRef,
   untracked,
   viewChild,
+  ViewEncapsulation,
 } from '@angular/core';
 
 import { QuiLanguage, QuiLanguageService } from '#kit/services/language.service';
 import { PointerGesture, recognisePointerGesture } from '#kit/services/pointer-gesture';
 
 import { watchSize } from '../size/watch-size';
-import { QuiSwipeDirection, QuiSwipePosition, findNextPosition, isInSwipeArea } from './swipe-rules';
+import { findNextPosition, isInSwipeArea, QuiSwipeDirection, QuiSwipePosition } from './swipe-rules';
 
 /** A row that is swiped aside to reveal what can be done with it. */
 @Component({

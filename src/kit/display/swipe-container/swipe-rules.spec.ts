@@ -1,4 +1,4 @@
-import { QuiSwipeDirection, QuiSwipePosition, findNextPosition, isInSwipeArea } from './swipe-rules';
+import { findNextPosition, isInSwipeArea, QuiSwipeDirection, QuiSwipePosition } from './swipe-rules';
 
 it.each<[QuiSwipeDirection, boolean, number, boolean]>([
   ['left', false, 250, true],

@@ -1,16 +1,16 @@
 import {
-  ChangeDetectionStrategy,
-  Component,
-  ElementRef,
-  Injector,
-  ViewEncapsulation,
   afterNextRender,
   afterRenderEffect,
+  ChangeDetectionStrategy,
+  Component,
   contentChildren,
+  ElementRef,
   inject,
+  Injector,
   input,
   untracked,
   viewChild,
+  ViewEncapsulation,
 } from '@angular/core';
 
 import { QuiLanguageService } from '#kit/services/language.service';

@@ -1,7 +1,7 @@
 import { signal } from '@angular/core';
 import { ValidationErrors } from '@angular/forms';
 
-import { keepAllowed, characterSets } from './characters';
+import { characterSets, keepAllowed } from './characters';
 import { QuiDescribedFieldModel, QuiDescribedFieldModelParams } from './described-field.model';
 import { QuiValidatorEntry, QuiValidatorFunction } from './validation';
 

@@ -1,6 +1,5 @@
-import { BehaviorSubject, EMPTY, firstValueFrom, isObservable, Observable, of } from 'rxjs';
-
 import { signal } from '@angular/core';
+import { BehaviorSubject, EMPTY, firstValueFrom, isObservable, Observable, of } from 'rxjs';
 
 import { deepEqual } from './deep-equal';
 import { QuiDescribedFieldModel, QuiDescribedFieldModelParams } from './described-field.model';

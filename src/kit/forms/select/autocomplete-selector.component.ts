@@ -1,17 +1,17 @@
 import { ScrollingModule } from '@angular/cdk/scrolling';
 import { NgTemplateOutlet } from '@angular/common';
 import {
+  AfterContentInit,
+  booleanAttribute,
   ChangeDetectionStrategy,
   Component,
-  AfterContentInit,
-  TemplateRef,
-  ViewEncapsulation,
-  booleanAttribute,
   computed,
   contentChild,
   input,
   output,
   signal,
+  TemplateRef,
+  ViewEncapsulation,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
@@ -20,7 +20,7 @@ import { QuiIconComponent } from '#kit/shell/icon/icon.component';
 
 import { QuiBaseField } from '../field/base-field';
 import { QuiAutocompleteFieldModel, QuiSearchBy } from '../models/select-field.models';
-import { QuiAutocompleteFilterPipe, includesText } from './autocomplete-filter.pipe';
+import { includesText, QuiAutocompleteFilterPipe } from './autocomplete-filter.pipe';
 import { groupOptions } from './option-groups';
 import { watchOptions } from './watch-options';
 

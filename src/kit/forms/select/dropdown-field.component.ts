@@ -1,13 +1,13 @@
 import {
   ChangeDetectionStrategy,
   Component,
-  TemplateRef,
-  ViewEncapsulation,
   computed,
   contentChild,
   inject,
   signal,
+  TemplateRef,
   viewChild,
+  ViewEncapsulation,
 } from '@angular/core';
 
 import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';

@@ -1,16 +1,16 @@
 import { ActiveDescendantKeyManager } from '@angular/cdk/a11y';
 import {
+  afterNextRender,
   ChangeDetectionStrategy,
   Component,
-  ElementRef,
-  Injector,
-  ViewEncapsulation,
-  afterNextRender,
   computed,
+  ElementRef,
   inject,
+  Injector,
   signal,
   viewChild,
   viewChildren,
+  ViewEncapsulation,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
@@ -19,8 +19,8 @@ import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
 import { QuiIconComponent } from '#kit/shell/icon/icon.component';
 
 import { includesText } from './autocomplete-filter.pipe';
-import { QuiDropdownFieldOptionComponent } from './dropdown-option.component';
 import type { QuiDropdownData } from './dropdown.service';
+import { QuiDropdownFieldOptionComponent } from './dropdown-option.component';
 import { groupOptions } from './option-groups';
 
 /** The open list of a drop-down field. The focus stays on the list or its search box; the keyboard moves a mark. */

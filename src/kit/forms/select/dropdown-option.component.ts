@@ -4,11 +4,11 @@ import {
   ChangeDetectionStrategy,
   Component,
   ElementRef,
-  TemplateRef,
-  ViewEncapsulation,
   inject,
   input,
   signal,
+  TemplateRef,
+  ViewEncapsulation,
 } from '@angular/core';
 
 import { QuiIconComponent } from '#kit/shell/icon/icon.component';

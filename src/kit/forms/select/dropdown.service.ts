@@ -1,4 +1,4 @@
-import { Injectable, Injector, Signal, TemplateRef, inject } from '@angular/core';
+import { inject, Injectable, Injector, Signal, TemplateRef } from '@angular/core';
 
 import { openPickerPopup, openPickerSheet } from '#kit/overlays/picker/open-picker';
 import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';

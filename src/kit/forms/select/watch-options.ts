@@ -1,4 +1,4 @@
-import { Signal, computed, effect, signal, untracked } from '@angular/core';
+import { computed, effect, Signal, signal, untracked } from '@angular/core';
 import { of, switchMap } from 'rxjs';
 
 import { QuiOptionListFieldModel, QuiSelectFieldModel } from '../models/option-list-field.model';

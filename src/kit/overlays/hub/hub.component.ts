@@ -1,17 +1,17 @@
 import { NgTemplateOutlet } from '@angular/common';
 import {
+  afterNextRender,
   ChangeDetectionStrategy,
   Component,
+  computed,
   DestroyRef,
   ElementRef,
-  TemplateRef,
-  ViewEncapsulation,
-  afterNextRender,
-  computed,
   inject,
   input,
   output,
+  TemplateRef,
   viewChild,
+  ViewEncapsulation,
 } from '@angular/core';
 
 import { QuiScrollRegionDirective } from '../../layout/scroll-region.directive';

@@ -1,4 +1,4 @@
-import { Injectable, TemplateRef, inject, inputBinding, outputBinding } from '@angular/core';
+import { inject, Injectable, inputBinding, outputBinding, TemplateRef } from '@angular/core';
 import { NavigationStart, Router } from '@angular/router';
 import { ReplaySubject, Subject } from 'rxjs';
 

@@ -1,6 +1,6 @@
-import { Injectable, inject, inputBinding, outputBinding } from '@angular/core';
+import { inject, Injectable, inputBinding, outputBinding } from '@angular/core';
 import { NavigationEnd, Router } from '@angular/router';
-import { BehaviorSubject, Subject, filter, takeUntil } from 'rxjs';
+import { BehaviorSubject, filter, Subject, takeUntil } from 'rxjs';
 
 import { ModalLayers } from '../modal-layers';
 import { QuiModalComponent } from './modal.component';

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, ViewEncapsulation, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, output, ViewEncapsulation } from '@angular/core';
 
 import { QuiNotificationComponent } from './notification.component';
 import { QuiNotificationConfig, QuiNotificationData } from './notification.types';

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, TemplateRef, ViewEncapsulation, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input, TemplateRef, ViewEncapsulation } from '@angular/core';
 
 import { QuiSkeletonComponent } from './skeleton.component';
 import { QUI_SKELETON_CONFIG } from './skeleton.config';

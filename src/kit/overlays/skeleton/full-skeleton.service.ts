@@ -1,6 +1,6 @@
 import { OverlayRef } from '@angular/cdk/overlay';
 import { ComponentPortal } from '@angular/cdk/portal';
-import { Injectable, Injector, TemplateRef, inject, inputBinding } from '@angular/core';
+import { inject, Injectable, Injector, inputBinding, TemplateRef } from '@angular/core';
 
 import { closeLayer, createLayer } from '../overlay-layer';
 import { QuiFullSkeletonComponent } from './full-skeleton.component';

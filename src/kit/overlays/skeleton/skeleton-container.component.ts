@@ -1,13 +1,13 @@
 import {
   ChangeDetectionStrategy,
   Component,
-  DestroyRef,
-  TemplateRef,
-  ViewEncapsulation,
   contentChild,
+  DestroyRef,
   effect,
   inject,
   input,
+  TemplateRef,
+  ViewEncapsulation,
 } from '@angular/core';
 
 import { QuiFullSkeletonService } from './full-skeleton.service';

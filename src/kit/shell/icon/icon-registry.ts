@@ -1,14 +1,14 @@
 import { HttpBackend, HttpClient } from '@angular/common/http';
 import {
   EnvironmentProviders,
+  inject,
   Injectable,
   InjectionToken,
-  SecurityContext,
-  inject,
   makeEnvironmentProviders,
+  SecurityContext,
 } from '@angular/core';
 import { DomSanitizer, SafeResourceUrl } from '@angular/platform-browser';
-import { Observable, finalize, map, of, share, throwError } from 'rxjs';
+import { finalize, map, Observable, of, share, throwError } from 'rxjs';
 
 import { canonicalIconName } from './icon-name';
 import { ICON_NAMES } from './icon-names';

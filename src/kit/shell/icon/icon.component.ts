@@ -1,12 +1,12 @@
 import {
   ChangeDetectionStrategy,
   Component,
-  ElementRef,
-  ViewEncapsulation,
   computed,
   effect,
+  ElementRef,
   inject,
   input,
+  ViewEncapsulation,
 } from '@angular/core';
 
 import { QuiPressDirective } from '../../display/press/press.directive';

@@ -1,10 +1,11 @@
-import { type ApiCallOptions, type PageCall, listOf, fileOf } from '#core/http/json-request';
-import { type Observable, map } from 'rxjs';
-import { type PagedResult, PaginationUtil } from '#core/http/pagination-util';
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
+import { map, type Observable } from 'rxjs';
+
 import { CompletedTransaction, PendingTransaction } from '#api/records/credit-cards/transactions';
+import { type ApiCallOptions, fileOf, listOf, type PageCall } from '#core/http/json-request';
+import { type PagedResult, PaginationUtil } from '#core/http/pagination-util';
 import type { Response } from '#core/http/response';
+import { RestApi } from '#core/http/rest-api';
 
 type Options = ApiCallOptions;
 type Page<R> = Observable<PagedResult<R[]>>;

@@ -1,39 +1,40 @@
-import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
-import {
-  DebitCardActivate,
-  DebitCardChangePin,
-  DebitCardEcommerce,
-  DebitCardLinkAccounts,
-  DebitCardShowPin,
-  DebitCardDetailVirtual,
-  DebitCardFreeze,
-  LinkedAccount,
-} from '#api/records/debit-cards/services';
-import {
-  ConvertCardReceipt,
-  NewDebitCardRequest,
-  DebitCardReissue,
-  CardFee,
-  DeliveryFee,
-  EmbossedNameResponse,
-} from '#api/records/debit-cards/issuance';
-import { DebitCardStop, DebitCard } from '#api/records/debit-cards/card';
+import { map, type Observable } from 'rxjs';
+
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
+import { Card, CardStop } from '#api/records/credit-cards/card';
+import { CardDetail } from '#api/records/credit-cards/card-details';
+import { PrepaidCardPayment, PrepaidCreditCardApplication } from '#api/records/credit-cards/prepaid';
 import {
   CardActivate,
   CardChangePin,
+  CardDetailVirtual,
   CardReissue,
   CardShowPin,
-  CardDetailVirtual,
 } from '#api/records/credit-cards/services';
-import { CardStop, Card } from '#api/records/credit-cards/card';
-import { PrepaidCreditCardApplication, PrepaidCardPayment } from '#api/records/credit-cards/prepaid';
-import { type Observable, map } from 'rxjs';
-import { KeyDescriptionResponse } from '#api/records/common/key-description';
-import { CardDetail } from '#api/records/credit-cards/card-details';
-import { LoyaltyMembership } from '#api/records/rewards/loyalty';
+import { DebitCard, DebitCardStop } from '#api/records/debit-cards/card';
+import {
+  CardFee,
+  ConvertCardReceipt,
+  DebitCardReissue,
+  DeliveryFee,
+  EmbossedNameResponse,
+  NewDebitCardRequest,
+} from '#api/records/debit-cards/issuance';
+import {
+  DebitCardActivate,
+  DebitCardChangePin,
+  DebitCardDetailVirtual,
+  DebitCardEcommerce,
+  DebitCardFreeze,
+  DebitCardLinkAccounts,
+  DebitCardShowPin,
+  LinkedAccount,
+} from '#api/records/debit-cards/services';
 import { AppleEncryptedPassData } from '#api/records/debit-cards/wallet';
+import { LoyaltyMembership } from '#api/records/rewards/loyalty';
+import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 type Options = ApiCallOptions;
 

@@ -1,8 +1,10 @@
-import { Injectable, inject } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
+import { map, type Observable, of, tap } from 'rxjs';
+
+import { DeliveryAddress } from '#api/records/credit-cards/delivery';
+
 import { DeliveryAddressFacade } from '../../address/delivery-address.facade';
 import { UsersPrivateApi } from '../../customer/api/users-private.api';
-import { type Observable, of, tap, map } from 'rxjs';
-import { DeliveryAddress } from '#api/records/credit-cards/delivery';
 
 /** Where a card can be sent. */
 @Injectable({ providedIn: 'root' })
@@ -18,19 +20,17 @@ export class CardAddressesFacade {
   }
 
   getNationalAddress(): Observable<DeliveryAddress> {
-    return this.usersApi
-      .getNationalAddressOds()
-      .pipe(
-        map(
-          ({ basicNumber, street, district, city, postCode }) =>
-            new DeliveryAddress({
-              buildingNumber: basicNumber,
-              streetName: street,
-              neighborhood: district,
-              city,
-              postalCode: postCode,
-            }),
-        ),
-      );
+    return this.usersApi.getNationalAddressOds().pipe(
+      map(
+        ({ basicNumber, street, district, city, postCode }) =>
+          new DeliveryAddress({
+            buildingNumber: basicNumber,
+            streetName: street,
+            neighborhood: district,
+            city,
+            postalCode: postCode,
+          }),
+      ),
+    );
   }
 }

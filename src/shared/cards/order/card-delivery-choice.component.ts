@@ -1,14 +1,16 @@
-import { Component, ChangeDetectionStrategy, type OnInit, inject, input, model, computed } from '@angular/core';
-import { ChoicePanelComponent } from './choice-panel.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { SelectBranchComponent } from '../../branches/select-branch.component';
+import { ChangeDetectionStrategy, Component, computed, inject, input, model, type OnInit } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
-import { CardAddressesFacade } from './card-addresses.facade';
-import { CardDelivery, addressLines } from './card-order';
-import { DeliveryBranchesData } from '../../branches/branch-locations.data';
-import { pageLoad } from '../../page/page-load';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+
 import { deliveryAddressEdit } from '../../address/delivery-address-edit.flow-names';
+import { DeliveryBranchesData } from '../../branches/branch-locations.data';
+import { SelectBranchComponent } from '../../branches/select-branch.component';
+import { pageLoad } from '../../page/page-load';
+import { CardAddressesFacade } from './card-addresses.facade';
+import { addressLines, CardDelivery } from './card-order';
+import { ChoicePanelComponent } from './choice-panel.component';
 
 /**
  * Post, courier or kiosk. It loads the addresses itself; `canGoOn` says whether the chosen way has the one that it

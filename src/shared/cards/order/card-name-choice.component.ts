@@ -1,7 +1,8 @@
-import { Component, ChangeDetectionStrategy, input, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, model } from '@angular/core';
+
 import { CardFaceComponent } from '../card-face.component';
-import { ChoicePanelComponent } from './choice-panel.component';
 import type { CardNameFormatOption } from './card-order';
+import { ChoicePanelComponent } from './choice-panel.component';
 
 /** The card to be, and the names that can be printed on it. */
 @Component({

@@ -1,13 +1,15 @@
-import type { EmbossedNameResponse } from '#api/records/debit-cards/issuance';
-import type { DeliveryAddress } from '#api/records/credit-cards/delivery';
-import type { DetailRow } from '../../rows/detail-rows.component';
-import { inject, ErrorHandler } from '@angular/core';
-import { NotificationService } from '#core/ui/notification.service';
+import { ErrorHandler, inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
+
+import type { DeliveryAddress } from '#api/records/credit-cards/delivery';
+import type { EmbossedNameResponse } from '#api/records/debit-cards/issuance';
 import { errorBody } from '#core/http/response';
-import { QuiFormModel } from '#kit/forms/models/form.model';
+import { NotificationService } from '#core/ui/notification.service';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+
 import { TermsValidator } from '../../forms/app-validators';
+import type { DetailRow } from '../../rows/detail-rows.component';
 
 export type CardPrintMethod = 'PLASTIC' | 'VIRTUAL';
 

@@ -1,11 +1,13 @@
-import { QuiFormModel } from '#kit/forms/models/form.model';
-import { QuiPinCodeFieldModel } from '#kit/forms/models/code-field.model';
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import type { AbstractControl } from '@angular/forms';
-import { translated } from '#kit/forms/models/translated';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { Component, ChangeDetectionStrategy, input, output } from '@angular/core';
-import { PageComponent } from '../../page/page.component';
+
 import { QuiPinCodeFieldModule } from '#kit/forms/code-fields/pin-code-field.component';
+import { QuiPinCodeFieldModel } from '#kit/forms/models/code-field.model';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { translated } from '#kit/forms/models/translated';
+
+import { PageComponent } from '../../page/page.component';
 
 const PIN_LENGTH = 4;
 

@@ -1,10 +1,12 @@
-import { Component, ChangeDetectionStrategy, model, input, computed } from '@angular/core';
-import { ChoicePanelComponent } from './choice-panel.component';
-import { GenericHubContainerComponent } from '../../containers/generic-hub-container.component';
+import { ChangeDetectionStrategy, Component, computed, input, model } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { LabelPipe } from '#core/ui/label.pipe';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { TranslatePipe } from '@ngx-translate/core';
+
+import { GenericHubContainerComponent } from '../../containers/generic-hub-container.component';
 import type { CardPrintMethod } from './card-order';
+import { ChoicePanelComponent } from './choice-panel.component';
 
 /** Plastic or not: an unticked box orders a virtual card. */
 @Component({

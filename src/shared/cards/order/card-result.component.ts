@@ -1,12 +1,14 @@
-import { Component, ChangeDetectionStrategy, type OnInit, inject, input, output, computed } from '@angular/core';
-import { GenericResultPageComponent } from '../../results/generic-result-page.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { SelectBranchComponent } from '../../branches/select-branch.component';
+import { ChangeDetectionStrategy, Component, computed, inject, input, type OnInit, output } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { LocalNotificationUtil } from '#native/notifications/local-notification.util';
-import type { DetailRow } from '../../rows/detail-rows.component';
-import { BranchLocationsData } from '../../branches/branch-locations.data';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
 import { AppDeviceService } from '#native/device/app-device.service';
+import { LocalNotificationUtil } from '#native/notifications/local-notification.util';
+
+import { BranchLocationsData } from '../../branches/branch-locations.data';
+import { SelectBranchComponent } from '../../branches/select-branch.component';
+import { GenericResultPageComponent } from '../../results/generic-result-page.component';
+import type { DetailRow } from '../../rows/detail-rows.component';
 
 /** The number that a kiosk prints the card for, and the keys of the notice that keeps it at hand. */
 export interface KioskPickUp {

@@ -1,4 +1,5 @@
-import { Component, ChangeDetectionStrategy, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+
 import { LabelPipe } from '#core/ui/label.pipe';
 
 /** One of a few ways to go, on a card that a tap chooses. Content inside explains it, and may hold buttons. */

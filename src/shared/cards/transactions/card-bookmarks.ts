@@ -1,12 +1,14 @@
-import { inject, DestroyRef, signal } from '@angular/core';
-import { CardTransactionsFacade } from './card-transactions.facade';
-import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
-import { TranslateService } from '@ngx-translate/core';
-import { pageLoad } from '../../page/page-load';
-import { type Observable, tap, finalize } from 'rxjs';
-import type { CompletedTransaction } from '#api/records/credit-cards/transactions';
-import { type CardTransaction, isPendingTransaction } from './card-transaction';
+import { DestroyRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { TranslateService } from '@ngx-translate/core';
+import { finalize, type Observable, tap } from 'rxjs';
+
+import type { CompletedTransaction } from '#api/records/credit-cards/transactions';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+
+import { pageLoad } from '../../page/page-load';
+import { type CardTransaction, isPendingTransaction } from './card-transaction';
+import { CardTransactionsFacade } from './card-transactions.facade';
 
 /** Which transactions of a card are saved. Make it in a field of a screen, and call `load` once the card is known. */
 export class CardBookmarks {

@@ -1,10 +1,11 @@
+import type { KeyDescriptionResponse } from '#api/records/common/key-description';
+import { QuiGregorianDate, QuiRelativeDate } from '#kit/dates/values/date';
+import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
-import { translated } from '#kit/forms/models/translated';
-import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
-import { QuiGregorianDate, QuiRelativeDate } from '#kit/dates/values/date';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
-import type { KeyDescriptionResponse } from '#api/records/common/key-description';
+import { translated } from '#kit/forms/models/translated';
+
 import type { CardTransactionFilter } from './card-transaction';
 
 /** How far back the bank searches. */

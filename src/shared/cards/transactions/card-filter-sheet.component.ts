@@ -1,17 +1,19 @@
-import { Component, ChangeDetectionStrategy, inject, viewChild, output, DestroyRef } from '@angular/core';
-import { GenericHubContainerComponent } from '../../containers/generic-hub-container.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, output, viewChild } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { tap } from 'rxjs';
+
 import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-range-field.component';
-import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
-import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { CardTransactionsFacade } from './card-transactions.facade';
-import type { CardTransactionFilter } from './card-transaction';
-import { CardsDetailsFilterFormModel } from './card-filter-form.model';
+import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
+
+import { GenericHubContainerComponent } from '../../containers/generic-hub-container.component';
 import { pageLoad } from '../../page/page-load';
-import { tap } from 'rxjs';
+import { CardsDetailsFilterFormModel } from './card-filter-form.model';
+import type { CardTransactionFilter } from './card-transaction';
+import { CardTransactionsFacade } from './card-transactions.facade';
 
 /** Narrows a card's transactions by amount, period and type. Content inside stands below the fields. */
 @Component({

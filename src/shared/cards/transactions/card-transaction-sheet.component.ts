@@ -1,28 +1,30 @@
+import { NgTemplateOutlet } from '@angular/common';
 import {
-  Component,
   ChangeDetectionStrategy,
-  inject,
-  viewChild,
+  Component,
   contentChild,
-  TemplateRef,
+  inject,
   input,
   output,
   signal,
+  TemplateRef,
+  viewChild,
 } from '@angular/core';
-import { AmountComponent } from '../../money/amount.component';
-import { DetailRowsComponent, type DetailRow } from '../../rows/detail-rows.component';
-import { GenericHubContainerComponent } from '../../containers/generic-hub-container.component';
-import { NgTemplateOutlet } from '@angular/common';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import type { CompletedTransaction } from '#api/records/credit-cards/transactions';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+
+import { GenericHubContainerComponent } from '../../containers/generic-hub-container.component';
+import { sharedFile } from '../../files/shared-file';
+import { AmountComponent } from '../../money/amount.component';
+import { type DetailRow, DetailRowsComponent } from '../../rows/detail-rows.component';
 import { SheetBarComponent } from '../../transactions/sheet-bar.component';
 import { SlidesComponent } from '../../transactions/slides.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { CardTransactionsFacade } from './card-transactions.facade';
 import { Wording } from '../../wording/wording';
-import { type CardTransaction, factsOfTransaction, isPendingTransaction } from './card-transaction';
 import type { CardBookmarks } from './card-bookmarks';
-import { sharedFile } from '../../files/shared-file';
-import type { CompletedTransaction } from '#api/records/credit-cards/transactions';
+import { type CardTransaction, factsOfTransaction, isPendingTransaction } from './card-transaction';
+import { CardTransactionsFacade } from './card-transactions.facade';
 
 /**
  * One transaction of a card, with its bookmark and its receipt; its neighbours are a swipe away. A template inside

@@ -1,6 +1,7 @@
 import { type CompletedTransaction, PendingTransaction } from '#api/records/credit-cards/transactions';
-import type { Wording } from '../../wording/wording';
+
 import type { TransactionLine } from '../../transactions/transaction-list.component';
+import type { Wording } from '../../wording/wording';
 
 export type CardTransaction = CompletedTransaction | PendingTransaction;
 

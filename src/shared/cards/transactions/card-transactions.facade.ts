@@ -1,11 +1,13 @@
-import { Injectable, inject } from '@angular/core';
-import { AccountsPrivateApi } from '../../accounts/api/accounts-private.api';
-import { CardTransactionsPrivateApi } from '../api/card-transactions-private.api';
-import { type Observable, of, switchMap, map, filter } from 'rxjs';
-import { type RowsPage, pagedRows } from '../../transactions/long-list';
-import type { CompletedTransaction, PendingTransaction } from '#api/records/credit-cards/transactions';
-import { type CardTransactionFilter, type CardTransaction, isPendingTransaction } from './card-transaction';
+import { inject, Injectable } from '@angular/core';
+import { filter, map, type Observable, of, switchMap } from 'rxjs';
+
 import type { KeyDescriptionResponse } from '#api/records/common/key-description';
+import type { CompletedTransaction, PendingTransaction } from '#api/records/credit-cards/transactions';
+
+import { AccountsPrivateApi } from '../../accounts/api/accounts-private.api';
+import { pagedRows, type RowsPage } from '../../transactions/long-list';
+import { CardTransactionsPrivateApi } from '../api/card-transactions-private.api';
+import { type CardTransaction, type CardTransactionFilter, isPendingTransaction } from './card-transaction';
 
 const PAGE_SIZE = 25;
 

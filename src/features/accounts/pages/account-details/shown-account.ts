@@ -5,7 +5,6 @@ import { Account } from '#api/records/accounts/account';
 import type { AccountDetail } from '#api/records/accounts/account-details';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { loaded } from '#core/records/load-into';
-
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 
 /** The account on the page, and the way from it to its services. */

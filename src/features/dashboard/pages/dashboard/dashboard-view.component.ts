@@ -10,11 +10,12 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 import { ApplicationFacade } from '#shared/application/application.facade';
 import { LoginFacade } from '#shared/session/login.facade';
+import { friendlyName } from '#shared/wording/friendly-name';
 
 import { DashboardFacade } from '../../dashboard.facade';
 import { DashboardTab } from '../../dashboard.types';
 import { DashboardHeaderComponent } from '../../header/dashboard-header.component';
-import { friendlyName, greetingKey } from '../../header/greeting';
+import { greetingKey } from '../../header/greeting';
 import { MergedBankMove } from '../../merged-bank/merged-bank-move';
 import { MoveFinishedComponent } from '../../merged-bank/move-finished.component';
 import { EmptyAccountsComponent } from '../../tabs/empty-accounts.component';

@@ -1,16 +1,18 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import type { AbstractControl } from '@angular/forms';
-import { readExpiry } from '../card-expiry';
+
 import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
 import { PageComponent } from '#shared/page/page.component';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { CardActivationFacade } from '../card-activation.facade';
 import { pageAction } from '#shared/page/page-action';
+
 import { activateCardsManagement } from '../../debit-cards.flow-names';
+import { CardActivationFacade } from '../card-activation.facade';
+import { readExpiry } from '../card-expiry';
 
 const isExpiry = ({ value }: AbstractControl) => (!value || readExpiry(value) ? null : { cardExpiry: true });
 

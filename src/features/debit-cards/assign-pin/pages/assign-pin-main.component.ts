@@ -1,11 +1,13 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+import { QuiPasswordFieldModule } from '#kit/forms/password-field/password-field.component';
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
 import { PageComponent } from '#shared/page/page.component';
-import { QuiPasswordFieldModule } from '#kit/forms/password-field/password-field.component';
-import { AssignPinFacade } from '../assign-pin.facade';
-import { PinPairFormModel } from '../../pin-pair-form.model';
 import { pageAction } from '#shared/page/page-action';
+
 import { privateAssignPin } from '../../debit-cards.flow-names';
+import { PinPairFormModel } from '../../pin-pair-form.model';
+import { AssignPinFacade } from '../assign-pin.facade';
 
 /** The new PIN, twice. */
 @Component({

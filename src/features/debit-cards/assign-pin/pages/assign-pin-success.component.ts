@@ -1,6 +1,8 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import { eventSender, cardRow } from '../../page-helpers';
+
+import { cardRow, eventSender } from '../../page-helpers';
 import { AssignPinFacade } from '../assign-pin.facade';
 
 @Component({

@@ -1,17 +1,19 @@
-import { type MenuRow, MenuListComponent } from '#shared/menu/menu-list.component';
-import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { BlockedCardsFacade } from '../blocked-cards.facade';
-import { eventSender } from '../../page-helpers';
-import { cardServiceAction } from '../../card-services.facade';
-import { Wording } from '#shared/wording/wording';
-import { pageLoad } from '#shared/page/page-load';
 import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+
+import { cardServiceAction } from '../../card-services.facade';
 import { privateBankTriggeredBlock, stopReissueCardManagement } from '../../debit-cards.flow-names';
+import { eventSender } from '../../page-helpers';
+import { BlockedCardsFacade } from '../blocked-cards.facade';
 
 const options: readonly MenuRow[] = [
   {

@@ -1,12 +1,14 @@
-import { Component, ChangeDetectionStrategy, inject, signal, computed } from '@angular/core';
-import { AccountNumberPipe } from '#shared/wording/account-number';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { expiryText, numberOf } from '#shared/cards/card';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { PageComponent } from '#shared/page/page.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { CardDetailsFacade } from '../card-details.facade';
-import { eventSender } from '../../page-helpers';
-import { numberOf, expiryText } from '#shared/cards/card';
 import { pageAction } from '#shared/page/page-action';
+import { AccountNumberPipe } from '#shared/wording/account-number';
+
+import { eventSender } from '../../page-helpers';
+import { CardDetailsFacade } from '../card-details.facade';
 
 /** A card's data in full. A tap turns it over, and one on its back asks for the CVV. */
 @Component({

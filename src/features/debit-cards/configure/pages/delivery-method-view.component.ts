@@ -1,10 +1,12 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { CardDeliveryChoiceComponent } from '#shared/cards/order/card-delivery-choice.component';
-import { PageComponent } from '#shared/page/page.component';
-import { ConfigureCardFacade } from '../configure-card.facade';
-import { pageAction } from '#shared/page/page-action';
-import { CardDelivery } from '#shared/cards/order/card-order';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { FlowEvents } from '#core/flows/flow-events';
+import { CardDeliveryChoiceComponent } from '#shared/cards/order/card-delivery-choice.component';
+import { CardDelivery } from '#shared/cards/order/card-order';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+
+import { ConfigureCardFacade } from '../configure-card.facade';
 
 /** Kiosk or delivery. The journey goes on only once the bank has taken the request. */
 @Component({

@@ -1,6 +1,7 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
-import { LoaderVerificationComponent } from '#shared/results/loader-verification.component';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
+import { LoaderVerificationComponent } from '#shared/results/loader-verification.component';
 
 @Component({
   selector: 'app-configure-card-loading-view',

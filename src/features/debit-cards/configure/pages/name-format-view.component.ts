@@ -1,12 +1,14 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { CardNameChoiceComponent } from '#shared/cards/order/card-name-choice.component';
-import { PageComponent } from '#shared/page/page.component';
-import { ConfigureCardFacade } from '../configure-card.facade';
-import { eventSender } from '../../page-helpers';
-import { CardPictures } from '#shared/cards/card';
-import { pageLoad } from '#shared/page/page-load';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { map, tap } from 'rxjs';
+
+import { CardPictures } from '#shared/cards/card';
+import { CardNameChoiceComponent } from '#shared/cards/order/card-name-choice.component';
 import { nameOptionsOf } from '#shared/cards/order/card-order';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+
+import { eventSender } from '../../page-helpers';
+import { ConfigureCardFacade } from '../configure-card.facade';
 
 @Component({
   selector: 'app-configure-card-name-format-view',

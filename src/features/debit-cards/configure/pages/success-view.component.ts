@@ -1,12 +1,14 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+
+import { CardPictures } from '#shared/cards/card';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
-import { ConfigureCardFacade } from '../configure-card.facade';
-import { eventSender } from '../../page-helpers';
-import { CardPictures } from '#shared/cards/card';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
+
+import { eventSender } from '../../page-helpers';
+import { ConfigureCardFacade } from '../configure-card.facade';
 import { configuredBy } from '../configured-by';
-import { TranslateService } from '@ngx-translate/core';
 
 @Component({
   selector: 'app-configure-card-success-view',

@@ -1,12 +1,14 @@
-import { CardDelivery } from '#shared/cards/order/card-order';
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { CardDeliveryChoiceComponent } from '#shared/cards/order/card-delivery-choice.component';
-import { InsufficientFundsComponent } from '../../new-card/insufficient-funds.component';
-import { PageComponent } from '#shared/page/page.component';
-import { CardDeliveryFacade } from '../card-delivery.facade';
-import { eventSender } from '../../page-helpers';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { isDebit } from '#shared/cards/card';
+import { CardDeliveryChoiceComponent } from '#shared/cards/order/card-delivery-choice.component';
+import { CardDelivery } from '#shared/cards/order/card-order';
+import { PageComponent } from '#shared/page/page.component';
+
+import { InsufficientFundsComponent } from '../../new-card/insufficient-funds.component';
 import { holdsAtLeast, LEAST_BALANCE_FOR_PLASTIC } from '../../new-card/order-fees';
+import { eventSender } from '../../page-helpers';
+import { CardDeliveryFacade } from '../card-delivery.facade';
 
 const { Courier, Kiosk, Post } = CardDelivery;
 

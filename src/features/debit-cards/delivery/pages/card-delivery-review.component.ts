@@ -1,16 +1,18 @@
-import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
-import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
-import { CardDeliveryFacade } from '../card-delivery.facade';
-import { CardTermsFormModel, deliveryRow, orderRefusal } from '#shared/cards/order/card-order';
-import { pageLoad } from '#shared/page/page-load';
-import { type Observable, map, of } from 'rxjs';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { map, type Observable, of } from 'rxjs';
+
+import { FlowEvents } from '#core/flows/flow-events';
 import { isDebit, nameOn } from '#shared/cards/card';
+import { CardTermsFormModel, deliveryRow, orderRefusal } from '#shared/cards/order/card-order';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { debitFeeRows, prepaidFeeRows } from '../../new-card/order-fees';
 import { cardRow } from '../../page-helpers';
-import { pageAction } from '#shared/page/page-action';
-import { FlowEvents } from '#core/flows/flow-events';
+import { CardDeliveryFacade } from '../card-delivery.facade';
 
 @Component({
   selector: 'app-card-delivery-review',

@@ -1,7 +1,9 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import { eventSender } from '../../page-helpers';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+
+import { eventSender } from '../../page-helpers';
 
 @Component({
   selector: 'app-cancel-withdrawal-success-view',

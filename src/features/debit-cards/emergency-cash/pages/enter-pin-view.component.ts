@@ -1,10 +1,12 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { PageComponent } from '#shared/page/page.component';
-import { QuiPasswordFieldModule } from '#kit/forms/password-field/password-field.component';
-import { EmergencyCashFacade } from '../emergency-cash.facade';
-import { PinPairFormModel } from '../../pin-pair-form.model';
-import { pageAction } from '#shared/page/page-action';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { FlowEvents } from '#core/flows/flow-events';
+import { QuiPasswordFieldModule } from '#kit/forms/password-field/password-field.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+
+import { PinPairFormModel } from '../../pin-pair-form.model';
+import { EmergencyCashFacade } from '../emergency-cash.facade';
 
 /** The PIN that the ATM will ask for. */
 @Component({

@@ -1,17 +1,19 @@
-import { emergencyCashManagement } from '../../debit-cards.flow-names';
-import { Component, ChangeDetectionStrategy, type OnInit, inject, DestroyRef, input, signal } from '@angular/core';
-import { MoneyPipe } from '#shared/wording/wording.pipes';
-import { QuestionComponent } from '#shared/results/question.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { SelectBranchComponent } from '#shared/branches/select-branch.component';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, input, type OnInit, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { EmergencyCashFacade } from '../emergency-cash.facade';
+
 import type { EmergencyCashPendingRequest } from '#api/records/debit-cards/emergency-cash';
-import { BranchLocationsData } from '#shared/branches/branch-locations.data';
-import { pageAction } from '#shared/page/page-action';
 import { errorBody } from '#core/http/response';
 import { countdown } from '#core/records/countdown';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { BranchLocationsData } from '#shared/branches/branch-locations.data';
+import { SelectBranchComponent } from '#shared/branches/select-branch.component';
+import { pageAction } from '#shared/page/page-action';
+import { QuestionComponent } from '#shared/results/question.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
+
+import { emergencyCashManagement } from '../../debit-cards.flow-names';
+import { EmergencyCashFacade } from '../emergency-cash.facade';
 import { timeLeft } from '../time-left';
 
 const { steps } = emergencyCashManagement;

@@ -1,19 +1,21 @@
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { PageComponent } from '#shared/page/page.component';
-import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
-import { PendingCashComponent } from './pending-cash.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { EmergencyCashFacade } from '../emergency-cash.facade';
-import { eventSender } from '../../page-helpers';
-import { pageLoad } from '#shared/page/page-load';
+import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { amountOf } from '#shared/money/money';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+
+import { eventSender } from '../../page-helpers';
+import { EmergencyCashFacade } from '../emergency-cash.facade';
+import { PendingCashComponent } from './pending-cash.component';
 
 const MOST_CASH = 1000;
 

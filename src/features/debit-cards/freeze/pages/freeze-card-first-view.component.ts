@@ -1,9 +1,11 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { statusOfCard } from '#shared/cards/card-status';
 import { PageComponent } from '#shared/page/page.component';
+
 import { eventSender } from '../../page-helpers';
 import { FreezeCardFacade } from '../freeze-card.facade';
-import { statusOfCard } from '#shared/cards/card-status';
 import { freezeTexts } from '../freeze-texts';
 
 /** What is about to happen. */

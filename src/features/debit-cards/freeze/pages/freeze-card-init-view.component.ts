@@ -1,16 +1,18 @@
-import { Component, ChangeDetectionStrategy, inject, signal, DestroyRef } from '@angular/core';
-import { CardFaceComponent } from '#shared/cards/card-face.component';
-import { PageComponent } from '#shared/page/page.component';
-import { QuiTextModule } from '#kit/display/text/text.component';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { FreezeCardFacade } from '../freeze-card.facade';
-import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
-import { eventSender } from '../../page-helpers';
-import { canFreeze } from '#shared/cards/card-status';
-import { freezeTexts } from '../freeze-texts';
-import { endsSession } from '#shared/page/failures';
+
 import { FlowEvents } from '#core/flows/flow-events';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
+import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { canFreeze } from '#shared/cards/card-status';
+import { endsSession } from '#shared/page/failures';
+import { PageComponent } from '#shared/page/page.component';
+
+import { eventSender } from '../../page-helpers';
+import { FreezeCardFacade } from '../freeze-card.facade';
+import { freezeTexts } from '../freeze-texts';
 
 /** Sends the request, and tells when it is through. */
 @Component({

@@ -1,13 +1,14 @@
-import type { Amount } from '#api/records/common/amount';
-import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
-import { translated } from '#kit/forms/models/translated';
 import { inject } from '@angular/core';
-import { Wording } from '#shared/wording/wording';
-import { RIYAL } from '#shared/money/money';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { QuiFormModel } from '#kit/forms/models/form.model';
-import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
+
+import type { Amount } from '#api/records/common/amount';
 import type { DebitCard } from '#api/records/debit-cards/card';
+import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { translated } from '#kit/forms/models/translated';
+import { RIYAL } from '#shared/money/money';
+import { Wording } from '#shared/wording/wording';
 
 const HIGHEST_LIMIT = 200_000;
 

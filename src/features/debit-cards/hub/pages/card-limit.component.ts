@@ -1,20 +1,22 @@
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
-import { privateActivateDebitCard } from '../../debit-cards.flow-names';
-import { Component, ChangeDetectionStrategy, inject, computed, DestroyRef, effect, untracked } from '@angular/core';
-import { CardSummaryComponent } from '#shared/cards/card-summary.component';
-import { PageComponent } from '#shared/page/page.component';
+import { ChangeDetectionStrategy, Component, computed, DestroyRef, effect, inject, untracked } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+import { finalize } from 'rxjs';
+
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
 import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { DebitCardFacade } from '../debit-card.facade';
+import { CardSummaryComponent } from '#shared/cards/card-summary.component';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { CardLimitFormModel } from './card-limit-form.model';
+import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
-import { finalize } from 'rxjs';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+
+import { privateActivateDebitCard } from '../../debit-cards.flow-names';
 import { cardLimitMenuOptions } from '../../debit-cards.options';
+import { DebitCardFacade } from '../debit-card.facade';
+import { CardLimitFormModel } from './card-limit-form.model';
 
 const { CardLimit } = MenuOptionIds.Accounts.Cards;
 const next = privateActivateDebitCard.steps.success;

@@ -1,23 +1,25 @@
-import { Component, ChangeDetectionStrategy, inject, computed, signal } from '@angular/core';
-import { AccountNumberPipe } from '#shared/wording/account-number';
+import { NgTemplateOutlet } from '@angular/common';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import type { Amount } from '#api/records/common/amount';
+import type { LinkedAccount } from '#api/records/debit-cards/services';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
 import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { MoneyPipe } from '#shared/wording/wording.pipes';
-import { NgTemplateOutlet } from '@angular/common';
 import { PageComponent } from '#shared/page/page.component';
-import { QuestionComponent } from '#shared/results/question.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { DebitCardFacade, isShownAccount } from '../debit-card.facade';
-import { pageLoad } from '#shared/page/page-load';
-import type { LinkedAccount } from '#api/records/debit-cards/services';
 import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { QuestionComponent } from '#shared/results/question.component';
+import { AccountNumberPipe } from '#shared/wording/account-number';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
+
 import { privateActivateDebitCard } from '../../debit-cards.flow-names';
-import type { Amount } from '#api/records/common/amount';
+import { DebitCardFacade, isShownAccount } from '../debit-card.facade';
 
 /** The accounts that a debit card can draw on. */
 @Component({

@@ -1,23 +1,25 @@
+import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject, viewChild } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { tap } from 'rxjs';
+
+import type { CardDetail } from '#api/records/credit-cards/card-details';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowManager } from '#core/flows/flow-manager';
+import { MuraRewardsFacade } from '#features/rewards/mura-rewards.facade';
 import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
-import { Component, ChangeDetectionStrategy, inject, ErrorHandler, viewChild, computed } from '@angular/core';
+import type { AnyCard } from '#shared/cards/card';
+import { isBankTriggeredBlockedCard } from '#shared/cards/card-status';
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
 import { ComingSoonHubComponent } from '#shared/coming-soon/coming-soon-hub.component';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
-import { PageComponent } from '#shared/page/page.component';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { CardsFacade } from '../../cards.facade';
-import { FlowManager } from '#core/flows/flow-manager';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { MuraRewardsFacade } from '#features/rewards/mura-rewards.facade';
-import { TranslateService } from '@ngx-translate/core';
-import { Wording } from '#shared/wording/wording';
-import { cardServiceAction } from '../../card-services.facade';
+import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
-import { tap } from 'rxjs';
-import type { CardDetail } from '#api/records/credit-cards/card-details';
-import { isBankTriggeredBlockedCard } from '#shared/cards/card-status';
+import { Wording } from '#shared/wording/wording';
+
+import { cardServiceAction } from '../../card-services.facade';
+import { CardsFacade } from '../../cards.facade';
 import { cardDeliveryManagement, travelNoticeManagement } from '../../debit-cards.flow-names';
-import type { AnyCard } from '#shared/cards/card';
 import { cardManageMenuOptions } from '../../debit-cards.options';
 
 const REWARDS = privateMuraRewards.flowName;

@@ -1,10 +1,12 @@
-import { privateActivateDebitCard } from '../../debit-cards.flow-names';
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+
+import { privateActivateDebitCard } from '../../debit-cards.flow-names';
+import { cardRow, eventSender } from '../../page-helpers';
 import { DebitCardFacade } from '../debit-card.facade';
-import { eventSender, cardRow } from '../../page-helpers';
 
 const { steps } = privateActivateDebitCard;
 

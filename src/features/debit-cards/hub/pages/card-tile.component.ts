@@ -1,14 +1,16 @@
-import { Component, ChangeDetectionStrategy, input, output, signal, computed } from '@angular/core';
-import { AmountComponent } from '#shared/money/amount.component';
-import { CardStatusComponent } from '#shared/cards/card-status.component';
-import { CardSummaryComponent } from '#shared/cards/card-summary.component';
+import { ChangeDetectionStrategy, Component, computed, input, output, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { TranslatePipe } from '@ngx-translate/core';
+import { familyOf } from '#shared/cards/card';
+import { statusOfCard } from '#shared/cards/card-status';
+import { CardStatusComponent } from '#shared/cards/card-status.component';
+import { CardSummaryComponent } from '#shared/cards/card-summary.component';
+import { AmountComponent } from '#shared/money/amount.component';
+
 import type { CardModel } from '../../cards.types';
 import type { CardAction } from '../card-actions';
-import { statusOfCard } from '#shared/cards/card-status';
-import { familyOf } from '#shared/cards/card';
 
 /** A card in the list, with the few things that can't wait. */
 @Component({

@@ -1,11 +1,13 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { SelectBranchComponent } from '#shared/branches/select-branch.component';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { eventSender } from '../../page-helpers';
-import { privateActivateDebitCard } from '../../debit-cards.flow-names';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
 import { BranchLocationsData } from '#shared/branches/branch-locations.data';
+import { SelectBranchComponent } from '#shared/branches/select-branch.component';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+
+import { privateActivateDebitCard } from '../../debit-cards.flow-names';
+import { eventSender } from '../../page-helpers';
 
 /** The PIN of a plastic debit card is not changed in the app. */
 @Component({

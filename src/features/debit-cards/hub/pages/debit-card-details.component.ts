@@ -1,25 +1,27 @@
-import { privateActivateDebitCard } from '../../debit-cards.flow-names';
-import { type CardStatus, statusOfCard, isBankTriggeredBlockedCard } from '#shared/cards/card-status';
-import { Component, ChangeDetectionStrategy, inject, computed, type Signal } from '@angular/core';
-import { AmountComponent } from '#shared/money/amount.component';
-import { CardFaceComponent } from '#shared/cards/card-face.component';
-import { CardStatusComponent } from '#shared/cards/card-status.component';
-import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
-import { PageComponent } from '#shared/page/page.component';
-import { PrepaidTransactionsComponent } from './prepaid-transactions.component';
+import { ChangeDetectionStrategy, Component, computed, inject, type Signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { tap } from 'rxjs';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { DebitCardFacade, isShownAccount } from '../debit-card.facade';
-import { CardsFacade } from '../../cards.facade';
+import { type AnyCard, isDebit, kindTextOf } from '#shared/cards/card';
+import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { type CardStatus, isBankTriggeredBlockedCard, statusOfCard } from '#shared/cards/card-status';
+import { CardStatusComponent } from '#shared/cards/card-status.component';
+import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
+import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
+import { AmountComponent } from '#shared/money/amount.component';
+import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
-import { tap } from 'rxjs';
-import { hubActions } from '../hub-actions';
-import { kindTextOf, isDebit, type AnyCard } from '#shared/cards/card';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+
+import { CardsFacade } from '../../cards.facade';
+import { privateActivateDebitCard } from '../../debit-cards.flow-names';
 import type { CardAction } from '../card-actions';
+import { DebitCardFacade, isShownAccount } from '../debit-card.facade';
+import { hubActions } from '../hub-actions';
+import { PrepaidTransactionsComponent } from './prepaid-transactions.component';
 
 const { steps } = privateActivateDebitCard;
 

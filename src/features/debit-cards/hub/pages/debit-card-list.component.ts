@@ -1,34 +1,36 @@
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import {
-  Component,
   ChangeDetectionStrategy,
-  inject,
-  viewChild,
+  Component,
   computed,
-  signal,
   effect,
+  inject,
+  signal,
   untracked,
+  viewChild,
 } from '@angular/core';
-import { AccountNumberPipe } from '#shared/wording/account-number';
-import { CardTileComponent } from './card-tile.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { statusOfCard } from '#shared/cards/card-status';
+import type { MenuRow } from '#shared/menu/menu-list.component';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
 import { PageComponent } from '#shared/page/page.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { CardsFacade } from '../../cards.facade';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { NewCardFacade } from '../../new-card/new-card.facade';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { pageLoad } from '#shared/page/page-load';
-import { hubActions } from '../hub-actions';
-import { statusOfCard } from '#shared/cards/card-status';
-import { privateNewDebitCard, privateActivateDebitCard } from '../../debit-cards.flow-names';
-import { newCardMenuOptions } from '../../debit-cards.options';
-import type { MenuRow } from '#shared/menu/menu-list.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { AccountNumberPipe } from '#shared/wording/account-number';
+
+import { CardsFacade } from '../../cards.facade';
 import type { CardModel } from '../../cards.types';
+import { privateActivateDebitCard, privateNewDebitCard } from '../../debit-cards.flow-names';
+import { newCardMenuOptions } from '../../debit-cards.options';
+import { NewCardFacade } from '../../new-card/new-card.facade';
+import { hubActions } from '../hub-actions';
+import { CardTileComponent } from './card-tile.component';
 
 const { NewCard, ViewCard } = MenuOptionIds.Accounts.Cards;
 

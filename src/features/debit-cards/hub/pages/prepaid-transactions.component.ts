@@ -1,20 +1,21 @@
-import { type Chip, ChipsComponent } from '#shared/pickers/chips.component';
-import { Component, ChangeDetectionStrategy, type OnInit, inject, viewChild, input, signal } from '@angular/core';
-import { CardFilterSheetComponent } from '#shared/cards/transactions/card-filter-sheet.component';
-import { CardTransactionSheetComponent } from '#shared/cards/transactions/card-transaction-sheet.component';
-import { TransactionListComponent, type TransactionLine } from '#shared/transactions/transaction-list.component';
-import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
-import { CardTransactionsFacade } from '#shared/cards/transactions/card-transactions.facade';
-import { Wording } from '#shared/wording/wording';
-import {
-  type CardTransactionFilter,
-  type CardTransaction,
-  lineOfTransaction,
-  factsOfTransaction,
-} from '#shared/cards/transactions/card-transaction';
+import { ChangeDetectionStrategy, Component, inject, input, type OnInit, signal, viewChild } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+
 import { CardBookmarks } from '#shared/cards/transactions/card-bookmarks';
-import { LongList, type RowsPage, allRows } from '#shared/transactions/long-list';
-import { type Observable, map } from 'rxjs';
+import { CardFilterSheetComponent } from '#shared/cards/transactions/card-filter-sheet.component';
+import {
+  type CardTransaction,
+  type CardTransactionFilter,
+  factsOfTransaction,
+  lineOfTransaction,
+} from '#shared/cards/transactions/card-transaction';
+import { CardTransactionSheetComponent } from '#shared/cards/transactions/card-transaction-sheet.component';
+import { CardTransactionsFacade } from '#shared/cards/transactions/card-transactions.facade';
+import { type Chip, ChipsComponent } from '#shared/pickers/chips.component';
+import { allRows, LongList, type RowsPage } from '#shared/transactions/long-list';
+import { type TransactionLine, TransactionListComponent } from '#shared/transactions/transaction-list.component';
+import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
+import { Wording } from '#shared/wording/wording';
 
 type Tab = 'COMPLETED' | 'PENDING' | 'SAVED';
 

@@ -1,17 +1,19 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { CardFaceComponent } from '#shared/cards/card-face.component';
-import { CardNumberPipe, accountNumber } from '#shared/wording/account-number';
-import { CardResultComponent } from '#shared/cards/order/card-result.component';
-import { OrderReceiptComponent } from '../order-receipt.component';
-import { NewCardFacade } from '../new-card.facade';
-import { eventSender } from '../../page-helpers';
-import { balanceAfter } from '../../balance-after';
-import { sharedFile } from '#shared/files/shared-file';
-import { CardDelivery } from '#shared/cards/order/card-order';
-import { kioskPickUp } from '../kiosk-pick-up';
-import { Wording } from '#shared/wording/wording';
-import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { expiryText, maskedCardNumber } from '#shared/cards/card';
+import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { CardDelivery } from '#shared/cards/order/card-order';
+import { CardResultComponent } from '#shared/cards/order/card-result.component';
+import { sharedFile } from '#shared/files/shared-file';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { accountNumber, CardNumberPipe } from '#shared/wording/account-number';
+import { Wording } from '#shared/wording/wording';
+
+import { balanceAfter } from '../../balance-after';
+import { eventSender } from '../../page-helpers';
+import { kioskPickUp } from '../kiosk-pick-up';
+import { NewCardFacade } from '../new-card.facade';
+import { OrderReceiptComponent } from '../order-receipt.component';
 
 /** The new card, and how it reaches the customer. */
 @Component({

@@ -1,6 +1,8 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { CardDeliveryChoiceComponent } from '#shared/cards/order/card-delivery-choice.component';
 import { PageComponent } from '#shared/page/page.component';
+
 import { eventSender } from '../../page-helpers';
 import { NewCardFacade } from '../new-card.facade';
 

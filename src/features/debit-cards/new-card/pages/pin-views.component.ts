@@ -1,5 +1,7 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { CardPinPageComponent } from '#shared/cards/order/card-pin-page.component';
+
 import { eventSender } from '../../page-helpers';
 import { NewCardFacade } from '../new-card.facade';
 

@@ -1,14 +1,16 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { CardFaceComponent } from '#shared/cards/card-face.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { InsufficientFundsComponent } from '../insufficient-funds.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { PageComponent } from '#shared/page/page.component';
-import { NewCardFacade } from '../new-card.facade';
-import { eventSender } from '../../page-helpers';
 import { pageLoad } from '#shared/page/page-load';
-import { holdsAtLeast, LEAST_BALANCE_FOR_PREPAID, prepaidFeeRows } from '../order-fees';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
+
+import { eventSender } from '../../page-helpers';
+import { InsufficientFundsComponent } from '../insufficient-funds.component';
+import { NewCardFacade } from '../new-card.facade';
+import { holdsAtLeast, LEAST_BALANCE_FOR_PREPAID, prepaidFeeRows } from '../order-fees';
 
 /** The card to be, and what it costs. */
 @Component({

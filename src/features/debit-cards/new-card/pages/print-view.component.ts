@@ -1,8 +1,10 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { CardPrintChoiceComponent } from '#shared/cards/order/card-print-choice.component';
-import { InsufficientFundsComponent } from '../insufficient-funds.component';
 import { PageComponent } from '#shared/page/page.component';
+
 import { eventSender } from '../../page-helpers';
+import { InsufficientFundsComponent } from '../insufficient-funds.component';
 import { NewCardFacade } from '../new-card.facade';
 import { holdsAtLeast, LEAST_BALANCE_FOR_PLASTIC } from '../order-fees';
 

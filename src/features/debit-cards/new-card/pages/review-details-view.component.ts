@@ -1,16 +1,18 @@
-import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
-import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
-import { NewCardFacade } from '../new-card.facade';
-import { CardTermsFormModel, deliveryRow, orderRefusal } from '#shared/cards/order/card-order';
-import { TermsPurpose } from '#shared/reference/terms-purpose';
-import { pageLoad } from '#shared/page/page-load';
-import { type Observable, of, map } from 'rxjs';
-import { prepaidFeeRows, debitFeeRows } from '../order-fees';
-import { accountNumber } from '#shared/wording/account-number';
-import { pageAction } from '#shared/page/page-action';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { map, type Observable, of } from 'rxjs';
+
 import { FlowEvents } from '#core/flows/flow-events';
+import { CardTermsFormModel, deliveryRow, orderRefusal } from '#shared/cards/order/card-order';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { TermsPurpose } from '#shared/reference/terms-purpose';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+
+import { NewCardFacade } from '../new-card.facade';
+import { debitFeeRows, prepaidFeeRows } from '../order-fees';
 
 /** The whole order with its fees. A debit card is ordered only once these are known. */
 @Component({

@@ -1,9 +1,11 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { CardNameChoiceComponent } from '#shared/cards/order/card-name-choice.component';
 import { PageComponent } from '#shared/page/page.component';
-import { NewCardFacade } from '../new-card.facade';
-import { eventSender } from '../../page-helpers';
 import { pageLoad } from '#shared/page/page-load';
+
+import { eventSender } from '../../page-helpers';
+import { NewCardFacade } from '../new-card.facade';
 
 @Component({
   selector: 'app-new-debit-card-select-name-view',

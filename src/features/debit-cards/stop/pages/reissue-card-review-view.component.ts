@@ -1,15 +1,17 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
-import { StopCardFacade, type Reissue } from '../stop-card.facade';
-import { CardTermsFormModel } from '#shared/cards/order/card-order';
-import { Wording } from '#shared/wording/wording';
-import { pageAction } from '#shared/page/page-action';
-import { reissueCardManagement } from '../../debit-cards.flow-names';
-import { type AnyCard, maskedCardNumber, numberOf, nameOn } from '#shared/cards/card';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { CardReissue } from '#api/records/credit-cards/services';
-import { sumOf, amountOf } from '#shared/money/money';
+import { type AnyCard, maskedCardNumber, nameOn, numberOf } from '#shared/cards/card';
+import { CardTermsFormModel } from '#shared/cards/order/card-order';
+import { amountOf, sumOf } from '#shared/money/money';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+
+import { reissueCardManagement } from '../../debit-cards.flow-names';
+import { type Reissue, StopCardFacade } from '../stop-card.facade';
 
 /** What the replacement costs. */
 @Component({

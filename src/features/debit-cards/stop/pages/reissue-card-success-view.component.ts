@@ -1,14 +1,16 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+import type { Account } from '#api/records/accounts/account';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { type AnyCard, expiryText, isDebit, nameOn, numberOf } from '#shared/cards/card';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
-import { StopCardFacade } from '../stop-card.facade';
-import { eventSender } from '../../page-helpers';
-import { isDebit, type AnyCard, expiryText, nameOn, numberOf } from '#shared/cards/card';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { sharedFile } from '#shared/files/shared-file';
-import type { Account } from '#api/records/accounts/account';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
+
+import { eventSender } from '../../page-helpers';
+import { StopCardFacade } from '../stop-card.facade';
 
 /** The card that replaces the stopped one. */
 @Component({

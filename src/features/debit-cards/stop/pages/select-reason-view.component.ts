@@ -1,12 +1,14 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { forkJoin, map } from 'rxjs';
+
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
 import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { PageComponent } from '#shared/page/page.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { StopCardFacade } from '../stop-card.facade';
-import { eventSender } from '../../page-helpers';
 import { pageLoad } from '#shared/page/page-load';
-import { forkJoin, map } from 'rxjs';
+
+import { eventSender } from '../../page-helpers';
+import { StopCardFacade } from '../stop-card.facade';
 
 /** Why the card is to be stopped. */
 @Component({

@@ -1,10 +1,12 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
-import { StopCardFacade } from '../stop-card.facade';
-import { nameOn, maskedCardNumber, numberOf } from '#shared/cards/card';
-import { pageAction } from '#shared/page/page-action';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { FlowEvents } from '#core/flows/flow-events';
+import { maskedCardNumber, nameOn, numberOf } from '#shared/cards/card';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { StopCardFacade } from '../stop-card.facade';
 
 @Component({
   selector: 'app-stop-card-review-view',

@@ -1,10 +1,12 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { eventSender } from '../../page-helpers';
+
 import { cardServiceAction } from '../../card-services.facade';
+import { eventSender } from '../../page-helpers';
 import { StopCardFacade } from '../stop-card.facade';
 
 /** The card is stopped; a new one can be ordered now or later. */

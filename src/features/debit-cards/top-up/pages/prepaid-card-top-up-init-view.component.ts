@@ -1,21 +1,23 @@
+import { ChangeDetectionStrategy, Component, computed, effect, inject, untracked } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { FlowEvents } from '#core/flows/flow-events';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
-import { translated } from '#kit/forms/models/translated';
-import { MAX_TOP_UP, PrepaidCardTopUpFacade } from '../prepaid-card-top-up.facade';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { Component, ChangeDetectionStrategy, inject, computed, effect, untracked } from '@angular/core';
-import { AmountComponent } from '#shared/money/amount.component';
-import { CardSummaryComponent } from '#shared/cards/card-summary.component';
-import { MoneyPipe } from '#shared/wording/wording.pipes';
-import { PageComponent } from '#shared/page/page.component';
-import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { translated } from '#kit/forms/models/translated';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { toCardModel } from '../../cards.types';
-import { pageLoad } from '#shared/page/page-load';
+import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { CardSummaryComponent } from '#shared/cards/card-summary.component';
+import { AmountComponent } from '#shared/money/amount.component';
+import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
-import { FlowEvents } from '#core/flows/flow-events';
+import { pageLoad } from '#shared/page/page-load';
 import { Wording } from '#shared/wording/wording';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
+
+import { toCardModel } from '../../cards.types';
+import { MAX_TOP_UP, PrepaidCardTopUpFacade } from '../prepaid-card-top-up.facade';
 
 class TopUpFormModel extends QuiFormModel {
   readonly amount = new QuiNumberFieldModel({

@@ -1,15 +1,17 @@
-import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { PrepaidCardTopUpFacade } from '../prepaid-card-top-up.facade';
-import { balanceAfter } from '../../balance-after';
-import { eventSender, cardRow } from '../../page-helpers';
 import { sharedFile } from '#shared/files/shared-file';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
+
+import { balanceAfter } from '../../balance-after';
+import { cardRow, eventSender } from '../../page-helpers';
+import { PrepaidCardTopUpFacade } from '../prepaid-card-top-up.facade';
 
 @Component({
   selector: 'app-prepaid-card-top-up-success-view',

@@ -1,11 +1,13 @@
-import { Component, ChangeDetectionStrategy, inject, input, model, signal, computed } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input, model, signal } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
+import type { TravelCountry } from '#api/records/credit-cards/travel-notices';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import type { TravelCountry } from '#api/records/credit-cards/travel-notices';
+
 import { countryNames } from '../country-names';
 
 /** Several countries out of a long list: a tap marks one in the sheet, Done applies. */

@@ -1,5 +1,7 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+
 import { eventSender } from '../../page-helpers';
 
 @Component({

@@ -1,18 +1,20 @@
-import { QuiGregorianDate, QuiDateRange } from '#kit/dates/values/date';
-import { QuiFormModel } from '#kit/forms/models/form.model';
-import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
-import { translated } from '#kit/forms/models/translated';
-import type { TravelNotice, TravelCountry } from '#api/records/credit-cards/travel-notices';
-import { Component, ChangeDetectionStrategy, inject, signal } from '@angular/core';
-import { CardSummaryComponent } from '#shared/cards/card-summary.component';
-import { CountriesFieldComponent } from './countries-field.component';
-import { PageComponent } from '#shared/page/page.component';
-import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-range-field.component';
-import { TravelNoticeFacade } from '../travel-notice.facade';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+
+import type { TravelCountry, TravelNotice } from '#api/records/credit-cards/travel-notices';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { pageLoad } from '#shared/page/page-load';
-import { pageAction } from '#shared/page/page-action';
 import { FlowEvents } from '#core/flows/flow-events';
+import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-range-field.component';
+import { QuiDateRange, QuiGregorianDate } from '#kit/dates/values/date';
+import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { translated } from '#kit/forms/models/translated';
+import { CardSummaryComponent } from '#shared/cards/card-summary.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+
+import { TravelNoticeFacade } from '../travel-notice.facade';
+import { CountriesFieldComponent } from './countries-field.component';
 
 const dayOf = (day: string) => new QuiGregorianDate(null, new Date(`${day.slice(0, 10)}T00:00`));
 

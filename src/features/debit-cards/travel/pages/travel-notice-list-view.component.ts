@@ -1,22 +1,24 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
+import type { TravelNotice } from '#api/records/credit-cards/travel-notices';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import type { MenuRow } from '#shared/menu/menu-list.component';
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
 import { PageComponent } from '#shared/page/page.component';
-import { QuestionComponent } from '#shared/results/question.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { TravelNoticeFacade } from '../travel-notice.facade';
-import { Wording } from '#shared/wording/wording';
-import { pageLoad } from '#shared/page/page-load';
 import { pageAction } from '#shared/page/page-action';
-import type { TravelNotice } from '#api/records/credit-cards/travel-notices';
+import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { QuestionComponent } from '#shared/results/question.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+
 import { travelNoticeManagement } from '../../debit-cards.flow-names';
-import { countryNames } from '../country-names';
 import { cardRow } from '../../page-helpers';
-import { FlowEvents } from '#core/flows/flow-events';
+import { countryNames } from '../country-names';
+import { TravelNoticeFacade } from '../travel-notice.facade';
 
 const options: readonly MenuRow[] = [
   { id: 'edit', text: 'private.travelNotice.edit', icon: 'pencil' },

@@ -1,10 +1,12 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+import { QuiPinViewerFieldModel } from '#kit/forms/models/viewer-field.model';
+import { QuiPinViewerFieldModule } from '#kit/forms/viewer-fields/pin-viewer-field.component';
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
 import { PageComponent } from '#shared/page/page.component';
-import { QuiPinViewerFieldModule } from '#kit/forms/viewer-fields/pin-viewer-field.component';
-import { ViewPinFacade } from '../view-pin.facade';
+
 import { eventSender } from '../../page-helpers';
-import { QuiPinViewerFieldModel } from '#kit/forms/models/viewer-field.model';
+import { ViewPinFacade } from '../view-pin.facade';
 
 /** The PIN, one digit at a time. */
 @Component({

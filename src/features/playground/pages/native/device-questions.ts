@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { Observable, combineLatest, switchMap, take } from 'rxjs';
+import { combineLatest, Observable, switchMap, take } from 'rxjs';
 
 import { ClipboardService } from '#native/data/clipboard.service';
 import { ContactsService } from '#native/data/contacts.service';

@@ -8,7 +8,7 @@ import { QuiListItemModule } from '#kit/display/list/list-item.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 
 import { PlaygroundFrameComponent } from '../../parts/playground-frame.component';
-import { DeviceQuestion, createDeviceQuestions } from './device-questions';
+import { createDeviceQuestions, DeviceQuestion } from './device-questions';
 
 /** What the phone can do; in a browser, what its stand-ins answer. */
 @Component({

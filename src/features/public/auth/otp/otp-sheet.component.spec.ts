@@ -1,5 +1,5 @@
-import { provideHttpClientTesting } from '@angular/common/http/testing';
 import { provideHttpClient } from '@angular/common/http';
+import { provideHttpClientTesting } from '@angular/common/http/testing';
 import { ErrorHandler } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { NEVER, of, Subject, throwError } from 'rxjs';
@@ -9,8 +9,8 @@ import { NotificationService } from '#core/ui/notification.service';
 import { FingerprintFacade } from '#features/settings/fingerprint.facade';
 import { provideTestTexts } from '#kit/testing/test-texts';
 import { SoftTokenApp } from '#shared/second-factor/soft-token-app';
-
 import { LoginFacade } from '#shared/session/login.facade';
+
 import type { OtpJourney, OtpMode } from './otp-journey';
 import { OtpSheetComponent } from './otp-sheet.component';
 import { SmsCodes } from './sms-codes';

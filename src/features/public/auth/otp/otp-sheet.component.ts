@@ -13,8 +13,8 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 
-import type { OtpJourney, OtpMode } from './otp-journey';
 import { OtpComponent } from './otp.component';
+import type { OtpJourney, OtpMode } from './otp-journey';
 
 /**
  * The sheet that asks for a one-time code before the login and during it:

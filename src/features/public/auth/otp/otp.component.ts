@@ -22,8 +22,8 @@ import { FingerprintFacade } from '#features/settings/fingerprint.facade';
 import { CodeCheck } from '#shared/second-factor/code-check';
 import { CodeEntryComponent } from '#shared/second-factor/code-entry.component';
 import { otpPhoneNumber } from '#shared/second-factor/phone-number';
-
 import { LoginFacade } from '#shared/session/login.facade';
+
 import type { OtpJourney, OtpMode } from './otp-journey';
 import { SmsCodes } from './sms-codes';
 

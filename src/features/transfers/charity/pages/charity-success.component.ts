@@ -3,6 +3,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { sharedFile } from '#shared/files/shared-file';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
 import { LoginFacade } from '#shared/session/login.facade';
+import { friendlyName } from '#shared/wording/friendly-name';
 import { Wording } from '#shared/wording/wording';
 
 import { PaymentSuccessComponent } from '../../pages/result/payment-success.component';
@@ -31,7 +32,7 @@ export class CharitySuccessComponent {
   protected readonly draft = this.facade.draft;
 
   protected readonly params = {
-    value: inject(LoginFacade).userDataResponse.value?.firstName ?? '',
+    value: friendlyName(inject(LoginFacade).userDataResponse.value?.firstName),
     amount: this.wording.money(this.draft.selectedAmount),
     name: this.draft.selectedDonationBeneficiary?.charityName ?? '',
   };
