@@ -8,6 +8,8 @@ import { dashboardJourney } from '#features/dashboard/dashboard.journey';
 import { debitCardsArea } from '#features/debit-cards/debit-cards.area';
 import { personalFinanceArea } from '#features/personal-finance/personal-finance.area';
 import { transfersArea } from '#features/transfers/transfers.area';
+import { esalJourney } from '#features/esal/esal.journey';
+import { sadadArea } from '#features/sadad/sadad.area';
 import { deliveryAddressEditJourney } from '#shared/address/delivery-address-edit.journey';
 
 import { PrivateComponent } from './private.component';
@@ -19,7 +21,9 @@ export const privateJourneys: readonly Journey[] = [
   dashboardJourney,
   debitCardsArea,
   deliveryAddressEditJourney,
+  esalJourney,
   personalFinanceArea,
+  sadadArea,
   transfersArea,
 ].flat();
 

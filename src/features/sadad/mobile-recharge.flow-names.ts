@@ -11,3 +11,17 @@ export const privateAddMobile = {
   steps: { addMobile: 'addMobile', review: 'review', addSuccess: 'addSuccess' },
   events: { done: 'done' },
 } as const;
+
+/** Tops up the numbers that were chosen before. */
+export const privateSadadRecharge = {
+  moduleName: 'private/sadadRecharge',
+  flowName: 'sadadRecharge',
+  steps: {
+    selectedAccounts: 'selectedAccounts',
+    reviewPayment: 'reviewPayment',
+    paymentSuccess: 'paymentSuccess',
+    paymentFail: 'paymentFail',
+  },
+  events: { done: 'done' },
+  closedToLinks: true,
+} as const;

@@ -2,7 +2,7 @@
 export const privateSadadDashboard = {
   moduleName: 'private/sadad',
   flowName: 'sadad',
-  steps: { paymentHistory: 'paymentHistory', addPayment: 'addPayment', cancel: 'cancel', close: 'colse', back: 'back' },
+  steps: { paymentHistory: 'paymentHistory', addPayment: 'addPayment' },
   events: {
     payments: 'payments',
     mobileRecharge: 'mobileRecharge',
@@ -34,6 +34,7 @@ export const privateAddSadadBiller = {
   moduleName: 'private/addSadadBiller',
   flowName: 'addSadadBiller',
   steps: { addSadadBiller: 'addSadadBiller', review: 'review', addSuccess: 'addSuccess' },
+  events: { done: 'Done' },
 } as const;
 
 /** Pays a bill without saving its biller. */
@@ -46,5 +47,5 @@ export const privateSadadOneTime = {
     reviewPage: 'reviewPage',
     paymentConfirmation: 'paymentConfirmation',
   },
-  events: { reviewPage: 'reviewPage', proceed: 'proceed' },
+  events: { proceed: 'proceed' },
 } as const;

@@ -57,6 +57,7 @@ export const MenuOptionIds = {
       HubOptions: constants('Activate_ORLA', 'Activate_Local', 'Activate_Int', 'Activate_FP', 'Activate_Charity'),
     },
   },
+  Payments: { Dashboard: { Sadad: { MobileRecharge: { EditName: 'editMobileName' } } } },
   Settings: {
     Panel2: {
       E_services: {

@@ -20,10 +20,3 @@ const comparable = (text: unknown): string => toLatinDigits(`${text ?? ''}`).toL
 /** Whether one of the texts holds what was typed, in any case and in the digits of either language. */
 export const matchesSearch = (search: string, texts: readonly unknown[]): boolean =>
   !search.trim() || texts.some((text) => comparable(text).includes(comparable(search).trim()));
-
-/** "Partially Paid" for the bank's PARTIALLY_PAID. */
-export const titleCase = (code = ''): string =>
-  code
-    .toLowerCase()
-    .replaceAll('_', ' ')
-    .replace(/\b[a-z]/g, (letter) => letter.toUpperCase());

@@ -9,6 +9,7 @@ export const paymentsTabOptions = [
   menuOption({ id: events.oneTimePayment, icon: 'bolt', text: 'private.dashboard.payments.one_time' }),
   menuOption({ id: events.mobileRecharge, icon: 'mobile', text: 'private.dashboard.payments.mobile' }),
   menuOption({ id: events.esalPayments, icon: 'receipt', text: 'private.dashboard.payments.invoices' }),
+  menuOption({ id: events.payerIdMaintenance, icon: 'id-card', text: 'private.dashboard.payments.payers' }),
   menuOption({ id: events.governmentPayment, icon: 'government', text: 'private.dashboard.payments.government' }),
   menuOption({ id: events.governmentRefund, icon: 'undo', text: 'private.dashboard.payments.refund' }),
   menuOption({ id: steps.paymentHistory, icon: 'history', text: 'private.dashboard.payments.history' }),

@@ -1,0 +1,136 @@
+import { Amount } from '#api/records/common/amount';
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { FacadeStore } from '#core/records/response-store';
+import { map, type Observable, of } from 'rxjs';
+import { methodOf, PaymentMethods } from '#shared/payments/payment-methods';
+import { type NewPaymentType } from './esal.types';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import {
+  SadadEsalInvoiceDetail,
+  SadadEsalInvoicesResponse,
+  SadadEsalInvoicesSearchRequest,
+  SadadEsalInvoicesTransaction,
+} from '#api/records/esal/invoices';
+import { SadadPayer, SadadPayerTransaction } from '#api/records/esal/payers';
+import { SadadPrivateApi } from '#features/sadad/api/sadad-private.api';
+import { totalOfInvoices } from './invoices';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { type TransactionResult } from '#core/records/transaction-call';
+
+class EsalState {
+  readonly invoices = signal<readonly SadadEsalInvoiceDetail[]>([]);
+  /** The search that found them; it travels with their payment. */
+  searchRequest?: SadadEsalInvoicesSearchRequest;
+  readonly payer = new PayingAccount();
+  readonly payment = new FacadeStore<SadadEsalInvoicesTransaction>();
+  draft: { paymentType?: NewPaymentType; inputPayer?: string; shortName?: string; inputInvoice?: string } = {};
+  selectedPayers: readonly SadadPayer[] = [];
+  readonly payerChange = new FacadeStore<SadadPayerTransaction>();
+}
+
+/** Invoices of eSal, their payment, and the payer IDs under which suppliers send them. */
+@Injectable({ providedIn: 'root' })
+export class EsalFacade extends CustomerFacade<EsalState> {
+  private readonly paymentMethods = inject(PaymentMethods);
+  private readonly sadadApi = inject(SadadPrivateApi);
+  private readonly transactions = inject(TransactionalUtil);
+
+  readonly selectedEsalInvoices = computed(() => this.state.invoices());
+  readonly totalInvoiceAmount = computed(() => totalOfInvoices(this.selectedEsalInvoices()));
+
+  constructor() {
+    super(() => new EsalState());
+  }
+
+  /** The account or card that pays. */
+  get payer(): PayingAccount {
+    return this.state.payer;
+  }
+  get payment(): SadadEsalInvoicesTransaction | undefined {
+    return this.state.payment.value;
+  }
+  /** What was typed for a new payment. */
+  get draft() {
+    return this.state.draft;
+  }
+  get selectedPayers(): readonly SadadPayer[] {
+    return this.state.selectedPayers;
+  }
+
+  startNewPayment(paymentType?: NewPaymentType): void {
+    this.state.draft = { paymentType };
+  }
+
+  loadPayerList(): Observable<SadadPayer[]> {
+    return this.sadadApi.getEsalPayerList();
+  }
+
+  loadPaymentMethods(): Observable<unknown> {
+    return this.paymentMethods.load(this.payer);
+  }
+
+  /** One invoice by its number, or the first page of a payer's. Without either there is nothing to ask for. */
+  searchInvoices(body: SadadEsalInvoicesSearchRequest): Observable<SadadEsalInvoiceDetail[]> {
+    if (body.invoiceNumber) return this.sadadApi.getEsalInvoice({ body }).pipe(map((invoice) => [invoice]));
+    if (!body.payerId) return of([]);
+    return this.sadadApi.getEsalInvoices({ query: { page: 0 }, body }).pipe(map(({ page }) => page?.content ?? []));
+  }
+
+  /** Takes copies, without what an earlier try has left on them. A retry keeps its amounts and its search. */
+  selectInvoices(invoices: readonly SadadEsalInvoiceDetail[], search = this.state.searchRequest): void {
+    const { invoiceNumber, payerId, searchType } = search ?? {};
+    this.state.searchRequest = new SadadEsalInvoicesSearchRequest(
+      invoiceNumber ? { invoiceNumber, searchType } : { page: 0, payerId, searchType },
+    );
+    this.state.invoices.set(
+      invoices.map(
+        (invoice) => new SadadEsalInvoiceDetail({ ...invoice, paymentStatus: undefined, response: undefined }),
+      ),
+    );
+  }
+
+  setAmount(invoice: SadadEsalInvoiceDetail, paymentAmount: Amount): void {
+    const changed = new SadadEsalInvoiceDetail({ ...invoice, partialPayment: true, paymentAmount });
+    this.state.invoices.update((invoices) => invoices.map((other) => (other === invoice ? changed : other)));
+  }
+
+  postEsalInvoicePayment(): Observable<TransactionResult<SadadEsalInvoicesTransaction>> {
+    const sadadEsalInvoices = new SadadEsalInvoicesResponse({
+      invoicesDetail: [...this.selectedEsalInvoices()],
+      totalAmount: this.totalInvoiceAmount(),
+      searchRequest: this.state.searchRequest,
+    });
+    const body = new SadadEsalInvoicesTransaction({
+      ...methodOf(this.payer),
+      sadadEsalInvoices,
+      alreadyExecuted: false,
+    });
+    return this.transactions.run({ ...this.sadadApi.esalPayments, body, store: this.state.payment });
+  }
+
+  postEsalPayerIdPayment(): Observable<TransactionResult<SadadPayerTransaction>> {
+    return this.changePayers({
+      action: 'A',
+      payer: new SadadPayer({ payerId: this.draft.inputPayer, shortName: this.draft.shortName?.trim() }),
+    });
+  }
+
+  deleteMultiplePayers(payers: readonly SadadPayer[]): Observable<TransactionResult<SadadPayerTransaction>> {
+    this.state.selectedPayers = payers;
+    return this.changePayers({ action: 'D', payers: [...payers] });
+  }
+
+  getEsalInvoicePaymentPDF(): Observable<Blob> {
+    return this.sadadApi.esalPayments.receipt(this.payment?.id);
+  }
+
+  getPayerPdf(): Observable<Blob> {
+    return this.sadadApi.esalPayers.receipt(this.state.payerChange.value?.id);
+  }
+
+  private changePayers(change: Partial<SadadPayerTransaction>) {
+    const body = new SadadPayerTransaction({ ...change, alreadyExecuted: false });
+    return this.transactions.run({ ...this.sadadApi.esalPayers, body, store: this.state.payerChange });
+  }
+}

@@ -1,0 +1,26 @@
+import { Amount } from '#api/records/common/amount';
+import { amountOf, sumOf } from '#shared/money/money';
+import { type Payable } from '#shared/payments/payable';
+import { SadadEsalInvoiceDetail } from '#api/records/esal/invoices';
+
+export const amountToPayOf = ({
+  dueAmount,
+  partialPayment,
+  paymentAmount,
+}: SadadEsalInvoiceDetail): Amount | undefined => (partialPayment && paymentAmount) || dueAmount;
+
+export const totalOfInvoices = (invoices: readonly SadadEsalInvoiceDetail[]): Amount =>
+  amountOf(sumOf(invoices.map(amountToPayOf)));
+
+export const isPayable = ({ dueAmount, invoiceStatus }: SadadEsalInvoiceDetail): boolean =>
+  invoiceStatus?.toUpperCase() !== 'PAID' && (dueAmount?.value ?? 0) > 0;
+
+/** In the answer to a payment, anything but this very word is a failure. */
+export const wasPaid = ({ paymentStatus }: SadadEsalInvoiceDetail): boolean => paymentStatus === 'success';
+
+export const invoiceRow = (invoice: SadadEsalInvoiceDetail): Payable => ({
+  icon: 'receipt',
+  title: invoice.supplierName,
+  details: [invoice.supplierId, invoice.invoiceNumber],
+  amount: amountToPayOf(invoice),
+});

@@ -1,0 +1,154 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import { Choice } from '#shared/payments/choice';
+import { ChoiceBarComponent } from '#shared/payments/choice-bar.component';
+import { CountedPipe } from '#shared/wording/wording.pipes';
+import { EsalFacade } from '../../esal.facade';
+import { EsalFilterFormModel } from './esal-filter.model';
+import { esalMenuOptions } from '../../esal.options';
+import { FilterSheetComponent } from '#shared/payments/filter-sheet.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { isPayable, invoiceRow, totalOfInvoices } from '../../invoices';
+import { invoiceSearch } from '../../esal.types';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { matchesSearch, type Payable } from '#shared/payments/payable';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { type Observable, of, switchMap, tap } from 'rxjs';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { PayableRowComponent } from '#shared/payments/payable-row.component';
+import { type PaymentFacts, PaymentFactsComponent } from '#shared/payments/payment-facts.component';
+import { privateActivateEsal } from '../../esal.flow-names';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { SadadEsalInvoiceDetail } from '#api/records/esal/invoices';
+import { SadadPayer } from '#api/records/esal/payers';
+import { statusText } from '#shared/payments/status-text';
+import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { Wording } from '#shared/wording/wording';
+
+const { steps } = privateActivateEsal;
+
+/** The invoices of a payer: find them, open one, or tick several to pay. */
+@Component({
+  selector: 'app-esal-dashboard',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    ChoiceBarComponent,
+    CountedPipe,
+    FilterSheetComponent,
+    GenericHubContainerComponent,
+    LoadingComponent,
+    MissingContentComponent,
+    PageComponent,
+    PayableRowComponent,
+    PaymentFactsComponent,
+    QuiButtonModule,
+    QuiTextModule,
+    TransactionSearchComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './esal-dashboard.component.html',
+})
+export class EsalDashboardComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(EsalFacade);
+  private readonly translate = inject(TranslateService);
+  private readonly wording = inject(Wording);
+  private readonly payers = signal<readonly SadadPayer[] | undefined>(undefined);
+  private readonly request = signal(invoiceSearch({}));
+
+  protected readonly canPay = inject(MenuOptionsFacade).getEnabledFeatures(esalMenuOptions, steps.invoicePayment);
+  protected readonly filterForm = new EsalFilterFormModel();
+  protected readonly isFiltered = signal(false);
+  protected readonly search = signal('');
+  protected readonly invoices = pageLoad(() => this.loadInvoices());
+  protected readonly payer = computed(() =>
+    this.payers()?.find(({ payerId }) => !this.request().invoiceNumber && payerId === this.request().payerId),
+  );
+  protected readonly shown = computed(() =>
+    (this.invoices.value() ?? []).filter((invoice) => {
+      const { buyerName, dueAmount, dueDate, invoiceNumber, invoiceStatus, sadadBillId, supplierId, supplierName } =
+        invoice;
+      return matchesSearch(this.search(), [
+        buyerName,
+        dueAmount?.value,
+        dueDate,
+        invoiceNumber,
+        invoiceStatus,
+        sadadBillId,
+        supplierId,
+        supplierName,
+      ]);
+    }),
+  );
+  protected readonly opened = signal<SadadEsalInvoiceDetail | undefined>(undefined);
+
+  protected readonly isPayable = isPayable;
+  protected readonly hasPayable = computed(() => this.shown().some(isPayable));
+  protected readonly isSelecting = signal(false);
+  protected readonly choice = new Choice(
+    ({ invoiceNumber, supplierId }: SadadEsalInvoiceDetail) => `${supplierId}/${invoiceNumber}`,
+  );
+  /** What the search hides is neither counted nor paid. */
+  protected readonly ticked = computed(() => this.shown().filter((invoice) => this.choice.has(invoice)));
+  protected readonly total = computed(() => totalOfInvoices(this.ticked()));
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => this.filterForm.dispose());
+  }
+
+  protected rowOf(invoice: SadadEsalInvoiceDetail): Payable {
+    const status = invoice.invoiceStatus && this.translate.instant(statusText(invoice.invoiceStatus));
+    return { ...invoiceRow(invoice), status, date: this.wording.date(invoice.dueDate) };
+  }
+
+  protected factsOf({
+    dueAmount,
+    dueDate,
+    invoiceNumber,
+    supplierId,
+    supplierName,
+  }: SadadEsalInvoiceDetail): PaymentFacts {
+    const rows = [
+      { label: 'private.esal.viewReceipt.shortName', value: this.payer()?.shortName },
+      { label: 'private.esal.esalDashboard.item.supplierId', value: supplierId },
+      { label: 'private.esal.esalDashboard.item.invoiceId', value: invoiceNumber },
+      { label: 'private.esal.invoicePaymentSummary.dueDate', value: this.wording.date(dueDate) },
+    ];
+    return { title: supplierName, amount: dueAmount, sections: [{ rows }] };
+  }
+
+  protected toggleSelecting(): void {
+    this.choice.clear();
+    this.isSelecting.update((isSelecting) => !isSelecting);
+  }
+
+  protected reload(isFiltered: boolean): void {
+    this.choice.clear();
+    this.isFiltered.set(isFiltered);
+    this.invoices.retry();
+  }
+
+  protected newPayment(): void {
+    this.activeFlow.sendEvent({ name: steps.newEsalPayment });
+  }
+
+  protected pay(invoices: readonly SadadEsalInvoiceDetail[]): void {
+    this.facade.selectInvoices(invoices, this.request());
+    this.activeFlow.sendEvent({ name: steps.invoicePayment });
+  }
+
+  private loadInvoices(): Observable<SadadEsalInvoiceDetail[]> {
+    const takePayers = tap((payers: SadadPayer[]) => {
+      this.payers.set(payers);
+      this.filterForm.offer(payers);
+    });
+    return (this.payers() ? of([]) : this.facade.loadPayerList().pipe(takePayers)).pipe(
+      tap(() => this.request.set(this.filterForm.request)),
+      switchMap(() => this.facade.searchInvoices(this.request())),
+    );
+  }
+}

@@ -1,0 +1,35 @@
+import { isPayable } from '../../invoices';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { EsalFacade } from '../../esal.facade';
+import { FlowEvents } from '#core/flows/flow-events';
+import { InvoiceAmountsComponent } from '../payment/invoice-amounts.component';
+import { PageComponent } from '#shared/page/page.component';
+
+/** The invoice that was found by its number. */
+@Component({
+  selector: 'app-new-esal-payment-invoice',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [InvoiceAmountsComponent, PageComponent],
+  template: `
+    <app-page
+      canCancel
+      heading="private.esal.yourInvoice.title"
+      nextText="private.esal.common.buttons.next"
+      [lead]="canPay ? 'private.esal.yourInvoice.subtitle' : 'private.esal.yourInvoice.paid'"
+      [canGoOn]="canPay"
+      (next)="next()"
+    >
+      <app-invoice-edit-amount />
+    </app-page>
+  `,
+})
+export class NewEsalPaymentInvoiceComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  protected readonly canPay = inject(EsalFacade).selectedEsalInvoices().every(isPayable);
+
+  protected next(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Next });
+  }
+}

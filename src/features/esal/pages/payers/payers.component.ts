@@ -1,0 +1,92 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { Choice } from '#shared/payments/choice';
+import { ChoiceBarComponent } from '#shared/payments/choice-bar.component';
+import { CountedPipe } from '#shared/wording/wording.pipes';
+import { EsalFacade } from '../../esal.facade';
+import { FlowEvents } from '#core/flows/flow-events';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { pageAction } from '#shared/page/page-action';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { PayableRowComponent } from '#shared/payments/payable-row.component';
+import { privateActivateEsal } from '../../esal.flow-names';
+import { QuestionComponent } from '#shared/results/question.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { SadadPayer } from '#api/records/esal/payers';
+import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** The customer's payer IDs: add one, or tick some to delete them. */
+@Component({
+  selector: 'app-payer-id-maintenance',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    ChoiceBarComponent,
+    CountedPipe,
+    MissingContentComponent,
+    PageComponent,
+    PayableRowComponent,
+    QuestionComponent,
+    QuiTextModule,
+    TransactionSearchComponent,
+    TranslatePipe,
+  ],
+  template: `
+    <app-page
+      heading="private.esal.payerIdMaintenance.title"
+      lead="private.esal.payerIdMaintenance.subtitle"
+      failedText="private.esal.payerIdMaintenance.failed"
+      [load]="payers"
+      [nextId]="choice.count() ? 'payer-delete' : 'payer-add'"
+      [nextText]="choice.count() ? 'common.buttons.delete' : 'private.esal.newPayment.types.payer'"
+      (next)="choice.count() ? deletion.open() : add()"
+    >
+      @if (choice.count()) {
+        <qui-text headerAction type="link" (click)="choice.clear()">{{ 'common.buttons.cancel' | translate }}</qui-text>
+      }
+      @if (payers.value()?.length) {
+        <app-transaction-search testPrefix="payer-" [canFilter]="false" [(text)]="search" />
+      }
+      <div>
+        @for (payer of payers.value(); track payer.payerId) {
+          <app-payable-row
+            [testId]="'payer-' + payer.payerId"
+            [item]="{ icon: 'id-card', title: payer.shortName, details: [payer.payerId] }"
+            [search]="search()"
+            [isTicked]="choice.has(payer)"
+            (tick)="choice.toggle(payer)"
+          />
+        } @empty {
+          <app-missing-content icon="id-card" heading="private.esal.payerIdMaintenance.empty" />
+        }
+      </div>
+      @if (choice.count()) {
+        <app-choice-bar aboveAction [text]="'private.esal.payerIdMaintenance.selected' | counted: choice.count()" />
+      }
+    </app-page>
+
+    <app-question
+      #deletion
+      subtitle="private.esal.payerIdMaintenance.modal.subtitle"
+      [title]="'private.esal.payerIdMaintenance.modal.title' | counted: choice.count()"
+      [actionButtonText]="'private.esal.payerIdMaintenance.modal.deletePayer' | counted: choice.count()"
+      (action)="deletePayers.run()"
+    />
+  `,
+})
+export class PayerIdMaintenanceComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(EsalFacade);
+
+  protected readonly payers = pageLoad(() => this.facade.loadPayerList());
+  protected readonly search = signal('');
+  protected readonly choice = new Choice(({ payerId }: SadadPayer) => payerId);
+  protected readonly deletePayers = pageAction(() => this.facade.deleteMultiplePayers(this.choice.items()), {
+    next: FlowEvents.Success,
+  });
+
+  protected add(): void {
+    this.activeFlow.sendEvent({ name: privateActivateEsal.steps.newEsalPayment });
+  }
+}

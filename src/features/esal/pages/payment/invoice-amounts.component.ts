@@ -1,0 +1,56 @@
+import { AmountSheetComponent } from '#shared/payments/amount-sheet.component';
+import { amountToPayOf, invoiceRow } from '../../invoices';
+import { atLeast, atMost } from '#shared/payments/amount-limits';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
+import { EsalFacade } from '../../esal.facade';
+import { PayableRowComponent } from '#shared/payments/payable-row.component';
+import { SadadEsalInvoiceDetail } from '#api/records/esal/invoices';
+import { TranslateService } from '@ngx-translate/core';
+import { Wording } from '#shared/wording/wording';
+
+/** The invoices to pay. Of those that may be paid in part, the amount can be changed. */
+@Component({
+  selector: 'app-invoice-edit-amount',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AmountSheetComponent, PayableRowComponent],
+  template: `
+    @for (invoice of invoices(); track $index) {
+      <app-payable-row
+        [testId]="'pay-' + invoice.invoiceNumber"
+        [item]="invoiceRow(invoice)"
+        [canOpen]="!!invoice.partialPayment"
+        [actionText]="invoice.partialPayment ? 'private.esal.yourInvoice.label.edit' : undefined"
+        (open)="edit(invoice)"
+      />
+    }
+    <app-amount-sheet
+      heading="private.esal.editAmount.title"
+      lead="private.esal.editAmount.subtitle"
+      label="private.esal.editAmount.amountToPay"
+    />
+  `,
+})
+export class InvoiceAmountsComponent {
+  private readonly facade = inject(EsalFacade);
+  private readonly translate = inject(TranslateService);
+  private readonly wording = inject(Wording);
+  private readonly amountSheet = viewChild.required(AmountSheetComponent);
+
+  protected readonly invoices = this.facade.selectedEsalInvoices;
+  protected readonly invoiceRow = invoiceRow;
+
+  protected edit(invoice: SadadEsalInvoiceDetail): void {
+    const { dueAmount, lowerRange } = invoice;
+    this.amountSheet().open({
+      item: { ...invoiceRow(invoice), amount: dueAmount },
+      amount: amountToPayOf(invoice)?.value,
+      limits: [
+        atLeast(lowerRange, 'private.esal.editAmount.errorMessage.lessThanMinimumAmount'),
+        atMost(dueAmount, 'private.esal.editAmount.errorMessage.exceedsBillAmount'),
+      ],
+      hint:
+        lowerRange && `${this.wording.money(lowerRange)} ${this.translate.instant('private.esal.editAmount.minimum')}`,
+      apply: (amount) => this.facade.setAmount(invoice, amount),
+    });
+  }
+}

@@ -1,0 +1,50 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { EsalFacade } from '../../esal.facade';
+import { FlowEvents } from '#core/flows/flow-events';
+import { invoiceReceipts } from './invoice-receipts';
+import { invoiceRow, wasPaid } from '../../invoices';
+import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
+import { privateActivateEsal } from '../../esal.flow-names';
+import { SadadEsalInvoiceDetail } from '#api/records/esal/invoices';
+import { SomePaymentsFailedComponent } from '#shared/payments/some-payments-failed.component';
+import { Wording } from '#shared/wording/wording';
+
+/** Some invoices were not paid. */
+@Component({
+  selector: 'app-invoice-payment-failed',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [PaymentReceiptsComponent, SomePaymentsFailedComponent],
+  template: `
+    <app-some-payments-failed
+      [outcomes]="outcomes"
+      (tryAgain)="tryAgain($event)"
+      (viewReceipt)="sheet.open()"
+      (done)="done()"
+    />
+    <app-payment-receipts #sheet [receipts]="receipts.slides" [file]="receipts.pdf" />
+  `,
+})
+export class InvoicePaymentFailedComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(EsalFacade);
+  private readonly wording = inject(Wording);
+
+  protected readonly receipts = invoiceReceipts();
+  protected readonly outcomes = (this.facade.payment?.sadadEsalInvoices?.invoicesDetail ?? []).map((line) => ({
+    ...invoiceRow(line),
+    line,
+    date: this.wording.date(line.dueDate),
+    hasFailed: !wasPaid(line),
+    error: line.response?.error,
+  }));
+
+  protected tryAgain(invoices: SadadEsalInvoiceDetail[]): void {
+    this.facade.selectInvoices(invoices);
+    this.activeFlow.sendEvent({ name: FlowEvents.Next });
+  }
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: privateActivateEsal.steps.esalDashboard });
+  }
+}

@@ -1,0 +1,41 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { EsalFacade } from '../../esal.facade';
+import { InvoiceAmountsComponent } from './invoice-amounts.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { PaymentMethodComponent } from '#shared/payments/payment-method.component';
+import { privateActivateEsal } from '../../esal.flow-names';
+import { TotalComponent } from '#shared/payments/total.component';
+
+/** How much is paid of the chosen invoices, and from where. */
+@Component({
+  selector: 'app-invoice-payment',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [InvoiceAmountsComponent, PageComponent, PaymentMethodComponent, TotalComponent],
+  template: `
+    <app-page
+      heading="private.esal.invoicePayment.title"
+      lead="private.esal.invoicePayment.subtitle"
+      nextText="private.esal.invoicePayment.buttons.next"
+      [load]="methods"
+      (next)="next()"
+    >
+      <app-total label="private.esal.common.total" [amount]="total()" />
+      <app-payment-method [payer]="payer" [amount]="total()" />
+      <app-invoice-edit-amount />
+    </app-page>
+  `,
+})
+export class InvoicePaymentComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(EsalFacade);
+
+  protected readonly payer = this.facade.payer;
+  protected readonly total = this.facade.totalInvoiceAmount;
+  protected readonly methods = pageLoad(() => this.facade.loadPaymentMethods());
+
+  protected next(): void {
+    this.activeFlow.sendEvent({ name: privateActivateEsal.steps.invoicePaymentSummary });
+  }
+}

@@ -1,0 +1,38 @@
+import { amountToPayOf } from '../../invoices';
+import { EsalFacade } from '../../esal.facade';
+import { inject } from '@angular/core';
+import { paidFromRow } from '#shared/payments/payment-methods';
+import { type PaymentFacts } from '#shared/payments/payment-facts.component';
+import { readDate, writeDate } from '#core/ui/date-text';
+import { SadadEsalInvoiceDetail } from '#api/records/esal/invoices';
+import { sharedFile } from '#shared/files/shared-file';
+import { statusRow } from '#shared/payments/status-text';
+
+/** The receipts of the payment that has just ended, and their PDF. For a field of a result page. */
+export function invoiceReceipts(facade = inject(EsalFacade)) {
+  const { payment } = facade;
+  const time = payment?.timestamp ? writeDate(readDate(payment.timestamp), 'DD/MM/YYYY hh:mm') : '-';
+  const receiptOf = (invoice: SadadEsalInvoiceDetail): PaymentFacts => {
+    const amount = amountToPayOf(invoice);
+    const billerRows = [
+      { label: 'private.esal.viewReceipt.shortName', value: invoice.buyerName },
+      { label: 'private.esal.viewReceipt.subscriberId', value: invoice.supplierId },
+    ];
+    const paymentRows = [
+      { label: 'private.esal.viewReceipt.invoiceId', value: invoice.invoiceNumber },
+      statusRow('private.esal.viewReceipt.status', invoice.paymentStatus),
+      { label: 'private.esal.viewReceipt.dateAndTime', value: time },
+      { label: 'private.esal.viewReceipt.amount', value: amount ?? '-' },
+      paidFromRow('private.esal.viewReceipt.from', payment),
+    ];
+    const sections = [
+      { title: 'private.esal.viewReceipt.billerDetails', rows: billerRows },
+      { title: 'private.esal.viewReceipt.paymentDetails', rows: paymentRows },
+    ];
+    return { title: invoice.supplierName, amount, sections };
+  };
+  return {
+    slides: payment?.sadadEsalInvoices?.invoicesDetail?.map(receiptOf) ?? [],
+    pdf: sharedFile(() => facade.getEsalInvoicePaymentPDF(), 'esal-invoice-payments.pdf'),
+  };
+}

@@ -1,0 +1,39 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { EsalFacade } from '../../esal.facade';
+import { invoiceReceipts } from './invoice-receipts';
+import { paidFromRow } from '#shared/payments/payment-methods';
+import { PaymentDoneComponent } from '#shared/payments/payment-done.component';
+import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
+import { privateActivateEsal } from '../../esal.flow-names';
+
+/** Every invoice is paid. */
+@Component({
+  selector: 'app-invoice-payment-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [PaymentDoneComponent, PaymentReceiptsComponent],
+  template: `
+    <app-payment-done
+      heading="private.esal.invoicePaymentSuccess.title"
+      lead="private.esal.invoicePaymentSuccess.subtitle"
+      [rows]="rows"
+      (viewReceipt)="sheet.open()"
+      (done)="done()"
+    />
+    <app-payment-receipts #sheet [receipts]="receipts.slides" [file]="receipts.pdf" />
+  `,
+})
+export class InvoicePaymentSuccessComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly payment = inject(EsalFacade).payment;
+
+  protected readonly receipts = invoiceReceipts();
+  protected readonly rows = [
+    { label: 'private.esal.common.total', value: this.payment?.sadadEsalInvoices?.totalAmount },
+    paidFromRow('private.esal.viewReceipt.from', this.payment),
+  ];
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: privateActivateEsal.steps.esalDashboard });
+  }
+}

@@ -1,0 +1,31 @@
+import { AddSadadBillerFacade } from '../add-biller.facade';
+import { billerName } from '../../billers/biller-name';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { pageAction } from '#shared/page/page-action';
+import { privateAddSadadBiller } from '../../sadad.flow-names';
+import { ReviewPageComponent } from '#shared/payments/review-page.component';
+
+/** The bill that will be saved. */
+@Component({
+  selector: 'app-add-sadad-biller-review',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, ReviewPageComponent],
+  template: `
+    <app-review-page heading="private.addSadadBiller.reviewView.title" (confirm)="save.run()">
+      <app-detail-rows [rows]="rows" />
+    </app-review-page>
+  `,
+})
+export class AddSadadBillerReviewComponent {
+  private readonly facade = inject(AddSadadBillerFacade);
+
+  protected readonly rows = [
+    { label: 'private.addSadadBiller.common.labels.biller', value: billerName(this.facade.draft.biller?.description) },
+    { label: 'private.addSadadBiller.common.labels.subscriberNo', value: this.facade.draft.subscriberNo },
+    { label: 'private.addSadadBiller.common.labels.shortName', value: this.facade.draft.shortName },
+  ];
+  protected readonly save = pageAction(() => this.facade.createBillManagement(), {
+    next: privateAddSadadBiller.steps.addSuccess,
+  });
+}

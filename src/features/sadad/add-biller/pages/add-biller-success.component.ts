@@ -1,0 +1,29 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { AddSadadBillerFacade } from '../add-biller.facade';
+import { billerName } from '../../billers/biller-name';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { privateAddSadadBiller } from '../../sadad.flow-names';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** The bill is saved. */
+@Component({
+  selector: 'app-add-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, TranslatePipe],
+  template: `<app-generic-result-page
+    title="private.addSadadBiller.successView.title"
+    desc="private.addSadadBiller.successView.line"
+    [params]="{ name, subtitle: 'private.addSadadBiller.successView.subtitle' | translate }"
+    (done)="done()"
+  />`,
+})
+export class AddSadadBillerSuccessComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  protected readonly name = billerName(inject(AddSadadBillerFacade).draft.biller?.description);
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: privateAddSadadBiller.events.done });
+  }
+}

@@ -1,0 +1,54 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { AddMobileFacade } from '../add-mobile.facade';
+import { BillDetail } from '#api/records/sadad/bills';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { MobileFacade } from '../../mobiles/mobile.facade';
+import { privateAddMobile, privateSadadRecharge } from '../../mobile-recharge.flow-names';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { operators } from '../../mobiles/operators';
+
+/** The number is saved and can be topped up at once. */
+@Component({
+  selector: 'app-add-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      title="private.addMobile.successView.title"
+      desc="private.addSadadBiller.successView.line"
+      [params]="{ name, subtitle: 'private.addMobile.successView.subtitle' | translate }"
+      (done)="done()"
+    >
+      <ng-template #actionTemplate>
+        @if (canRecharge) {
+          <qui-button
+            type="full"
+            typeStyle="secondary"
+            [text]="'private.addMobile.successView.buttons.rechargeMobile' | translate"
+            (execute)="rechargeMobile()"
+          />
+        }
+      </ng-template>
+    </app-generic-result-page>
+  `,
+})
+export class AddMobileSuccessComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(AddMobileFacade);
+  private readonly mobileFacade = inject(MobileFacade);
+  private readonly mobile = this.facade.createdMobile ?? new BillDetail();
+
+  protected readonly name = this.facade.draft.shortName ?? '';
+  protected readonly canRecharge = operators.some(({ biller }) => biller === this.mobile.biller);
+
+  protected rechargeMobile(): void {
+    this.mobileFacade.chooseForRecharge([this.mobile]);
+    this.activeFlow.sendEvent({ name: privateSadadRecharge.flowName });
+  }
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: privateAddMobile.events.done });
+  }
+}

@@ -1,0 +1,22 @@
+import { Amount } from '#api/records/common/amount';
+import { amountOf, sumOf } from '#shared/money/money';
+import { BillDetail } from '#api/records/sadad/bills';
+import { billerName } from './billers/biller-name';
+import { type Payable } from '#shared/payments/payable';
+import { Wording } from '#shared/wording/wording';
+
+/** A bill as a row, with the amount that is to be paid of it. */
+export const billRow = (bill: BillDetail, wording: Wording): Payable => ({
+  title: billerName(bill.billerDescription),
+  details: [bill.nickname, bill.subscription],
+  amount: bill.amount ?? bill.amountBill,
+  date: wording.date(bill.dueDate),
+});
+
+/** The same bill or number, whichever list it came from. */
+export const billKey = ({ biller, subscription }: BillDetail): string => `${biller}/${subscription}`;
+
+export const isFailure = ({ executionStatus }: BillDetail): boolean => executionStatus === 'FAILURE';
+
+export const totalToPay = (bills: readonly BillDetail[]): Amount =>
+  amountOf(sumOf(bills.map(({ amount, amountBill }) => amount ?? amountBill)));

@@ -1,0 +1,25 @@
+import { BillerBasic } from '#api/records/sadad/billers';
+import { billerName } from './biller-name';
+import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { type QuiValidator } from '#kit/forms/models/validation';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { translated } from '#kit/forms/models/translated';
+
+/** The field of `app-select-by-group`. Its value is the biller itself: the bank gets its description as well. */
+export const billerField = (emptyText: string) =>
+  new QuiAutocompleteFieldModel<BillerBasic, BillerBasic>({
+    id: 'biller',
+    label: translated('private.addSadadBiller.common.labels.biller'),
+    emptyText: translated(emptyText),
+    textGetter: ({ description }) => billerName(description),
+    valueGetter: (biller) => biller,
+    validators: [QuiValidators.required],
+  });
+
+export const subscriberField = (...rules: QuiValidator[]) =>
+  new QuiTextFieldModel({
+    id: 'subscriberNo',
+    label: translated('private.addSadadBiller.common.labels.subscriberNo'),
+    validators: [QuiValidators.required, QuiValidators.onlyNumbers, ...rules],
+  });

@@ -1,0 +1,64 @@
+import { BillerBasic } from '#api/records/sadad/billers';
+import { BillerCatalogueFacade } from './biller-catalogue.facade';
+import { billerName } from './biller-name';
+import {
+  choiceField,
+  criterion,
+  EVERY_OPTION,
+  FilterFormModel,
+  type FilterOption,
+} from '#shared/payments/filter-fields';
+import { inject } from '@angular/core';
+import { type Observable, tap } from 'rxjs';
+
+/** The options of a filter's list, led by "Select all". */
+export const withEveryOption = (text: string, options: readonly FilterOption[]): FilterOption[] => [
+  { value: EVERY_OPTION, text },
+  ...options,
+];
+
+/** A filter by group and biller. A new group narrows the billers and empties the chosen one. */
+export abstract class BillerFilterFormModel extends FilterFormModel {
+  private readonly catalogue = inject(BillerCatalogueFacade);
+  private billers: readonly BillerBasic[] = [];
+
+  readonly groupName: ReturnType<typeof choiceField>;
+  readonly billerName: ReturnType<typeof choiceField>;
+
+  protected constructor(
+    groupLabel: string,
+    billerLabel: string,
+    private readonly selectAll: string,
+  ) {
+    super();
+    this.groupName = choiceField(groupLabel);
+    this.billerName = choiceField(billerLabel);
+    this.groupName.valueChange$.subscribe(() => {
+      this.billerName.clear();
+      this.offerBillers();
+    });
+  }
+
+  loadOptions(): Observable<unknown> {
+    return this.catalogue.getGroupsAndBillers().pipe(
+      tap(({ groups, billers }) => {
+        this.billers = billers;
+        this.groupName.setData(
+          withEveryOption(
+            this.selectAll,
+            groups.map(({ id, description = '' }) => ({ value: String(id), text: description })),
+          ),
+        );
+        this.offerBillers();
+      }),
+    );
+  }
+
+  private offerBillers(): void {
+    const group = criterion(this.groupName);
+    const options = this.billers
+      .filter(({ billerGroups }) => !group || billerGroups?.includes(Number(group)))
+      .map(({ id = '', description }) => ({ value: id, text: billerName(description) }));
+    this.billerName.setData(group ? options : withEveryOption(this.selectAll, options));
+  }
+}

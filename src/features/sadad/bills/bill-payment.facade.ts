@@ -1,0 +1,107 @@
+import { Amount } from '#api/records/common/amount';
+import { BillDetail, DeleteBill, MultiBillPayment } from '#api/records/sadad/bills';
+import { BillsPrivateApi } from '../api/bills-private.api';
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { FacadeStore } from '#core/records/response-store';
+import { methodOf, primaryAccountPays } from '#shared/payments/payment-methods';
+import { type Observable } from 'rxjs';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { totalToPay } from '../bill-row';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { type TransactionResult } from '#core/records/transaction-call';
+
+export type BillsQuery = Partial<Record<'billerGroupId' | 'billerId' | 'subscribeNumber', string>>;
+
+class BillPaymentState {
+  readonly selectedBills = signal<readonly BillDetail[]>([]);
+  readonly payer = primaryAccountPays();
+  /** What the summary shows. The bank gets it a second time, and only that record is confirmed. */
+  readonly initiated = new FacadeStore<MultiBillPayment>();
+  readonly payment = new FacadeStore<MultiBillPayment>();
+}
+
+/** The saved bills, and the payment of several of them at once. */
+@Injectable({ providedIn: 'root' })
+export class BillPaymentFacade extends CustomerFacade<BillPaymentState> {
+  private readonly billsApi = inject(BillsPrivateApi);
+  private readonly transactions = inject(TransactionalUtil);
+
+  readonly selectedMultipleBills = computed(() => this.state.selectedBills());
+  readonly amountToPay = computed(() => totalToPay(this.selectedMultipleBills()));
+
+  constructor() {
+    super(() => new BillPaymentState());
+  }
+
+  get payer(): PayingAccount {
+    return this.state.payer;
+  }
+  get initiated(): MultiBillPayment | undefined {
+    return this.state.initiated.value;
+  }
+  get payment(): MultiBillPayment | undefined {
+    return this.state.payment.value;
+  }
+
+  loadBillsList(criteria: BillsQuery): Observable<BillDetail[]> {
+    const query = Object.fromEntries(Object.entries(criteria).filter(([, value]) => value));
+    return this.billsApi.getBillsPrivate({ query });
+  }
+
+  /** Also for a mobile number, which the bank keeps as a bill. */
+  postUpdateNickname(bill: BillDetail, nickname: string): Observable<unknown> {
+    return this.billsApi.postUpdateNicknameByBillIndex({
+      params: { billIndex: bill.id ?? '' },
+      body: new BillDetail({ ...bill, nickname }),
+    });
+  }
+
+  deleteSingleBill(bill: BillDetail): Observable<TransactionResult<DeleteBill>> {
+    return this.transactions.run({
+      ...this.billsApi.deletions,
+      body: new DeleteBill({ bill, type: 'DELETE_BILL', alreadyExecuted: false }),
+    });
+  }
+
+  /** Takes copies, without what an earlier try has left on them. */
+  selectBills(bills: readonly BillDetail[]): void {
+    const toPay = (bill: BillDetail) =>
+      new BillDetail({
+        ...bill,
+        amount: bill.amount ?? bill.amountBill,
+        paymentType: bill.paymentType ?? bill.paymentTypeList?.[0]?.id,
+        executionStatus: undefined,
+        errorDescription: undefined,
+      });
+    this.state.selectedBills.set(bills.map(toPay));
+  }
+
+  setAmount(bill: BillDetail, amount: Amount): void {
+    this.state.selectedBills.update((bills) =>
+      bills.map((other) => (other === bill ? new BillDetail({ ...bill, amount }) : other)),
+    );
+  }
+
+  /** A method that can't pay is left out: the bank would refuse it, and only the summary lets the customer change it. */
+  initiateMultiPayment(): Observable<MultiBillPayment> {
+    const amount = this.amountToPay();
+    const method = this.payer.covers(amount) ? methodOf(this.payer) : {};
+    const body = new MultiBillPayment({
+      ...method,
+      amount,
+      bills: [...this.selectedMultipleBills()],
+      alreadyExecuted: false,
+    });
+    return this.transactions.create({ ...this.billsApi.multiPayments, body, store: this.state.initiated });
+  }
+
+  confirmMultiPayment(): Observable<TransactionResult<MultiBillPayment>> {
+    const body = new MultiBillPayment({ ...this.initiated, ...methodOf(this.payer) });
+    return this.transactions.run({ ...this.billsApi.multiPayments, body, store: this.state.payment });
+  }
+
+  getMultiPaymentPDF(): Observable<Blob> {
+    return this.billsApi.multiPayments.receipt(this.payment?.id);
+  }
+}

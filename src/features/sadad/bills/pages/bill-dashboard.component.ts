@@ -1,0 +1,138 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { BillDetail } from '#api/records/sadad/bills';
+import { billerName } from '../../billers/biller-name';
+import { BillPaymentFacade, type BillsQuery } from '../bill-payment.facade';
+import { billKey, billRow, totalToPay } from '../../bill-row';
+import { BillsFilterFormModel } from './bill-filter.model';
+import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal } from '@angular/core';
+import { Choice } from '#shared/payments/choice';
+import { ChoiceBarComponent } from '#shared/payments/choice-bar.component';
+import { CountedPipe } from '#shared/wording/wording.pipes';
+import { FilterSheetComponent } from '#shared/payments/filter-sheet.component';
+import { isOutstanding, isOverdue } from '../bill-status';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { matchesSearch, type Payable } from '#shared/payments/payable';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { pageAction } from '#shared/page/page-action';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { PayableRowComponent } from '#shared/payments/payable-row.component';
+import { type PaymentFacts } from '#shared/payments/payment-facts.component';
+import { privateActivateBillPayment, privateAddSadadBiller } from '../../sadad.flow-names';
+import { QuestionComponent } from '#shared/results/question.component';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { QuiSwipeContainerModule } from '#kit/display/swipe-container/swipe-container.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { SavedItemSheetComponent } from '../../saved-item-sheet.component';
+import { ShortNameSheetComponent } from '../../short-name-sheet.component';
+import { tap } from 'rxjs';
+import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { Wording } from '#shared/wording/wording';
+
+/** The saved bills: find, tick, rename and delete them. */
+@Component({
+  selector: 'app-bill-payment-dashboard',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    ChoiceBarComponent,
+    CountedPipe,
+    FilterSheetComponent,
+    LoadingComponent,
+    MissingContentComponent,
+    PageComponent,
+    PayableRowComponent,
+    QuestionComponent,
+    QuiSwipeContainerModule,
+    QuiTextModule,
+    SavedItemSheetComponent,
+    ShortNameSheetComponent,
+    TransactionSearchComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './bill-dashboard.component.html',
+  styles: `
+    .swiped {
+      padding-inline: var(--space-5);
+      background: var(--sea-50);
+      color: var(--sea-700);
+      font-weight: 500;
+    }
+
+    .destructive {
+      background: var(--bad-100);
+      color: var(--bad-700);
+    }
+  `,
+})
+export class BillPaymentDashboardComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(BillPaymentFacade);
+  private readonly notices = inject(QuiNotificationService);
+  private readonly translate = inject(TranslateService);
+  private readonly wording = inject(Wording);
+  private readonly query = signal<BillsQuery>({});
+
+  protected readonly choice = new Choice(billKey);
+  protected readonly total = computed(() => totalToPay(this.choice.items()));
+  protected readonly search = signal('');
+  protected readonly filterForm = new BillsFilterFormModel();
+  protected readonly filterOptions = pageLoad(() => this.filterForm.loadOptions(), { isLazy: true });
+  protected readonly isFiltered = computed(() => Object.values(this.query()).some(Boolean));
+  protected readonly bills = pageLoad(() =>
+    this.facade.loadBillsList(this.query()).pipe(tap((bills) => this.choice.renew(bills))),
+  );
+  protected readonly shown = computed(() =>
+    this.bills
+      .value()
+      ?.filter(({ billerDescription, nickname }) =>
+        matchesSearch(this.search(), [billerName(billerDescription), nickname]),
+      ),
+  );
+  protected readonly isOutstanding = isOutstanding;
+
+  /** The bill whose sheet or question is open. */
+  protected readonly current = signal(new BillDetail());
+  protected readonly facts = computed((): PaymentFacts => {
+    const { amountBill, billerDescription, dueDate, nickname, subscription } = this.current();
+    const rows = [
+      { label: 'private.billPayment.billPaymentDashboard.item.short_name', value: nickname },
+      { label: 'private.billPayment.billPaymentDashboard.item.subscriber_number', value: subscription },
+      { label: 'private.billPayment.receipt.dueDate', value: this.wording.date(dueDate) },
+    ];
+    return { title: billerName(billerDescription), amount: amountBill, sections: [{ rows }] };
+  });
+  protected readonly proceedDelete = pageAction(() => this.facade.deleteSingleBill(this.current()), {
+    next: () => {
+      this.choice.clear();
+      this.bills.retry();
+      this.notices.success({ title: this.translate.instant('private.billPayment.billPaymentDashboard.deleted') });
+    },
+  });
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => this.filterForm.dispose());
+  }
+
+  protected rowOf(bill: BillDetail): Payable {
+    const isUrgent = isOverdue(bill);
+    const status = isUrgent
+      ? this.translate.instant('private.billPayment.billPaymentDashboard.item.overdue')
+      : bill.statusDescription;
+    return { ...billRow(bill, this.wording), status, isUrgent };
+  }
+
+  protected applyFilter(): void {
+    this.query.set(this.filterForm.query);
+    this.bills.retry();
+  }
+
+  protected add(): void {
+    this.activeFlow.sendEvent({ name: privateAddSadadBiller.flowName });
+  }
+
+  protected pay(): void {
+    this.facade.selectBills(this.choice.items());
+    this.activeFlow.sendEvent({ name: privateActivateBillPayment.steps.billPayment });
+  }
+}

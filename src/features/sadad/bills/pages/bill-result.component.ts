@@ -1,0 +1,102 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { BillDetail } from '#api/records/sadad/bills';
+import { billerName } from '../../billers/biller-name';
+import { BillPaymentFacade } from '../bill-payment.facade';
+import { billRow, isFailure } from '../../bill-row';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { paidFromRow } from '#shared/payments/payment-methods';
+import { PaymentDoneComponent } from '#shared/payments/payment-done.component';
+import { type PaymentFacts } from '#shared/payments/payment-facts.component';
+import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
+import { privateActivateBillPayment } from '../../sadad.flow-names';
+import { sharedFile } from '#shared/files/shared-file';
+import { SomePaymentsFailedComponent } from '#shared/payments/some-payments-failed.component';
+import { statusRow } from '#shared/payments/status-text';
+import { Wording } from '#shared/wording/wording';
+
+const { steps } = privateActivateBillPayment;
+
+/** Which bills are paid, with their receipts, and another try for those that failed. */
+@Component({
+  selector: 'app-invoice-payment-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [PaymentDoneComponent, PaymentReceiptsComponent, SomePaymentsFailedComponent],
+  template: `
+    @if (hasFailures) {
+      <app-some-payments-failed
+        [outcomes]="outcomes"
+        (tryAgain)="tryAgain($event)"
+        (viewReceipt)="sheet.open()"
+        (done)="done()"
+      />
+    } @else {
+      <app-payment-done
+        heading="private.billPayment.billPaymentSuccess.title"
+        lead="private.billPayment.billPaymentSuccess.subtitle"
+        [rows]="rows"
+        (viewReceipt)="sheet.open()"
+        (done)="done()"
+      />
+    }
+    <app-payment-receipts #sheet [receipts]="receipts" [file]="pdf" />
+  `,
+})
+export class BillPaymentSuccessComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(BillPaymentFacade);
+  private readonly wording = inject(Wording);
+  private readonly payment = this.facade.payment;
+  private readonly bills = this.payment?.bills ?? [];
+  private readonly paidFrom = paidFromRow('private.billPayment.receipt.from', this.payment);
+
+  protected readonly hasFailures = this.bills.some(isFailure);
+  protected readonly outcomes = this.bills
+    .filter((bill) => isFailure(bill) || bill.executionStatus === 'SUCCESS')
+    .map((bill) => ({
+      ...billRow(bill, this.wording),
+      line: bill,
+      hasFailed: isFailure(bill),
+      error: bill.errorDescription,
+    }));
+  protected readonly rows = [{ label: 'private.billPayment.common.total', value: this.payment?.amount }, this.paidFrom];
+  protected readonly receipts = this.bills.map((bill) => this.receiptOf(bill));
+  protected readonly pdf = sharedFile(() => this.facade.getMultiPaymentPDF(), 'sadad-bill-payments.pdf');
+
+  protected tryAgain(bills: BillDetail[]): void {
+    this.facade.selectBills(bills);
+    this.activeFlow.sendEvent({ name: steps.billPayment });
+  }
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: steps.billPaymentDashboard });
+  }
+
+  private receiptOf({
+    amount,
+    billerDescription,
+    dueDate,
+    executionStatus = '',
+    referenceId,
+    subscription,
+  }: BillDetail): PaymentFacts {
+    const billRows = [
+      { label: 'private.billPayment.billPaymentDashboard.item.subscriber_number', value: subscription },
+      { label: 'private.billPayment.receipt.dueDate', value: this.wording.date(dueDate) },
+    ];
+    const paymentRows = [
+      { label: 'private.billPayment.receipt.referenceNumber', value: referenceId },
+      { label: 'private.billPayment.receipt.date', value: this.wording.dateTime(this.payment?.timestamp) },
+      { label: 'private.billPayment.receipt.amount', value: amount ?? '-' },
+      statusRow('private.billPayment.receipt.status', executionStatus),
+      this.paidFrom,
+    ];
+    return {
+      title: billerName(billerDescription),
+      amount,
+      sections: [
+        { title: 'private.billPayment.receipt.billerDetails', rows: billRows },
+        { title: 'private.billPayment.receipt.paymentDetails', rows: paymentRows },
+      ],
+    };
+  }
+}

@@ -1,0 +1,46 @@
+import { billerName } from '../../billers/biller-name';
+import { BillPaymentFacade } from '../bill-payment.facade';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { pageAction } from '#shared/page/page-action';
+import { privateActivateBillPayment } from '../../sadad.flow-names';
+import { ReviewPageComponent } from '#shared/payments/review-page.component';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** The bills as the bank has taken them, and what pays them. */
+@Component({
+  selector: 'app-invoice-payment-summary',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, ReviewPageComponent, TranslatePipe],
+  template: `
+    <app-review-page
+      heading="private.billPayment.billPaymentSummary.title"
+      lead="private.billPayment.billPaymentSummary.subtitle"
+      nextText="private.billPayment.billPaymentSummary.buttons.confirm"
+      refusalTitle="private.billPayment.changePaymentMethod.title"
+      refusalText="private.billPayment.changePaymentMethod.subtitle"
+      [payer]="payer"
+      [total]="initiated?.amount"
+      (confirm)="pay.run()"
+    >
+      @for (rows of bills; track $index) {
+        <h2>{{ 'private.billPayment.billPaymentSummary.bill' | translate }} {{ $index + 1 }}</h2>
+        <app-detail-rows [rows]="rows" />
+      }
+    </app-review-page>
+  `,
+})
+export class BillPaymentSummaryComponent {
+  private readonly facade = inject(BillPaymentFacade);
+
+  protected readonly payer = this.facade.payer;
+  protected readonly initiated = this.facade.initiated;
+  protected readonly bills = this.initiated?.bills?.map(({ amount, billerDescription, nickname, subscription }) => [
+    { label: 'private.billPayment.billPaymentSummary.to', value: billerName(billerDescription), note: nickname },
+    { label: 'private.billPayment.billPaymentDashboard.item.subscriber_number', value: subscription },
+    { label: 'private.billPayment.billPaymentSummary.amount', value: amount },
+  ]);
+  protected readonly pay = pageAction(() => this.facade.confirmMultiPayment(), {
+    next: privateActivateBillPayment.steps.billPaymentSuccess,
+  });
+}

@@ -1,0 +1,125 @@
+import { billerName } from '../billers/biller-name';
+import { inject, Injectable } from '@angular/core';
+import { type Payable } from '#shared/payments/payable';
+import { type PaymentFacts } from '#shared/payments/payment-facts.component';
+import { RefundRecordAPI } from '#api/records/government/refunds';
+import { SadadEsalInvoiceDetail } from '#api/records/esal/invoices';
+import { SadadMOIPaymentHistoryAPI } from '#api/records/government/payment-history';
+import { SadadPaymentSummaryDTOAPI } from '#api/records/sadad/payment-history';
+import { statusText } from '#shared/payments/status-text';
+import { TranslateService } from '@ngx-translate/core';
+import { Wording } from '#shared/wording/wording';
+
+/** A row of the history, with what its sheet shows. */
+export interface HistoryEntry extends Payable {
+  readonly sections: PaymentFacts['sections'];
+}
+
+/** Turns the records of the four histories into rows. */
+@Injectable({ providedIn: 'root' })
+export class HistoryEntries {
+  private readonly translate = inject(TranslateService);
+  private readonly wording = inject(Wording);
+
+  ofBill({
+    billAmount,
+    billerDescription,
+    paymentDate,
+    paymentTypeDesc,
+    sadadRefNum,
+    subscriberNumber,
+  }: SadadPaymentSummaryDTOAPI): HistoryEntry {
+    const [title, date] = [billerName(billerDescription), this.wording.dateTime(paymentDate)];
+    const biller = [
+      { label: 'private.sadadDashboard.details_hub.short_name', value: title },
+      { label: 'private.sadadDashboard.details_hub.subscriber_no', value: subscriberNumber },
+    ];
+    const payment = [
+      { label: 'private.sadadDashboard.details_hub.reference_no', value: sadadRefNum },
+      { label: 'private.sadadDashboard.details_hub.date_and_time', value: date },
+      { label: 'private.sadadDashboard.details_hub.amount', value: billAmount },
+      { label: 'private.sadadDashboard.details_hub.from', value: paymentTypeDesc },
+    ];
+    const sections = [
+      { title: 'private.sadadDashboard.details_hub.biller_details', rows: biller },
+      { title: 'private.sadadDashboard.details_hub.payment_details', rows: payment },
+    ];
+    return { title, date, amount: billAmount, sections };
+  }
+
+  ofGovernmentPayment({
+    amount,
+    billerDescription,
+    sadadRefNumber,
+    tranDate,
+  }: SadadMOIPaymentHistoryAPI): HistoryEntry {
+    const date = this.wording.date(tranDate);
+    const rows = [
+      { label: 'private.sadadDashboard.details_hub.short_name', value: billerDescription },
+      { label: 'private.sadadDashboard.details_hub.reference_no', value: sadadRefNumber },
+      { label: 'private.sadadDashboard.details_hub.transaction_date', value: date },
+      { label: 'private.sadadDashboard.details_hub.amount', value: amount },
+    ];
+    return {
+      title: billerDescription,
+      date,
+      amount,
+      sections: [{ title: 'private.sadadDashboard.details_hub.biller_details', rows }],
+    };
+  }
+
+  ofRefund(refund: RefundRecordAPI): HistoryEntry {
+    const { refundAmount: amount, refundStatus: status, refundType: title } = refund;
+    const date = this.wording.date(refund.refundProcessDate);
+    const rows = [
+      { label: 'private.sadadDashboard.details_hub.refund_type', value: title },
+      { label: 'private.sadadDashboard.details_hub.refund_amount', value: amount ?? '-' },
+      { label: 'private.sadadDashboard.details_hub.refund_id', value: refund.refundId },
+      { label: 'private.sadadDashboard.details_hub.status', value: status || '-' },
+      { label: 'private.sadadDashboard.details_hub.status_details', value: String(refund.displayStatus?.value ?? '') },
+      { label: 'private.sadadDashboard.details_hub.progress_date', value: date },
+      { label: 'private.sadadDashboard.details_hub.request_date', value: this.wording.date(refund.refundRequestDate) },
+    ];
+    return {
+      title,
+      date,
+      amount,
+      status,
+      sections: [{ title: 'private.sadadDashboard.details_hub.refund_details', rows }],
+    };
+  }
+
+  ofInvoice({
+    dueAmount,
+    dueDate,
+    invoiceNumber,
+    invoiceStatus,
+    partialPayment,
+    sadadBillId,
+    supplierName,
+  }: SadadEsalInvoiceDetail): HistoryEntry {
+    const date = this.wording.dateTime(dueDate);
+    const status: string = invoiceStatus && this.translate.instant(statusText(invoiceStatus));
+    const invoice = [
+      { label: 'private.sadadDashboard.details_hub.supplier_name', value: supplierName },
+      { label: 'private.sadadDashboard.details_hub.invoice_number', value: invoiceNumber },
+      { label: 'private.sadadDashboard.details_hub.status', value: status },
+    ];
+    const payment = [
+      { label: 'private.sadadDashboard.details_hub.sadad_bill_id', value: sadadBillId },
+      { label: 'private.sadadDashboard.details_hub.due_date', value: date },
+      {
+        label: 'private.sadadDashboard.details_hub.partial_payment',
+        valueKey: partialPayment
+          ? 'private.sadadDashboard.details_hub.allowed'
+          : 'private.sadadDashboard.details_hub.not_allowed',
+      },
+      { label: 'private.sadadDashboard.details_hub.due_amount', value: dueAmount },
+    ];
+    const sections = [
+      { title: 'private.sadadDashboard.details_hub.invoice_details', rows: invoice },
+      { title: 'private.sadadDashboard.details_hub.payment_details', rows: payment },
+    ];
+    return { title: supplierName, date, status, amount: dueAmount, sections };
+  }
+}

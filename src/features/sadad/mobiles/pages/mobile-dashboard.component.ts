@@ -1,0 +1,134 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { BillDetail } from '#api/records/sadad/bills';
+import { billKey } from '../../bill-row';
+import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
+import { ChipsComponent } from '#shared/pickers/chips.component';
+import { Choice } from '#shared/payments/choice';
+import { ChoiceBarComponent } from '#shared/payments/choice-bar.component';
+import { CountedPipe } from '#shared/wording/wording.pipes';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { MobileFacade } from '../mobile.facade';
+import { mobileItemMenuOptions } from '../../sadad.options';
+import { operators, type MobilityType } from '../operators';
+import { notInListValidator } from '#shared/forms/app-validators';
+import { pageAction } from '#shared/page/page-action';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { PayableRowComponent } from '#shared/payments/payable-row.component';
+import { type PaymentFacts } from '#shared/payments/payment-facts.component';
+import { privateAddMobile, privateSadadRecharge } from '../../mobile-recharge.flow-names';
+import { QuestionComponent } from '#shared/results/question.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { SavedItemSheetComponent } from '../../saved-item-sheet.component';
+import { ShortNameSheetComponent } from '../../short-name-sheet.component';
+import { tap } from 'rxjs';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
+const deletionTexts = {
+  single: {
+    title: 'private.sadadMobileDashboard.delete_modal.singleSelect.title',
+    subtitle: 'private.sadadMobileDashboard.delete_modal.singleSelect.subtitle',
+    notice: 'private.sadadMobileDashboard.label.successDeleteSingleMobile',
+  },
+  several: {
+    title: 'private.sadadMobileDashboard.delete_modal.multipleSelect.title',
+    subtitle: 'private.sadadMobileDashboard.delete_modal.multipleSelect.subtitle',
+    notice: 'private.sadadMobileDashboard.label.successDeleteMultipleMobile',
+  },
+};
+
+/** The saved numbers of each operator: tick them for a top-up, rename and delete them. */
+@Component({
+  selector: 'app-sadad-mobile-dashboard',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    ChipsComponent,
+    ChoiceBarComponent,
+    CountedPipe,
+    LoadingComponent,
+    MissingContentComponent,
+    PageComponent,
+    PayableRowComponent,
+    QuestionComponent,
+    QuiButtonModule,
+    QuiTextModule,
+    SavedItemSheetComponent,
+    ShortNameSheetComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './mobile-dashboard.component.html',
+})
+export class SadadMobileDashboardComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(MobileFacade);
+  private readonly notices = inject(QuiNotificationService);
+  private readonly translate = inject(TranslateService);
+  private readonly question = viewChild.required(QuestionComponent);
+  private readonly shortName = viewChild.required(ShortNameSheetComponent);
+
+  protected readonly operators = operators;
+  protected readonly operator = this.facade.selectedBiller;
+  protected readonly choice = new Choice(billKey);
+  protected readonly mobiles = pageLoad(() =>
+    this.facade.getMobilityList(this.operator()).pipe(tap((mobiles) => this.choice.renew(mobiles))),
+  );
+  protected readonly canRename = inject(MenuOptionsFacade).getEnabledFeatures(
+    mobileItemMenuOptions,
+    MenuOptionIds.Payments.Dashboard.Sadad.MobileRecharge.EditName,
+  );
+
+  /** The number whose sheet is open. */
+  protected readonly current = signal(new BillDetail());
+  protected readonly facts = computed((): PaymentFacts => {
+    const { fullname, nickname, subscription } = this.current();
+    const rows = [
+      { label: 'private.addMobile.common.labels.fullName', value: fullname },
+      { label: 'private.sadadMobileDashboard.label.short_name', value: nickname },
+      { label: 'private.sadadMobileDashboard.label.number', value: subscription },
+    ];
+    return { sections: [{ rows }] };
+  });
+
+  private readonly toDelete = signal<readonly BillDetail[]>([]);
+  protected readonly texts = computed(() => deletionTexts[this.toDelete().length > 1 ? 'several' : 'single']);
+  protected readonly confirmDelete = pageAction(() => this.facade.confirmDeleteMobile(this.toDelete()), {
+    next: () => {
+      this.showOperator(this.operator());
+      this.notices.success({ title: this.translate.instant(this.texts().notice) });
+    },
+  });
+
+  protected showOperator(type: MobilityType): void {
+    this.operator.set(type);
+    this.choice.clear();
+    this.mobiles.retry();
+  }
+
+  protected askToDelete(mobiles: readonly BillDetail[]): void {
+    this.toDelete.set(mobiles);
+    this.question().open();
+  }
+
+  protected rename(): void {
+    const others = this.mobiles.value()?.filter((mobile) => billKey(mobile) !== billKey(this.current())) ?? [];
+    const taken = others.map(({ nickname = '' }) => nickname);
+    this.shortName().open(
+      this.current(),
+      notInListValidator(taken, 'private.addMobile.addMobileView.errorMessage.shortName'),
+    );
+  }
+
+  protected add(): void {
+    this.activeFlow.sendEvent({ name: privateAddMobile.flowName });
+  }
+
+  protected recharge(): void {
+    this.facade.chooseForRecharge(this.choice.items());
+    this.activeFlow.sendEvent({ name: privateSadadRecharge.flowName });
+  }
+}

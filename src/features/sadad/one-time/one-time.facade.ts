@@ -1,0 +1,86 @@
+import { Amount } from '#api/records/common/amount';
+import { amountOf } from '#shared/money/money';
+import { BillDetail, BillPayment } from '#api/records/sadad/bills';
+import { BillerBasic } from '#api/records/sadad/billers';
+import { BillsPrivateApi } from '../api/bills-private.api';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { EMPTY, type Observable, tap } from 'rxjs';
+import { FacadeStore } from '#core/records/response-store';
+import { inject, Injectable, signal } from '@angular/core';
+import { methodOf, primaryAccountPays } from '#shared/payments/payment-methods';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { type TransactionResult } from '#core/records/transaction-call';
+
+/** The Ministry of Justice, the one biller that lets the customer choose the amount. */
+const JUSTICE = '169';
+
+class OneTimeState {
+  readonly draft: { biller?: BillerBasic; subscriberNo?: string } = {};
+  readonly amountDraft: { amount?: number } = {};
+  readonly inquired = signal<BillDetail | undefined>(undefined);
+  readonly payer = primaryAccountPays();
+  readonly payment = new FacadeStore<BillPayment>();
+}
+
+/** Pays one bill without saving it. */
+@Injectable({ providedIn: 'root' })
+export class SadadOneTimePaymentFacade extends CustomerFacade<OneTimeState> {
+  private readonly billsApi = inject(BillsPrivateApi);
+  private readonly transactions = inject(TransactionalUtil);
+
+  constructor() {
+    super(() => new OneTimeState());
+  }
+
+  get draft() {
+    return this.state.draft;
+  }
+  get amountDraft() {
+    return this.state.amountDraft;
+  }
+  get payer(): PayingAccount {
+    return this.state.payer;
+  }
+  get canChooseAmount(): boolean {
+    return this.draft.biller?.id === JUSTICE;
+  }
+  /** The bill as it is sent. A chosen amount replaces the billed one too. */
+  get billDetails(): BillDetail {
+    const bill = this.state.inquired();
+    const amount = this.canChooseAmount ? amountOf(this.amountDraft.amount ?? 0) : bill?.amountBill;
+    return new BillDetail({ ...bill, amount, amountBill: amount, paymentType: 'POST' });
+  }
+  get paymentAmount(): Amount | undefined {
+    const { amount, totalAmount } = this.billDetails;
+    return this.canChooseAmount ? amount : (totalAmount ?? amount);
+  }
+  get payment(): BillPayment | undefined {
+    return this.state.payment.value;
+  }
+
+  getBillDetails(): Observable<BillDetail> {
+    const { draft, inquired } = this.state;
+    const body = new BillDetail({ biller: draft.biller?.id, subscription: draft.subscriberNo });
+    return this.billsApi.getPaymentsInquiryBill({ body }).pipe(tap((bill) => inquired.set(bill)));
+  }
+
+  confirmOneTimePayment(): Observable<TransactionResult<BillPayment>> {
+    const body = new BillPayment({
+      ...methodOf(this.payer),
+      amount: this.paymentAmount,
+      bill: this.billDetails,
+      alreadyExecuted: false,
+    });
+    return this.transactions.run({ ...this.billsApi.payments, body, store: this.state.payment });
+  }
+
+  /** The payment as the bank keeps it. */
+  loadPaymentTransaction(): Observable<BillPayment> {
+    return this.billsApi.payments.read?.({ params: { id: this.payment?.id ?? '' } }) ?? EMPTY;
+  }
+
+  getOneTimePaymentPDF(): Observable<Blob> {
+    return this.billsApi.payments.receipt(this.payment?.id);
+  }
+}

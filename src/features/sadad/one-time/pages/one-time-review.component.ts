@@ -1,0 +1,48 @@
+import { billerName } from '../../billers/biller-name';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { pageAction } from '#shared/page/page-action';
+import { privateSadadOneTime } from '../../sadad.flow-names';
+import { ReviewPageComponent } from '#shared/payments/review-page.component';
+import { SadadOneTimePaymentFacade } from '../one-time.facade';
+
+/** What will be paid, and from where. */
+@Component({
+  selector: 'app-sadad-one-time-review',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, ReviewPageComponent],
+  template: `
+    <app-review-page
+      heading="private.sadadOneTimePayment.reviewPage.title"
+      lead="private.sadadOneTimePayment.reviewPage.desc"
+      [payer]="payer"
+      [total]="total"
+      (confirm)="pay.run()"
+    >
+      <app-detail-rows [rows]="rows" />
+    </app-review-page>
+  `,
+})
+export class SadadOneTimeReviewPageComponent {
+  private readonly facade = inject(SadadOneTimePaymentFacade);
+  private readonly bill = this.facade.billDetails;
+
+  protected readonly payer = this.facade.payer;
+  protected readonly total = this.facade.paymentAmount;
+  protected readonly rows: DetailRow[] = [
+    {
+      label: 'private.sadadOneTimePayment.reviewPage.details.to',
+      value: billerName(this.facade.draft.biller?.description),
+      note: this.bill.subscription,
+    },
+    {
+      label: 'private.sadadOneTimePayment.reviewPage.details.dueAmount',
+      value: this.facade.canChooseAmount ? this.bill.totalAmount : null,
+    },
+    { label: 'private.sadadOneTimePayment.reviewPage.details.amount', value: this.bill.amountBill },
+    { label: 'private.sadadOneTimePayment.reviewPage.details.total', value: this.total, isTotal: true, id: 'total' },
+  ];
+  protected readonly pay = pageAction(() => this.facade.confirmOneTimePayment(), {
+    next: privateSadadOneTime.events.proceed,
+  });
+}

@@ -1,0 +1,50 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { BillDetail } from '#api/records/sadad/bills';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { isFailure } from '../../bill-row';
+import { pageAction } from '#shared/page/page-action';
+import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
+import { privateSadadRecharge } from '../../mobile-recharge.flow-names';
+import { rechargeReceipts } from '../recharge-receipts';
+import { SadadRechargeFacade } from '../recharge.facade';
+import { SomePaymentsFailedComponent } from '#shared/payments/some-payments-failed.component';
+
+/** Some numbers were not topped up. */
+@Component({
+  selector: 'app-payment-fail',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [PaymentReceiptsComponent, SomePaymentsFailedComponent],
+  template: `
+    <app-some-payments-failed
+      [outcomes]="outcomes"
+      (tryAgain)="tryAgain.run($event)"
+      (viewReceipt)="sheet.open()"
+      (done)="done()"
+    />
+    <app-payment-receipts #sheet [receipts]="receipts.slides" [file]="receipts.pdf" />
+  `,
+})
+export class PaymentFailComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(SadadRechargeFacade);
+
+  protected readonly receipts = rechargeReceipts();
+  protected readonly outcomes = (this.facade.payment?.bills ?? []).map((line) => ({
+    line,
+    icon: 'mobile',
+    title: line.nickname ?? this.facade.chosenFor(line)?.nickname,
+    details: [line.subscription],
+    amount: line.amount,
+    hasFailed: isFailure(line),
+    error: line.errorDescription,
+  }));
+  /** With the amounts as they were chosen: those of the lines include VAT. */
+  protected readonly tryAgain = pageAction(
+    (lines: BillDetail[]) => this.facade.postSadadRecharge(lines.flatMap((line) => this.facade.chosenFor(line) ?? [])),
+    { next: privateSadadRecharge.steps.reviewPayment },
+  );
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: privateSadadRecharge.events.done });
+  }
+}

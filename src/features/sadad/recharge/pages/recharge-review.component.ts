@@ -1,0 +1,50 @@
+import { isFailure } from '../../bill-row';
+import { amountOf, sumOf } from '#shared/money/money';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { pageAction } from '#shared/page/page-action';
+import { privateSadadRecharge } from '../../mobile-recharge.flow-names';
+import { ReviewPageComponent } from '#shared/payments/review-page.component';
+import { SadadRechargeFacade } from '../recharge.facade';
+
+const { steps } = privateSadadRecharge;
+
+/** Each top-up with its VAT, and what pays them. */
+@Component({
+  selector: 'app-review-payment-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, ReviewPageComponent],
+  template: `
+    <app-review-page
+      withHiddenAccounts
+      heading="private.sadadRecharge.reviewPayment.title"
+      lead="private.sadadRecharge.reviewPayment.subtitle"
+      [payer]="payer"
+      [total]="total"
+      [toCover]="withoutVat"
+      (confirm)="pay.run()"
+    >
+      @for (rows of lines; track $index) {
+        <app-detail-rows [rows]="rows" />
+      }
+    </app-review-page>
+  `,
+})
+export class RechargeReviewPaymentViewComponent {
+  private readonly facade = inject(SadadRechargeFacade);
+  private readonly quote = this.facade.quote;
+
+  protected readonly payer = this.facade.payer;
+  protected readonly total = this.quote?.totalRechargeAmountWithTotalVat;
+  protected readonly withoutVat = this.facade.totalAmount;
+  private readonly wholeVat = amountOf(sumOf([this.total, -sumOf([this.quote?.totalRechargeAmount])]));
+  protected readonly lines = this.quote?.bills?.map((line) => [
+    { label: 'private.sadadRecharge.common.labels.to', value: line.nickname ?? this.facade.chosenFor(line)?.nickname },
+    { label: 'private.sadadRecharge.common.labels.mobileNumber', value: line.subscription },
+    { label: 'private.sadadRecharge.common.labels.amount', value: line.amount },
+    { label: 'private.sadadRecharge.common.labels.vat', value: line.vatAmount ?? this.wholeVat, id: 'vat' },
+  ]);
+  protected readonly pay = pageAction(() => this.facade.confirmSadadRecharge(), {
+    next: ({ record }) => ({ name: record.bills?.some(isFailure) ? steps.paymentFail : steps.paymentSuccess }),
+  });
+}

@@ -1,0 +1,40 @@
+import { BillDetail } from '#api/records/sadad/bills';
+import { inject } from '@angular/core';
+import { isFailure } from '../bill-row';
+import { paidFromRow } from '#shared/payments/payment-methods';
+import { type PaymentFacts } from '#shared/payments/payment-facts.component';
+import { readDate, writeDate } from '#core/ui/date-text';
+import { SadadRechargeFacade } from './recharge.facade';
+import { sharedFile } from '#shared/files/shared-file';
+import { Wording } from '#shared/wording/wording';
+
+/** The receipts of the top-up that has just ended, and their PDF. For a field of a result page. */
+export function rechargeReceipts(facade = inject(SadadRechargeFacade), wording = inject(Wording)) {
+  const { payment } = facade;
+  const time =
+    payment?.timestamp && `${wording.date(payment.timestamp)} ${writeDate(readDate(payment.timestamp), 'hh:mm')}`;
+  const receiptOf = (line: BillDetail): PaymentFacts => {
+    const chosen = facade.chosenFor(line);
+    const amount = chosen?.amount ?? line.rechargeAmount;
+    const rows = [
+      { label: 'private.sadadRecharge.common.labels.to', value: line.nickname ?? chosen?.nickname },
+      { label: 'private.sadadRecharge.common.labels.mobileNumber', value: line.subscription },
+      { label: 'private.sadadRecharge.paymentSuccess.dateTime', value: time },
+      { label: 'private.sadadRecharge.common.labels.amount', value: amount },
+      { label: 'private.sadadRecharge.common.labels.vat', value: line.vatAmount },
+      { label: 'private.sadadRecharge.paymentSuccess.totalAmount', value: line.amount },
+      {
+        label: 'private.sadadRecharge.common.labels.status',
+        valueKey: isFailure(line)
+          ? 'private.sadadRecharge.common.labels.failed'
+          : 'private.sadadRecharge.common.labels.success',
+      },
+      paidFromRow('private.sadadRecharge.common.labels.from', payment),
+    ];
+    return { title: 'private.sadadRecharge.common.labels.mobileRecharge', amount, sections: [{ rows }] };
+  };
+  return {
+    slides: payment?.bills?.map(receiptOf) ?? [],
+    pdf: sharedFile(() => facade.getReceiptPdf(), 'sadad-mobile-recharge.pdf'),
+  };
+}

@@ -1,0 +1,121 @@
+import { Amount } from '#api/records/common/amount';
+import { amountOf, roundMoney, sumOf } from '#shared/money/money';
+import { BillDetail } from '#api/records/sadad/bills';
+import { BillsPrivateApi } from '../api/bills-private.api';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { FacadeStore } from '#core/records/response-store';
+import { inject, Injectable } from '@angular/core';
+import { methodOf, PaymentMethods, primaryAccountPays } from '#shared/payments/payment-methods';
+import { type MobilityType } from '../mobiles/operators';
+import { MultiBillMobilityPayment } from '#api/records/sadad/mobile-recharge';
+import { type Observable, of, tap } from 'rxjs';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { totalToPay } from '../bill-row';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { type TransactionResult } from '#core/records/transaction-call';
+
+const LEBARA_AMOUNTS = [50, 100, 200, 300];
+/** Only to tell whether the first request may name a method; the bank works the VAT out. */
+const WITH_VAT = 1.15;
+
+class RechargeState {
+  mobilityType: MobilityType = 'MOBILY';
+  selectedBills: readonly BillDetail[] = [];
+  readonly payer = primaryAccountPays();
+  /** The amounts with their VAT, for the review. Only a second record is confirmed. */
+  readonly quote = new FacadeStore<MultiBillMobilityPayment>();
+  readonly payment = new FacadeStore<MultiBillMobilityPayment>();
+}
+
+/** Tops up one or several numbers of one operator. */
+@Injectable({ providedIn: 'root' })
+export class SadadRechargeFacade extends CustomerFacade<RechargeState> {
+  private readonly billsApi = inject(BillsPrivateApi);
+  private readonly paymentMethods = inject(PaymentMethods);
+  private readonly transactions = inject(TransactionalUtil);
+
+  constructor() {
+    super(() => new RechargeState());
+  }
+
+  get selectedBills(): readonly BillDetail[] {
+    return this.state.selectedBills;
+  }
+  /** Without VAT. */
+  get totalAmount(): Amount {
+    return totalToPay(this.selectedBills);
+  }
+  get hasFixedAmounts(): boolean {
+    return ['SAWA', 'LEBARA'].includes(this.state.mobilityType);
+  }
+  get payer(): PayingAccount {
+    return this.state.payer;
+  }
+  get quote(): MultiBillMobilityPayment | undefined {
+    return this.state.quote.value;
+  }
+  get payment(): MultiBillMobilityPayment | undefined {
+    return this.state.payment.value;
+  }
+
+  startRecharge(mobilityType: MobilityType, mobiles: readonly BillDetail[]): void {
+    this.reset();
+    this.state.mobilityType = mobilityType;
+    this.state.selectedBills = mobiles.map(
+      (mobile) => new BillDetail({ ...mobile, amount: undefined, paymentType: 'RCHG' }),
+    );
+  }
+
+  loadPaymentMethods(): Observable<unknown> {
+    return this.paymentMethods.load(this.payer, true);
+  }
+
+  getFixedAmounts(): Observable<Amount[]> {
+    if (this.state.mobilityType === 'SAWA') return this.billsApi.getMobilityAmounts();
+    return of(this.hasFixedAmounts ? LEBARA_AMOUNTS.map((value) => amountOf(value)) : []);
+  }
+
+  /** The number that a line of the bank's answer is about. */
+  chosenFor({ id, subscription }: BillDetail): BillDetail | undefined {
+    return this.selectedBills.find((bill) =>
+      id === undefined || bill.id === undefined ? bill.subscription === subscription : bill.id === id,
+    );
+  }
+
+  /** Asks the bank what these top-ups cost with VAT. Once it has answered, they are the ones to confirm. */
+  postSadadRecharge(bills: readonly BillDetail[]): Observable<MultiBillMobilityPayment> {
+    const state = this.state;
+    const amount = totalToPay(bills);
+    // The bank would refuse a method that can't pay, and only the review lets the customer change it.
+    const method = state.payer.covers(roundMoney(sumOf([amount]) * WITH_VAT)) ? methodOf(state.payer) : {};
+    const body = new MultiBillMobilityPayment({
+      ...method,
+      amount,
+      bills: [...bills],
+      mobilityType: state.mobilityType,
+      alreadyExecuted: false,
+    });
+    return this.transactions
+      .create({ ...this.billsApi.recharges, body, store: state.quote })
+      .pipe(tap(() => (state.selectedBills = bills)));
+  }
+
+  confirmSadadRecharge(): Observable<TransactionResult<MultiBillMobilityPayment>> {
+    const bills = this.selectedBills.map(
+      ({ amount, biller, id, paymentType, subscription, totalAmount }) =>
+        new BillDetail({ amount, biller, id, paymentType, subscription, totalAmount }),
+    );
+    const body = new MultiBillMobilityPayment({
+      ...methodOf(this.payer),
+      amount: this.totalAmount,
+      bills,
+      mobilityType: this.quote?.mobilityType,
+      alreadyExecuted: false,
+    });
+    return this.transactions.run({ ...this.billsApi.recharges, body, store: this.state.payment });
+  }
+
+  getReceiptPdf(): Observable<Blob> {
+    return this.billsApi.recharges.receipt(this.payment?.id);
+  }
+}

@@ -1,0 +1,42 @@
+import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+import { inject } from '@angular/core';
+import { MobileFacade } from '../mobiles/mobile.facade';
+import { privateSadadRecharge } from '../mobile-recharge.flow-names';
+import { SadadRechargeFacade } from './recharge.facade';
+
+const { events, steps } = privateSadadRecharge;
+
+@FlowOf(privateSadadRecharge)
+export class PrivateSadadRechargeFlow extends FlowBase {
+  private readonly facade = inject(SadadRechargeFacade);
+  private readonly mobileFacade = inject(MobileFacade);
+
+  override async start(): Promise<FlowAnswer> {
+    const mobiles = this.mobileFacade.takeChoice();
+    if (!mobiles.length) return FLOW_REFUSED;
+    this.facade.startRecharge(this.mobileFacade.selectedBiller(), mobiles);
+    return FLOW_NOOP;
+  }
+
+  selectedAccountsProcess({ name }: FlowEvent): void {
+    if (name === steps.reviewPayment) this.goForward(name);
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+
+  reviewPaymentProcess({ name }: FlowEvent): void {
+    if (name === steps.paymentSuccess || name === steps.paymentFail) this.goForward(name);
+    if (name === FlowEvents.Back) this.goBack(steps.selectedAccounts);
+    if (name === FlowEvents.Cancel) this.endFlow();
+  }
+
+  paymentSuccessProcess({ name }: FlowEvent): void {
+    if (name === events.done || name === FlowEvents.Back) this.endFlow();
+  }
+
+  paymentFailProcess({ name }: FlowEvent): void {
+    if (name === steps.reviewPayment) this.goForward(name);
+    if (name === events.done || name === FlowEvents.Back) this.endFlow();
+  }
+}

@@ -1,0 +1,73 @@
+import { BillDetail } from '#api/records/sadad/bills';
+import { BillPaymentFacade } from './bills/bill-payment.facade';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, output, viewChild } from '@angular/core';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { pageAction } from '#shared/page/page-action';
+import { QuiFormModule } from '#kit/forms/form/form.component';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { type QuiValidator } from '#kit/forms/models/validation';
+import { shortNameRules } from '#shared/payments/short-name-rules';
+import { translated } from '#kit/forms/models/translated';
+import { TranslatePipe } from '@ngx-translate/core';
+
+const LONGEST_NAME = 30;
+
+/** Renames a saved bill or mobile number. The list gets the new name only once the bank has stored it. */
+@Component({
+  selector: 'app-edit-short-name-component',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericHubContainerComponent, QuiFormModule, QuiTextFieldModule, TranslatePipe],
+  template: `
+    <app-generic-hub-container
+      top="44px"
+      heading="private.billPayment.billPaymentDashboard.editShortName.title"
+      headerContentRight="common.buttons.done"
+      [isValid]="name.getValid()"
+      (next)="submit()"
+    >
+      @if (sheet().isOpen()) {
+        <qui-form (submit)="submit()">
+          <qui-text-field [model]="name" (input)="name.showErrorsInView()" />
+        </qui-form>
+        <p>{{ 'private.billPayment.billPaymentDashboard.editShortName.description' | translate }}</p>
+      }
+    </app-generic-hub-container>
+  `,
+  styles: 'p { padding: var(--space-2) var(--space-4); color: var(--ink-600); font-size: var(--text-s); }',
+})
+export class ShortNameSheetComponent {
+  private readonly facade = inject(BillPaymentFacade);
+  protected readonly sheet = viewChild.required(GenericHubContainerComponent);
+
+  readonly renamed = output();
+
+  private bill = new BillDetail();
+  protected readonly name = new QuiTextFieldModel({
+    id: 'shortName',
+    label: translated('private.billPayment.billPaymentDashboard.item.short_name'),
+  });
+  private readonly save = pageAction(() => this.facade.postUpdateNickname(this.bill, this.name.value.trim()), {
+    next: () => {
+      this.sheet().closeHub();
+      this.renamed.emit();
+    },
+  });
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => this.name.dispose());
+  }
+
+  open(bill: BillDetail, ...rules: QuiValidator[]): void {
+    this.bill = bill;
+    this.name.setValidators([...shortNameRules(LONGEST_NAME), ...rules]);
+    this.name.resetField();
+    this.name.value = bill.nickname ?? '';
+    this.sheet().openHub();
+  }
+
+  protected submit(): void {
+    this.name.showErrorsInView();
+    if (this.name.getValid()) this.save.run();
+  }
+}

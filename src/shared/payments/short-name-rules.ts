@@ -1,0 +1,11 @@
+import { nicknameValidator } from '../forms/app-validators';
+import { type QuiValidator } from '#kit/forms/models/validation';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+
+/** A short name of a bill, a number or a payer. Blanks alone are none. */
+export const shortNameRules = (longest: number): QuiValidator[] => [
+  QuiValidators.required,
+  QuiValidators.maxLength(longest),
+  nicknameValidator,
+  { type: 'error', customResourceKey: 'common.validators.nickname', function: QuiValidators.pattern(/\S/) },
+];
