@@ -15,7 +15,7 @@ import { QuestionComponent } from '../results/question.component';
     <app-paying-account
       #chooser
       fieldTest="method-panel"
-      placeholder="private.common.choose_payment_method"
+      [placeholder]="'private.common.choose_payment_method'"
       [model]="payer()"
       [amount]="amount()"
       [optionTest]="optionTest"

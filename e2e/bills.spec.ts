@@ -1,0 +1,221 @@
+import type { Page } from '@playwright/test';
+
+import { allowErrors, expect, test } from './bank';
+import { acceptTerms, CARD, chooseMethod, chooseOption, confirm, languages, lastPost, next, sheetDone, tap } from './payment-steps';
+import { audit, confirmWithCode, download, logIn, loseConfirmation, openFlow, screenshot, settle } from './steps';
+
+async function findBill(page: Page, biller: string, subscriber: string): Promise<void> {
+  await tap(page, 'biller-field');
+  await page.getByTestId('biller-search').getByRole('searchbox').fill(biller);
+  await tap(page, `biller-${biller}`);
+  await page.locator('#subscriberNo').fill(subscriber);
+}
+
+async function reviewOneBill(page: Page, biller: string, subscriber: string): Promise<void> {
+  await findBill(page, biller, subscriber);
+  await next(page, 'app-sadad-one-time-payment');
+  await next(page, 'app-sadad-one-time-bill-page');
+}
+
+for (const language of languages) {
+  test(`pays a bill once, with its fee, and finds it in the history (${language})`, async ({ page, bank }) => {
+    await logIn(page, { language });
+    await tap(page, 'dash-tab-PAYMENTS', 'dash-open-oneTimePayment', 'biller-field', 'group-2');
+    await expect(page.getByTestId('biller-020').locator('img')).toBeVisible();
+    await screenshot(page, `${language}-once-1`);
+    await tap(page, 'biller-020');
+    await page.locator('#subscriberNo').fill('123456');
+    await screenshot(page, `${language}-once-2`);
+    await next(page, 'app-sadad-one-time-payment');
+    await next(page, 'app-sadad-one-time-bill-page');
+    await expect(page.getByTestId('row-total')).toContainText('345.00');
+    await audit(page);
+    await screenshot(page, `${language}-once-3`);
+    await chooseMethod(page, CARD);
+    await confirm(page);
+    await screenshot(page, `${language}-once-4`);
+    await tap(page, 'view-receipt');
+    await expect(page.getByTestId('receipt').getByTestId('row-from')).toContainText('•••• 0015');
+    await screenshot(page, `${language}-once-5`);
+    const file = await download(page, () => tap(page, 'receipt-share'));
+    expect([file.name, file.text]).toEqual(['sadad-one-time-payment.pdf', expect.stringContaining('345.00')]);
+    expect(await lastPost(bank, '/bills/payments')).toMatchObject({ amount: { value: 345 }, card: { id: 0 }, account: null });
+
+    await page.keyboard.press('Escape');
+    await tap(page, 'result-done', 'dash-open-paymentHistory');
+    await expect(page.getByTestId('history-row').first()).toContainText('345.00');
+    await screenshot(page, `${language}-once-6`);
+  });
+
+  test(`pays saved bills together and retries the failed one (${language})`, async ({ page, bank }) => {
+    await openFlow(page, 'billPayment', { language });
+    await tap(page, 'bill-1', 'bill-6');
+    await audit(page);
+    await screenshot(page, `${language}-saved-1`);
+    await tap(page, 'bill-pay', 'pay-1');
+    await page.locator('#editAmount').fill('1250.01');
+    await expect(page.locator('#editAmount')).toHaveAttribute('aria-invalid', 'true');
+    await screenshot(page, `${language}-saved-2`);
+    await page.locator('#editAmount').fill('40');
+    await sheetDone(page);
+    await tap(page, 'pay-1');
+    await page.locator('#editAmount').fill('60');
+    await sheetDone(page);
+    await screenshot(page, `${language}-saved-3`);
+    await next(page, 'app-bill-payment');
+    await chooseMethod(page, CARD);
+    await screenshot(page, `${language}-saved-4`);
+    await confirm(page);
+    await expect(page.getByTestId('paid-lines')).toContainText('60.00');
+    expect(await lastPost(bank, '/bills/multiPayments')).toMatchObject({
+      amount: { value: 135 },
+      account: null,
+      card: { id: 0 },
+      bills: [{ amount: { value: 60 }, amountBill: { value: 1250 }, paymentType: 'POST' }, { id: 6 }],
+    });
+    await screenshot(page, `${language}-saved-5`);
+    await page.getByTestId('failed-lines').getByRole('button').click();
+    await screenshot(page, `${language}-saved-6`);
+    await tap(page, 'retry-one');
+    await expect(page.locator('app-bill-payment').getByTestId('total')).toContainText('75.00');
+    await tap(page, 'back');
+    await expect(page.getByTestId('bill-1')).toContainText('1,190.00');
+  });
+}
+
+test('a payment whose answer is lost is made once', async ({ page, bank }) => {
+  await openFlow(page, 'billPayment');
+  await tap(page, 'bill-2', 'bill-pay');
+  await next(page, 'app-bill-payment');
+  await acceptTerms(page);
+  await loseConfirmation(bank, '/private/v1/bills/multiPayments');
+  await confirm(page);
+  await expect(page.getByText('may already have gone through')).toBeVisible();
+  await bank.faults();
+  await page.locator('#confirm').click();
+  await expect(page.getByText('Your payment is complete')).toBeVisible();
+  expect(await bank.log('POST', '/private/v1/bills/multiPayments')).toHaveLength(2);
+  expect(await bank.log('PATCH', /multiPayments/)).toHaveLength(1);
+});
+
+test('the Ministry of Justice takes a chosen amount; a refused bill is not shown as paid', async ({ page, bank }) => {
+  await openFlow(page, 'sadadOneTimePayment');
+  await findBill(page, '169', '4499');
+  await next(page, 'app-sadad-one-time-payment');
+  await page.locator('#amount').fill('500.01');
+  await expect(page.locator('app-sadad-one-time-bill-page #next')).toBeDisabled();
+  await page.locator('#amount').fill('120');
+  await next(page, 'app-sadad-one-time-bill-page');
+  await confirm(page);
+  await expect(page.getByText('The biller did not accept this payment.')).toBeVisible();
+  expect(await lastPost(bank, '/bills/payments')).toMatchObject({ amount: { value: 120 }, bill: { amountBill: { value: 120 } } });
+});
+
+test('a method that is only marked, or has too little, pays nothing', async ({ page, bank }) => {
+  await bank.settings({ extraBillers: 1000 });
+  await openFlow(page, 'sadadOneTimePayment');
+  await reviewOneBill(page, '1999', '42');
+  await tap(page, 'method-panel', `method-${CARD}`);
+  await expect(page.getByRole('dialog')).not.toContainText(/US dollars|Gold account|0031/);
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('method-panel')).toContainText('Current account');
+  await chooseMethod(page, '520000******0023');
+  await acceptTerms(page);
+  await page.locator('#confirm').click();
+  await expect(page.getByText('Choose another way to pay')).toBeVisible();
+  expect(await lastPost(bank, '/bills/payments')).toBeUndefined();
+});
+
+test('ticks are exact and outlive a filter', async ({ page }) => {
+  await openFlow(page, 'billPayment');
+  await tap(page, 'bill-4', 'bill-5', 'bill-filter');
+  await page.getByRole('combobox', { name: 'Biller', exact: true }).click();
+  await page.getByRole('option', { name: 'Coast Gas' }).click();
+  await tap(page, 'filter-apply');
+  await expect(page.getByTestId('bill-5')).toBeHidden();
+  await expect(page.getByTestId('choice-bar')).toHaveText('2 bills selected 0.30 SAR');
+  await tap(page, 'bill-4');
+  await expect(page.getByTestId('choice-bar')).toHaveText('1 bill selected 0.20 SAR');
+});
+
+test('saves, renames and deletes a bill', async ({ page, bank }) => {
+  await openFlow(page, 'sadad', { username: 'basim02', data: { step: 'addPayment' } });
+  await screenshot(page, 'en-add-1');
+  await tap(page, 'option-addSadadBill');
+  await findBill(page, '011', '555');
+  await page.locator('#shortName').fill('Farm');
+  await next(page, 'app-add-sadad-biller');
+  await acceptTerms(page);
+  await tap(page, 'back');
+  await expect(page.locator('#shortName')).toHaveValue('Farm');
+  await next(page, 'app-add-sadad-biller');
+  await expect(page.locator('app-add-sadad-biller')).toBeHidden();
+  await confirm(page);
+  await tap(page, 'result-done');
+
+  const row = page.locator('app-bill-payment-dashboard app-payable-row');
+  await row.getByRole('button', { name: 'Details of Oasis Water' }).click();
+  await screenshot(page, 'en-add-2');
+  await tap(page, 'option-rename');
+  await page.locator('#shortName').fill('Ranch');
+  await bank.faults({ method: 'POST', path: '/private/v1/bills/*/updateNickname', status: 500 });
+  await sheetDone(page);
+  await settle(page);
+  await expect(row).toContainText('Farm');
+  await page.locator('#shortName').press('Enter');
+  await expect(row).toContainText('Ranch');
+
+  await row.getByRole('button', { name: 'Details of Oasis Water' }).click();
+  await tap(page, 'option-delete');
+  await page.getByRole('button', { name: 'Delete bill' }).last().click();
+  await confirmWithCode(page);
+  await expect(page.getByText('No saved bills yet')).toBeVisible();
+});
+
+test('a failed list or inquiry says so and can be tried again', async ({ page, bank }) => {
+  allowErrors(/inquiryBill: 400/);
+  await bank.faults({ method: 'GET', path: '/private/v1/bills', status: 500 });
+  await openFlow(page, 'billPayment');
+  await expect(page.getByText("We couldn't load your bills")).toBeVisible();
+  await tap(page, 'retry');
+  await expect(page.getByTestId('bill-1')).toContainText('Overdue');
+  await tap(page, 'back', 'dash-tab-PAYMENTS', 'dash-open-oneTimePayment');
+  await findBill(page, '010', '000');
+  await next(page, 'app-sadad-one-time-payment');
+  await expect(page.getByText('The biller does not know this subscriber number.')).toBeVisible();
+});
+
+test('each tab of the history keeps to its own rows and filter', async ({ page, bank }) => {
+  await bank.faults({ method: 'POST', path: '/private/v1/bills/history', delayMs: 1500 });
+  await openFlow(page, 'sadad', { data: { step: 'x' } });
+  await tap(page, 'history-tab-GOVERNMENT');
+  await settle(page);
+  await expect(page.getByTestId('history-row')).toHaveText([/Traffic violations/, /Passports/]);
+  await tap(page, 'history-filter');
+  await expect(page.getByTestId('filter-apply').getByRole('button')).toBeDisabled();
+  await chooseOption(page, 'role=combobox[name="Biller group"]', 'Passports');
+  await chooseOption(page, 'role=combobox[name="Channel"]', 'All channels');
+  await screenshot(page, 'en-history-1');
+  await tap(page, 'filter-apply');
+  await expect(page.getByTestId('history-row')).toHaveText([/Passports/]);
+  expect(await lastPost(bank, '/moi/payment/history')).toMatchObject({ biller: '092', channel: null, dateFrom: null });
+
+  await tap(page, 'history-tab-REFUND');
+  await page.getByTestId('history-row').filter({ hasText: 'Passports' }).click();
+  await expect(page.getByRole('dialog')).toContainText('In progress');
+  await screenshot(page, 'en-history-2');
+  await page.keyboard.press('Escape');
+
+  await tap(page, 'history-tab-ESAL');
+  await expect(page.getByTestId('history-row')).toHaveCount(6);
+  await screenshot(page, 'en-history-3');
+  await tap(page, 'history-filter');
+  await page.getByLabel('Amount from').fill('200');
+  await page.getByLabel('Amount to').fill('100');
+  await page.getByLabel('Amount to').press('Enter');
+  await expect(page.getByText('Enter an amount that is not below the first.')).toBeVisible();
+  await screenshot(page, 'en-history-4');
+  await page.getByLabel('Amount to').fill('300');
+  await tap(page, 'filter-apply');
+  await expect(page.getByTestId('history-row')).toHaveCount(2);
+});

@@ -1,0 +1,79 @@
+import { expect, test } from './bank';
+import { acceptTerms, CARD, chooseMethod, chooseOption, confirm, languages, lastPost, next, sheetDone, tap } from './payment-steps';
+import { audit, confirmWithCode, download, loseConfirmation, openFlow, screenshot } from './steps';
+
+const PAYMENTS = '/sadad/esal/payments';
+
+for (const language of languages) {
+  test(`pays invoices, one in part, and retries that part (${language})`, async ({ page, bank }) => {
+    await openFlow(page, 'esal', { language });
+    await expect(page.getByTestId('esal-90000001')).toBeVisible();
+    await screenshot(page, `${language}-esal-1`);
+    await tap(page, 'esal-select', 'esal-90000001', 'esal-90000099');
+    await expect(page.getByTestId('esal-90000004').getByRole('checkbox')).toHaveCount(0);
+    await audit(page);
+    await screenshot(page, `${language}-esal-2`);
+    await tap(page, 'esal-pay', 'pay-90000099');
+    await page.locator('#editAmount').fill('49.99');
+    await expect(page.locator('#editAmount')).toHaveAttribute('aria-invalid', 'true');
+    await page.locator('#editAmount').fill('80');
+    await sheetDone(page);
+    await chooseMethod(page, CARD);
+    await screenshot(page, `${language}-esal-3`);
+    await next(page, 'app-invoice-payment');
+    await acceptTerms(page);
+    await screenshot(page, `${language}-esal-4`);
+    await confirm(page);
+    await expect(page.getByTestId('paid-lines')).toContainText('100.00');
+    expect(await lastPost(bank, PAYMENTS)).toMatchObject({
+      account: null,
+      card: { id: 0 },
+      sadadEsalInvoices: { totalAmount: { value: 180 }, searchRequest: { searchType: 'PAYER_ID' } },
+    });
+    await tap(page, 'retry-all');
+    await confirm(page);
+    await expect(page.getByTestId('failed-lines')).toContainText('80.00');
+    expect(await lastPost(bank, PAYMENTS)).toMatchObject({ sadadEsalInvoices: { totalAmount: { value: 80 } } });
+  });
+}
+
+test('an invoice found by its number is paid once when the answer is lost', async ({ page, bank }) => {
+  await openFlow(page, 'esal', { data: { step: 'newEsalPayment' } });
+  await chooseOption(page, '#paymentType', 'Pay an invoice');
+  await page.locator('#invoiceNumber').fill('90000777');
+  await next(page, 'app-new-esal-payment');
+  await next(page, 'app-new-esal-payment-invoice');
+  await acceptTerms(page);
+  await loseConfirmation(bank, `/private/v1${PAYMENTS}`);
+  await confirm(page);
+  await expect(page.getByText('may already have gone through')).toBeVisible();
+  await bank.faults();
+  await page.locator('#confirm').click();
+  await tap(page, 'view-receipt');
+  const { name, text } = await download(page, () => tap(page, 'receipt-share'));
+  expect([name, text]).toEqual(['esal-invoice-payments.pdf', expect.stringContaining('640.00')]);
+  expect(await bank.log('POST', `/private/v1${PAYMENTS}`)).toHaveLength(1);
+});
+
+test('adds a payer ID and deletes it', async ({ page }) => {
+  await openFlow(page, 'esal', { username: 'basim02', data: { step: 'payerIdMaintenance' } });
+  await expect(page.getByText('No payer IDs yet')).toBeVisible();
+  await tap(page, 'payer-add');
+  await page.locator('#payerId').fill('12345678901');
+  await page.locator('#shortName').fill('Office');
+  await expect(page.locator('#next')).toBeDisabled();
+  await page.locator('#payerId').fill('123456789012');
+  await screenshot(page, 'en-payer-1');
+  await next(page, 'app-new-esal-payment');
+  await confirm(page);
+  await tap(page, 'result-done', 'payer-123456789012');
+  await screenshot(page, 'en-payer-2');
+  await tap(page, 'payer-delete');
+  await page.getByRole('button', { name: 'Delete payer ID' }).click();
+  await confirmWithCode(page);
+  await tap(page, 'view-receipt');
+  await expect(page.getByTestId('receipt')).toContainText('123456789012');
+  await page.keyboard.press('Escape');
+  await tap(page, 'result-done');
+  await expect(page.getByText('No payer IDs yet')).toBeVisible();
+});
