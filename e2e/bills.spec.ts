@@ -1,7 +1,18 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import { acceptTerms, CARD, chooseMethod, chooseOption, confirm, languages, lastPost, next, sheetDone, tap } from './payment-steps';
+import {
+  acceptTerms,
+  CARD,
+  chooseMethod,
+  chooseOption,
+  confirm,
+  languages,
+  lastPost,
+  next,
+  sheetDone,
+  tap,
+} from './payment-steps';
 import { audit, confirmWithCode, download, logIn, loseConfirmation, openFlow, screenshot, settle } from './steps';
 
 async function findBill(page: Page, biller: string, subscriber: string): Promise<void> {
@@ -39,7 +50,11 @@ for (const language of languages) {
     await screenshot(page, `${language}-once-5`);
     const file = await download(page, () => tap(page, 'receipt-share'));
     expect([file.name, file.text]).toEqual(['sadad-one-time-payment.pdf', expect.stringContaining('345.00')]);
-    expect(await lastPost(bank, '/bills/payments')).toMatchObject({ amount: { value: 345 }, card: { id: 0 }, account: null });
+    expect(await lastPost(bank, '/bills/payments')).toMatchObject({
+      amount: { value: 345 },
+      card: { id: 0 },
+      account: null,
+    });
 
     await page.keyboard.press('Escape');
     await tap(page, 'result-done', 'dash-open-paymentHistory');
@@ -108,7 +123,10 @@ test('the Ministry of Justice takes a chosen amount; a refused bill is not shown
   await next(page, 'app-sadad-one-time-bill-page');
   await confirm(page);
   await expect(page.getByText('The biller did not accept this payment.')).toBeVisible();
-  expect(await lastPost(bank, '/bills/payments')).toMatchObject({ amount: { value: 120 }, bill: { amountBill: { value: 120 } } });
+  expect(await lastPost(bank, '/bills/payments')).toMatchObject({
+    amount: { value: 120 },
+    bill: { amountBill: { value: 120 } },
+  });
 });
 
 test('a method that is only marked, or has too little, pays nothing', async ({ page, bank }) => {
@@ -158,7 +176,7 @@ test('saves, renames and deletes a bill', async ({ page, bank }) => {
   await screenshot(page, 'en-add-2');
   await tap(page, 'option-rename');
   await page.locator('#shortName').fill('Ranch');
-  await bank.faults({ method: 'POST', path: '/private/v1/bills/*/updateNickname', status: 500 });
+  await bank.faults({ method: 'POST', path: '/private/v1/bills/800001/updateNickname', status: 500 });
   await sheetDone(page);
   await settle(page);
   await expect(row).toContainText('Farm');

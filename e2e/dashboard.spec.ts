@@ -111,12 +111,12 @@ test("shows nothing of one customer's to the next one", async ({ page, bank }) =
   await expect(page.getByText(/Amal|Everyday account|84,250/)).toHaveCount(0);
 });
 
-test('leads to features, those that are still to come included, and back', async ({ page }) => {
+test('leads to a feature, and back to the same tab', async ({ page }) => {
   await logIn(page, basim);
   await page.getByTestId('dash-tab-PAYMENTS').click();
   await page.getByText('Mobile top-up').click();
-  await expect(page.getByRole('heading', { name: 'Coming soon' })).toBeVisible();
-  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByText('No numbers with this operator yet')).toBeVisible();
+  await page.getByTestId('back').click();
   await expect(page.getByTestId('dash-tab-PAYMENTS')).toHaveAttribute('aria-current', 'page');
 });
 

@@ -21,7 +21,7 @@ for (const language of languages) {
     await screenshot(page, `${language}-recharge-3`);
     await tap(page, 'back');
     await page.locator('#amount-0').fill('20');
-    await expect(page.locator(AMOUNTS).getByTestId('total')).toContainText('120.00');
+    await expect(page.locator(AMOUNTS).getByTestId('total')).toHaveText(/^120\.00/);
     await next(page, AMOUNTS);
     await confirm(page);
     await expect(page.locator('app-payment-success')).toContainText('138.00');
@@ -78,7 +78,14 @@ test('a new number is topped up at once, and once when the answer is lost', asyn
 
 test('deleting a number from its sheet spares the ticked ones', async ({ page, bank }) => {
   await openFlow(page, 'sadad-mobile');
-  await tap(page, 'operator-SAWA', 'mobile-966550000033', 'mobile-966550000044', 'more-mobile-966550000099', 'option-delete');
+  await tap(
+    page,
+    'operator-SAWA',
+    'mobile-966550000033',
+    'mobile-966550000044',
+    'more-mobile-966550000099',
+    'option-delete',
+  );
   await page.locator('app-modal').getByRole('button', { name: 'Delete' }).click();
   await confirmWithCode(page);
   await expect(page.getByText('The number is deleted')).toBeVisible();

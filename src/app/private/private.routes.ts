@@ -6,10 +6,10 @@ import { type Journey, routesOf } from '#core/flows/journey';
 import { accountsArea } from '#features/accounts/accounts.area';
 import { dashboardJourney } from '#features/dashboard/dashboard.journey';
 import { debitCardsArea } from '#features/debit-cards/debit-cards.area';
-import { personalFinanceArea } from '#features/personal-finance/personal-finance.area';
-import { transfersArea } from '#features/transfers/transfers.area';
 import { esalJourney } from '#features/esal/esal.journey';
+import { personalFinanceArea } from '#features/personal-finance/personal-finance.area';
 import { sadadArea } from '#features/sadad/sadad.area';
+import { transfersArea } from '#features/transfers/transfers.area';
 import { deliveryAddressEditJourney } from '#shared/address/delivery-address-edit.journey';
 
 import { PrivateComponent } from './private.component';

@@ -1,11 +1,7 @@
-import { Amount } from '#api/records/common/amount';
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { FacadeStore } from '#core/records/response-store';
 import { map, type Observable, of } from 'rxjs';
-import { methodOf, PaymentMethods } from '#shared/payments/payment-methods';
-import { type NewPaymentType } from './esal.types';
-import { PayingAccount } from '#shared/accounts/paying-account';
+
+import { Amount } from '#api/records/common/amount';
 import {
   SadadEsalInvoiceDetail,
   SadadEsalInvoicesResponse,
@@ -13,10 +9,16 @@ import {
   SadadEsalInvoicesTransaction,
 } from '#api/records/esal/invoices';
 import { SadadPayer, SadadPayerTransaction } from '#api/records/esal/payers';
-import { SadadPrivateApi } from '#features/sadad/api/sadad-private.api';
-import { totalOfInvoices } from './invoices';
-import { TransactionalUtil } from '#core/records/transactional-util';
+import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { SadadPrivateApi } from '#features/sadad/api/sadad-private.api';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { methodOf, PaymentMethods } from '#shared/payments/payment-methods';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { type NewPaymentType } from './esal.types';
+import { totalOfInvoices } from './invoices';
 
 class EsalState {
   readonly invoices = signal<readonly SadadEsalInvoiceDetail[]>([]);

@@ -1,10 +1,12 @@
-import { EsalFacade } from './esal.facade';
+import { inject } from '@angular/core';
+
 import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { inject } from '@angular/core';
-import { type NewPaymentType } from './esal.types';
+
+import { EsalFacade } from './esal.facade';
 import { privateActivateEsal } from './esal.flow-names';
+import { type NewPaymentType } from './esal.types';
 
 const { steps } = privateActivateEsal;
 

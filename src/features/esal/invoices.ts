@@ -1,7 +1,7 @@
 import { Amount } from '#api/records/common/amount';
+import { SadadEsalInvoiceDetail } from '#api/records/esal/invoices';
 import { amountOf, sumOf } from '#shared/money/money';
 import { type Payable } from '#shared/payments/payable';
-import { SadadEsalInvoiceDetail } from '#api/records/esal/invoices';
 
 export const amountToPayOf = ({
   dueAmount,

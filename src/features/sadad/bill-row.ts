@@ -1,9 +1,10 @@
 import { Amount } from '#api/records/common/amount';
-import { amountOf, sumOf } from '#shared/money/money';
 import { BillDetail } from '#api/records/sadad/bills';
-import { billerName } from './billers/biller-name';
+import { amountOf, sumOf } from '#shared/money/money';
 import { type Payable } from '#shared/payments/payable';
 import { Wording } from '#shared/wording/wording';
+
+import { billerName } from './billers/biller-name';
 
 /** A bill as a row, with the amount that is to be paid of it. */
 export const billRow = (bill: BillDetail, wording: Wording): Payable => ({

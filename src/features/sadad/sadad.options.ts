@@ -1,5 +1,6 @@
 import { menuOption } from '#shared/menu/menu-option';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+
 import { privateSadadDashboard } from './sadad.flow-names';
 
 const { events } = privateSadadDashboard;

@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, input, output, viewChild } from '@angular/core';
+
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { type PaymentFacts, PaymentFactsComponent } from '#shared/payments/payment-facts.component';

@@ -1,15 +1,17 @@
-import { BillDetail } from '#api/records/sadad/bills';
-import { BillPaymentFacade } from './bills/bill-payment.facade';
 import { ChangeDetectionStrategy, Component, DestroyRef, inject, output, viewChild } from '@angular/core';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { pageAction } from '#shared/page/page-action';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { BillDetail } from '#api/records/sadad/bills';
 import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { type QuiValidator } from '#kit/forms/models/validation';
-import { shortNameRules } from '#shared/payments/short-name-rules';
 import { translated } from '#kit/forms/models/translated';
-import { TranslatePipe } from '@ngx-translate/core';
+import { type QuiValidator } from '#kit/forms/models/validation';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { pageAction } from '#shared/page/page-action';
+import { shortNameRules } from '#shared/payments/short-name-rules';
+
+import { BillPaymentFacade } from './bills/bill-payment.facade';
 
 const LONGEST_NAME = 30;
 

@@ -1,6 +1,7 @@
-import { nicknameValidator } from '../forms/app-validators';
-import { type QuiValidator } from '#kit/forms/models/validation';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { type QuiValidator } from '#kit/forms/models/validation';
+
+import { nicknameValidator } from '../forms/app-validators';
 
 /** A short name of a bill, a number or a payer. Blanks alone are none. */
 export const shortNameRules = (longest: number): QuiValidator[] => [

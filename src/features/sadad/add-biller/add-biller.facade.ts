@@ -1,12 +1,14 @@
-import { AddBill, BillDetail } from '#api/records/sadad/bills';
-import { BillerBasic } from '#api/records/sadad/billers';
-import { BillsPrivateApi } from '../api/bills-private.api';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { FacadeStore } from '#core/records/response-store';
 import { inject, Injectable } from '@angular/core';
 import { type Observable } from 'rxjs';
-import { TransactionalUtil } from '#core/records/transactional-util';
+
+import { BillerBasic } from '#api/records/sadad/billers';
+import { AddBill, BillDetail } from '#api/records/sadad/bills';
+import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { BillsPrivateApi } from '../api/bills-private.api';
 
 class AddBillerState {
   readonly draft: { biller?: BillerBasic; subscriberNo?: string; shortName?: string } = {};

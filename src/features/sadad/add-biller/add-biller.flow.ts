@@ -1,9 +1,11 @@
-import { AddSadadBillerFacade } from './add-biller.facade';
+import { inject } from '@angular/core';
+
 import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { inject } from '@angular/core';
+
 import { privateActivateBillPayment, privateAddSadadBiller } from '../sadad.flow-names';
+import { AddSadadBillerFacade } from './add-biller.facade';
 
 const { events, steps } = privateAddSadadBiller;
 

@@ -1,17 +1,19 @@
-import { BillDetail } from '#api/records/sadad/bills';
 import { inject } from '@angular/core';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { mobileProviderMenuOptions } from '../sadad.options';
-import { notInListValidator, startsWithValidator } from '#shared/forms/app-validators';
-import { type Operator } from '../mobiles/operators';
-import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
-import { QuiFormModel } from '#kit/forms/models/form.model';
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { shortNameRules } from '#shared/payments/short-name-rules';
-import { translated } from '#kit/forms/models/translated';
 import { TranslateService } from '@ngx-translate/core';
+
+import { BillDetail } from '#api/records/sadad/bills';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { notInListValidator, startsWithValidator } from '#shared/forms/app-validators';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { shortNameRules } from '#shared/payments/short-name-rules';
+
+import { type Operator } from '../mobiles/operators';
 import { operators } from '../mobiles/operators';
+import { mobileProviderMenuOptions } from '../sadad.options';
 
 const NUMBER_LENGTH = 12;
 

@@ -1,14 +1,16 @@
-import { AddMobileToRecharge } from '#api/records/sadad/mobile-recharge';
-import { BillDetail } from '#api/records/sadad/bills';
-import { BillsPrivateApi } from '../api/bills-private.api';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { FacadeStore } from '#core/records/response-store';
 import { inject, Injectable } from '@angular/core';
-import { MobileFacade } from '../mobiles/mobile.facade';
 import { type Observable, tap } from 'rxjs';
-import { type Operator } from '../mobiles/operators';
-import { TransactionalUtil } from '#core/records/transactional-util';
+
+import { BillDetail } from '#api/records/sadad/bills';
+import { AddMobileToRecharge } from '#api/records/sadad/mobile-recharge';
+import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { BillsPrivateApi } from '../api/bills-private.api';
+import { MobileFacade } from '../mobiles/mobile.facade';
+import { type Operator } from '../mobiles/operators';
 
 class AddMobileState {
   readonly draft: { biller?: Operator; mobileNumber?: string; fullName?: string; shortName?: string } = {};

@@ -1,9 +1,11 @@
-import { AddMobileFacade } from './add-mobile.facade';
+import { inject } from '@angular/core';
+
 import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { inject } from '@angular/core';
+
 import { privateAddMobile, privateSadadRecharge } from '../mobile-recharge.flow-names';
+import { AddMobileFacade } from './add-mobile.facade';
 
 const { events, steps } = privateAddMobile;
 

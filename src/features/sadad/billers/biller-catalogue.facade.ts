@@ -1,7 +1,9 @@
-import { BillerBasic, BillerGroup, BillerLogo } from '#api/records/sadad/billers';
-import { BillsPrivateApi } from '../api/bills-private.api';
-import { catchError, EMPTY, filter, forkJoin, map, mergeMap, type Observable, of, scan, switchMap } from 'rxjs';
 import { inject, Injectable } from '@angular/core';
+import { catchError, EMPTY, filter, forkJoin, map, mergeMap, type Observable, of, scan, switchMap } from 'rxjs';
+
+import { BillerBasic, BillerGroup, BillerLogo } from '#api/records/sadad/billers';
+
+import { BillsPrivateApi } from '../api/bills-private.api';
 import { ResourcesPrivateApi } from '../api/resources-private.api';
 
 export interface BillerGroupEntry {

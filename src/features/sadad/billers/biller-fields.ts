@@ -1,10 +1,11 @@
 import { BillerBasic } from '#api/records/sadad/billers';
-import { billerName } from './biller-name';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { type QuiValidator } from '#kit/forms/models/validation';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { translated } from '#kit/forms/models/translated';
+import { type QuiValidator } from '#kit/forms/models/validation';
+
+import { billerName } from './biller-name';
 
 /** The field of `app-select-by-group`. Its value is the biller itself: the bank gets its description as well. */
 export const billerField = (emptyText: string) =>

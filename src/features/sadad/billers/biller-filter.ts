@@ -1,6 +1,7 @@
+import { inject } from '@angular/core';
+import { type Observable, tap } from 'rxjs';
+
 import { BillerBasic } from '#api/records/sadad/billers';
-import { BillerCatalogueFacade } from './biller-catalogue.facade';
-import { billerName } from './biller-name';
 import {
   choiceField,
   criterion,
@@ -8,8 +9,9 @@ import {
   FilterFormModel,
   type FilterOption,
 } from '#shared/payments/filter-fields';
-import { inject } from '@angular/core';
-import { type Observable, tap } from 'rxjs';
+
+import { BillerCatalogueFacade } from './biller-catalogue.facade';
+import { billerName } from './biller-name';
 
 /** The options of a filter's list, led by "Select all". */
 export const withEveryOption = (text: string, options: readonly FilterOption[]): FilterOption[] => [

@@ -1,18 +1,20 @@
-import { BillerBasic } from '#api/records/sadad/billers';
-import { BillerCatalogueFacade, type BillerGroupEntry } from './biller-catalogue.facade';
 import { ChangeDetectionStrategy, Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { EMPTY, switchMap } from 'rxjs';
-import { FoundTextDirective } from '#shared/transactions/found-text.directive';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { InitialsIconComponent } from '#shared/pickers/initials.component';
-import { matchesSearch } from '#shared/payments/payable';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
+
+import { BillerBasic } from '#api/records/sadad/billers';
+import { QuiListModule } from '#kit/display/list/list.component';
 import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiAutocompleteSelectFieldModule } from '#kit/forms/select/autocomplete-field.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { QuiListModule } from '#kit/display/list/list.component';
-import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { matchesSearch } from '#shared/payments/payable';
+import { InitialsIconComponent } from '#shared/pickers/initials.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { FoundTextDirective } from '#shared/transactions/found-text.directive';
 import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
+
+import { BillerCatalogueFacade, type BillerGroupEntry } from './biller-catalogue.facade';
 
 /** The field for a biller. Its sheet lists the groups, and searches all billers or those of the open group. */
 @Component({

@@ -1,15 +1,17 @@
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { type Observable } from 'rxjs';
+
 import { Amount } from '#api/records/common/amount';
 import { BillDetail, DeleteBill, MultiBillPayment } from '#api/records/sadad/bills';
-import { BillsPrivateApi } from '../api/bills-private.api';
-import { computed, inject, Injectable, signal } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
 import { FacadeStore } from '#core/records/response-store';
-import { methodOf, primaryAccountPays } from '#shared/payments/payment-methods';
-import { type Observable } from 'rxjs';
-import { PayingAccount } from '#shared/accounts/paying-account';
-import { totalToPay } from '../bill-row';
-import { TransactionalUtil } from '#core/records/transactional-util';
 import { type TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { methodOf, primaryAccountPays } from '#shared/payments/payment-methods';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { BillsPrivateApi } from '../api/bills-private.api';
+import { totalToPay } from '../bill-row';
 
 export type BillsQuery = Partial<Record<'billerGroupId' | 'billerId' | 'subscribeNumber', string>>;
 

@@ -1,14 +1,16 @@
-import { billerName } from '../billers/biller-name';
 import { inject, Injectable } from '@angular/core';
-import { type Payable } from '#shared/payments/payable';
-import { type PaymentFacts } from '#shared/payments/payment-facts.component';
-import { RefundRecordAPI } from '#api/records/government/refunds';
+import { TranslateService } from '@ngx-translate/core';
+
 import { SadadEsalInvoiceDetail } from '#api/records/esal/invoices';
 import { SadadMOIPaymentHistoryAPI } from '#api/records/government/payment-history';
+import { RefundRecordAPI } from '#api/records/government/refunds';
 import { SadadPaymentSummaryDTOAPI } from '#api/records/sadad/payment-history';
+import { type Payable } from '#shared/payments/payable';
+import { type PaymentFacts } from '#shared/payments/payment-facts.component';
 import { statusText } from '#shared/payments/status-text';
-import { TranslateService } from '@ngx-translate/core';
 import { Wording } from '#shared/wording/wording';
+
+import { billerName } from '../billers/biller-name';
 
 /** A row of the history, with what its sheet shows. */
 export interface HistoryEntry extends Payable {

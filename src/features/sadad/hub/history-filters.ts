@@ -1,3 +1,13 @@
+import { inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+
+import { SadadPayer } from '#api/records/esal/payers';
+import { SadadMOIPaymentHistoryFilter } from '#api/records/government/payment-history';
+import { MOIApplicationConfig, MOIBiller } from '#api/records/government/payments';
+import { MOIRefundFilter } from '#api/records/government/refunds';
+import { SadadPaymentHistoryFilter } from '#api/records/sadad/payment-history';
+import { invoiceSearch } from '#features/esal/esal.types';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
 import {
   amountField,
   amountsInOrder,
@@ -9,16 +19,8 @@ import {
   periodOf,
   textField,
 } from '#shared/payments/filter-fields';
+
 import { BillerFilterFormModel, withEveryOption } from '../billers/biller-filter';
-import { inject } from '@angular/core';
-import { invoiceSearch } from '#features/esal/esal.types';
-import { MOIApplicationConfig, MOIBiller } from '#api/records/government/payments';
-import { MOIRefundFilter } from '#api/records/government/refunds';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { SadadMOIPaymentHistoryFilter } from '#api/records/government/payment-history';
-import { SadadPayer } from '#api/records/esal/payers';
-import { SadadPaymentHistoryFilter } from '#api/records/sadad/payment-history';
-import { TranslateService } from '@ngx-translate/core';
 
 const channels = [
   [EVERY_OPTION, 'private.sadadDashboard.channels.all_channels'],

@@ -1,15 +1,17 @@
 import { DestroyRef, inject, signal } from '@angular/core';
+import { map, type Observable, of, switchMap, tap } from 'rxjs';
+
 import { EsalFacade } from '#features/esal/esal.facade';
+import { type PageLoad, pageLoad } from '#shared/page/page-load';
+import { FilterFormModel } from '#shared/payments/filter-fields';
+
+import { HistoryEntries, type HistoryEntry } from './history-entries';
 import {
   EsalHistoryFilterFormModel,
   GovernmentHistoryFilterFormModel,
   RefundHistoryFilterFormModel,
   SadadHistoryFilterFormModel,
 } from './history-filters';
-import { FilterFormModel } from '#shared/payments/filter-fields';
-import { HistoryEntries, type HistoryEntry } from './history-entries';
-import { map, type Observable, of, switchMap, tap } from 'rxjs';
-import { type PageLoad, pageLoad } from '#shared/page/page-load';
 import { SphFacade } from './payment-history.facade';
 
 export type HistoryTabId = 'SADAD' | 'GOVERNMENT' | 'REFUND' | 'ESAL';

@@ -1,11 +1,13 @@
-import { BillsPrivateApi } from '../api/bills-private.api';
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import { MOIApplicationConfig } from '#api/records/government/payments';
-import { MoiPrivateApi } from '#features/government/api/moi-private.api';
-import { MOIRefundFilter, RefundRecordAPI } from '#api/records/government/refunds';
+
 import { SadadMOIPaymentHistoryAPI, SadadMOIPaymentHistoryFilter } from '#api/records/government/payment-history';
+import { MOIApplicationConfig } from '#api/records/government/payments';
+import { MOIRefundFilter, RefundRecordAPI } from '#api/records/government/refunds';
 import { SadadPaymentHistoryFilter, SadadPaymentSummaryDTOAPI } from '#api/records/sadad/payment-history';
+import { MoiPrivateApi } from '#features/government/api/moi-private.api';
+
+import { BillsPrivateApi } from '../api/bills-private.api';
 
 /** The history shows one page, and so asks for a long one. */
 const query = { page: 0, size: 100 };

@@ -3,6 +3,7 @@ import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flo
 import { FlowOf } from '#core/flows/flow-of';
 import { privateActivateEsal } from '#features/esal/esal.flow-names';
 import { privateAddBeneficiary } from '#features/government/government.flow-names';
+
 import { privateAddSadadBiller, privateSadadDashboard, privateSadadOneTime } from '../sadad.flow-names';
 
 const { events, steps } = privateSadadDashboard;

@@ -1,12 +1,14 @@
-import { BillDetail } from '#api/records/sadad/bills';
-import { BillsPrivateApi } from '../api/bills-private.api';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { DeleteMobileToRecharge } from '#api/records/sadad/mobile-recharge';
 import { inject, Injectable, signal } from '@angular/core';
-import { type MobilityType } from './operators';
 import { type Observable } from 'rxjs';
-import { TransactionalUtil } from '#core/records/transactional-util';
+
+import { BillDetail } from '#api/records/sadad/bills';
+import { DeleteMobileToRecharge } from '#api/records/sadad/mobile-recharge';
 import { type TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { BillsPrivateApi } from '../api/bills-private.api';
+import { type MobilityType } from './operators';
 
 class MobileState {
   readonly selectedBiller = signal<MobilityType>('MOBILY');

@@ -1,6 +1,7 @@
 import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+
 import { privateAddMobile, privateSADADMobilePage, privateSadadRecharge } from '../mobile-recharge.flow-names';
 
 @FlowOf(privateSADADMobilePage)

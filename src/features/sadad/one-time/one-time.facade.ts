@@ -1,16 +1,18 @@
-import { Amount } from '#api/records/common/amount';
-import { amountOf } from '#shared/money/money';
-import { BillDetail, BillPayment } from '#api/records/sadad/bills';
-import { BillerBasic } from '#api/records/sadad/billers';
-import { BillsPrivateApi } from '../api/bills-private.api';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { EMPTY, type Observable, tap } from 'rxjs';
-import { FacadeStore } from '#core/records/response-store';
 import { inject, Injectable, signal } from '@angular/core';
-import { methodOf, primaryAccountPays } from '#shared/payments/payment-methods';
-import { PayingAccount } from '#shared/accounts/paying-account';
-import { TransactionalUtil } from '#core/records/transactional-util';
+import { EMPTY, type Observable, tap } from 'rxjs';
+
+import { Amount } from '#api/records/common/amount';
+import { BillerBasic } from '#api/records/sadad/billers';
+import { BillDetail, BillPayment } from '#api/records/sadad/bills';
+import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { amountOf } from '#shared/money/money';
+import { methodOf, primaryAccountPays } from '#shared/payments/payment-methods';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { BillsPrivateApi } from '../api/bills-private.api';
 
 /** The Ministry of Justice, the one biller that lets the customer choose the amount. */
 const JUSTICE = '169';

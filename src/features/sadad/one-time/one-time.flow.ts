@@ -1,7 +1,9 @@
+import { inject } from '@angular/core';
+
 import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { inject } from '@angular/core';
+
 import { privateSadadOneTime } from '../sadad.flow-names';
 import { SadadOneTimePaymentFacade } from './one-time.facade';
 

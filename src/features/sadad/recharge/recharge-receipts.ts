@@ -1,12 +1,14 @@
-import { BillDetail } from '#api/records/sadad/bills';
 import { inject } from '@angular/core';
-import { isFailure } from '../bill-row';
-import { paidFromRow } from '#shared/payments/payment-methods';
-import { type PaymentFacts } from '#shared/payments/payment-facts.component';
+
+import { BillDetail } from '#api/records/sadad/bills';
 import { readDate, writeDate } from '#core/ui/date-text';
-import { SadadRechargeFacade } from './recharge.facade';
 import { sharedFile } from '#shared/files/shared-file';
+import { type PaymentFacts } from '#shared/payments/payment-facts.component';
+import { paidFromRow } from '#shared/payments/payment-methods';
 import { Wording } from '#shared/wording/wording';
+
+import { isFailure } from '../bill-row';
+import { SadadRechargeFacade } from './recharge.facade';
 
 /** The receipts of the top-up that has just ended, and their PDF. For a field of a result page. */
 export function rechargeReceipts(facade = inject(SadadRechargeFacade), wording = inject(Wording)) {

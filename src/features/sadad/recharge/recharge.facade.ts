@@ -1,18 +1,20 @@
-import { Amount } from '#api/records/common/amount';
-import { amountOf, roundMoney, sumOf } from '#shared/money/money';
-import { BillDetail } from '#api/records/sadad/bills';
-import { BillsPrivateApi } from '../api/bills-private.api';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { FacadeStore } from '#core/records/response-store';
 import { inject, Injectable } from '@angular/core';
-import { methodOf, PaymentMethods, primaryAccountPays } from '#shared/payments/payment-methods';
-import { type MobilityType } from '../mobiles/operators';
-import { MultiBillMobilityPayment } from '#api/records/sadad/mobile-recharge';
 import { type Observable, of, tap } from 'rxjs';
-import { PayingAccount } from '#shared/accounts/paying-account';
-import { totalToPay } from '../bill-row';
-import { TransactionalUtil } from '#core/records/transactional-util';
+
+import { Amount } from '#api/records/common/amount';
+import { BillDetail } from '#api/records/sadad/bills';
+import { MultiBillMobilityPayment } from '#api/records/sadad/mobile-recharge';
+import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { amountOf, roundMoney, sumOf } from '#shared/money/money';
+import { methodOf, PaymentMethods, primaryAccountPays } from '#shared/payments/payment-methods';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { BillsPrivateApi } from '../api/bills-private.api';
+import { totalToPay } from '../bill-row';
+import { type MobilityType } from '../mobiles/operators';
 
 const LEBARA_AMOUNTS = [50, 100, 200, 300];
 /** Only to tell whether the first request may name a method; the bank works the VAT out. */

@@ -1,9 +1,11 @@
+import { inject } from '@angular/core';
+
 import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { inject } from '@angular/core';
-import { MobileFacade } from '../mobiles/mobile.facade';
+
 import { privateSadadRecharge } from '../mobile-recharge.flow-names';
+import { MobileFacade } from '../mobiles/mobile.facade';
 import { SadadRechargeFacade } from './recharge.facade';
 
 const { events, steps } = privateSadadRecharge;

@@ -27,6 +27,7 @@ export default {
   'private.sadadOneTimePayment.reviewPage.details.to': 'إلى',
   'private.sadadOneTimePayment.reviewPage.details.dueAmount': 'المبلغ المستحق',
   'private.sadadOneTimePayment.reviewPage.details.amount': 'المبلغ',
+  'private.sadadOneTimePayment.reviewPage.details.fee': 'الرسوم',
   'private.sadadOneTimePayment.reviewPage.details.total': 'الإجمالي',
   'private.sadadOneTimePayment.confirmation.success.title': 'تم سداد الفاتورة',
   'private.sadadOneTimePayment.confirmation.success.desc': 'تجدها في سجل المدفوعات.',

@@ -27,6 +27,7 @@ export default {
   'private.sadadOneTimePayment.reviewPage.details.to': 'To',
   'private.sadadOneTimePayment.reviewPage.details.dueAmount': 'Amount due',
   'private.sadadOneTimePayment.reviewPage.details.amount': 'Amount',
+  'private.sadadOneTimePayment.reviewPage.details.fee': 'Fee',
   'private.sadadOneTimePayment.reviewPage.details.total': 'Total',
   'private.sadadOneTimePayment.confirmation.success.title': 'Your bill is paid',
   'private.sadadOneTimePayment.confirmation.success.desc': "You'll find it in your payment history.",

@@ -116,8 +116,12 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
 
   private refresh(): void {
     const shown = this.show(this.text);
-    if (shown !== this.element.value) {
+    const { selectionEnd, selectionStart, value } = this.element;
+    if (shown !== value) {
       this.display(shown);
+      // Entering a field may select its text and change how it reads: what is typed next must still replace it.
+      if (value && selectionStart === 0 && selectionEnd === value.length)
+        this.element.setSelectionRange(0, shown.length);
     }
   }
 

@@ -1,33 +1,35 @@
-import { ActiveFlow } from '#core/flows/active-flow';
 import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal } from '@angular/core';
-import { Choice } from '#shared/payments/choice';
-import { ChoiceBarComponent } from '#shared/payments/choice-bar.component';
-import { CountedPipe } from '#shared/wording/wording.pipes';
-import { EsalFacade } from '../../esal.facade';
-import { EsalFilterFormModel } from './esal-filter.model';
-import { esalMenuOptions } from '../../esal.options';
-import { FilterSheetComponent } from '#shared/payments/filter-sheet.component';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { isPayable, invoiceRow, totalOfInvoices } from '../../invoices';
-import { invoiceSearch } from '../../esal.types';
-import { LoadingComponent } from '#shared/page/loading.component';
-import { matchesSearch, type Payable } from '#shared/payments/payable';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { type Observable, of, switchMap, tap } from 'rxjs';
-import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
-import { PayableRowComponent } from '#shared/payments/payable-row.component';
-import { type PaymentFacts, PaymentFactsComponent } from '#shared/payments/payment-facts.component';
-import { privateActivateEsal } from '../../esal.flow-names';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiTextModule } from '#kit/display/text/text.component';
+
 import { SadadEsalInvoiceDetail } from '#api/records/esal/invoices';
 import { SadadPayer } from '#api/records/esal/payers';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { Choice } from '#shared/payments/choice';
+import { ChoiceBarComponent } from '#shared/payments/choice-bar.component';
+import { FilterSheetComponent } from '#shared/payments/filter-sheet.component';
+import { matchesSearch, type Payable } from '#shared/payments/payable';
+import { PayableRowComponent } from '#shared/payments/payable-row.component';
+import { type PaymentFacts, PaymentFactsComponent } from '#shared/payments/payment-facts.component';
 import { statusText } from '#shared/payments/status-text';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { Wording } from '#shared/wording/wording';
+import { CountedPipe } from '#shared/wording/wording.pipes';
+
+import { EsalFacade } from '../../esal.facade';
+import { privateActivateEsal } from '../../esal.flow-names';
+import { esalMenuOptions } from '../../esal.options';
+import { invoiceSearch } from '../../esal.types';
+import { invoiceRow, isPayable, totalOfInvoices } from '../../invoices';
+import { EsalFilterFormModel } from './esal-filter.model';
 
 const { steps } = privateActivateEsal;
 

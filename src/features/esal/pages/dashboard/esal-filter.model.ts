@@ -1,3 +1,9 @@
+import { inject } from '@angular/core';
+
+import { SadadEsalInvoicesSearchRequest } from '#api/records/esal/invoices';
+import { SadadPayer } from '#api/records/esal/payers';
+import { QuiDateService } from '#kit/dates/values/date.service';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
 import {
   amountField,
   amountsInOrder,
@@ -8,12 +14,8 @@ import {
   periodOf,
   textField,
 } from '#shared/payments/filter-fields';
-import { inject } from '@angular/core';
+
 import { invoiceSearch } from '../../esal.types';
-import { QuiDateService } from '#kit/dates/values/date.service';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { SadadEsalInvoicesSearchRequest } from '#api/records/esal/invoices';
-import { SadadPayer } from '#api/records/esal/payers';
 
 export class EsalFilterFormModel extends FilterFormModel {
   private firstPayerId?: string;

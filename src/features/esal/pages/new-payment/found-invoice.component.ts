@@ -1,10 +1,12 @@
-import { isPayable } from '../../invoices';
-import { ActiveFlow } from '#core/flows/active-flow';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { EsalFacade } from '../../esal.facade';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { InvoiceAmountsComponent } from '../payment/invoice-amounts.component';
 import { PageComponent } from '#shared/page/page.component';
+
+import { EsalFacade } from '../../esal.facade';
+import { isPayable } from '../../invoices';
+import { InvoiceAmountsComponent } from '../payment/invoice-amounts.component';
 
 /** The invoice that was found by its number. */
 @Component({

@@ -1,13 +1,15 @@
-import { EsalFacade } from '../../esal.facade';
 import { inject } from '@angular/core';
-import { type NewPaymentType } from '../../esal.types';
-import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
-import { QuiFormModel, type QuiFormValues } from '#kit/forms/models/form.model';
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { shortNameRules } from '#shared/payments/short-name-rules';
-import { translated } from '#kit/forms/models/translated';
 import { TranslateService } from '@ngx-translate/core';
+
+import { QuiFormModel, type QuiFormValues } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { shortNameRules } from '#shared/payments/short-name-rules';
+
+import { EsalFacade } from '../../esal.facade';
+import { type NewPaymentType } from '../../esal.types';
 
 const PAYER_ID_LENGTH = 12;
 

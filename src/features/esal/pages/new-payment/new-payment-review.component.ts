@@ -1,10 +1,12 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { EsalFacade } from '../../esal.facade';
+
 import { FlowEvents } from '#core/flows/flow-events';
-import { InvoicePaymentSummaryComponent } from '../payment/invoice-summary.component';
 import { pageAction } from '#shared/page/page-action';
 import { ReviewPageComponent } from '#shared/payments/review-page.component';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { EsalFacade } from '../../esal.facade';
+import { InvoicePaymentSummaryComponent } from '../payment/invoice-summary.component';
 
 /** The invoice that will be paid, or the payer ID that will be added. */
 @Component({

@@ -1,14 +1,16 @@
-import { ActiveFlow } from '#core/flows/active-flow';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { EsalFacade } from '../../esal.facade';
-import { invoiceSearch } from '../../esal.types';
-import { NewEsalPaymentFormModel } from './new-payment-form.model';
-import { pageAction } from '#shared/page/page-action';
-import { PageComponent } from '#shared/page/page.component';
-import { privateActivateEsal } from '../../esal.flow-names';
+import { tap } from 'rxjs';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { tap } from 'rxjs';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+
+import { EsalFacade } from '../../esal.facade';
+import { privateActivateEsal } from '../../esal.flow-names';
+import { invoiceSearch } from '../../esal.types';
+import { NewEsalPaymentFormModel } from './new-payment-form.model';
 
 const { steps } = privateActivateEsal;
 

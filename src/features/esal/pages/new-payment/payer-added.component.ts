@@ -1,5 +1,6 @@
-import { ActiveFlow } from '#core/flows/active-flow';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 

@@ -1,13 +1,15 @@
-import { ActiveFlow } from '#core/flows/active-flow';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { CountedPipe } from '#shared/wording/wording.pipes';
-import { EsalFacade } from '../../esal.facade';
+import { TranslateService } from '@ngx-translate/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { PaymentDoneComponent } from '#shared/payments/payment-done.component';
-import { type PaymentFacts, PaymentFactsComponent } from '#shared/payments/payment-facts.component';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
-import { TranslateService } from '@ngx-translate/core';
+import { PaymentDoneComponent } from '#shared/payments/payment-done.component';
+import { type PaymentFacts, PaymentFactsComponent } from '#shared/payments/payment-facts.component';
+import { CountedPipe } from '#shared/wording/wording.pipes';
+
+import { EsalFacade } from '../../esal.facade';
 
 /** The payer IDs are deleted. */
 @Component({

@@ -1,21 +1,23 @@
-import { ActiveFlow } from '#core/flows/active-flow';
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { SadadPayer } from '#api/records/esal/payers';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
 import { Choice } from '#shared/payments/choice';
 import { ChoiceBarComponent } from '#shared/payments/choice-bar.component';
-import { CountedPipe } from '#shared/wording/wording.pipes';
-import { EsalFacade } from '../../esal.facade';
-import { FlowEvents } from '#core/flows/flow-events';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { pageAction } from '#shared/page/page-action';
-import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
 import { PayableRowComponent } from '#shared/payments/payable-row.component';
-import { privateActivateEsal } from '../../esal.flow-names';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { QuestionComponent } from '#shared/results/question.component';
-import { QuiTextModule } from '#kit/display/text/text.component';
-import { SadadPayer } from '#api/records/esal/payers';
 import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
-import { TranslatePipe } from '@ngx-translate/core';
+import { CountedPipe } from '#shared/wording/wording.pipes';
+
+import { EsalFacade } from '../../esal.facade';
+import { privateActivateEsal } from '../../esal.flow-names';
 
 /** The customer's payer IDs: add one, or tick some to delete them. */
 @Component({

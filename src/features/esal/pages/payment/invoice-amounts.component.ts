@@ -1,12 +1,14 @@
-import { AmountSheetComponent } from '#shared/payments/amount-sheet.component';
-import { amountToPayOf, invoiceRow } from '../../invoices';
-import { atLeast, atMost } from '#shared/payments/amount-limits';
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
-import { EsalFacade } from '../../esal.facade';
-import { PayableRowComponent } from '#shared/payments/payable-row.component';
-import { SadadEsalInvoiceDetail } from '#api/records/esal/invoices';
 import { TranslateService } from '@ngx-translate/core';
+
+import { SadadEsalInvoiceDetail } from '#api/records/esal/invoices';
+import { atLeast, atMost } from '#shared/payments/amount-limits';
+import { AmountSheetComponent } from '#shared/payments/amount-sheet.component';
+import { PayableRowComponent } from '#shared/payments/payable-row.component';
 import { Wording } from '#shared/wording/wording';
+
+import { EsalFacade } from '../../esal.facade';
+import { amountToPayOf, invoiceRow } from '../../invoices';
 
 /** The invoices to pay. Of those that may be paid in part, the amount can be changed. */
 @Component({

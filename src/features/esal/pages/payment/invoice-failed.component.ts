@@ -1,14 +1,16 @@
-import { ActiveFlow } from '#core/flows/active-flow';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { EsalFacade } from '../../esal.facade';
-import { FlowEvents } from '#core/flows/flow-events';
-import { invoiceReceipts } from './invoice-receipts';
-import { invoiceRow, wasPaid } from '../../invoices';
-import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
-import { privateActivateEsal } from '../../esal.flow-names';
+
 import { SadadEsalInvoiceDetail } from '#api/records/esal/invoices';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
 import { SomePaymentsFailedComponent } from '#shared/payments/some-payments-failed.component';
 import { Wording } from '#shared/wording/wording';
+
+import { EsalFacade } from '../../esal.facade';
+import { privateActivateEsal } from '../../esal.flow-names';
+import { invoiceRow, wasPaid } from '../../invoices';
+import { invoiceReceipts } from './invoice-receipts';
 
 /** Some invoices were not paid. */
 @Component({

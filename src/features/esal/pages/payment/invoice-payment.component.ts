@@ -1,12 +1,14 @@
-import { ActiveFlow } from '#core/flows/active-flow';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { EsalFacade } from '../../esal.facade';
-import { InvoiceAmountsComponent } from './invoice-amounts.component';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { PaymentMethodComponent } from '#shared/payments/payment-method.component';
-import { privateActivateEsal } from '../../esal.flow-names';
 import { TotalComponent } from '#shared/payments/total.component';
+
+import { EsalFacade } from '../../esal.facade';
+import { privateActivateEsal } from '../../esal.flow-names';
+import { InvoiceAmountsComponent } from './invoice-amounts.component';
 
 /** How much is paid of the chosen invoices, and from where. */
 @Component({

@@ -1,12 +1,14 @@
-import { amountToPayOf } from '../../invoices';
-import { EsalFacade } from '../../esal.facade';
 import { inject } from '@angular/core';
-import { paidFromRow } from '#shared/payments/payment-methods';
-import { type PaymentFacts } from '#shared/payments/payment-facts.component';
-import { readDate, writeDate } from '#core/ui/date-text';
+
 import { SadadEsalInvoiceDetail } from '#api/records/esal/invoices';
+import { readDate, writeDate } from '#core/ui/date-text';
 import { sharedFile } from '#shared/files/shared-file';
+import { type PaymentFacts } from '#shared/payments/payment-facts.component';
+import { paidFromRow } from '#shared/payments/payment-methods';
 import { statusRow } from '#shared/payments/status-text';
+
+import { EsalFacade } from '../../esal.facade';
+import { amountToPayOf } from '../../invoices';
 
 /** The receipts of the payment that has just ended, and their PDF. For a field of a result page. */
 export function invoiceReceipts(facade = inject(EsalFacade)) {

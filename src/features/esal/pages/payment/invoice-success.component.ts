@@ -1,11 +1,13 @@
-import { ActiveFlow } from '#core/flows/active-flow';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { EsalFacade } from '../../esal.facade';
-import { invoiceReceipts } from './invoice-receipts';
-import { paidFromRow } from '#shared/payments/payment-methods';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { PaymentDoneComponent } from '#shared/payments/payment-done.component';
+import { paidFromRow } from '#shared/payments/payment-methods';
 import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
+
+import { EsalFacade } from '../../esal.facade';
 import { privateActivateEsal } from '../../esal.flow-names';
+import { invoiceReceipts } from './invoice-receipts';
 
 /** Every invoice is paid. */
 @Component({

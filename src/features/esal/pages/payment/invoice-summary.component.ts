@@ -1,12 +1,14 @@
-import { wasPaid, amountToPayOf } from '../../invoices';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { EsalFacade } from '../../esal.facade';
-import { pageAction } from '#shared/page/page-action';
-import { privateActivateEsal } from '../../esal.flow-names';
-import { ReviewPageComponent } from '#shared/payments/review-page.component';
 import { TranslatePipe } from '@ngx-translate/core';
+
+import { pageAction } from '#shared/page/page-action';
+import { ReviewPageComponent } from '#shared/payments/review-page.component';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
+
+import { EsalFacade } from '../../esal.facade';
+import { privateActivateEsal } from '../../esal.flow-names';
+import { amountToPayOf, wasPaid } from '../../invoices';
 
 const { steps } = privateActivateEsal;
 

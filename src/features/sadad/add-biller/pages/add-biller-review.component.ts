@@ -1,10 +1,12 @@
-import { AddSadadBillerFacade } from '../add-biller.facade';
-import { billerName } from '../../billers/biller-name';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { pageAction } from '#shared/page/page-action';
-import { privateAddSadadBiller } from '../../sadad.flow-names';
 import { ReviewPageComponent } from '#shared/payments/review-page.component';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { billerName } from '../../billers/biller-name';
+import { privateAddSadadBiller } from '../../sadad.flow-names';
+import { AddSadadBillerFacade } from '../add-biller.facade';
 
 /** The bill that will be saved. */
 @Component({

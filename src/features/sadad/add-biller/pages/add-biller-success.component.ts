@@ -1,10 +1,12 @@
-import { ActiveFlow } from '#core/flows/active-flow';
-import { AddSadadBillerFacade } from '../add-biller.facade';
-import { billerName } from '../../billers/biller-name';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import { privateAddSadadBiller } from '../../sadad.flow-names';
 import { TranslatePipe } from '@ngx-translate/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+
+import { billerName } from '../../billers/biller-name';
+import { privateAddSadadBiller } from '../../sadad.flow-names';
+import { AddSadadBillerFacade } from '../add-biller.facade';
 
 /** The bill is saved. */
 @Component({

@@ -1,18 +1,20 @@
-import { ActiveFlow } from '#core/flows/active-flow';
-import { AddSadadBillerFacade } from '../add-biller.facade';
-import { BillerCatalogueFacade } from '../../billers/biller-catalogue.facade';
-import { billerField, subscriberField } from '../../billers/biller-fields';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
-import { privateAddSadadBiller } from '../../sadad.flow-names';
-import { QuiFormModel } from '#kit/forms/models/form.model';
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { SelectByGroupComponent } from '../../billers/select-by-group.component';
 import { shortNameRules } from '#shared/payments/short-name-rules';
-import { translated } from '#kit/forms/models/translated';
+
+import { BillerCatalogueFacade } from '../../billers/biller-catalogue.facade';
+import { billerField, subscriberField } from '../../billers/biller-fields';
+import { SelectByGroupComponent } from '../../billers/select-by-group.component';
+import { privateAddSadadBiller } from '../../sadad.flow-names';
+import { AddSadadBillerFacade } from '../add-biller.facade';
 
 class AddSadadBillerFormModel extends QuiFormModel {
   readonly biller = billerField('private.addSadadBiller.common.labels.selectBillerPlaceholder');

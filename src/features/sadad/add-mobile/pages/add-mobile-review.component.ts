@@ -1,9 +1,11 @@
-import { AddMobileFacade } from '../add-mobile.facade';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { pageAction } from '#shared/page/page-action';
-import { privateAddMobile } from '../../mobile-recharge.flow-names';
 import { ReviewPageComponent } from '#shared/payments/review-page.component';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { privateAddMobile } from '../../mobile-recharge.flow-names';
+import { AddMobileFacade } from '../add-mobile.facade';
 
 /** The number that will be saved. */
 @Component({

@@ -1,13 +1,15 @@
-import { ActiveFlow } from '#core/flows/active-flow';
-import { AddMobileFacade } from '../add-mobile.facade';
-import { BillDetail } from '#api/records/sadad/bills';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import { MobileFacade } from '../../mobiles/mobile.facade';
-import { privateAddMobile, privateSadadRecharge } from '../../mobile-recharge.flow-names';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { TranslatePipe } from '@ngx-translate/core';
+
+import { BillDetail } from '#api/records/sadad/bills';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+
+import { privateAddMobile, privateSadadRecharge } from '../../mobile-recharge.flow-names';
+import { MobileFacade } from '../../mobiles/mobile.facade';
 import { operators } from '../../mobiles/operators';
+import { AddMobileFacade } from '../add-mobile.facade';
 
 /** The number is saved and can be topped up at once. */
 @Component({

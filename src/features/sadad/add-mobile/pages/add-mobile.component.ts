@@ -1,15 +1,17 @@
-import { ActiveFlow } from '#core/flows/active-flow';
-import { AddMobileFacade } from '../add-mobile.facade';
-import { AddMobileFormModel } from '../add-mobile-form.model';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { EMPTY, tap } from 'rxjs';
-import { MobileFacade } from '../../mobiles/mobile.facade';
-import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
-import { privateAddMobile } from '../../mobile-recharge.flow-names';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+
+import { privateAddMobile } from '../../mobile-recharge.flow-names';
+import { MobileFacade } from '../../mobiles/mobile.facade';
+import { AddMobileFacade } from '../add-mobile.facade';
+import { AddMobileFormModel } from '../add-mobile-form.model';
 
 /** The number to save, and whose it is. */
 @Component({

@@ -1,16 +1,18 @@
-import { AmountSheetComponent } from '#shared/payments/amount-sheet.component';
-import { atMost } from '#shared/payments/amount-limits';
-import { BillDetail } from '#api/records/sadad/bills';
-import { BillPaymentFacade } from '../bill-payment.facade';
-import { billRow } from '../../bill-row';
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
-import { pageAction } from '#shared/page/page-action';
+
+import { BillDetail } from '#api/records/sadad/bills';
 import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { atMost } from '#shared/payments/amount-limits';
+import { AmountSheetComponent } from '#shared/payments/amount-sheet.component';
 import { type Payable } from '#shared/payments/payable';
 import { PayableRowComponent } from '#shared/payments/payable-row.component';
-import { privateActivateBillPayment } from '../../sadad.flow-names';
 import { TotalComponent } from '#shared/payments/total.component';
 import { Wording } from '#shared/wording/wording';
+
+import { billRow } from '../../bill-row';
+import { privateActivateBillPayment } from '../../sadad.flow-names';
+import { BillPaymentFacade } from '../bill-payment.facade';
 
 /** The ticked bills, and how much is paid of each. */
 @Component({

@@ -1,34 +1,36 @@
-import { ActiveFlow } from '#core/flows/active-flow';
-import { BillDetail } from '#api/records/sadad/bills';
-import { billerName } from '../../billers/biller-name';
-import { BillPaymentFacade, type BillsQuery } from '../bill-payment.facade';
-import { billKey, billRow, totalToPay } from '../../bill-row';
-import { BillsFilterFormModel } from './bill-filter.model';
 import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal } from '@angular/core';
-import { Choice } from '#shared/payments/choice';
-import { ChoiceBarComponent } from '#shared/payments/choice-bar.component';
-import { CountedPipe } from '#shared/wording/wording.pipes';
-import { FilterSheetComponent } from '#shared/payments/filter-sheet.component';
-import { isOutstanding, isOverdue } from '../bill-status';
-import { LoadingComponent } from '#shared/page/loading.component';
-import { matchesSearch, type Payable } from '#shared/payments/payable';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { pageAction } from '#shared/page/page-action';
-import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
-import { PayableRowComponent } from '#shared/payments/payable-row.component';
-import { type PaymentFacts } from '#shared/payments/payment-facts.component';
-import { privateActivateBillPayment, privateAddSadadBiller } from '../../sadad.flow-names';
-import { QuestionComponent } from '#shared/results/question.component';
-import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { tap } from 'rxjs';
+
+import { BillDetail } from '#api/records/sadad/bills';
+import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiSwipeContainerModule } from '#kit/display/swipe-container/swipe-container.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { Choice } from '#shared/payments/choice';
+import { ChoiceBarComponent } from '#shared/payments/choice-bar.component';
+import { FilterSheetComponent } from '#shared/payments/filter-sheet.component';
+import { matchesSearch, type Payable } from '#shared/payments/payable';
+import { PayableRowComponent } from '#shared/payments/payable-row.component';
+import { type PaymentFacts } from '#shared/payments/payment-facts.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { QuestionComponent } from '#shared/results/question.component';
+import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
+import { Wording } from '#shared/wording/wording';
+import { CountedPipe } from '#shared/wording/wording.pipes';
+
+import { billKey, billRow, totalToPay } from '../../bill-row';
+import { billerName } from '../../billers/biller-name';
+import { privateActivateBillPayment, privateAddSadadBiller } from '../../sadad.flow-names';
 import { SavedItemSheetComponent } from '../../saved-item-sheet.component';
 import { ShortNameSheetComponent } from '../../short-name-sheet.component';
-import { tap } from 'rxjs';
-import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { Wording } from '#shared/wording/wording';
+import { BillPaymentFacade, type BillsQuery } from '../bill-payment.facade';
+import { isOutstanding, isOverdue } from '../bill-status';
+import { BillsFilterFormModel } from './bill-filter.model';
 
 /** The saved bills: find, tick, rename and delete them. */
 @Component({

@@ -1,9 +1,11 @@
+import { inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { criterion, textField } from '#shared/payments/filter-fields';
+
 import { BillerFilterFormModel } from '../../billers/biller-filter';
 import { type BillsQuery } from '../bill-payment.facade';
-import { criterion, textField } from '#shared/payments/filter-fields';
-import { inject } from '@angular/core';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { TranslateService } from '@ngx-translate/core';
 
 export class BillsFilterFormModel extends BillerFilterFormModel {
   readonly subscriber = textField('private.billPayment.billPaymentDashboard.filter.form.subscriber', [

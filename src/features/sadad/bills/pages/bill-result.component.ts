@@ -1,18 +1,20 @@
-import { ActiveFlow } from '#core/flows/active-flow';
-import { BillDetail } from '#api/records/sadad/bills';
-import { billerName } from '../../billers/biller-name';
-import { BillPaymentFacade } from '../bill-payment.facade';
-import { billRow, isFailure } from '../../bill-row';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { paidFromRow } from '#shared/payments/payment-methods';
+
+import { BillDetail } from '#api/records/sadad/bills';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { sharedFile } from '#shared/files/shared-file';
 import { PaymentDoneComponent } from '#shared/payments/payment-done.component';
 import { type PaymentFacts } from '#shared/payments/payment-facts.component';
+import { paidFromRow } from '#shared/payments/payment-methods';
 import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
-import { privateActivateBillPayment } from '../../sadad.flow-names';
-import { sharedFile } from '#shared/files/shared-file';
 import { SomePaymentsFailedComponent } from '#shared/payments/some-payments-failed.component';
 import { statusRow } from '#shared/payments/status-text';
 import { Wording } from '#shared/wording/wording';
+
+import { billRow, isFailure } from '../../bill-row';
+import { billerName } from '../../billers/biller-name';
+import { privateActivateBillPayment } from '../../sadad.flow-names';
+import { BillPaymentFacade } from '../bill-payment.facade';
 
 const { steps } = privateActivateBillPayment;
 

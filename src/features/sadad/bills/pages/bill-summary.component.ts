@@ -1,11 +1,13 @@
-import { billerName } from '../../billers/biller-name';
-import { BillPaymentFacade } from '../bill-payment.facade';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { pageAction } from '#shared/page/page-action';
-import { privateActivateBillPayment } from '../../sadad.flow-names';
-import { ReviewPageComponent } from '#shared/payments/review-page.component';
 import { TranslatePipe } from '@ngx-translate/core';
+
+import { pageAction } from '#shared/page/page-action';
+import { ReviewPageComponent } from '#shared/payments/review-page.component';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { billerName } from '../../billers/biller-name';
+import { privateActivateBillPayment } from '../../sadad.flow-names';
+import { BillPaymentFacade } from '../bill-payment.facade';
 
 /** The bills as the bank has taken them, and what pays them. */
 @Component({

@@ -1,18 +1,20 @@
 import { ChangeDetectionStrategy, Component, computed, signal } from '@angular/core';
-import { ChipsComponent } from '#shared/pickers/chips.component';
-import { FilterSheetComponent } from '#shared/payments/filter-sheet.component';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiListModule } from '#kit/display/list/list.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { type HistoryEntry } from '../history-entries';
-import { type HistoryTabId, historyTabs } from '../history-tabs';
 import { LoadingComponent } from '#shared/page/loading.component';
-import { matchesSearch } from '#shared/payments/payable';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { PageComponent } from '#shared/page/page.component';
+import { FilterSheetComponent } from '#shared/payments/filter-sheet.component';
+import { matchesSearch } from '#shared/payments/payable';
 import { PayableRowComponent } from '#shared/payments/payable-row.component';
 import { PaymentFactsComponent } from '#shared/payments/payment-facts.component';
-import { QuiListModule } from '#kit/display/list/list.component';
+import { ChipsComponent } from '#shared/pickers/chips.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
-import { TranslatePipe } from '@ngx-translate/core';
+
+import { type HistoryEntry } from '../history-entries';
+import { type HistoryTabId, historyTabs } from '../history-tabs';
 
 /** Past payments in four tabs, each with a search, a filter and the details of a row. */
 @Component({

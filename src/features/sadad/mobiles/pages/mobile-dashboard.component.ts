@@ -1,33 +1,35 @@
-import { ActiveFlow } from '#core/flows/active-flow';
-import { BillDetail } from '#api/records/sadad/bills';
-import { billKey } from '../../bill-row';
 import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
-import { ChipsComponent } from '#shared/pickers/chips.component';
-import { Choice } from '#shared/payments/choice';
-import { ChoiceBarComponent } from '#shared/payments/choice-bar.component';
-import { CountedPipe } from '#shared/wording/wording.pipes';
-import { LoadingComponent } from '#shared/page/loading.component';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { tap } from 'rxjs';
+
+import { BillDetail } from '#api/records/sadad/bills';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { notInListValidator } from '#shared/forms/app-validators';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { MobileFacade } from '../mobile.facade';
-import { mobileItemMenuOptions } from '../../sadad.options';
-import { operators, type MobilityType } from '../operators';
-import { notInListValidator } from '#shared/forms/app-validators';
-import { pageAction } from '#shared/page/page-action';
+import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { Choice } from '#shared/payments/choice';
+import { ChoiceBarComponent } from '#shared/payments/choice-bar.component';
 import { PayableRowComponent } from '#shared/payments/payable-row.component';
 import { type PaymentFacts } from '#shared/payments/payment-facts.component';
-import { privateAddMobile, privateSadadRecharge } from '../../mobile-recharge.flow-names';
+import { ChipsComponent } from '#shared/pickers/chips.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { QuestionComponent } from '#shared/results/question.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
-import { QuiTextModule } from '#kit/display/text/text.component';
+import { CountedPipe } from '#shared/wording/wording.pipes';
+
+import { billKey } from '../../bill-row';
+import { privateAddMobile, privateSadadRecharge } from '../../mobile-recharge.flow-names';
+import { mobileItemMenuOptions } from '../../sadad.options';
 import { SavedItemSheetComponent } from '../../saved-item-sheet.component';
 import { ShortNameSheetComponent } from '../../short-name-sheet.component';
-import { tap } from 'rxjs';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { MobileFacade } from '../mobile.facade';
+import { type MobilityType, operators } from '../operators';
 
 const deletionTexts = {
   single: {

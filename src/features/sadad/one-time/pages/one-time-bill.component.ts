@@ -1,21 +1,23 @@
-import { ActiveFlow } from '#core/flows/active-flow';
-import { atMost } from '#shared/payments/amount-limits';
-import { BillDetail } from '#api/records/sadad/bills';
-import { billRow } from '../../bill-row';
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { tap } from 'rxjs';
+
+import { BillDetail } from '#api/records/sadad/bills';
+import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
-import { PayableRowComponent } from '#shared/payments/payable-row.component';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
-import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { SadadOneTimePaymentFacade } from '../one-time.facade';
-import { tap } from 'rxjs';
 import { translated } from '#kit/forms/models/translated';
-import { TranslatePipe } from '@ngx-translate/core';
+import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { atMost } from '#shared/payments/amount-limits';
+import { PayableRowComponent } from '#shared/payments/payable-row.component';
 import { Wording } from '#shared/wording/wording';
+
+import { billRow } from '../../bill-row';
+import { SadadOneTimePaymentFacade } from '../one-time.facade';
 
 class SadadOneTimeBillPageFormModel extends QuiFormModel {
   readonly amount = new QuiNumberFieldModel({

@@ -1,14 +1,16 @@
-import { ActiveFlow } from '#core/flows/active-flow';
-import { BillerCatalogueFacade } from '../../billers/biller-catalogue.facade';
-import { billerField, subscriberField } from '../../billers/biller-fields';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
-import { privateSadadOneTime } from '../../sadad.flow-names';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { SadadOneTimePaymentFacade } from '../one-time.facade';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+
+import { BillerCatalogueFacade } from '../../billers/biller-catalogue.facade';
+import { billerField, subscriberField } from '../../billers/biller-fields';
 import { SelectByGroupComponent } from '../../billers/select-by-group.component';
+import { privateSadadOneTime } from '../../sadad.flow-names';
+import { SadadOneTimePaymentFacade } from '../one-time.facade';
 
 class SadadOneTimePaymentFormModel extends QuiFormModel {
   readonly biller = billerField('private.sadadOneTimePayment.oneTimePayment.biller_placeholder');

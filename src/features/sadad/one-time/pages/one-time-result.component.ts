@@ -1,22 +1,24 @@
-import { ActiveFlow } from '#core/flows/active-flow';
-import { billerName } from '../../billers/biller-name';
-import { BillPayment } from '#api/records/sadad/bills';
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { type DetailRow } from '#shared/rows/detail-rows.component';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { BillPayment } from '#api/records/sadad/bills';
+import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import { isFailure } from '../../bill-row';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { sharedFile } from '#shared/files/shared-file';
 import { pageLoad } from '#shared/page/page-load';
-import { paidFromRow } from '#shared/payments/payment-methods';
 import { PaymentDoneComponent } from '#shared/payments/payment-done.component';
 import { type PaymentFacts } from '#shared/payments/payment-facts.component';
+import { paidFromRow } from '#shared/payments/payment-methods';
 import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
-import { privateSadadOneTime } from '../../sadad.flow-names';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { SadadOneTimePaymentFacade } from '../one-time.facade';
-import { sharedFile } from '#shared/files/shared-file';
-import { TranslatePipe } from '@ngx-translate/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
+
+import { isFailure } from '../../bill-row';
+import { billerName } from '../../billers/biller-name';
+import { privateSadadOneTime } from '../../sadad.flow-names';
+import { SadadOneTimePaymentFacade } from '../one-time.facade';
 
 /** The bill is paid, or its biller has refused. */
 @Component({

@@ -1,9 +1,12 @@
-import { billerName } from '../../billers/biller-name';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { amountOf, sumOf } from '#shared/money/money';
 import { pageAction } from '#shared/page/page-action';
-import { privateSadadOneTime } from '../../sadad.flow-names';
 import { ReviewPageComponent } from '#shared/payments/review-page.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { billerName } from '../../billers/biller-name';
+import { privateSadadOneTime } from '../../sadad.flow-names';
 import { SadadOneTimePaymentFacade } from '../one-time.facade';
 
 /** What will be paid, and from where. */
@@ -29,6 +32,7 @@ export class SadadOneTimeReviewPageComponent {
 
   protected readonly payer = this.facade.payer;
   protected readonly total = this.facade.paymentAmount;
+  private readonly fee = sumOf([this.total, -sumOf([this.bill.amountBill])]);
   protected readonly rows: DetailRow[] = [
     {
       label: 'private.sadadOneTimePayment.reviewPage.details.to',
@@ -40,6 +44,7 @@ export class SadadOneTimeReviewPageComponent {
       value: this.facade.canChooseAmount ? this.bill.totalAmount : null,
     },
     { label: 'private.sadadOneTimePayment.reviewPage.details.amount', value: this.bill.amountBill },
+    { label: 'private.sadadOneTimePayment.reviewPage.details.fee', value: this.fee > 0 ? amountOf(this.fee) : null },
     { label: 'private.sadadOneTimePayment.reviewPage.details.total', value: this.total, isTotal: true, id: 'total' },
   ];
   protected readonly pay = pageAction(() => this.facade.confirmOneTimePayment(), {

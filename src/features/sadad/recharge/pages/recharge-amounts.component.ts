@@ -1,24 +1,26 @@
-import { Amount } from '#api/records/common/amount';
-import { amountOf } from '#shared/money/money';
-import { BillDetail } from '#api/records/sadad/bills';
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { pageAction } from '#shared/page/page-action';
-import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
-import { PayableRowComponent } from '#shared/payments/payable-row.component';
-import { privateSadadRecharge } from '../../mobile-recharge.flow-names';
-import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
-import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { tap } from 'rxjs';
+
+import { Amount } from '#api/records/common/amount';
+import { BillDetail } from '#api/records/sadad/bills';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
-import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { SadadRechargeFacade } from '../recharge.facade';
-import { tap } from 'rxjs';
-import { TotalComponent } from '#shared/payments/total.component';
-import { totalToPay } from '../../bill-row';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { translated } from '#kit/forms/models/translated';
+import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
+import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { amountOf } from '#shared/money/money';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { PayableRowComponent } from '#shared/payments/payable-row.component';
+import { TotalComponent } from '#shared/payments/total.component';
 import { Wording } from '#shared/wording/wording';
+
+import { totalToPay } from '../../bill-row';
+import { privateSadadRecharge } from '../../mobile-recharge.flow-names';
+import { SadadRechargeFacade } from '../recharge.facade';
 
 /** How much each number gets. */
 @Component({

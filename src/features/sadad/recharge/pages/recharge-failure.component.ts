@@ -1,13 +1,15 @@
-import { ActiveFlow } from '#core/flows/active-flow';
-import { BillDetail } from '#api/records/sadad/bills';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { isFailure } from '../../bill-row';
+
+import { BillDetail } from '#api/records/sadad/bills';
+import { ActiveFlow } from '#core/flows/active-flow';
 import { pageAction } from '#shared/page/page-action';
 import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
-import { privateSadadRecharge } from '../../mobile-recharge.flow-names';
-import { rechargeReceipts } from '../recharge-receipts';
-import { SadadRechargeFacade } from '../recharge.facade';
 import { SomePaymentsFailedComponent } from '#shared/payments/some-payments-failed.component';
+
+import { isFailure } from '../../bill-row';
+import { privateSadadRecharge } from '../../mobile-recharge.flow-names';
+import { SadadRechargeFacade } from '../recharge.facade';
+import { rechargeReceipts } from '../recharge-receipts';
 
 /** Some numbers were not topped up. */
 @Component({

@@ -1,10 +1,12 @@
-import { isFailure } from '../../bill-row';
-import { amountOf, sumOf } from '#shared/money/money';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { amountOf, sumOf } from '#shared/money/money';
 import { pageAction } from '#shared/page/page-action';
-import { privateSadadRecharge } from '../../mobile-recharge.flow-names';
 import { ReviewPageComponent } from '#shared/payments/review-page.component';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { isFailure } from '../../bill-row';
+import { privateSadadRecharge } from '../../mobile-recharge.flow-names';
 import { SadadRechargeFacade } from '../recharge.facade';
 
 const { steps } = privateSadadRecharge;

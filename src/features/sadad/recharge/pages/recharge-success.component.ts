@@ -1,11 +1,13 @@
-import { ActiveFlow } from '#core/flows/active-flow';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { paidFromRow } from '#shared/payments/payment-methods';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { PaymentDoneComponent } from '#shared/payments/payment-done.component';
+import { paidFromRow } from '#shared/payments/payment-methods';
 import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
+
 import { privateSadadRecharge } from '../../mobile-recharge.flow-names';
-import { rechargeReceipts } from '../recharge-receipts';
 import { SadadRechargeFacade } from '../recharge.facade';
+import { rechargeReceipts } from '../recharge-receipts';
 
 /** Every number is topped up. */
 @Component({
