@@ -1,0 +1,153 @@
+import type { Page } from '@playwright/test';
+
+import { allowErrors, expect, test } from './bank';
+import {
+  acceptTerms,
+  cards,
+  openCard,
+  openCards,
+  sent,
+  tap,
+  tapAndConfirm,
+  tapOnTile,
+  tile,
+  typePinTwice,
+} from './cards.steps';
+import { audit, download, loseConfirmation, openFlow } from './steps';
+
+const topUps = `${cards}/prepaid/paymentTopup`;
+const next = (page: Page) => page.getByTestId('next').getByRole('button');
+
+test('a top-up whose answer is lost is paid once, in the currency that the field names', async ({ page, bank }) => {
+  await openCards(page);
+  await openCard(page, 'prepaid-3');
+  await tap(page, 'card-top-up', 'pay-account', 'account-2');
+  await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
+  await page.locator('#amount').fill('0');
+  await expect(next(page)).toBeDisabled();
+  await page.locator('#amount').fill('100');
+  await expect(page.locator('qui-number-field')).toContainText('USD');
+  await audit(page);
+
+  await loseConfirmation(bank, topUps);
+  await tapAndConfirm(page);
+  await expect(page.getByText('may already have gone through')).toBeVisible();
+  await bank.faults();
+  await next(page).click();
+  await tap(page, 'result-action');
+  await expect(page.getByTestId('row-balance')).toContainText('3,050.40');
+  expect((await download(page, () => tap(page, 'receipt-share'))).name).toBe('prepaid-top-up.pdf');
+  await page.keyboard.press('Escape');
+  await tap(page, 'result-done');
+  await expect(page.getByTestId('card-balance')).toContainText('1,125.00');
+  expect(await sent(bank, topUps)).toHaveLength(1);
+});
+
+test('a tap and Enter at once top up once, also without a code', async ({ page, bank }) => {
+  await openCards(page, { username: 'basim02', code: null });
+  await tapOnTile(page, 'prepaid-0', 'top-up');
+  await bank.faults({ method: 'POST', path: topUps, delayMs: 500 });
+  await page.locator('#amount').fill('50');
+  await Promise.all([page.keyboard.press('Enter'), next(page).dispatchEvent('click')]);
+  await tap(page, 'result-done');
+  await expect(tile(page, 'prepaid-0')).toContainText('250.00');
+  expect(await sent(bank, topUps)).toHaveLength(1);
+});
+
+test('emergency cash is ordered once when its answer is lost, counts down, and is cancelled', async ({
+  page,
+  bank,
+}) => {
+  const cash = '/private/v1/emergencyCash';
+  await page.clock.install();
+  await openFlow(page, 'emergencyCashManagement');
+  await page.locator('#withdrawalAmount').fill('150');
+  await expect(next(page)).toBeDisabled();
+  await page.locator('#withdrawalAmount').fill('500');
+  await tap(page, 'next');
+  for (const field of ['#pin', '#reenterPin']) await page.locator(field).fill('0123');
+  await bank.faults({ method: 'PATCH', path: `${cash}/*`, status: 502, after: true });
+  const request = page.waitForRequest(`**${cash}`);
+  await tapAndConfirm(page);
+  await expect(page.getByRole('timer')).toContainText('01:30:');
+  expect((await request).postDataJSON().pin).not.toBe('0123');
+  expect(await sent(bank, cash)).toMatchObject([{ pin: '0123', amount: { value: 500 } }]);
+  await page.clock.fastForward('02:00');
+  await expect(page.getByRole('timer')).toContainText('01:28:');
+
+  await tap(page, 'cash-cancel');
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel request' }).click();
+  await expect(page.getByText('Your request is cancelled')).toBeVisible();
+});
+
+test('an order takes nothing over from the one before it', async ({ page, bank }) => {
+  allowErrors(/debit\/virtual\/new: 400/);
+  await bank.settings({ application: { tundraLmProcessActivation: false } });
+  await openCards(page);
+  await tap(page, 'new-card', 'option-NewPrepaid', 'next', 'name-FULL', 'next');
+  await typePinTwice(page, '0123');
+  await tap(page, 'print-plastic', 'next', 'delivery-KIOSK', 'next');
+  await acceptTerms(page);
+  await audit(page);
+  await tapAndConfirm(page);
+  await expect(page.getByTestId('row-kiosk')).toContainText(/\d{8}/);
+  await expect(page.getByTestId('row-number')).toContainText('7014');
+  await tap(page, 'result-action');
+  await expect(page.getByTestId('row-balance')).toContainText('84,216.25');
+  expect((await download(page, () => tap(page, 'receipt-share'))).text).toContain('34.50');
+  await page.keyboard.press('Escape');
+  await tap(page, 'result-done');
+  expect(await sent(bank, '/private/v2/cards/prepaid/application')).toMatchObject([
+    { pinCard: '0123', printedNameOnCardEnum: 'FULL', plastic: true, deliveryMethod: 'KIOSK', deliveryAddress: null },
+  ]);
+
+  await tap(page, 'new-card', 'option-NewDebit', 'next', 'next', 'print-plastic', 'next', 'delivery-F', 'back');
+  await tap(page, 'print-plastic', 'next');
+  await acceptTerms(page);
+  await tapAndConfirm(page);
+  await tap(page, 'result-done');
+  expect(await sent(bank, `${cards}/debit/virtual/new`)).toMatchObject([
+    { pinCard: null, middleName: 'EMBOSSED', plastic: false, deliveryMethod: null, deliveryAddress: null },
+  ]);
+
+  await tap(page, 'new-card', 'option-NewDebit', 'next', 'next', 'next');
+  await acceptTerms(page);
+  await next(page).click();
+  await expect(page.getByText('You already have the maximum number of cards.')).toBeVisible();
+});
+
+test('a plastic card is sent to no missing address, and costs the courier fee', async ({ page, bank }) => {
+  await bank.faults({ path: '/private/v1/users/delivery_address', status: 500 });
+  await openCards(page);
+  await openCard(page, 'debit-1');
+  await tap(page, 'card-delivery');
+  await page.getByTestId('delivery-F').getByRole('radio').check();
+  await expect(next(page)).toBeDisabled();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await tap(page, 'next');
+  await expect(page.getByTestId('row-total')).toContainText('57.50');
+  await acceptTerms(page);
+  await tapAndConfirm(page);
+  await tap(page, 'result-done');
+  await expect(page.getByTestId('card-limits')).toBeVisible();
+  await expect(page.getByTestId('card-delivery')).toHaveCount(0);
+  expect(await sent(bank, `${cards}/debit/convertVirtualCard`)).toMatchObject([
+    { cardId: '1', deliveryOption: 'F', deliveryAddress: { city: 'Riyadh' } },
+  ]);
+});
+
+test('a card is set up only with a name, and only when the bank has said so', async ({ page, bank }) => {
+  await bank.faults(
+    { path: `${cards}/debit/new/embossed_name`, status: 500 },
+    { path: '/private/v1/atmCardIssue', status: 500 },
+  );
+  await openFlow(page, 'configureCard');
+  await expect(page.getByText("We couldn't load your name")).toBeVisible();
+  await expect(next(page)).toHaveCount(0);
+  await tap(page, 'retry', 'next');
+  await page.getByTestId('delivery-F').getByRole('radio').check();
+  await next(page).click();
+  await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
+  await tap(page, 'next');
+  await expect(page.getByText('Your card is set up')).toBeVisible({ timeout: 10_000 });
+});

@@ -1,0 +1,220 @@
+import { allowErrors, expect, test } from './bank';
+import { acceptTerms, cards, openCard, openCards, sent, tap, tapAndConfirm, tapOnTile, tile } from './cards.steps';
+import { audit, confirmWithCode, download, followLink, logIn, openFlow, pressBack, settle } from './steps';
+
+test('lists the cards by status, from the dashboard', async ({ page }) => {
+  await logIn(page);
+  await page.locator('app-tab-bar').getByRole('button', { name: 'Cards' }).click();
+  await tap(page, 'dash-open-debitCard');
+  await expect(page.locator('app-card-tile')).toHaveCount(12);
+  for (const [card, buttons] of Object.entries({
+    'debit-0': ['Freeze', 'Stop or replace'],
+    'debit-2': ['Unfreeze', 'Stop or replace'],
+    'debit-3': ['Unblock'],
+    'debit-4': ['Activate', 'Not now', 'Stop or replace'],
+    'debit-5': ['Order a replacement'],
+    'prepaid-3': ['Top up', 'Freeze'],
+  })) {
+    await expect(tile(page, card).locator('qui-button')).toHaveText(buttons);
+  }
+  await audit(page);
+
+  await tapOnTile(page, 'debit-4', 'activate');
+  await confirmWithCode(page);
+  await expect(tile(page, 'debit-4').locator('app-card-status')).toHaveText('Active');
+});
+
+test('a list that failed does not look empty, and loads again', async ({ page, bank }) => {
+  await bank.faults({ path: `${cards}/debit`, status: 500 });
+  await openCards(page, { username: 'jana_06' });
+  await expect(page.getByText("We couldn't load your cards")).toBeVisible();
+  await tap(page, 'retry');
+  await expect(page.getByRole('dialog')).toContainText('Prepaid card');
+  await expect(page.getByText("You don't have any cards yet")).toBeAttached();
+});
+
+test('the details wait for a freeze that was left running, and then offer to unfreeze', async ({ page, bank }) => {
+  await openCards(page);
+  await openCard(page, 'debit-0');
+  await audit(page);
+  await bank.faults({ path: `${cards}/debit/freezeCard`, delayMs: 2500 });
+  await tap(page, 'card-freeze', 'next', 'cancel', 'card-unfreeze', 'next');
+  await expect(page.getByText('Your card is active again')).toBeVisible();
+  expect(await sent(bank, `${cards}/debit/freezeCard`)).toMatchObject([{ reason: 'FREEZE' }, { reason: 'UNFREEZE' }]);
+});
+
+test('a PIN keeps its zero, and no link shows it again', async ({ page }) => {
+  await openCards(page);
+  await openCard(page, 'debit-1');
+  await tapAndConfirm(page, 'card-view-pin');
+  await expect(page.locator('.qui-form-field__pin').first()).toHaveText('0', { timeout: 10_000 });
+  await tap(page, 'next');
+  await followLink(page, 'viewPin');
+  await settle(page);
+  await expect(page).toHaveURL(/debitCard-details/);
+});
+
+test('a linked prepaid card shows its full number, and its CVV after a second code', async ({ page, bank }) => {
+  await openFlow(page, 'debitCard', { data: { cardId: '3' } });
+  await tap(page, 'card-more');
+  await tapAndConfirm(page, 'card-data');
+  await expect(page.locator('app-card-details')).toContainText(/5100\s0000\s0000\s0016/);
+  await tap(page, 'card-face');
+  await expect(page.getByTestId('card-cvv')).toHaveText('***');
+  await tapAndConfirm(page, 'card-face');
+  await expect(page.getByTestId('card-cvv')).toHaveText(/^\d{3}$/);
+  expect(await sent(bank, `${cards}/virtualDetails`)).toMatchObject([{ requiredCVV: false }, { requiredCVV: true }]);
+});
+
+test('limits, links and PIN belong to the card that is open', async ({ page, bank }) => {
+  await openCards(page);
+  await openCard(page, 'debit-0');
+  await tap(page, 'card-link', 'link-add', 'link-account-2');
+  await tapAndConfirm(page, 'link-confirm');
+  await tap(page, 'result-done', 'unlink-1');
+  await page.getByRole('button', { name: 'Unlink account' }).click();
+  await confirmWithCode(page);
+  await tap(page, 'result-done', 'back', 'card-list');
+  // The gold account is never shown, and stays linked.
+  expect(await sent(bank, `${cards}/debit/linkAccounts`)).toMatchObject([
+    { cardIndex: 0, accountIdsToLink: ['0', '1', '2', '3'] },
+    { cardIndex: 0, accountIdsToLink: ['0', '2', '3'] },
+  ]);
+
+  await openCard(page, 'debit-1');
+  await tap(page, 'card-limits');
+  await audit(page);
+  await page.locator('#spendingLimit').fill('200001');
+  await expect(page.getByTestId('limit-confirm').getByRole('button')).toBeDisabled();
+  await page.locator('#spendingLimit').fill('900');
+  await tap(page, 'limit-confirm', 'result-done', 'card-limits');
+  await expect(page.locator('#spendingLimit')).toHaveValue(/^900/);
+  expect(await sent(bank, `${cards}/debit/changeLimit`)).toMatchObject([
+    { id: 1, posTransactionLimit: { value: 900 } },
+  ]);
+  await page.locator('#eCommerce').click();
+  await confirmWithCode(page);
+  await expect(page.locator('#posECommerceLimit')).toBeDisabled();
+  await expect(page.locator('#eCommerce')).not.toBeChecked();
+
+  await tap(page, 'back', 'card-change-pin');
+  for (const field of ['#pin', '#reenterPin']) await page.locator(field).fill('1abc');
+  await expect(page.getByTestId('next').getByRole('button')).toBeDisabled();
+  for (const field of ['#pin', '#reenterPin']) await page.locator(field).fill('0077');
+  const request = page.waitForRequest('**/debit/changePins');
+  await tapAndConfirm(page);
+  await expect(page.getByText('Your PIN is changed')).toBeVisible();
+  expect((await request).postDataJSON().newCardPin).not.toBe('0077');
+  expect(await sent(bank, `${cards}/debit/changePins`)).toMatchObject([{ card: { id: 1 }, newCardPin: '0077' }]);
+});
+
+test('after a reissue of one card, stopping a blocked one stops that one and offers no unblock', async ({
+  page,
+  bank,
+}) => {
+  await openCards(page);
+  await openCard(page, 'debit-1');
+  await tap(page, 'card-stop', 'reason-LOST', 'next');
+  await tapAndConfirm(page);
+  await tap(page, 'result-done');
+  await expect(page.getByTestId('row-total')).toContainText('34.50');
+  await acceptTerms(page);
+  await tapAndConfirm(page);
+  expect((await download(page, () => tap(page, 'result-action'))).name).toBe('DownloadReceipt.pdf');
+  await tap(page, 'result-done');
+  await expect(tile(page, 'debit-7')).toContainText('Not activated');
+
+  await tapOnTile(page, 'prepaid-5', 'unblock');
+  await tap(page, 'block-stop', 'back', 'block-stop', 'reason-S', 'next');
+  await tapAndConfirm(page);
+  await tap(page, 'reissue-later');
+  await expect(tile(page, 'prepaid-5')).toContainText('Closed');
+  expect(await sent(bank, `${cards}/stops`)).toMatchObject([
+    { card: { id: 5, number: '510000******0032' }, reason: 'S' },
+  ]);
+});
+
+test("lifts the bank's block, and activates a prepaid card by its date", async ({ page, bank }) => {
+  allowErrors(/activations: 400/);
+  await openCards(page);
+  await tapOnTile(page, 'debit-3', 'unblock');
+  await tapAndConfirm(page, 'block-unblock');
+  await tap(page, 'result-done');
+  await expect(tile(page, 'debit-3').locator('app-card-status')).toHaveText('Active');
+  expect(await sent(bank, '/private/v1/travelMode/riskBlockedCardUpdate')).toMatchObject([{ cardId: 'RB-1' }]);
+
+  await tapOnTile(page, 'prepaid-6', 'activate');
+  await page.locator('#expiryDate').fill('0999');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText("This isn't the date on your card.")).toBeVisible();
+  await page.locator('#expiryDate').fill('08/29');
+  await tapAndConfirm(page);
+  await tapAndConfirm(page, 'result-action');
+  await tap(page, 'next');
+  await expect(page.getByText('Your card is active')).toBeVisible();
+  await pressBack(page);
+  await expect(tile(page, 'prepaid-6').locator('app-card-status')).toHaveText('Active');
+});
+
+test('a prepaid card has transactions to scroll, filter, save and share', async ({ page, bank }) => {
+  await openFlow(page, 'debitCard', { data: { cardId: '3' } });
+  await tap(page, 'tx-3004', 'tx-bookmark');
+  await expect(page.getByText('Transaction saved')).toBeVisible();
+  expect(await download(page, () => tap(page, 'tx-share'))).toMatchObject({
+    name: 'completedTransaction.pdf',
+    text: expect.stringContaining('T3004'),
+  });
+  await page.keyboard.press('Escape');
+  await tap(page, 'prepaid-tab-SAVED');
+  await expect(page.locator('app-transaction-row')).toHaveCount(3);
+
+  await tap(page, 'prepaid-tab-PENDING', 'prepaid-filter');
+  await page.getByLabel('From amount').fill('100');
+  await tap(page, 'filter-apply');
+  await expect(page.locator('app-transaction-row')).toHaveText([/Desert Fuel/]);
+  const [search] = await bank.log('GET', /search_by_period/);
+  expect([search?.path, search?.query]).toEqual([
+    `${cards}/3/pending/transactions/search_by_period`,
+    { amountFrom: '100' },
+  ]);
+
+  await tap(page, 'prepaid-tab-COMPLETED');
+  await expect(async () => {
+    await page.locator('app-transaction-row').last().scrollIntoViewIfNeeded();
+    await expect(page.getByTestId('tx-3063')).toBeAttached({ timeout: 200 });
+  }).toPass();
+});
+
+test('the points show after an earlier failure', async ({ page, bank }) => {
+  await bank.faults({ path: `${cards}/rewards/*`, status: 500 });
+  await openFlow(page, 'debitCard', { data: { cardId: '3' } });
+  await tap(page, 'card-header');
+  await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByTestId('card-face')).toBeVisible();
+  await page.getByTestId('card-header').dispatchEvent('click');
+  await expect(page.getByTestId('card-rewards')).toContainText('12,450 points');
+});
+
+test('an edited travel notice keeps its countries, and plus makes a new one', async ({ page, bank }) => {
+  await openFlow(page, 'debitCard', { data: { cardId: '3' } });
+  await tap(page, 'card-more', 'card-travel', 'notice-options-1');
+  await page.keyboard.press('Escape');
+  await tap(page, 'notice-add');
+  await expect(page.getByTestId('notice-countries')).toContainText('Select Countries');
+  await tap(page, 'back', 'notice-options-1', 'option-edit', 'notice-countries', 'country-JP');
+  await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
+  await tapAndConfirm(page);
+  expect(await sent(bank, '/private/v1/travelMode/notice')).toMatchObject([
+    {
+      travelNoticeId: 1,
+      cards: [{ idCard: '3', type: 'CREDIT' }],
+      destinations: [{ code: 'FR' }, { code: 'IT' }, { code: 'JP' }],
+    },
+  ]);
+
+  await tap(page, 'result-done', 'card-more', 'card-travel', 'notice-options-1', 'option-delete');
+  await page.getByRole('button', { name: 'Delete notice' }).click();
+  await tap(page, 'result-done');
+  await expect(page.getByText('No trips planned')).toBeVisible();
+});
