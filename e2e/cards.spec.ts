@@ -1,6 +1,16 @@
 import { allowErrors, expect, test } from './bank';
 import { acceptTerms, cards, openCard, openCards, sent, tap, tapAndConfirm, tapOnTile, tile } from './cards.steps';
-import { audit, confirmWithCode, download, followLink, logIn, openFlow, pressBack, settle } from './steps';
+import {
+  audit,
+  confirmWithCode,
+  download,
+  followLink,
+  logIn,
+  loseConfirmation,
+  openFlow,
+  pressBack,
+  settle,
+} from './steps';
 
 test('lists the cards by status, from the dashboard', async ({ page }) => {
   await logIn(page);
@@ -214,7 +224,61 @@ test('an edited travel notice keeps its countries, and plus makes a new one', as
   ]);
 
   await tap(page, 'result-done', 'card-more', 'card-travel', 'notice-options-1', 'option-delete');
+  await bank.faults({ path: '/private/v1/travelMode/delete/1', status: 500 });
+  await page.getByRole('button', { name: 'Delete notice' }).click();
+  await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
+  await tap(page, 'notice-options-1', 'option-delete');
   await page.getByRole('button', { name: 'Delete notice' }).click();
   await tap(page, 'result-done');
   await expect(page.getByText('No trips planned')).toBeVisible();
+});
+
+test('nothing of a slow card shows on the next one, and a refused switch goes back', async ({ page, bank }) => {
+  await bank.faults(
+    { path: `${cards}/debit/0/linkedAccounts`, delayMs: 2000 },
+    { method: 'POST', path: `${cards}/debit/ecommerce/change/status`, status: 400 },
+  );
+  await openCards(page);
+  await openCard(page, 'debit-0');
+  await tap(page, 'card-list');
+  await openCard(page, 'debit-1');
+  await settle(page);
+  await expect(page.getByTestId('card-link').locator('small')).toHaveText('Current account');
+  expect(await bank.log('GET', /saved/)).toEqual([]);
+
+  await tap(page, 'card-limits');
+  await page.locator('#eCommerce').click();
+  await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
+  await expect(page.locator('#eCommerce')).toBeChecked();
+});
+
+test('a reissue from the list whose answer is lost is ordered once', async ({ page, bank }) => {
+  await openCards(page);
+  await tapOnTile(page, 'prepaid-8', 'reissue');
+  await acceptTerms(page);
+  await page.getByTestId('next').click();
+  await expect(page.locator('app-code-entry')).toBeVisible();
+  await loseConfirmation(bank, `${cards}/reissues`);
+  await confirmWithCode(page);
+  await expect(page.getByText('may already have gone through')).toBeVisible();
+  await bank.faults();
+  await tap(page, 'next', 'result-done');
+  await expect(page.locator('app-card-tile')).toHaveCount(13);
+  expect(await sent(bank, `${cards}/reissues`)).toHaveLength(1);
+});
+
+test('a debit card gets a travel notice for the days that were picked', async ({ page, bank }) => {
+  await openCards(page);
+  await openCard(page, 'debit-0');
+  await tap(page, 'card-travel', 'notice-add', 'notice-countries', 'country-EG');
+  await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
+  const days = page.locator('qui-datepicker-range-field input');
+  await days.first().fill('05/03/2090');
+  await days.last().fill('09/03/2090');
+  await days.last().blur();
+  await tapAndConfirm(page);
+  await expect(page.getByText('Your travel notice is saved')).toBeVisible();
+  expect(await sent(bank, '/private/v1/travelMode/notice')).toMatchObject([
+    { travelNoticeId: null, cards: [{ idCard: '0', type: 'DEBIT' }], startDate: '2090-03-05', endDate: '2090-03-09' },
+  ]);
 });

@@ -1,13 +1,15 @@
-import { DebitCard } from '#api/records/debit-cards/card';
-import { Card } from '#api/records/credit-cards/card';
-import { actionsOf } from './hub/card-actions';
-import { readExpiry } from './activation/card-expiry';
-import { holdsAtLeast, LEAST_BALANCE_FOR_PREPAID, debitFeeRows } from './new-card/order-fees';
-import { Account } from '#api/records/accounts/account';
-import { CardFee } from '#api/records/debit-cards/issuance';
-import { timeLeft } from './emergency-cash/time-left';
-import { configuredBy } from './configure/configured-by';
 import { describe, expect, it } from 'vitest';
+
+import { Account } from '#api/records/accounts/account';
+import { Card } from '#api/records/credit-cards/card';
+import { DebitCard } from '#api/records/debit-cards/card';
+import { CardFee } from '#api/records/debit-cards/issuance';
+
+import { readExpiry } from './activation/card-expiry';
+import { configuredBy } from './configure/configured-by';
+import { timeLeft } from './emergency-cash/time-left';
+import { actionsOf } from './hub/card-actions';
+import { debitFeeRows,holdsAtLeast, LEAST_BALANCE_FOR_PREPAID } from './new-card/order-fees';
 
 describe('the rules of the card services', () => {
   const everything = () => true;

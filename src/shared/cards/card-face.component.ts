@@ -11,8 +11,8 @@ import type { CardStatus } from './card-status';
 
 const marks: Partial<Record<CardStatus, string>> = {
   frozen: 'snowflake',
-  bankBlocked: 'lock-fill',
-  closed: 'lock-fill',
+  bankBlocked: 'lock',
+  closed: 'lock',
 };
 
 /** The front of a card. What is not given is taken from `card`; a card that is still to be made has none. */

@@ -1,10 +1,12 @@
-import { DebitCard } from '#api/records/debit-cards/card';
-import { Card } from '#api/records/credit-cards/card';
-import { statusOfCard } from './card-status';
-import { isSameCard, withDetails, expiryText } from './card';
-import { CardDetail } from '#api/records/credit-cards/card-details';
-import { nameOptionsOf } from './order/card-order';
 import { describe, expect, it } from 'vitest';
+
+import { Card } from '#api/records/credit-cards/card';
+import { CardDetail } from '#api/records/credit-cards/card-details';
+import { DebitCard } from '#api/records/debit-cards/card';
+
+import { expiryText,isSameCard, withDetails } from './card';
+import { statusOfCard } from './card-status';
+import { nameOptionsOf } from './order/card-order';
 
 describe('cards', () => {
   it.each([

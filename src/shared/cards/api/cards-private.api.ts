@@ -33,6 +33,7 @@ import {
 } from '#api/records/debit-cards/services';
 import { AppleEncryptedPassData } from '#api/records/debit-cards/wallet';
 import { LoyaltyMembership } from '#api/records/rewards/loyalty';
+import { fileOf } from '#core/http/json-request';
 import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
@@ -122,6 +123,9 @@ export class CardsPrivateApi extends RestApi {
   }
   patchCreditFreezeByCardId(options: Options): Observable<unknown> {
     return this.send('PATCH', '/credit/{{cardId}}/freeze', options).pipe(map(({ json }) => json));
+  }
+  getImagesByProductId(options: Options): Observable<Blob> {
+    return this.send('GET', '/images/{{productId}}', options, { responseType: 'blob' }).pipe(map(fileOf));
   }
   getStopsReasons(options?: Options): Observable<string[]> {
     return this.send('GET', '/stops/reasons', options).pipe(map(({ json }) => json.map(String)));

@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { expiryText, numberOf } from '#shared/cards/card';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { productPicture } from '#shared/cards/product-picture';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { AccountNumberPipe } from '#shared/wording/account-number';
@@ -23,6 +24,7 @@ export class CardDetailsComponent {
 
   protected readonly send = eventSender();
   protected readonly card = this.facade.selectedCard;
+  protected readonly picture = productPicture(this.card);
   protected readonly data = signal(this.facade.released);
   protected readonly number = computed(() => this.data()?.cardNumber || numberOf(this.card));
   protected readonly expiry = computed(() => expiryText(this.data()?.expiryDate ?? this.card.expiryDate));

@@ -5,10 +5,12 @@ import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { type AnyCard, expiryText, isDebit, nameOn, numberOf } from '#shared/cards/card';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
+import { productPicture } from '#shared/cards/product-picture';
 import { sharedFile } from '#shared/files/shared-file';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
+import { balanceAfter } from '../../balance-after';
 import { eventSender } from '../../page-helpers';
 import { StopCardFacade } from '../stop-card.facade';
 
@@ -27,7 +29,7 @@ import { StopCardFacade } from '../stop-card.facade';
       (action)="receipt.share()"
       (done)="send('success')"
     >
-      <app-card-face [card]="card" />
+      <app-card-face [card]="card" [picture]="picture()" />
     </app-card-result>
   `,
 })
@@ -36,6 +38,7 @@ export class ReissueCardSuccessViewComponent {
 
   protected readonly send = eventSender();
   protected readonly card = this.facade.reissue?.card ?? this.facade.selectedCard;
+  protected readonly picture = productPicture(this.card);
   protected readonly isVirtual = this.facade.selectedCard.isPlastic === false;
   protected readonly lead = !this.isVirtual
     ? undefined
@@ -44,6 +47,10 @@ export class ReissueCardSuccessViewComponent {
       : 'private.reissueCard.success_subtitle_virtual_credit';
   protected readonly rows = rowsOf(this.card, this.isVirtual, inject(AccountsFacade).selectedAccount);
   protected readonly receipt = sharedFile(() => this.facade.getReceipt(), 'DownloadReceipt.pdf');
+
+  constructor() {
+    balanceAfter(inject(AccountsFacade).selectedAccount); // the fee may have left it
+  }
 }
 
 function rowsOf(card: AnyCard, isVirtual: boolean, account: Account | undefined): DetailRow[] {

@@ -4,7 +4,8 @@ import type { TravelCountry, TravelNotice } from '#api/records/credit-cards/trav
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-range-field.component';
-import { QuiDateRange, QuiGregorianDate } from '#kit/dates/values/date';
+import { QuiDateRange } from '#kit/dates/values/date';
+import { QuiDateService } from '#kit/dates/values/date.service';
 import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { translated } from '#kit/forms/models/translated';
@@ -16,7 +17,7 @@ import { pageLoad } from '#shared/page/page-load';
 import { TravelNoticeFacade } from '../travel-notice.facade';
 import { CountriesFieldComponent } from './countries-field.component';
 
-const dayOf = (day: string) => new QuiGregorianDate(null, new Date(`${day.slice(0, 10)}T00:00`));
+const dayOf = (day: string) => inject(QuiDateService).createGregorianDate(new Date(`${day.slice(0, 10)}T00:00`));
 
 class TripFormModel extends QuiFormModel {
   readonly dateRange = new QuiDateRangeFieldModel({
