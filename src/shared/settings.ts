@@ -52,6 +52,7 @@ export const settings = {
       { url: '/public/v1/oauth/token', parameters: ['password', 'atmCardNumber', 'creditCardNumber'] },
       { url: '/register/commit', parameters: ['password'] },
       { url: '/resetPassword/commit', parameters: ['password'] },
+      { url: '/private/v1/users/change_passwords', parameters: ['currentPassword', 'newPassword'] },
       { url: '/createUser', parameters: ['password'] },
       { url: '/createIvr', parameters: ['password'] },
       { url: '/private/v1/cards/changePins', parameters: ['newCardPin'] },
@@ -106,5 +107,7 @@ export const settings = {
     branches: '920000001',
     customerCare: '8001241000',
     lease: '920000000',
+    customerService: { call: '+966118001000', display: '+966 11 800 1000' },
+    marketingAndSales: { call: '+966118002000', display: '+966 11 800 2000' },
   },
 };

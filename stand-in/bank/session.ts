@@ -17,6 +17,8 @@ export interface Login {
   /** The level that the right code opens. */
   wanted: Exclude<Level, 'open'>;
   void: boolean;
+  /** When a login code was last accepted. */
+  codeTakenAt?: number;
 }
 
 export interface Session {
@@ -117,4 +119,15 @@ export function checkLogin(request: Request, _response: Response, next: NextFunc
 export function customer(request: Request): Person {
   if (!request.login) throw new BankError(401, 'UNAUTHORIZED', 'The login has ended.');
   return request.login.person;
+}
+
+/** The customer who asks, unless they came in with a card and its PIN. */
+export function fullyLoggedIn(request: Request): Person {
+  if (request.login?.level === 'fast') {
+    throw new BankError(403, 'FULL_LOGIN', [
+      'Log in with your password to do this.',
+      'سجّل الدخول بكلمة المرور لإتمام ذلك.',
+    ]);
+  }
+  return customer(request);
 }

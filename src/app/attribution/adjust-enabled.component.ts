@@ -15,9 +15,9 @@ import { QuiModalService } from '#kit/overlays/modal/modal.service';
 import { QuiModalCloseIconPosition, type QuiModalRef } from '#kit/overlays/modal/modal.types';
 import { AppDeviceService } from '#native/device/app-device.service';
 import { ApplicationFacade } from '#shared/application/application.facade';
+import { AdjustFacade } from '#shared/attribution/adjust.facade';
 import { ModalComponent } from '#shared/results/modal.component';
 
-import { AdjustFacade } from './adjust.facade';
 import { AttributionService } from './attribution.service';
 
 /**

@@ -4,8 +4,8 @@ import { TestBed } from '@angular/core/testing';
 import { provideConnection } from '#core/http/provide-connection';
 import { attributionMock } from '#native/attribution/adjust.mock';
 import { useHost } from '#native/testing/use-host';
+import { AdjustFacade } from '#shared/attribution/adjust.facade';
 
-import { AdjustFacade } from './adjust.facade';
 import { AttributionService } from './attribution.service';
 
 const resource = '/api/public/v1/commons/attribution';

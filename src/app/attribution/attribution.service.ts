@@ -20,10 +20,9 @@ import { log, logError } from '#native/base/log';
 import { NativePlatform, NativeUtils } from '#native/base/native-utils';
 import { AppDeviceService } from '#native/device/app-device.service';
 import { DeviceFeature } from '#native/device/device.feature';
+import { AdjustFacade, type AttributionRequest } from '#shared/attribution/adjust.facade';
 import { environment } from '#shared/environment/environment';
 import { settings } from '#shared/settings';
-
-import { AdjustFacade, type AttributionRequest } from './adjust.facade';
 
 const { EnvironmentProduction, EnvironmentSandbox } = AttributionEnvironment;
 

@@ -1,12 +1,18 @@
+import { OpenFromOutside } from '#shared/links/open-from-outside';
+import { concatMap, from, from } from 'rxjs';
 import { type EnvironmentProviders, inject, Injector, makeEnvironmentProviders } from '@angular/core';
 
 import { SiriShortcutsService } from '#native/device/siri-shortcuts.service';
-import { MAY_START_FLOW, type NoticeFlow } from '#native/notifications/notification-slots';
-import { OpenFromOutside } from '#shared/links/open-from-outside';
+import {
+  MAY_START_FLOW,
+  type NoticeFlow,
+  SAVE_INBOX_COPY,
+  type InboxCopy,
+} from '#native/notifications/notification-slots';
 
 import { AppLinksHandler } from './app-links.handler';
 
-/** Tapped notices follow the rules of links. */
+/** Tapped notices follow the rules of links, and the inbox keeps a copy of them. */
 export const provideLinks = (): EnvironmentProviders =>
   makeEnvironmentProviders([
     {
@@ -14,6 +20,16 @@ export const provideLinks = (): EnvironmentProviders =>
       useFactory: () => {
         const outside = inject(OpenFromOutside);
         return (flow: NoticeFlow) => outside.mayOpen(flow);
+      },
+    },
+    {
+      provide: SAVE_INBOX_COPY,
+      useFactory: () => {
+        const injector = inject(Injector);
+        return (copy: InboxCopy) =>
+          from(import('#features/notifications/notification-center.facade')).pipe(
+            concatMap((m) => injector.get(m.NotificationCenterFacade).saveNotificationInApp(copy)),
+          );
       },
     },
   ]);

@@ -7,8 +7,12 @@ import { accountsArea } from '#features/accounts/accounts.area';
 import { dashboardJourney } from '#features/dashboard/dashboard.journey';
 import { debitCardsArea } from '#features/debit-cards/debit-cards.area';
 import { esalJourney } from '#features/esal/esal.journey';
+import { faqJourney } from '#features/faq/faq.journey';
+import { notificationsArea } from '#features/notifications/notifications.area';
 import { personalFinanceArea } from '#features/personal-finance/personal-finance.area';
+import { relationshipManagerJourney } from '#features/relationship-manager/relationship-manager.journey';
 import { sadadArea } from '#features/sadad/sadad.area';
+import { settingsArea } from '#features/settings/settings.area';
 import { transfersArea } from '#features/transfers/transfers.area';
 import { deliveryAddressEditJourney } from '#shared/address/delivery-address-edit.journey';
 
@@ -22,8 +26,12 @@ export const privateJourneys: readonly Journey[] = [
   debitCardsArea,
   deliveryAddressEditJourney,
   esalJourney,
+  faqJourney,
+  notificationsArea,
   personalFinanceArea,
+  relationshipManagerJourney,
   sadadArea,
+  settingsArea,
   transfersArea,
 ].flat();
 

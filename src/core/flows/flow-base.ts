@@ -90,6 +90,14 @@ export abstract class FlowBase {
     if (this.isCurrent()) void this.flowManager.finishFlow(this, data, { transition: Transition.Back });
   }
 
+  /** Ends this flow, then sends an event to the one below it. A second tap does nothing. */
+  protected handOver(name: string, transition = Transition.None): void {
+    if (!this.isCurrent()) return;
+    void this.flowManager.finishFlow(this, {}, { transition }).then((hasEnded) => {
+      if (hasEnded) this.flowManager.sendEvent({ name });
+    });
+  }
+
   /** Brings up the page of a step; answers whether it was reached. */
   showPage(_stepName: string, _data: FlowData, _extras?: FlowExtras): Promise<boolean> {
     return Promise.resolve(false);

@@ -7,3 +7,9 @@ export const privateAddIncident = {
     addIncidentSuccess: 'addIncidentSuccess',
   },
 } as const;
+
+export const privateIncidentsAndComplaints = {
+  moduleName: 'private/incidentsAndComplaints',
+  flowName: 'incidentsAndComplaints',
+  steps: { incidentsAndComplaintsList: 'incidentsAndComplaintsList' },
+} as const;

@@ -2,8 +2,7 @@ import type { TranslateService } from '@ngx-translate/core';
 
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-
-import { nationalIdRules } from './credential-rules';
+import { nationalIdRules } from '#shared/forms/credential-rules';
 
 /** By their id the bank knows people who are not logged in. */
 export class NationalIdFormModel extends QuiFormModel {

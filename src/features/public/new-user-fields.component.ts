@@ -5,8 +5,8 @@ import { catchError, EMPTY, type Observable, startWith, switchMap, timer } from 
 
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { NewPasswordFieldsComponent } from '#shared/forms/new-password-fields.component';
 
-import { NewPasswordFieldsComponent } from './new-password-fields.component';
 import type { NewUserFormModel } from './new-user-form.model';
 
 /** So long the customer has stopped typing before the bank is asked. */

@@ -4,8 +4,7 @@ import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiPasswordFieldModel, QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { emailRules } from '#shared/forms/app-validators';
-
-import { newPasswordRules, newUsernameRules, samePasswordRule } from './credential-rules';
+import { newPasswordRules, newUsernameRules, samePasswordRule } from '#shared/forms/credential-rules';
 
 /** The first user name and password of a customer; `app-new-user-fields` shows it. */
 export class NewUserFormModel extends QuiFormModel {

@@ -1,8 +1,14 @@
-import { privateNotificationsSettings } from '#features/notifications/notifications.flow-names';
+import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
+import { privateFaq } from '#features/faq/faq.flow-names';
+import { privateIncidentsAndComplaints } from '#features/incidents/incidents.flow-names';
+import { privateNotifications, privateNotificationsSettings } from '#features/notifications/notifications.flow-names';
 import { privatePersonalInfoEkyc, privatePersonalInfoManage } from '#features/personal-info/personal-info.flow-names';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
+import { menuOption } from '#shared/menu/menu-option';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { optionTable } from '#shared/menu/option-table';
+
+import { privateCallUs, privateFeedback, privateSecurityMenu, privateSettingsDashboard } from './settings.flow-names';
 
 const { steps } = privatePersonalInfoManage;
 const { Absher, Ips, P2p, Pelix, Simah, VeltraToken } = MenuOptionIds.Settings.Panel2.E_services.Services;
@@ -106,3 +112,52 @@ export const notificationsSettingsMenuOptions = optionTable(
     ],
   ],
 );
+
+export const appSettingsOptions = [
+  menuOption({
+    id: privateNotificationsSettings.flowName,
+    icon: 'bell',
+    text: 'private.settingsDashboard.options.notifications',
+    hasRoles: ['FUNC_LM_NOTCENTER'],
+  }),
+  menuOption({
+    id: privatePersonalInfoManage.flowName,
+    icon: 'user',
+    text: 'private.settingsDashboard.options.personal_info',
+    hasRoles: ['FUNC_LM_PERSONAL_INFO'],
+  }),
+  menuOption({
+    id: privateSecurityMenu.flowName,
+    icon: 'shield-check',
+    text: 'private.settingsDashboard.options.security',
+    hasRoles: ['FUNC_LM_SECURITY_PRIVACY'],
+  }),
+  menuOption({
+    id: 'e-service',
+    icon: 'grid',
+    text: 'private.settingsDashboard.options.e_services',
+    hasRoles: ['FUNC_LM_ESERVICES'],
+  }),
+];
+
+/** Opens a sheet, not a flow. */
+export const BRANCHES = 'branches';
+
+export const supportOptions = [
+  menuOption({
+    id: privateIncidentsAndComplaints.flowName,
+    icon: 'clipboard',
+    text: 'private.settingsDashboard.options.complaints',
+  }),
+  menuOption({ id: privateFaq.flowName, icon: 'question-circle', text: 'private.settingsDashboard.options.faq' }),
+  menuOption({ id: privateCallUs.flowName, icon: 'phone', text: 'private.callUs.title' }),
+  menuOption({ id: privateFeedback.flowName, icon: 'feedback', text: 'private.settingsDashboard.options.feedback' }),
+  menuOption({ id: BRANCHES, icon: 'map-pin', text: 'private.settingsDashboard.options.branches' }),
+];
+
+/** The footer of the settings and of the notification centre. Each id is an event. */
+export const footerEnabledFeatures = [
+  menuOption({ id: privateDashboard.flowName, icon: 'house', text: 'private.dashboard.tabs.accounts' }),
+  menuOption({ id: privateNotifications.flowName, icon: 'bell', text: 'private.dashboard.notifications' }),
+  menuOption({ id: privateSettingsDashboard.flowName, icon: 'cog', text: 'private.dashboard.settings' }),
+];

@@ -10,10 +10,11 @@ import {
   output,
   untracked,
   viewChild,
+  signal,
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, finalize, take, concatMap } from 'rxjs';
 
 import { AppFileService } from '#core/ui/app-file.service';
 import { FileModel, FileType } from '#core/ui/file-model';
@@ -82,6 +83,9 @@ export class FileInputAsyncComponent {
   // eslint-disable-next-line @angular-eslint/no-output-native -- callers know it by this name
   readonly change = output<FileModel>();
 
+  /** The field shows a document that `change` hasn't reported yet: whatever sends it has to wait. */
+  readonly isReading = signal(false);
+
   protected readonly form = new FileInputAsyncFormModel();
   private readonly document = linkedSignal(() => {
     const kept = this.kept();
@@ -116,7 +120,15 @@ export class FileInputAsyncComponent {
       untracked(() => this.keep(this.document()));
     });
     fileField.valueChange$.pipe(takeUntilDestroyed()).subscribe((file) => {
-      if (file) this.files.readFile(file).subscribe((document) => void this.take(document));
+      if (!file) return;
+      this.isReading.set(true);
+      this.files
+        .readFile(file)
+        .pipe(
+          concatMap((document) => this.take(document)),
+          finalize(() => this.isReading.set(false)),
+        )
+        .subscribe();
     });
   }
 

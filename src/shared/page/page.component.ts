@@ -8,6 +8,7 @@ import {
   inject,
   input,
   output,
+  type TemplateRef,
   ViewEncapsulation,
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
@@ -35,7 +36,8 @@ let pagesMade = 0;
  *     <app-page canCancel heading="…" [load]="branches" [form]="form" nextText="…" (next)="order.run()">…</app-page>
  *
  * Back and Cancel send their events to the flow, as the phone's back button does. Texts are keys or finished texts.
- * Content marked `barContent` stands in the middle of the header and `headerAction` at its end, `lead` below the
+ * Content marked `barContent` stands in the middle of the header, `headerStart` at its start
+ * and `headerAction` at its end, `lead` below the
  * heading, `aboveAction` and `action` above and below the main button.
  */
 @Component({
@@ -84,6 +86,8 @@ export class PageComponent {
   /** Its `data-test` value and its id. */
   readonly nextId = input('next');
 
+  /** Stays at the foot of the screen, such as the row of tabs. */
+  readonly footer = input<TemplateRef<unknown>>();
   readonly next = output();
 
   protected readonly headerId = `page-${++pagesMade}`;

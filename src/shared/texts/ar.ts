@@ -1,6 +1,11 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
+  'common.yes': 'نعم',
+  'common.no': 'لا',
+  'public.somethingWentWrong.hub.callCustomerCare': 'نحن هنا لمساعدتك',
+  'public.somethingWentWrong.hub.call': 'اتصل على',
+  'public.somethingWentWrong.hub.customerCarePhone': '800-124-1000',
   'common.repayment.paid': 'المدفوع',
   'common.repayment.left': 'المتبقي',
   'common.repayment.fully_paid': 'مسدَّد بالكامل',

@@ -1,5 +1,10 @@
 /** Texts of the parts that several features share. */
 export default {
+  'common.yes': 'Yes',
+  'common.no': 'No',
+  'public.somethingWentWrong.hub.callCustomerCare': 'We are here for you',
+  'public.somethingWentWrong.hub.call': 'Call',
+  'public.somethingWentWrong.hub.customerCarePhone': '800-124-1000',
   'common.repayment.paid': 'Paid',
   'common.repayment.left': 'Left to pay',
   'common.repayment.fully_paid': 'Fully paid',

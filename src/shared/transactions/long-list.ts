@@ -94,6 +94,14 @@ export class LongList<Row> {
     this.loadedRows.update(change);
   }
 
+  /** After rows were deleted at the bank, later ones have moved up to an earlier page. */
+  continueAt(page: number): void {
+    const wasLoading = this.isLoading();
+    this.request.unsubscribe();
+    this.nextPage = page;
+    if (wasLoading || (this.hasMore() && page === 0)) this.loadNextPage();
+  }
+
   /** Shows a row that was loaded alone below the others, until its page comes. Returns the one in the list. */
   include(row: Row, isSame: (other: Row) => boolean): Row {
     this.extra.set({ row, isSame });

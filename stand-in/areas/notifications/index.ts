@@ -1,9 +1,11 @@
+import { inboxRoutes } from './inbox.ts';
+import { preferenceRoutes } from './preferences.ts';
 import type { Area } from '#stand-in/bank/area';
 
 import { pushRoutes } from './push.ts';
 import { roles } from './samples.ts';
 
 export const notificationsArea: Area = {
-  routes: [pushRoutes],
+  routes: [inboxRoutes, preferenceRoutes, pushRoutes],
   roles,
 };

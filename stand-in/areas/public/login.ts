@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { Router } from 'express';
 
+import { phonesOf } from '#stand-in/areas/settings/biometrics';
 import { type CodeType, sendCode, takeCode } from '#stand-in/bank/codes';
 import { BankError, refuse } from '#stand-in/bank/errors';
 import type { Wording } from '#stand-in/bank/language';
@@ -45,7 +46,7 @@ function identify(body: Record<string, string | null>): { person: Person; wanted
   }
   const person = personByName(body['username']);
   if (body['fingerToken']) {
-    const matches = person?.fingerToken === body['fingerToken'];
+    const matches = !!person && phonesOf(person).some(({ token }) => token === body['fingerToken']);
     return {
       person: checkSecret(person, matches, ['Please log in with your password.', 'يرجى تسجيل الدخول بكلمة المرور.']),
       wanted: 'full',
@@ -92,6 +93,7 @@ export const loginRoutes = Router()
     const owner = customer(request);
     takeCode(`${owner.id}:LOGIN`, request.body?.codeOTP, request.body?.type as CodeType);
     request.login!.level = request.login!.wanted;
+    request.login!.codeTakenAt = Date.now();
     response.setHeader('x-mfa-token', randomUUID());
     response.json({});
   })

@@ -1,8 +1,15 @@
 import type { Area } from '#stand-in/bank/area';
 
+import { avatarRoutes } from './avatar.ts';
+import { biometricRoutes } from './biometrics.ts';
+import { contactRoutes } from './contact.ts';
+import { passwordRoutes } from './password.ts';
+import { faqLabels } from './faq.ts';
 import { roles } from './samples.ts';
 
 export const settingsArea: Area = {
-  routes: [],
+  routes: [avatarRoutes, biometricRoutes, contactRoutes, passwordRoutes],
+  user: ({ cif }) => ({ id: cif, creationDate: '2019-03-14' }),
   roles,
+  labels: faqLabels,
 };

@@ -54,3 +54,8 @@ export class UserDeviceToken extends /* @__PURE__ */ record({
   token: 'string',
   userId: 'string',
 }) {}
+
+export class FeedbackRequest extends /* @__PURE__ */ record({
+  description: 'string',
+  rating: 'number',
+}) {}

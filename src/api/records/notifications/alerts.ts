@@ -27,3 +27,7 @@ export class AlertsCountResponse extends /* @__PURE__ */ record({
   trafficViolations: 'number',
   unpaidBills: 'number',
 }) {}
+
+export class NotificationsReadRequest extends /* @__PURE__ */ record({
+  messageIds: ['string'],
+}) {}

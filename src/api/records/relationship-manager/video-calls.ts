@@ -56,6 +56,10 @@ export class FeedbackAfterCallCodeResponse extends /* @__PURE__ */ record({
   privateBankingQuestion2: 'string',
 }) {}
 
+export class EGainGenerateRequest extends /* @__PURE__ */ record({
+  subject: 'string',
+}) {}
+
 export class EGainGenerateResponse extends /* @__PURE__ */ record({
   cif: 'string',
   email: 'string',

@@ -1,6 +1,7 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
+  'private.dashboard.notifications': 'الإشعارات',
   'private.dashboard.header_title': 'الحسابات',
   'private.dashboard.settings': 'الإعدادات',
   'private.dashboard.greeting.morning': 'صباح الخير، {{name}}',

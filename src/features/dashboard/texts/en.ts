@@ -1,4 +1,5 @@
 export default {
+  'private.dashboard.notifications': 'Notifications',
   'private.dashboard.header_title': 'Accounts',
   'private.dashboard.settings': 'Settings',
   'private.dashboard.greeting.morning': 'Good morning, {{name}}',

@@ -2,8 +2,7 @@ import type { TranslateService } from '@ngx-translate/core';
 
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiPasswordFieldModel, QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-
-import { passwordRules, typedPasswordRules, typedUsernameRules, usernameRules } from '../credential-rules';
+import { passwordRules, typedPasswordRules, typedUsernameRules, usernameRules } from '#shared/forms/credential-rules';
 
 /** User name and password. That one is missing is only said once its field is left. */
 export class LoginFormModel extends QuiFormModel {

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, output, viewChild } from '@angular/core';
 
-import { OtpSheetComponent } from './otp/otp-sheet.component';
+import { OtpSheetComponent } from '#shared/login-code/otp-sheet.component';
 
 /** The code sheet of a login page. It is fetched while the customer types. */
 @Component({

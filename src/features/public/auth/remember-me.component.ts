@@ -2,9 +2,9 @@ import { ChangeDetectionStrategy, Component, inject, input, output } from '@angu
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { ModalComponent } from '#shared/results/modal.component';
+import { RememberedCustomer } from '#shared/session/remembered-customer';
 
 import { BiometricErrorCode, BiometricErrorMessages } from './biometric-errors.types';
-import { RememberedCustomer } from './remembered-customer';
 
 /** For a modal: asks whether this phone may greet the customer by name, so that the password alone logs in. */
 @Component({

@@ -3,8 +3,7 @@ import type { TranslateService } from '@ngx-translate/core';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiPasswordFieldModel } from '#kit/forms/models/text-field.model';
-
-import { newPasswordRules, samePasswordRule } from '../credential-rules';
+import { newPasswordRules, samePasswordRule } from '#shared/forms/credential-rules';
 
 /** A new password, typed twice. */
 export class ForgotCredentialsNewForm extends QuiFormModel {

@@ -7,8 +7,7 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiPasswordFieldModel, QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import type { ApplicationFacade } from '#shared/application/application.facade';
-
-import { cardPinRules, creditDebitCard } from '../credential-rules';
+import { cardPinRules, creditDebitCard } from '#shared/forms/credential-rules';
 
 const { Type } = LoginTokenRequestEnums;
 

@@ -16,8 +16,8 @@ import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
 import { AppService } from '#shared/application/app.service';
 import { EncryptionToServerUtil } from '#shared/encryption/encryption-to-server.util';
+import type { OtpJourney } from '#shared/login-code/otp-journey';
 
-import type { OtpJourney } from '../auth/otp/otp-journey';
 import { ForgotIdAuthApi } from './api/forgot-id-auth.api';
 import { ResetPasswordAuthApi } from './api/reset-password-auth.api';
 import { ResetPasswordPublicApi } from './api/reset-password-public.api';

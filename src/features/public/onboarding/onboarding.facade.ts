@@ -9,12 +9,12 @@ import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
 import { AppService } from '#shared/application/app.service';
+import type { OtpJourney } from '#shared/login-code/otp-journey';
 import { OnlineAccountOpeningV1PublicApi } from '#shared/reference/api/online-account-opening-v1-public.api';
 import { LoginFacade } from '#shared/session/login.facade';
 import { resetOnLogout } from '#shared/session/session-end';
 
 import { IsDormantAuthApi } from '../auth/api/is-dormant-auth.api';
-import type { OtpJourney } from '../auth/otp/otp-journey';
 import { CustomerAuthApi } from './api/customer-auth.api';
 import { UsersV2AuthApi, UsersV3AuthApi } from './api/new-users-auth.api';
 import { OnlineAccountOpeningV2PublicApi } from './api/online-account-opening-v2.api';

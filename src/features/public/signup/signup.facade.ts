@@ -10,9 +10,9 @@ import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
 import { AppService } from '#shared/application/app.service';
+import type { OtpJourney } from '#shared/login-code/otp-journey';
 import { CommonFacade } from '#shared/reference/common.facade';
 
-import type { OtpJourney } from '../auth/otp/otp-journey';
 import { RegisterV2AuthApi, RegisterV3AuthApi } from './api/register-auth.api';
 
 class SignUpState {

@@ -2,9 +2,23 @@ import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { StatementSettings } from '#api/records/accounts/statements';
+import { AvatarImageDto } from '#api/records/common/images';
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { DeliveryAddress } from '#api/records/credit-cards/delivery';
+import { ChangeMonthlyStatementPreference } from '#api/records/credit-cards/statements';
+import { CurrentAccountAndCreditCardNotificationStatus } from '#api/records/notifications/preferences';
+import { SMSNotificationActivationUpdate, SMSNotificationsContactDetails } from '#api/records/notifications/sms';
 import { NationalAddress, NationalAddressODS } from '#api/records/personal-info/addresses';
-import type { ApiCallOptions } from '#core/http/json-request';
+import { CustomerRelationshipManagerDetails } from '#api/records/relationship-manager/manager';
+import {
+  ContactMeVideoAction,
+  FeedbackAfterCallCodeResponse,
+  VideoCallCreateActivityResponse,
+} from '#api/records/relationship-manager/video-calls';
+import { ChangePassword, ResetIVRPINPassword } from '#api/records/settings/credentials';
+import { LanguageDetailsRest } from '#api/records/settings/language';
+import { UserSettings } from '#api/records/settings/preferences';
+import { type ApiCallOptions, fileOf, listOf, one } from '#core/http/json-request';
 import type { Response } from '#core/http/response';
 import { RestApi } from '#core/http/rest-api';
 
@@ -12,6 +26,79 @@ import { RestApi } from '#core/http/rest-api';
 @Injectable({ providedIn: 'root' })
 export class UsersPrivateApi extends RestApi {
   protected readonly path = '/private/v1/users';
+
+  readonly changePasswords = this.twoPhase(ChangePassword, '/change_passwords');
+  readonly changeMonthlyStatements = this.twoPhase(ChangeMonthlyStatementPreference, '/change_monthly_statements');
+  readonly resetVrnPins = this.twoPhase(ResetIVRPINPassword, '/reset_vrn_pins');
+  readonly smsNotificationActivations = this.twoPhase(
+    SMSNotificationActivationUpdate,
+    '/sms_notification_activation_update/enable_or_disable',
+  );
+
+  /** The customer's photo. Without one the response has no image. */
+  getAvatar(options?: ApiCallOptions): Observable<Blob | undefined> {
+    return this.send('GET', '/avatar', options, { responseType: 'blob' }).pipe(map(fileOf));
+  }
+  getAvatarDetails(options?: ApiCallOptions): Observable<AvatarImageDto> {
+    return this.send('GET', '/avatar/details', options).pipe(map(one(AvatarImageDto)));
+  }
+  postAvatar(options: ApiCallOptions): Observable<Response> {
+    return this.send('POST', '/avatar', options);
+  }
+
+  /** Asks the bank to call the customer. */
+  postContactTicket(options: ApiCallOptions): Observable<unknown> {
+    return this.send('POST', '/contact_ticket', options).pipe(map(({ json }) => json));
+  }
+
+  getRmDetails(options?: ApiCallOptions): Observable<CustomerRelationshipManagerDetails> {
+    return this.send('GET', '/rm_details', options).pipe(map(one(CustomerRelationshipManagerDetails)));
+  }
+  getRelationshipManagerVideocallDetails(options?: ApiCallOptions): Observable<ContactMeVideoAction[]> {
+    return this.send('GET', '/relationship_manager/videocall_details', options).pipe(map(listOf(ContactMeVideoAction)));
+  }
+  postRelationshipManagerVideocall(options: ApiCallOptions): Observable<VideoCallCreateActivityResponse> {
+    return this.send('POST', '/relationship_manager/videocall', options).pipe(
+      map(one(VideoCallCreateActivityResponse)),
+    );
+  }
+  getRelationshipManagerCallFeedbackCodes(options?: ApiCallOptions): Observable<FeedbackAfterCallCodeResponse> {
+    return this.send('GET', '/relationship_manager/call_feedback/codes', options).pipe(
+      map(one(FeedbackAfterCallCodeResponse)),
+    );
+  }
+
+  getAvailableLanguages(options?: ApiCallOptions): Observable<LanguageDetailsRest[]> {
+    return this.send('GET', '/available_languages', options).pipe(map(listOf(LanguageDetailsRest)));
+  }
+  getDefaultSettings(options?: ApiCallOptions): Observable<UserSettings> {
+    return this.send('GET', '/default_settings', options).pipe(map(one(UserSettings)));
+  }
+  getSmsContacts(options?: ApiCallOptions): Observable<SMSNotificationsContactDetails> {
+    return this.send('GET', '/sms_contacts', options).pipe(map(one(SMSNotificationsContactDetails)));
+  }
+  getSmsCurrentAccountsAndCreditCards(
+    options?: ApiCallOptions,
+  ): Observable<CurrentAccountAndCreditCardNotificationStatus> {
+    return this.send('GET', '/sms_current_accounts_and_credit_cards', options).pipe(
+      map(one(CurrentAccountAndCreditCardNotificationStatus)),
+    );
+  }
+  getSmsSettingsMonthlyStatementPreferencesDescription(options?: ApiCallOptions): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/smsSettings/monthlyStatementPreferencesDescription', options).pipe(
+      map(listOf(KeyDescriptionResponse)),
+    );
+  }
+  getNotificationActivationUpdateCheckServiceNotificationStatus(options?: ApiCallOptions): Observable<unknown> {
+    return this.send('GET', '/notification_activation_update/check_service_notification_status', options).pipe(
+      map(({ json }) => json),
+    );
+  }
+  getChangeMonthlyStatementsCheckStatementDeliveryCodeEqualsESTATEMENT(options?: ApiCallOptions): Observable<unknown> {
+    return this.send('GET', '/change_monthly_statements/check_statement_delivery_code_equals_ESTATEMENT', options).pipe(
+      map(({ json }) => json),
+    );
+  }
 
   /** How the customer gets statements. */
   getStatements(options?: ApiCallOptions): Observable<StatementSettings> {

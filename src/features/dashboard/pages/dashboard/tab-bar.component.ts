@@ -1,7 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { FooterDashboardComponent } from '#shared/results/footer-dashboard.component';
 import { Logout } from '#shared/session/logout';
 
@@ -12,26 +10,15 @@ import { DashboardTab } from '../../dashboard.types';
 @Component({
   selector: 'app-tab-bar',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [FooterDashboardComponent, QuiIconsModule, TranslatePipe],
+  imports: [FooterDashboardComponent],
   template: `
-    <app-footer-dashboard-component (logout)="logout.logOut()">
-      @for (entry of entries(); track entry.id) {
-        <button
-          type="button"
-          class="qui-footer__picker-item"
-          [class.isActive]="entry.tab === facade.tab"
-          [attr.aria-current]="entry.tab === facade.tab ? 'page' : null"
-          [attr.data-test]="'dash-tab-' + entry.id"
-          (click)="facade.tab = entry.tab"
-        >
-          <span class="qui-footer__icon-holder">
-            <qui-icon [icon]="entry.icon" />
-            <qui-icon class="qui-footer__icon--fill" [icon]="entry.icon + '-fill'" />
-          </span>
-          <span class="qui-footer__text">{{ entry.text | translate }}</span>
-        </button>
-      }
-    </app-footer-dashboard-component>
+    <app-footer-dashboard-component
+      testPrefix="dash-tab-"
+      [entries]="entries()"
+      [current]="current()"
+      (chosen)="open($event)"
+      (logout)="logout.logOut()"
+    />
   `,
 })
 export class TabBarComponent {
@@ -44,4 +31,9 @@ export class TabBarComponent {
     { id: 'CCARDS', tab: DashboardTab.CCARDS, icon: 'card', text: 'private.dashboard.tabs.cards' },
     { id: 'PRODUCTS', tab: this.facade.productTab, icon: 'grid', text: 'private.dashboard.tabs.products' },
   ]);
+  protected readonly current = computed(() => this.entries().find(({ tab }) => tab === this.facade.tab)?.id);
+
+  protected open(id: string): void {
+    this.facade.tab = this.entries().find((entry) => entry.id === id)?.tab ?? this.facade.tab;
+  }
 }

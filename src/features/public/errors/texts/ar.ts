@@ -15,9 +15,6 @@ const ar: Record<keyof typeof en, string> = {
   'public.somethingWentWrong.view.referenceNumber': 'الرقم المرجعي',
   'public.somethingWentWrong.view.ok': 'رجوع',
   'public.somethingWentWrong.view.contactCustomerCare': 'التواصل مع خدمة العملاء',
-  'public.somethingWentWrong.hub.callCustomerCare': 'نحن هنا لمساعدتك',
-  'public.somethingWentWrong.hub.call': 'اتصل على',
-  'public.somethingWentWrong.hub.customerCarePhone': '800-124-1000',
 };
 
 export default ar;

@@ -13,7 +13,4 @@ export default {
   'public.somethingWentWrong.view.referenceNumber': 'Reference number',
   'public.somethingWentWrong.view.ok': 'Go back',
   'public.somethingWentWrong.view.contactCustomerCare': 'Contact customer care',
-  'public.somethingWentWrong.hub.callCustomerCare': 'We are here for you',
-  'public.somethingWentWrong.hub.call': 'Call',
-  'public.somethingWentWrong.hub.customerCarePhone': '800-124-1000',
 };

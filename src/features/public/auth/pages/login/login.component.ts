@@ -6,7 +6,6 @@ import { catchError, forkJoin, map, type Observable, of, take } from 'rxjs';
 import type { ValidateLoginResponse } from '#api/records/public/login';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { errorBody, isRefusal } from '#core/http/response';
-import { FingerprintFacade } from '#features/settings/fingerprint.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiFormModule } from '#kit/forms/form/form.component';
@@ -19,6 +18,7 @@ import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
 import { QuiMobileHeaderService, QuiMobileHeaderType } from '#kit/shell/mobile-header.service';
 import { QuiShellModule } from '#kit/shell/shell-container.component';
 import { ApplicationFacade } from '#shared/application/application.facade';
+import { DeviceUUIDFacade } from '#shared/application/device-uuid.facade';
 import { environment } from '#shared/environment/environment';
 import { LoginFacade } from '#shared/session/login.facade';
 import { AppStoreService } from '#shared/storage/app-store.service';
@@ -62,7 +62,7 @@ const WRONG_CREDENTIALS = ['mwexception', 'exception'];
 export class AuthLoginViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly errorHandler = inject(ErrorHandler);
-  private readonly fingerprintFacade = inject(FingerprintFacade);
+  private readonly phone = inject(DeviceUUIDFacade);
   private readonly loginFacade = inject(LoginFacade);
   private readonly store = inject(AppStoreService);
   private readonly continuation = viewChild.required(LoginContinuationComponent);
@@ -78,7 +78,7 @@ export class AuthLoginViewComponent {
   /** Wrong passwords in a row for the same user name. */
   protected readonly attempts = signal(0);
   private readonly logIn = loginAction(
-    () => this.loginFacade.doLogin({ ...this.form.getValues(), uuid: this.fingerprintFacade.deviceUUID.value }),
+    () => this.loginFacade.doLogin({ ...this.form.getValues(), uuid: this.phone.deviceUUID.value }),
     {
       next: (answer) => this.handleLoginResponse(answer),
       failed: (failure) => this.handleErrorResponse(failure),
@@ -95,7 +95,7 @@ export class AuthLoginViewComponent {
     inject(QuiMobileHeaderService).setType(QuiMobileHeaderType.Transparent);
     inject(ApplicationFacade).ensureApplicationLoaded();
     // A phone that does not say its name can log in too.
-    this.fingerprintFacade.loadLoginData().subscribe({ error: () => undefined });
+    this.phone.loadLoginData().catch(() => undefined);
     forkJoin([this.read<string>('username'), this.read<boolean>('currentDeviceBiometric')])
       .pipe(takeUntilDestroyed())
       .subscribe(([username, isBiometric]) => {

@@ -6,7 +6,6 @@ import { concatMap, forkJoin, take } from 'rxjs';
 
 import { LoginTokenRequestEnums } from '#api/records/public/login';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { FingerprintFacade } from '#features/settings/fingerprint.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiFormModule } from '#kit/forms/form/form.component';
@@ -19,9 +18,11 @@ import type { FeatureError } from '#native/base/feature-result';
 import { AppDeviceService } from '#native/device/app-device.service';
 import { FingerprintAioFeature } from '#native/security/fingerprint-aio.feature';
 import { ApplicationFacade } from '#shared/application/application.facade';
+import { DeviceUUIDFacade } from '#shared/application/device-uuid.facade';
 import { pageAction } from '#shared/page/page-action';
 import { LoginFacade } from '#shared/session/login.facade';
 import type { LoginCredentials } from '#shared/session/login-requests';
+import { RememberedCustomer } from '#shared/session/remembered-customer';
 import { AppStoreService } from '#shared/storage/app-store.service';
 
 import { BankProblemComponent } from '../../../bank-problem.component';
@@ -29,7 +30,6 @@ import { publicAuth } from '../../auth.flow-names';
 import { BiometricErrorNames } from '../../biometric-errors.types';
 import { LoginContinuationComponent } from '../../login-continuation.component';
 import { LoginFormModel } from '../../login-form.model';
-import { RememberedCustomer } from '../../remembered-customer';
 import { ForgotPasswordSheetComponent } from './forgot-password-sheet.component';
 import { LanguageQuestionComponent } from './language-question.component';
 
@@ -61,7 +61,7 @@ export class AuthReturnLoginViewComponent {
   private readonly biometrics = inject(FingerprintAioFeature);
   private readonly destroyRef = inject(DestroyRef);
   private readonly device = inject(AppDeviceService);
-  private readonly fingerprintFacade = inject(FingerprintFacade);
+  private readonly phone = inject(DeviceUUIDFacade);
   private readonly loginFacade = inject(LoginFacade);
   private readonly remembered = inject(RememberedCustomer);
   private readonly store = inject(AppStoreService);
@@ -76,9 +76,9 @@ export class AuthReturnLoginViewComponent {
 
   constructor() {
     inject(ApplicationFacade).ensureApplicationLoaded();
-    this.fingerprintFacade.loadLoginData().subscribe({ error: () => undefined });
+    this.phone.loadLoginData().catch(() => undefined);
     const read = (key: string) => this.store.getItem<string>(key).pipe(take(1));
-    forkJoin([read('username'), read('fullName'), read('fingerToken')])
+    forkJoin([read('username'), read('fullName'), this.remembered.getFingerToken()])
       .pipe(takeUntilDestroyed())
       .subscribe(([username, fullName, fingerToken]) => {
         if (!username) return this.checkIdentityUser();
@@ -107,7 +107,7 @@ export class AuthReturnLoginViewComponent {
           this.logIn({
             username: this.form.username.value,
             password: '',
-            uuid: this.fingerprintFacade.deviceUUID.value,
+            uuid: this.phone.deviceUUID.value,
             fingerToken: this.fingerToken(),
             type: LoginTokenRequestEnums.Type.FINGERPRINT,
           }),

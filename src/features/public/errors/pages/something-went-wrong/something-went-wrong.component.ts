@@ -5,12 +5,12 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ContactCustomerCareHubComponent } from '#shared/contact/contact-customer-care-hub.component';
 import { CommonFacade } from '#shared/reference/common.facade';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { identityProblem } from '../../../onboarding/identity/identity-problem';
 import { OnBoardingFacade } from '../../../onboarding/onboarding.facade';
-import { ContactCustomerCareHubComponent } from './contact-customer-care-hub.component';
 
 /** What failed, the number under which the bank finds the attempt, and whom to call. */
 @Component({

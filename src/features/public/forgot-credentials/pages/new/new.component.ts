@@ -1,11 +1,11 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 
+import { NewPasswordFieldsComponent } from '#shared/forms/new-password-fields.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 
 import { BankProblemComponent } from '../../../bank-problem.component';
-import { NewPasswordFieldsComponent } from '../../../new-password-fields.component';
 import { ForgotCredentialsFacade } from '../../forgot-credentials.facade';
 import { publicForgotCredentials } from '../../forgot-credentials.flow-names';
 import { ForgotCredentialsNewForm } from '../../forgot-credentials-new.form';

@@ -4,10 +4,10 @@ import { TranslateService } from '@ngx-translate/core';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { ApplicationFacade } from '#shared/application/application.facade';
+import { OtpSheetComponent } from '#shared/login-code/otp-sheet.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 
-import { OtpSheetComponent } from '../../../auth/otp/otp-sheet.component';
 import { bankProblem, BankProblemComponent } from '../../../bank-problem.component';
 import { CardFieldsComponent } from '../../card-fields.component';
 import { ForgotCredentialsFacade } from '../../forgot-credentials.facade';

@@ -5,12 +5,12 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { QuiPasswordFieldModule } from '#kit/forms/password-field/password-field.component';
 import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { OtpSheetComponent } from '#shared/login-code/otp-sheet.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { LoginFacade } from '#shared/session/login.facade';
 import { AppStoreService } from '#shared/storage/app-store.service';
 
-import { OtpSheetComponent } from '../../../auth/otp/otp-sheet.component';
 import { BankProblemComponent } from '../../../bank-problem.component';
 import { FailedAttempt } from '../../../errors/failed-attempt';
 import { countryCodeOf } from '../../mobile-number';

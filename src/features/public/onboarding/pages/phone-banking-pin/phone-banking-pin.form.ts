@@ -3,8 +3,7 @@ import type { TranslateService } from '@ngx-translate/core';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiPasswordFieldModel } from '#kit/forms/models/text-field.model';
-
-import { newPinRules, PIN_LENGTH } from '../../../credential-rules';
+import { newPinRules, PIN_LENGTH } from '#shared/forms/credential-rules';
 
 /** A new PIN, typed twice. */
 export class PhoneBankingPinForm extends QuiFormModel {

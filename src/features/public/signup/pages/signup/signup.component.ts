@@ -3,11 +3,11 @@ import { TranslateService } from '@ngx-translate/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { ApplicationFacade } from '#shared/application/application.facade';
+import { OtpSheetComponent } from '#shared/login-code/otp-sheet.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { LoginFacade } from '#shared/session/login.facade';
 
-import { OtpSheetComponent } from '../../../auth/otp/otp-sheet.component';
 import { BankProblemComponent } from '../../../bank-problem.component';
 import { FailedAttempt } from '../../../errors/failed-attempt';
 import { NewUserFieldsComponent } from '../../../new-user-fields.component';

@@ -6,8 +6,8 @@ import { NEVER, of, Subject, throwError } from 'rxjs';
 
 import { FlowManager } from '#core/flows/flow-manager';
 import { NotificationService } from '#core/ui/notification.service';
-import { FingerprintFacade } from '#features/settings/fingerprint.facade';
 import { provideTestTexts } from '#kit/testing/test-texts';
+import { DeviceUUIDFacade } from '#shared/application/device-uuid.facade';
 import { SoftTokenApp } from '#shared/second-factor/soft-token-app';
 import { LoginFacade } from '#shared/session/login.facade';
 
@@ -33,7 +33,7 @@ async function openSheet(mode: OtpMode, journey?: Partial<OtpJourney>) {
     providers: [
       ...[provideTestTexts(), provideHttpClient(), provideHttpClientTesting()],
       { provide: ErrorHandler, useValue: { handleError: told } },
-      { provide: FingerprintFacade, useValue: { deviceUUID: { value: 'phone-1' } } },
+      { provide: DeviceUUIDFacade, useValue: { deviceUUID: { value: 'phone-1' } } },
       { provide: FlowManager, useValue: { addHook: () => 1, removeHook: () => undefined } },
       { provide: LoginFacade, useValue: login },
       { provide: NotificationService, useValue: { danger: told } },

@@ -18,7 +18,7 @@ import { finalize, type Observable, Subscription } from 'rxjs';
 import { errorBody, isRefusal, type Response } from '#core/http/response';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
-import { FingerprintFacade } from '#features/settings/fingerprint.facade';
+import { DeviceUUIDFacade } from '#shared/application/device-uuid.facade';
 import { CodeCheck } from '#shared/second-factor/code-check';
 import { CodeEntryComponent } from '#shared/second-factor/code-entry.component';
 import { otpPhoneNumber } from '#shared/second-factor/phone-number';
@@ -59,7 +59,7 @@ const LOCKED = '641';
 })
 export class OtpComponent implements OnInit {
   private readonly errorHandler = inject(ErrorHandler);
-  private readonly fingerprintFacade = inject(FingerprintFacade);
+  private readonly phone = inject(DeviceUUIDFacade);
   private readonly loginFacade = inject(LoginFacade);
   private readonly notifications = inject(NotificationService);
   private readonly smsCodes = inject(SmsCodes);
@@ -153,7 +153,7 @@ export class OtpComponent implements OnInit {
   private check(code: string): Observable<unknown> {
     const journey = this.journey();
     if (journey) return journey.doMfa(this.method(), code);
-    return this.loginFacade.doMfa(this.method(), code, this.fingerprintFacade.deviceUUID.value);
+    return this.loginFacade.doMfa(this.method(), code, this.phone.deviceUUID.value);
   }
 
   private sendCode(): Observable<unknown> {

@@ -1,8 +1,8 @@
 import { FormControl } from '@angular/forms';
 
 import { type QuiValidator, toValidatorEntries, toValidatorFns } from '#kit/forms/models/validation';
-import { emailRules } from '#shared/forms/app-validators';
 
+import { emailRules } from './app-validators';
 import {
   creditDebitCard,
   nationalIdRules,

@@ -21,6 +21,10 @@ export class FingerprintTokenStorage {
     return this.read().pipe(map((tokens) => tokens[this.username ?? '']?.fingerToken ?? null));
   }
 
+  isEmpty(): Observable<boolean> {
+    return this.read().pipe(map((tokens) => !Object.values(tokens).some(({ fingerToken }) => fingerToken)));
+  }
+
   setUserFingerprintToken(fingerToken: string): Observable<void> {
     return this.read().pipe(
       map((tokens) =>

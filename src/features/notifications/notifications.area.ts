@@ -1,0 +1,3 @@
+import { notificationsJourney, notificationsSettingsJourney } from './notifications.journey';
+
+export const notificationsArea = [notificationsJourney, notificationsSettingsJourney];

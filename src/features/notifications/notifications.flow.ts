@@ -1,0 +1,33 @@
+import { FlowBase } from '#core/flows/flow-base';
+import { FlowEvents, type FlowEvent } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
+import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
+import { privateNotifications, privateNotificationsSettings } from './notifications.flow-names';
+
+const { steps } = privateNotificationsSettings;
+
+@FlowOf(privateNotifications)
+export class PrivateNotificationsFlow extends FlowBase {
+  /** The footer leads on from here; the phone's back button does nothing. */
+  notificationsListProcess({ name }: FlowEvent): void {
+    if (name === privateDashboard.flowName) this.handOver(privateDashboard.steps.dashboard);
+    if (name === privateSettingsDashboard.flowName) this.handOver(name);
+  }
+}
+
+@FlowOf(privateNotificationsSettings)
+export class PrivateNotificationsSettingsFlow extends FlowBase {
+  notificationsSettingsProcess({ name }: FlowEvent): void {
+    if (name === steps.marketing || name === steps.comingSoonFeature) this.goForward(name);
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+
+  marketingProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Back) this.goBack(steps.notificationsSettings);
+  }
+
+  comingSoonFeatureProcess(event: FlowEvent): void {
+    this.marketingProcess(event);
+  }
+}

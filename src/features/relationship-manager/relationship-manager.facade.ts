@@ -1,0 +1,88 @@
+import { inject, Injectable, signal } from '@angular/core';
+import { map, type Observable, tap } from 'rxjs';
+
+import { ActivityFile } from '#api/records/personal-info/details';
+import { CustomerRelationshipManagerDetails } from '#api/records/relationship-manager/manager';
+import { ContactMeVideoAction, CreateActivityRequest } from '#api/records/relationship-manager/video-calls';
+import { readDate, writeDate } from '#core/ui/date-text';
+import { FileModel } from '#core/ui/file-model';
+import { QuiDateTime } from '#kit/dates/values/date-time';
+import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+export type CommunicationType = 'CALLBACK' | 'VIDEO_CALL';
+
+/** What the customer has chosen so far. */
+export class ContactDraft {
+  readonly type = signal<CommunicationType | undefined>(undefined);
+  readonly schedule: { date?: QuiDateTime } = {};
+  readonly details: { platform?: string; description?: string; agree?: boolean } = {};
+  readonly document = signal<FileModel | undefined>(undefined);
+}
+
+class RelationshipManagerState {
+  readonly usersRmDetail = signal<CustomerRelationshipManagerDetails | undefined>(undefined);
+  draft = new ContactDraft();
+}
+
+/** The customer's relationship manager, and the calls with them. */
+@Injectable({ providedIn: 'root' })
+export class RelationshipManagerFacade extends CustomerFacade<RelationshipManagerState> {
+  private readonly usersApi = inject(UsersPrivateApi);
+
+  constructor() {
+    super(() => new RelationshipManagerState());
+  }
+
+  get usersRmDetail(): CustomerRelationshipManagerDetails | undefined {
+    return this.state.usersRmDetail();
+  }
+  get draft(): ContactDraft {
+    return this.state.draft;
+  }
+
+  /** The manager's name stays: the settings show it. */
+  forgetDraft(): void {
+    this.state.draft = new ContactDraft();
+  }
+
+  getUsersRmDetail(): Observable<CustomerRelationshipManagerDetails> {
+    const { usersRmDetail } = this.state;
+    return this.usersApi.getRmDetails().pipe(tap((details) => usersRmDetail.set(details)));
+  }
+
+  /** The video calls of today and later, the next one first. */
+  getUpcomingCalls(): Observable<ContactMeVideoAction[]> {
+    const momentOf = (date: string | Date = '') => writeDate(readDate(date), 'YYYY-MM-DD HH:mm');
+    const today = writeDate(readDate(new Date()), 'YYYY-MM-DD');
+    return this.usersApi
+      .getRelationshipManagerVideocallDetails()
+      .pipe(
+        map((calls) =>
+          calls
+            .filter(({ dueDate = '' }) => readDate(dueDate) && momentOf(dueDate) >= today)
+            .sort((first, second) => momentOf(first.dueDate).localeCompare(momentOf(second.dueDate))),
+        ),
+      );
+  }
+
+  requestCall(): Observable<unknown> {
+    return this.usersApi.postRelationshipManagerVideocall({ body: new CreateActivityRequest({ type: 'CALLBACK' }) });
+  }
+
+  performVideoCall(): Observable<unknown> {
+    const { details, schedule } = this.draft;
+    const document = this.draft.document();
+    const body = new CreateActivityRequest({
+      attachments: document?.file ? [attachmentOf(document)] : undefined,
+      description: details.description,
+      platform: details.platform,
+      preferredDate: schedule.date && writeDate(readDate(schedule.date.getDate()), 'D/M/YYYY H:m:[00]'),
+      type: 'VIDEO_CALL',
+    });
+    return this.usersApi.postRelationshipManagerVideocall({ body });
+  }
+}
+
+const attachmentOf = ({ fileContent, fileName, mimeType }: FileModel) =>
+  new ActivityFile({ base64File: fileContent, activityFileExt: mimeType, activityFileName: fileName.split('.')[0] });

@@ -1,0 +1,67 @@
+import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { PictureSource } from '#native/camera/camera.service';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+
+import { AvatarChoiceFacade } from './avatar-choice.facade';
+import { AvatarPictureComponent } from './avatar-picture.component';
+import { type Avatar, characters, colors } from './avatars';
+
+/** The profile picture, and the sheet in which another one is chosen. */
+@Component({
+  selector: 'app-file-input-with-avatar',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AvatarPictureComponent, GenericHubContainerComponent, QuiIconsModule, TranslatePipe],
+  templateUrl: './file-input-with-avatar.component.html',
+  styleUrl: './file-input-with-avatar.component.scss',
+})
+export class FileInputWithAvatarComponent {
+  protected readonly facade = inject(AvatarChoiceFacade);
+  private readonly hub = viewChild.required(GenericHubContainerComponent);
+
+  protected readonly characters = characters;
+  protected readonly colors = colors;
+  protected readonly sources = [
+    { source: PictureSource.PHOTOLIBRARY, icon: 'gallery', text: 'file_input.gallery' },
+    { source: PictureSource.CAMERA, icon: 'camera', text: 'file_input.camera' },
+  ];
+
+  protected readonly characterIndex = signal(0);
+  protected readonly colorIndex = signal(0);
+  protected readonly photo = signal<Avatar | undefined>(undefined);
+  protected readonly choice = computed(
+    () => this.photo() ?? { character: characters[this.characterIndex()], color: colors[this.colorIndex()] },
+  );
+
+  constructor() {
+    this.facade.getAvatar();
+  }
+
+  /** The sheet begins with the picture that the customer has. */
+  protected open(): void {
+    const { avatar } = this.facade;
+    this.photo.set('photo' in avatar ? avatar : undefined);
+    if ('character' in avatar) {
+      this.characterIndex.set(Math.max(0, characters.indexOf(avatar.character)));
+      this.colorIndex.set(Math.max(0, colors.indexOf(avatar.color)));
+    }
+    this.hub().openHub();
+  }
+
+  protected doSelectCharacter(index: number): void {
+    this.photo.set(undefined);
+    this.characterIndex.set(index);
+  }
+
+  protected async takePhoto(source: PictureSource): Promise<void> {
+    const photo = await this.facade.takePhoto(source);
+    if (photo) this.photo.set(photo);
+  }
+
+  protected doSave(): void {
+    if (this.choice() !== this.facade.avatar) this.facade.updateAvatar(this.choice());
+    this.hub().closeHubWithAnimation();
+  }
+}

@@ -1,0 +1,46 @@
+import { errorBody, isRefusal } from '#core/http/response';
+import { QuiPasswordFieldModule } from '#kit/forms/password-field/password-field.component';
+import { NewPasswordFieldsComponent } from '#shared/forms/new-password-fields.component';
+import { pageAction } from '#shared/page/page-action';
+import { PageComponent } from '#shared/page/page.component';
+import { privateChangePassword } from '../../settings.flow-names';
+import { SecurityAndPrivacyFacade } from '../security-and-privacy.facade';
+import { ChangePasswordForm } from './change-password.form';
+import { ChangeDetectionStrategy, Component, ErrorHandler, inject } from '@angular/core';
+
+const { steps } = privateChangePassword;
+
+/** The old password, and the new one twice. */
+@Component({
+  selector: 'app-change-password',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [NewPasswordFieldsComponent, PageComponent, QuiPasswordFieldModule],
+  template: `
+    <app-page
+      heading="private.security_and_privacy.changePassword.title"
+      nextText="private.security_and_privacy.common.buttons.confirm"
+      [form]="form"
+      (next)="change.run()"
+    >
+      <qui-password-field [model]="form.currentPassword" />
+      <app-new-password-fields [password]="form.newPassword" [confirmation]="form.confirmPassword" />
+    </app-page>
+  `,
+})
+export class ChangePasswordComponent {
+  private readonly errorHandler = inject(ErrorHandler);
+  private readonly facade = inject(SecurityAndPrivacyFacade);
+
+  protected readonly form = new ChangePasswordForm();
+  protected readonly change = pageAction(
+    () => this.facade.changePassword(this.form.currentPassword.value, this.form.newPassword.value),
+    {
+      next: steps.success,
+      // A broken connection is no rejection: the form stays.
+      failed: (failure) =>
+        isRefusal(failure)
+          ? { name: steps.error, data: { message: errorBody(failure).message } }
+          : this.errorHandler.handleError(failure),
+    },
+  );
+}

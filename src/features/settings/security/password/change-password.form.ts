@@ -1,0 +1,42 @@
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiPasswordFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import type { QuiValidatorEntry } from '#kit/forms/models/validation';
+import { samePasswordRule, newPasswordRules, passwordRules } from '#shared/forms/credential-rules';
+
+const anotherPasswordRule: QuiValidatorEntry = {
+  type: 'error',
+  customResourceKey: 'private.security_and_privacy.changePassword.same_password',
+  function: {
+    name: 'anotherPassword',
+    params: ['currentPassword', 'newPassword'],
+    validatorFn: (form) => {
+      const { currentPassword, newPassword } = form.getRawValue();
+      return newPassword && newPassword === currentPassword ? { anotherPassword: true } : null;
+    },
+  },
+};
+
+export class ChangePasswordForm extends QuiFormModel {
+  readonly currentPassword = new QuiPasswordFieldModel({
+    id: 'currentPassword',
+    label: translated('private.security_and_privacy.changePassword.current_password'),
+    validators: passwordRules,
+  });
+  readonly newPassword = new QuiPasswordFieldModel({
+    id: 'newPassword',
+    label: translated('private.security_and_privacy.changePassword.new_password'),
+    validators: newPasswordRules,
+  });
+  readonly confirmPassword = new QuiPasswordFieldModel({
+    id: 'confirmPassword',
+    label: translated('private.security_and_privacy.changePassword.confirm_password'),
+    validators: [QuiValidators.required],
+  });
+
+  constructor() {
+    super();
+    this.init([samePasswordRule('newPassword'), anotherPasswordRule]);
+  }
+}

@@ -1,0 +1,24 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+@Component({
+  selector: 'app-security-privacy-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent],
+  template: `
+    <app-generic-result-page
+      title="private.security_and_privacy.changePassword.success_title"
+      desc="private.security_and_privacy.changePassword.success_message"
+      (done)="done()"
+    />
+  `,
+})
+export class PasswordChangedComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Confirm });
+  }
+}

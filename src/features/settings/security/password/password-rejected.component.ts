@@ -1,0 +1,44 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ContactCustomerCareHubComponent } from '#shared/contact/contact-customer-care-hub.component';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** Why the bank has refused the new password, and who can help. */
+@Component({
+  selector: 'app-security-and-privacy-rejection-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [ContactCustomerCareHubComponent, GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      iconType="failure"
+      title="private.security_and_privacy.rejection.title"
+      desc="private.security_and_privacy.rejection.message"
+      cancelText="common.retry"
+      [params]="{ message }"
+      (done)="backToForm()"
+    >
+      <ng-template #actionTemplate>
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          leftIcon="phone"
+          [text]="'private.security_and_privacy.hub.callCustomerCare' | translate"
+          (execute)="care.openHub()"
+        />
+      </ng-template>
+    </app-generic-result-page>
+    <app-contact-customer-care-hub #care (leave)="backToForm()" />
+  `,
+})
+export class PasswordRejectedComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  protected readonly message = this.activeFlow.getData<string>('message') ?? '';
+
+  protected backToForm(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Cancel });
+  }
+}

@@ -1,0 +1,39 @@
+import { FlowBase } from '#core/flows/flow-base';
+import { FlowEvents, Transition, type FlowEvent } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+import {
+  privateActivateBiometricId,
+  privateChangePassword,
+  privateManageBiometricId,
+  privateSecurityMenu,
+  privateSecurityShortcut,
+  privateSettingsDashboard,
+} from '../settings.flow-names';
+
+const { events, steps } = privateSecurityMenu;
+
+@FlowOf(privateSecurityMenu)
+export class SecurityAndPrivacyMenuFlow extends FlowBase {
+  menuProcess({ name }: FlowEvent): void {
+    switch (name) {
+      case FlowEvents.Back:
+        return this.endFlow();
+      case steps.devices:
+        return this.goForward(name);
+      case privateChangePassword.flowName:
+        return this.openFlow(privateChangePassword);
+      case events.activateBiometric:
+        return this.openFlow(privateActivateBiometricId);
+      case events.manageBiometric:
+        return this.openFlow(privateManageBiometricId);
+      case events.shortcuts:
+        return this.openFlow(privateSecurityShortcut);
+      case privateSettingsDashboard.steps.comingSoonFeature:
+        return this.handOver(name, Transition.Back);
+    }
+  }
+
+  devicesProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Back || name === FlowEvents.Cancel) this.goBack(steps.menu);
+  }
+}

@@ -1,0 +1,33 @@
+import { FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
+import { privateNotifications } from '#features/notifications/notifications.flow-names';
+import { privateRelationshipManager } from '#features/relationship-manager/relationship-manager.flow-names';
+
+import { privateSettingsDashboard } from './settings.flow-names';
+import { appSettingsOptions, supportOptions } from './settings.options';
+
+const { steps } = privateSettingsDashboard;
+const features = [...appSettingsOptions, ...supportOptions].map(({ id }) => id);
+
+@FlowOf(privateSettingsDashboard)
+export class PrivateSettingsDashboardFlow extends FlowBase {
+  /** The footer leads on from here; the phone's back button does nothing. */
+  settingsDashboardProcess({ name }: FlowEvent): void {
+    if (name === privateDashboard.flowName) this.handOver(privateDashboard.steps.dashboard);
+    if (name === privateNotifications.flowName) this.handOver(name);
+    if (name === steps.comingSoonFeature) this.goForward(name);
+    if (name === privateRelationshipManager.flowName) this.open(name, Transition.None);
+    if (features.includes(name)) this.open(name, Transition.Forward);
+  }
+
+  comingSoonFeatureProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Back) this.goBack(steps.settingsDashboard);
+  }
+
+  private open(flowName: string, transition: Transition): void {
+    if (this.flowManager.flowMap.has(flowName)) void this.startFlow(flowName, {}, { extras: { transition } });
+    else this.goForward(steps.comingSoonFeature);
+  }
+}
