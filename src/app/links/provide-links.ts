@@ -1,5 +1,5 @@
 import { OpenFromOutside } from '#shared/links/open-from-outside';
-import { concatMap, from, from } from 'rxjs';
+import { concatMap, from } from 'rxjs';
 import { type EnvironmentProviders, inject, Injector, makeEnvironmentProviders } from '@angular/core';
 
 import { SiriShortcutsService } from '#native/device/siri-shortcuts.service';

@@ -8,11 +8,14 @@ import { dashboardJourney } from '#features/dashboard/dashboard.journey';
 import { debitCardsArea } from '#features/debit-cards/debit-cards.area';
 import { esalJourney } from '#features/esal/esal.journey';
 import { faqJourney } from '#features/faq/faq.journey';
+import { incidentsArea } from '#features/incidents/incidents.area';
 import { notificationsArea } from '#features/notifications/notifications.area';
 import { personalFinanceArea } from '#features/personal-finance/personal-finance.area';
 import { relationshipManagerJourney } from '#features/relationship-manager/relationship-manager.journey';
+import { rewardsJourney } from '#features/rewards/rewards.journey';
 import { sadadArea } from '#features/sadad/sadad.area';
 import { settingsArea } from '#features/settings/settings.area';
+import { takafulJourney } from '#features/takaful/takaful.journey';
 import { transfersArea } from '#features/transfers/transfers.area';
 import { deliveryAddressEditJourney } from '#shared/address/delivery-address-edit.journey';
 
@@ -27,11 +30,14 @@ export const privateJourneys: readonly Journey[] = [
   deliveryAddressEditJourney,
   esalJourney,
   faqJourney,
+  incidentsArea,
   notificationsArea,
   personalFinanceArea,
   relationshipManagerJourney,
+  rewardsJourney,
   sadadArea,
   settingsArea,
+  takafulJourney,
   transfersArea,
 ].flat();
 

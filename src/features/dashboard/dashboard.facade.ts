@@ -21,7 +21,7 @@ class DashboardFacadeState {
   /** The item of the footer that was chosen last, and the one before. */
   foot: string = MenuOptionIds.Dashboard.Footer.Accounts;
   lastFoot?: string;
-  isSearchOn = false;
+  readonly isSearchOn = signal(false);
   isMoving = false;
   readonly communicationPayload = new FacadeStore<AppLinkPayload>();
   readonly appLinkData = new FacadeStore<AppLinkData>();
@@ -47,6 +47,7 @@ export class DashboardFacade extends CustomerFacade<DashboardFacadeState> {
   set tab(tab: DashboardTab) {
     if (tab !== this.tab) this.state.appLinkData.clear(); // it was meant for the tab that the customer leaves
     this.state.tab.set(tab);
+    this.isSearchOn = false;
     if (productTabs.includes(tab)) this.state.productTab.set(tab);
   }
   /** The tab under "Products" that was open last. */
@@ -66,10 +67,10 @@ export class DashboardFacade extends CustomerFacade<DashboardFacadeState> {
     this.state.lastFoot = foot;
   }
   get isSearchOn(): boolean {
-    return this.state.isSearchOn;
+    return this.state.isSearchOn();
   }
   set isSearchOn(isSearchOn: boolean) {
-    this.state.isSearchOn = isSearchOn;
+    this.state.isSearchOn.set(isSearchOn);
   }
 
   /** Whether the customer was seen bringing things over from the merged bank. */

@@ -1,3 +1,4 @@
+import { privateFaq } from '#features/faq/faq.flow-names';
 import { inject } from '@angular/core';
 
 import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
@@ -64,11 +65,14 @@ export class PrivateDashboardFlow extends FlowBase {
   /** Whatever the customer did meanwhile may have moved money. The tab stays, unless the feature names another. */
   override resume(data: FlowData): Promise<FlowAnswer> {
     this.accountsFacade.reloadAccounts();
+    this.dashboardFacade.isSearchOn = false;
     if (tabOfLanding(data['step'] as string | undefined)) this.dashboardFacade.land(data);
     return super.resume(data);
   }
 
   dashboardProcess(event: FlowEvent): void {
+    if (event.name === FlowEvents.Back) this.dashboardFacade.isSearchOn = false;
+    if (event.name === privateFaq.steps.faqDetail) return void this.openAnswer();
     const destination = destinations.get(event.name);
     if (destination) this.open(destination, event);
   }
@@ -82,6 +86,11 @@ export class PrivateDashboardFlow extends FlowBase {
       case privateTransfers.flowName:
         return this.dashboardProcess(event);
     }
+  }
+
+  /** The search has found a question. */
+  private async openAnswer(): Promise<void> {
+    if (await this.startFlow(privateFaq.flowName)) this.flowManager.sendEvent({ name: privateFaq.steps.faqDetail });
   }
 
   /** A feature that the app does not have yet shows the coming-soon page. */

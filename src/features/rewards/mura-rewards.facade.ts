@@ -1,13 +1,26 @@
-import { inject, Injectable, signal } from '@angular/core';
-import { type Observable, tap } from 'rxjs';
-
+import { LoyaltyCashbackTransaction, type LoyaltyMembership, LoyaltyRewardCard } from '#api/records/rewards/loyalty';
+import type { MfaCheckResult } from '#core/records/mfa.service';
+import { FacadeStore } from '#core/records/response-store';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { amountOf, roundMoney } from '#shared/money/money';
+import { RewardsPrivateApi } from './api/rewards-private.api';
+import { cashbackFor, takesCashback } from './cashback';
 import type { CardDetail } from '#api/records/credit-cards/card-details';
-import type { LoyaltyMembership } from '#api/records/rewards/loyalty';
-import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { signal, Injectable, inject } from '@angular/core';
 import { CustomerFacade } from '#shared/session/customer-facade';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { LoginFacade } from '#shared/session/login.facade';
+import { type Observable, tap, map } from 'rxjs';
+
+/** The redemption that the customer is putting together. */
+export class Redemption {
+  card?: LoyaltyRewardCard;
+  points = 0;
+  readonly transaction = new FacadeStore<LoyaltyCashbackTransaction>();
+}
 
 class MuraRewardsState {
+  redemption = new Redemption();
   selectedCardDetails?: CardDetail;
   readonly membership = signal<LoyaltyMembership | undefined>(undefined);
   hasGenericError = false;
@@ -18,6 +31,8 @@ class MuraRewardsState {
 export class MuraRewardsFacade extends CustomerFacade<MuraRewardsState> {
   private readonly cardsApi = inject(CardsPrivateApi);
   private readonly loginFacade = inject(LoginFacade);
+  private readonly rewardsApi = inject(RewardsPrivateApi);
+  private readonly transactions = inject(TransactionalUtil);
 
   constructor() {
     super(() => new MuraRewardsState());
@@ -25,6 +40,12 @@ export class MuraRewardsFacade extends CustomerFacade<MuraRewardsState> {
 
   get selectedCardDetails(): CardDetail | undefined {
     return this.state.selectedCardDetails;
+  }
+  get membership(): LoyaltyMembership | undefined {
+    return this.state.membership();
+  }
+  get redemption(): Redemption {
+    return this.state.redemption;
   }
   get hasGenericError(): boolean {
     return this.state.hasGenericError;
@@ -44,14 +65,44 @@ export class MuraRewardsFacade extends CustomerFacade<MuraRewardsState> {
     this.reset();
     const { state } = this;
     state.selectedCardDetails = card;
-    const params = {
-      membershipNumber: `${card.membershipNumber}`,
-      nationalId: `${this.loginFacade.userDataResponse.value?.nationalIdNumber}`,
-    };
     return this.cardsApi
-      .getRewardsMembershipDetailsByMembershipNumberAndNationalId({ params })
+      .getRewardsMembershipDetailsByMembershipNumberAndNationalId({ params: this.member() })
       .pipe(
         tap({ next: (membership) => state.membership.set(membership), error: () => (state.hasGenericError = true) }),
       );
+  }
+
+  /** Forgets card, points and receipt. */
+  startRedemption(): void {
+    this.state.redemption = new Redemption();
+  }
+
+  getEligibleCards(): Observable<LoyaltyRewardCard[]> {
+    return this.rewardsApi
+      .getEligibleCards({ params: this.member() })
+      .pipe(map((cards) => cards.filter(takesCashback)));
+  }
+
+  postRewards(): Observable<MfaCheckResult> {
+    const { card, points, transaction } = this.redemption;
+    const body = new LoyaltyCashbackTransaction({
+      ...this.member(),
+      first4Digits: card?.first4Digits,
+      last4Digits: card?.last4Digits,
+      amountPoints: points,
+      amountSar: amountOf(roundMoney(cashbackFor(points, card))),
+    });
+    return this.transactions.run({ ...this.rewardsApi.cashback, body, store: transaction });
+  }
+
+  getRewardsPdfByTransactionId(): Observable<Blob> {
+    return this.rewardsApi.cashback.receipt(this.redemption.transaction.value?.id);
+  }
+
+  private member() {
+    return {
+      membershipNumber: `${this.selectedCardDetails?.membershipNumber}`,
+      nationalId: `${this.loginFacade.userDataResponse.value?.nationalIdNumber}`,
+    };
   }
 }

@@ -10,4 +10,5 @@ export const privateMuraRewards = {
     comingSoon: 'comingSoon',
     failure: 'failure',
   },
+  closedToLinks: true,
 } as const;

@@ -25,6 +25,7 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
           class="qui-rating__item"
           [class.isSelected]="shownRate() >= star"
           [attr.aria-label]="'components.rating.star' | translate: { star, count: stars().length }"
+          [attr.data-test]="'star-' + star"
           [attr.aria-pressed]="shownRate() === star"
           (click)="choose(star)"
         >

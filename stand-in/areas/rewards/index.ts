@@ -1,7 +1,7 @@
+import { cashbackRoutes } from './cashback.ts';
+import { membershipRoutes } from './membership.ts';
 import type { Area } from '#stand-in/bank/area';
 
-import { membershipRoutes } from './membership.ts';
-
 export const rewardsArea: Area = {
-  routes: [membershipRoutes],
+  routes: [cashbackRoutes, membershipRoutes],
 };

@@ -1,3 +1,5 @@
+import { privateNotifications } from '#features/notifications/notifications.flow-names';
+import { DashboardFacade } from '../dashboard.facade';
 import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
@@ -13,7 +15,21 @@ import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
   imports: [QuiIconsModule, QuiMobileHeaderModule, TranslatePipe],
   template: `
     <qui-mobile-header id="dashboard" [title]="heading()" />
+    <qui-mobile-header-left-action headerId="dashboard">
+      <qui-icon
+        icon="search"
+        data-test="dash-search"
+        [label]="'private.dashboard.search.title' | translate"
+        (click)="facade.isSearchOn = true"
+      />
+    </qui-mobile-header-left-action>
     <qui-mobile-header-right-action headerId="dashboard">
+      <qui-icon
+        icon="bell"
+        data-test="dash-notifications"
+        [label]="'private.dashboard.notifications' | translate"
+        (click)="openNotifications()"
+      />
       <qui-icon
         icon="cog"
         data-test="dash-settings"
@@ -26,8 +42,13 @@ import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
 })
 export class DashboardHeaderComponent {
   private readonly activeFlow = inject(ActiveFlow);
+  protected readonly facade = inject(DashboardFacade);
 
   readonly heading = input.required<string>();
+
+  protected openNotifications(): void {
+    this.activeFlow.sendEvent({ name: privateNotifications.flowName });
+  }
 
   protected openSettings(): void {
     this.activeFlow.sendEvent({ name: privateSettingsDashboard.flowName });

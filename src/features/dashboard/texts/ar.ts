@@ -1,6 +1,12 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
+  'private.dashboard.search.title': 'بحث',
+  'private.dashboard.search.faqs': 'FAQs',
+  'private.dashboard.search.hint': 'ابحث عن حساب أو بطاقة ائتمانية أو إجابة',
+  'private.dashboard.search.without_cards': 'تعذّر البحث في بطاقاتك الآن.',
+  'private.dashboard.search.your_accounts': 'حساباتك',
+  'private.dashboard.search.your_credit_cards': 'بطاقاتك الائتمانية',
   'private.dashboard.notifications': 'الإشعارات',
   'private.dashboard.header_title': 'الحسابات',
   'private.dashboard.settings': 'الإعدادات',

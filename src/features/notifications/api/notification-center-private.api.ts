@@ -66,7 +66,12 @@ export class NotificationCenterPrivateApi extends RestApi {
     return this.send('DELETE', '/inApp/deleteAll', options);
   }
 
-  private search(operation: keyof NotificationCenterPrivateApi, path: string, options: ApiCallOptions, page?: PageCall): Notices {
+  private search(
+    operation: keyof NotificationCenterPrivateApi,
+    path: string,
+    options: ApiCallOptions,
+    page?: PageCall,
+  ): Notices {
     return this.send('GET', path, options, page).pipe(
       map((answer) =>
         this.paginationUtil.getPagination('array', answer, operation, CustomerNotificationHistory, undefined, this),

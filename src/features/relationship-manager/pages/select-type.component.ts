@@ -25,7 +25,14 @@ const { steps } = privateRelationshipManager;
       (next)="next()"
     >
       @for (type of types; track type.value) {
-        <app-choice-panel group="type" [attr.data-test]="'rm-' + type.value" [heading]="type.title" [isChosen]="type.value === chosen()" (chosen)="chosen.set(type.value)">{{ type.content | translate }}</app-choice-panel>
+        <app-choice-panel
+          group="type"
+          [attr.data-test]="'rm-' + type.value"
+          [heading]="type.title"
+          [isChosen]="type.value === chosen()"
+          (chosen)="chosen.set(type.value)"
+          >{{ type.content | translate }}</app-choice-panel
+        >
       }
     </app-page>
   `,
@@ -39,13 +46,13 @@ export class RelationshipSelectTypeComponent {
   protected readonly types = [
     {
       value: 'CALLBACK',
-      
+
       title: 'private.relationshipManager.selectType.communicationTypes.callback.title',
       content: 'private.relationshipManager.selectType.communicationTypes.callback.content',
     },
     {
       value: 'VIDEO_CALL',
-      
+
       title: 'private.relationshipManager.selectType.communicationTypes.videoCall.title',
       content: 'private.relationshipManager.selectType.communicationTypes.videoCall.content',
     },

@@ -1,3 +1,4 @@
+import { DashboardSearchComponent } from '../../header/search/dashboard-search.component';
 import { ChangeDetectionStrategy, Component, computed, inject, linkedSignal, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -32,6 +33,7 @@ import { TabBarComponent } from './tab-bar.component';
   imports: [
     BetaDisclaimerComponent,
     DashboardHeaderComponent,
+    DashboardSearchComponent,
     EmptyAccountsComponent,
     MoveFinishedComponent,
     PullToRefreshDirective,

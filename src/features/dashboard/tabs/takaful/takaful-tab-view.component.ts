@@ -1,19 +1,35 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import type { TabView } from '../tab';
+import { TabPlusComponent } from '../tab-plus.component';
+import { ChangeDetectionStrategy, Component, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { TakafulContractsComponent, TakafulFindOutMoreComponent, takafulTexts } from '#features/takaful/takaful.tab';
 
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-
-/** The customer's takaful contracts. */
+/** The customer's takaful contracts, and how to get one. */
 @Component({
   selector: 'app-takaful-tab-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [MissingContentComponent, TranslatePipe],
+  imports: [TabPlusComponent, TakafulContractsComponent, TakafulFindOutMoreComponent, TranslatePipe],
   template: `
-    <app-missing-content
-      [heading]="'private.dashboard.coming_soon.title' | translate"
-      [text]="'private.dashboard.without_account.takaful' | translate"
-    />
+    <app-takaful-contracts (findOutMore)="findOutMore.open()" />
+    @if (contracts().hasContracts()) {
+      <app-tab-plus
+        product="OPEN_NEW_TAKAFUL"
+        [text]="'private.dashboard.veltra_takaful.labels.newContract' | translate"
+        (chosen)="findOutMore.open()"
+      />
+    }
+    <app-takaful-find-out-more-component #findOutMore (isOpen)="isPullToRefreshDisabled.set($event)" />
   `,
   styleUrl: '../tab.scss',
 })
-export class TakafulTabViewComponent {}
+export class TakafulTabViewComponent implements TabView {
+  static readonly texts = [takafulTexts];
+
+  protected readonly contracts = viewChild.required(TakafulContractsComponent);
+
+  readonly isPullToRefreshDisabled = signal(false);
+
+  refresh(): void {
+    this.contracts().refresh();
+  }
+}

@@ -1,3 +1,4 @@
+import { IncidentsAndComplaintsFacade } from '#features/incidents/incidents-and-complaints.facade';
 import {
   afterNextRender,
   ChangeDetectionStrategy,
@@ -47,6 +48,7 @@ import { TransferCancellationComponent } from './transfer-cancellation.component
 export class TransactionSheetComponent {
   private readonly transactionsFacade = inject(TransactionsFacade);
   private readonly injector = inject(Injector);
+  private readonly incidentsFacade = inject(IncidentsAndComplaintsFacade);
   private readonly notifications = inject(QuiNotificationService);
   private readonly shownAccount = inject(ShownAccount);
   private readonly translate = inject(TranslateService);
@@ -110,6 +112,7 @@ export class TransactionSheetComponent {
   }
 
   protected reportIncident(): void {
+    this.incidentsFacade.transactionData = { accountTransaction: this.selectedTransaction() };
     this.closeTransactionDetails();
     this.shownAccount.goTo(privateAddIncident.flowName);
   }

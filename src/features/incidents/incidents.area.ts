@@ -1,0 +1,3 @@
+import { addIncidentJourney, incidentsJourney } from './incidents.journey';
+
+export const incidentsArea = [addIncidentJourney, incidentsJourney];

@@ -1,0 +1,81 @@
+import { BranchTexts } from '#shared/branches/branch-texts';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiDatepickerFieldModule } from '#kit/dates/date-field/datepicker-field.component';
+import { QuiDateTimePickerModule } from '#kit/dates/time/date-time-picker-field.component';
+import { QuiAutocompleteSelectFieldModule } from '#kit/forms/select/autocomplete-field.component';
+import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import type { BranchLocation } from '#shared/branches/branch-location';
+import { DeliveryBranchesData } from '#shared/branches/branch-locations.data';
+import { SelectBranchComponent } from '#shared/branches/select-branch.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { PageComponent } from '#shared/page/page.component';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.facade';
+import { FurtherDetailsFormModel, type ChoiceModel } from './further-details-form.model';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
+import { forkJoin, tap } from 'rxjs';
+
+/** What else the bank needs to know about the chosen subject, and the button that sends the complaint. */
+@Component({
+  selector: 'app-add-incident-further-details-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    DetailRowsComponent,
+    PageComponent,
+    QuiAutocompleteSelectFieldModule,
+    QuiDatepickerFieldModule,
+    QuiDateTimePickerModule,
+    QuiDropdownFieldModule,
+    QuiTextFieldModule,
+    SelectBranchComponent,
+  ],
+  templateUrl: './further-details.component.html',
+})
+export class AddIncidentFurtherDetailsViewComponent {
+  private readonly facade = inject(IncidentsAndComplaintsFacade);
+  private readonly branchTexts = inject(BranchTexts);
+  private readonly subject = this.facade.draft.subject;
+
+  private readonly branchPicker = viewChild.required(SelectBranchComponent);
+  private tappedBranchField?: ChoiceModel;
+
+  protected readonly branches = DeliveryBranchesData;
+  protected readonly form = new FurtherDetailsFormModel(this.facade.draft.fields);
+  protected readonly rows: DetailRow[] = [
+    {
+      label: 'private.addIncident.new.subject',
+      value: (this.subject?.service ?? this.subject?.subArea ?? this.subject?.area)?.description,
+    },
+    ...this.form.controls
+      .filter(({ kind }) => kind === 'fixed')
+      .map(({ label, field }) => ({ label, value: field.fixedValueToShow ?? field.fixedValue })),
+  ];
+  protected readonly options = pageLoad(() =>
+    forkJoin(
+      this.form.controls.flatMap((control) =>
+        control.kind === 'choice'
+          ? this.facade
+              .getOptionsOf(control.field)
+              .pipe(tap((options) => this.form.offer(control, control.model, options)))
+          : [],
+      ),
+    ),
+  );
+  protected readonly register = pageAction(() => this.facade.registerComplaint(this.form.getAnswers()), {
+    next: FlowEvents.Next,
+  });
+
+  protected openBranches(model: ChoiceModel): void {
+    this.tappedBranchField = model;
+    this.branchPicker().openHub();
+  }
+
+  protected selectBranch(branch: BranchLocation): void {
+    const model = this.tappedBranchField;
+    if (!model) return;
+    model.setData([{ value: branch.branchID, text: this.branchTexts.nameOf(branch) }]);
+    model.value = branch.branchID;
+  }
+}

@@ -1,0 +1,89 @@
+import { ComplaintDetail } from '#api/records/incidents/complaints';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { toLatinDigits } from '#kit/forms/models/characters';
+import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { pageLoad } from '#shared/page/page-load';
+import { PageComponent } from '#shared/page/page.component';
+import { ChipsComponent, type Chip } from '#shared/pickers/chips.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
+import { Wording } from '#shared/wording/wording';
+import { iconOfArea } from '../../area-icons';
+import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.facade';
+import { privateAddIncident } from '../../incidents.flow-names';
+import { IncidentSheetComponent } from './incident-sheet.component';
+import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
+type Tab = 'ongoing' | 'closed';
+
+const PREVIEW_LENGTH = 60;
+const preview = (text = '') => (text.length > PREVIEW_LENGTH ? `${text.slice(0, PREVIEW_LENGTH).trim()}…` : text);
+
+/** The customer's complaints, open or closed. A search looks at both. */
+@Component({
+  selector: 'app-incidents-and-complaints-list',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    ChipsComponent,
+    IncidentSheetComponent,
+    LoadingComponent,
+    MenuListComponent,
+    MissingContentComponent,
+    PageComponent,
+    QuiButtonModule,
+    TransactionSearchComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './incidents-list.component.html',
+})
+export class IncidentsAndComplaintsListComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(IncidentsAndComplaintsFacade);
+  private readonly translate = inject(TranslateService);
+  private readonly wording = inject(Wording);
+
+  private readonly sheet = viewChild.required(IncidentSheetComponent);
+
+  protected readonly incidents = pageLoad(() => this.facade.loadIncidentList());
+  protected readonly tabs: Chip<Tab>[] = [
+    { id: 'ongoing', text: 'private.incidentsAndComplaints.list.ongoing' },
+    { id: 'closed', text: 'private.incidentsAndComplaints.list.closed' },
+  ];
+  protected readonly activeTab = signal<Tab>('ongoing');
+  protected readonly search = signal('');
+
+  protected readonly rows = computed(() =>
+    (this.incidents.value() ?? []).filter((incident) => this.isShown(incident)).map((incident) => this.rowOf(incident)),
+  );
+
+  protected openIncidentDetails(number: string): void {
+    const incident = this.incidents.value()?.find(({ complaintNumber }) => complaintNumber === number);
+    if (incident) this.sheet().open(incident);
+  }
+
+  protected createNewIncident(): void {
+    this.activeFlow.sendEvent({ name: privateAddIncident.flowName });
+  }
+
+  private isShown({ closedDate, complaintNumber, complaintService, description }: ComplaintDetail): boolean {
+    const term = toLatinDigits(this.search()).trim().toLowerCase();
+    if (!term) return this.activeTab() === (closedDate ? 'closed' : 'ongoing');
+    return [complaintNumber, complaintService, description].some((text) => text?.toLowerCase().includes(term));
+  }
+
+  private rowOf(incident: ComplaintDetail): MenuRow {
+    const isAnswered = !incident.closedDate && !!incident.orlaAnswer;
+    return {
+      id: incident.complaintNumber ?? '',
+      icon: isAnswered ? 'bubble-fill' : iconOfArea(incident.complaintArea),
+      text: incident.complaintService ?? '',
+      description: preview(incident.description),
+      value: isAnswered
+        ? this.translate.instant('private.incidentsAndComplaints.list.answered')
+        : this.wording.date(incident.openingDate).replace(` ${new Date().getFullYear()}`, ''),
+    };
+  }
+}

@@ -1,0 +1,98 @@
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
+import { QuiTextareaFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { QuiAutocompleteSelectFieldModule } from '#kit/forms/select/autocomplete-field.component';
+import { QuiTextareaFieldModule } from '#kit/forms/textarea-field/textarea-field.component';
+import { FileInputAsyncComponent } from '#shared/files/file-input-async.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { PageComponent } from '#shared/page/page.component';
+import { IncidentsAndComplaintsFacade, type ComplaintSubject } from '../../incidents-and-complaints.facade';
+import { SubjectSheetComponent } from './subject-sheet.component';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+class AddIncidentNewFormModel extends QuiFormModel {
+  readonly description = new QuiTextareaFieldModel({
+    id: 'description',
+    label: translated('private.addIncident.new.description'),
+    validators: [QuiValidators.required],
+  });
+
+  constructor() {
+    super();
+    this.init();
+  }
+}
+
+/** What the complaint is about, in the customer's words, with a document if there is one. */
+@Component({
+  selector: 'app-add-incident-new-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    FileInputAsyncComponent,
+    PageComponent,
+    QuiAutocompleteSelectFieldModule,
+    QuiTextareaFieldModule,
+    QuiTextModule,
+    SubjectSheetComponent,
+    TranslatePipe,
+  ],
+  template: `
+    <app-page
+      canCancel
+      heading="private.addIncident.new.title"
+      lead="private.addIncident.new.subtitle"
+      nextText="common.buttons.next"
+      [load]="areas"
+      [form]="form"
+      [canGoOn]="!!subject.value && !!form.description.value.trim() && !file.isReading()"
+      (next)="next.run()"
+    >
+      <qui-autocomplete-select-field data-test="subject" [model]="subject" (clicked)="subjects.open()" />
+      <qui-textarea-field [model]="form.description" />
+      <app-lattice-file-input-async
+        #file
+        internalId="document"
+        [label]="'private.addIncident.new.upload_document' | translate"
+        [placeholder]="'private.addIncident.new.optional' | translate"
+        [allowedExtensions]="['png', 'jpg', 'jpeg', 'pdf']"
+        [maxFileSize]="2000000"
+        [kept]="draft.document()"
+        (change)="draft.document.set(file.fileDocument)"
+      />
+      <qui-text color="secondary" fontSize="xs">{{ 'private.addIncident.new.document_type' | translate }}</qui-text>
+    </app-page>
+    <app-subject-sheet #subjects [areas]="areas.value() ?? []" (chosen)="choose($event)" />
+  `,
+})
+export class AddIncidentNewViewComponent {
+  private readonly facade = inject(IncidentsAndComplaintsFacade);
+
+  protected readonly draft = this.facade.draft;
+  protected readonly areas = pageLoad(() => this.facade.loadSubjectList());
+  protected readonly form = new AddIncidentNewFormModel().keepIn(this.draft.texts);
+  protected readonly subject = new QuiAutocompleteFieldModel<string, string>({
+    label: translated('private.addIncident.new.subject'),
+    emptyText: translated('private.addIncident.new.select_one'),
+    textGetter: (text) => text,
+    valueGetter: (text) => text,
+  });
+  protected readonly next = pageAction(() => this.facade.loadFieldList(), { next: FlowEvents.Next });
+
+  constructor() {
+    if (this.draft.subject) this.choose(this.draft.subject);
+    inject(DestroyRef).onDestroy(() => this.subject.dispose());
+  }
+
+  protected choose(subject: ComplaintSubject): void {
+    const { description = '' } = subject.service ?? subject.subArea ?? subject.area;
+    this.draft.subject = subject;
+    this.subject.setData([description]);
+    this.subject.value = description;
+  }
+}

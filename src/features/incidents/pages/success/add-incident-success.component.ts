@@ -1,0 +1,54 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { ClipboardService } from '#native/data/clipboard.service';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.facade';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
+/** The bank has the complaint, under this reference. */
+@Component({
+  selector: 'app-add-incident-success-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      title="private.addIncident.success.title"
+      desc="private.addIncident.success.respond"
+      [rows]="[{ id: 'reference', label: 'private.incidentsAndComplaints.detailHub.number', value: reference }]"
+      (done)="done()"
+    >
+      <ng-template #actionTemplate>
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          leftIcon="copy"
+          [text]="'private.addIncident.success.copy' | translate"
+          (execute)="copyReference()"
+        />
+      </ng-template>
+    </app-generic-result-page>
+  `,
+})
+export class AddIncidentSuccessViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly clipboard = inject(ClipboardService);
+  private readonly notices = inject(QuiNotificationService);
+  private readonly translate = inject(TranslateService);
+
+  protected readonly reference = inject(IncidentsAndComplaintsFacade).draft.registration.value?.reference ?? '';
+
+  protected copyReference(): void {
+    this.clipboard
+      .copy(this.reference)
+      .subscribe(() =>
+        this.notices.info({ title: this.translate.instant('private.addIncident.success.numberCopied') }),
+      );
+  }
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Confirm });
+  }
+}

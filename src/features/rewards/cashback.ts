@@ -1,0 +1,21 @@
+import { LoyaltyRewardCard } from '#api/records/rewards/loyalty';
+
+type Terms = Pick<LoyaltyRewardCard, 'cashbackEligible' | 'maxPointsLimit' | 'multiplesRedeemable' | 'pointsRatio'>;
+
+export const takesCashback = ({ cashbackEligible, multiplesRedeemable = 0, pointsRatio = 0 }: Terms): boolean =>
+  !!cashbackEligible && multiplesRedeemable > 0 && pointsRatio > 0;
+
+/** The bank takes whole multiples, or the card's limit itself. */
+export function mostPoints(total: number, { maxPointsLimit = Infinity, multiplesRedeemable = 1 }: Terms): number {
+  return maxPointsLimit < total ? maxPointsLimit : Math.trunc(total / multiplesRedeemable) * multiplesRedeemable;
+}
+
+/** In SAR, not rounded. */
+export const cashbackFor = (points: number, card: Terms | undefined): number =>
+  card?.pointsRatio ? points / card.pointsRatio : 0;
+
+export const figure = (number = 0): string => number.toLocaleString('en-US');
+
+/** The marks keep the groups in their order in Arabic. */
+export const rewardCardNumber = ({ first4Digits, last4Digits }: Partial<LoyaltyRewardCard> = {}): string =>
+  `\u2066${first4Digits} •••• •••• ${last4Digits}\u2069`;

@@ -1,0 +1,58 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { sharedFile } from '#shared/files/shared-file';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { figure, rewardCardNumber } from '../cashback';
+import { MuraRewardsFacade } from '../mura-rewards.facade';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** The cashback is on the card. */
+@Component({
+  selector: 'app-points-redeemed',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      title="private.muraRewards.pointsRedeemedView.title"
+      desc="private.muraRewards.pointsRedeemedView.subtitle"
+      [rows]="rows"
+      (done)="done()"
+    >
+      <ng-template #actionTemplate>
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          data-test="receipt-share"
+          [disabled]="pdf.isSharing()"
+          [text]="'components.receipt.share' | translate"
+          (execute)="pdf.share()"
+        />
+      </ng-template>
+    </app-generic-result-page>
+  `,
+})
+export class PointsRedeemedComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(MuraRewardsFacade);
+  private readonly redemption = this.facade.redemption;
+  private readonly booked = this.redemption.transaction.value;
+
+  protected readonly pdf = sharedFile(() => this.facade.getRewardsPdfByTransactionId(), 'cashback.pdf');
+  protected readonly rows = [
+    { label: 'private.muraRewards.pointsRedeemedView.labels.pointsRedeemed', value: figure(this.redemption.points) },
+    {
+      label: 'private.muraRewards.pointsRedeemedView.labels.toCreditCard',
+      value: rewardCardNumber(this.redemption.card),
+    },
+    {
+      label: 'private.muraRewards.pointsRedeemedView.labels.amount',
+      value: this.booked?.cashbackAmount ?? this.booked?.amountSar,
+    },
+  ];
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Back });
+  }
+}

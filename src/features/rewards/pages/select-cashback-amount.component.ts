@@ -1,0 +1,69 @@
+import { QuiSliderFieldModel } from '#kit/forms/models/slider-field.model';
+import { QuiSliderModule } from '#kit/forms/slider/slider.component';
+import { failureText } from '#shared/page/failures';
+import { pageAction } from '#shared/page/page-action';
+import { PageComponent } from '#shared/page/page.component';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { cashbackFor, figure, mostPoints, rewardCardNumber } from '../cashback';
+import { MuraRewardsFacade } from '../mura-rewards.facade';
+import { privateMuraRewards } from '../rewards.flow-names';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+const { steps } = privateMuraRewards;
+
+/** How many points, and the button that redeems them. */
+@Component({
+  selector: 'app-select-cashback-amount',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, PageComponent, QuiSliderModule, TranslatePipe],
+  template: `
+    <app-page
+      canCancel
+      heading="private.muraRewards.selectCashbackView.title"
+      nextText="private.muraRewards.selectCashbackView.buttons.confirm"
+      [lead]="'private.muraRewards.selectCashbackView.subtitle' | translate: terms"
+      [canGoOn]="points.value >= least"
+      (next)="redeem.run()"
+    >
+      <p class="app-page__figure" data-test="cashback" aria-live="polite">
+        {{ 'private.muraRewards.selectCashbackView.cashback' | translate: { amount: cashback() } }}
+      </p>
+      <qui-slider [model]="points">
+        <ng-template #minValueTemplate>0</ng-template>
+        <ng-template #valueTemplate>{{
+          'private.muraRewards.selectCashbackView.points' | translate: { points: figure(points.value) }
+        }}</ng-template>
+        <ng-template #maxValueTemplate>{{ figure(points.max) }}</ng-template>
+      </qui-slider>
+      <app-detail-rows [rows]="rows" />
+    </app-page>
+  `,
+})
+export class SelectCashbackAmountComponent {
+  private readonly facade = inject(MuraRewardsFacade);
+  private readonly card = this.facade.redemption.card!;
+  private readonly most = mostPoints(this.facade.totalRewardPoints ?? 0, this.card);
+
+  protected readonly figure = figure;
+  protected readonly least = this.card.minPointsLimit || this.card.multiplesRedeemable || 1;
+  protected readonly terms = { least: figure(this.least), multiple: figure(this.card.multiplesRedeemable) };
+  protected readonly points = new QuiSliderFieldModel({
+    max: this.most,
+    defaultValue: this.most,
+    step: this.card.multiplesRedeemable,
+  });
+  protected readonly cashback = computed(() => figure(cashbackFor(this.points.value, this.card)));
+  protected readonly rows = [
+    { label: 'private.muraRewards.common.labels.totalRewardPoints', value: figure(this.facade.totalRewardPoints) },
+    { label: 'private.muraRewards.pointsRedeemedView.labels.toCreditCard', value: rewardCardNumber(this.card) },
+  ];
+
+  protected readonly redeem = pageAction(
+    () => {
+      this.facade.redemption.points = this.points.value;
+      return this.facade.postRewards();
+    },
+    { next: steps.redeemed, failed: (failure) => ({ name: steps.failure, data: { reason: failureText(failure) } }) },
+  );
+}

@@ -1,0 +1,65 @@
+import { FlowBase, type FlowAnswer } from '#core/flows/flow-base';
+import { FlowEvents, Transition, type FlowData, type FlowEvent } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+import { privateCreditCards } from '#features/credit-cards/credit-cards.flow-names';
+import { MuraRewardsFacade } from './mura-rewards.facade';
+import { privateMuraRewards } from './rewards.flow-names';
+import { inject } from '@angular/core';
+
+const { steps } = privateMuraRewards;
+
+@FlowOf(privateMuraRewards)
+export class PrivateMuraRewardsFlow extends FlowBase {
+  private readonly facade = inject(MuraRewardsFacade);
+
+  /** The card's page has loaded the membership. */
+  override start(data: FlowData): Promise<FlowAnswer> {
+    const { hasGenericError, membership, needsActivation } = this.facade;
+    this.facade.startRedemption();
+    if (hasGenericError || !membership) return Promise.resolve({ name: steps.failure, transition: Transition.Forward });
+    return needsActivation
+      ? Promise.resolve({ name: steps.nonMember, transition: Transition.Forward })
+      : super.start(data);
+  }
+
+  summaryProcess({ name }: FlowEvent): void {
+    if (name === steps.selectCard) this.goForward(name);
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+
+  selectCardProcess({ name }: FlowEvent): void {
+    if (name === steps.selectCashbackAmount) this.goForward(name);
+    if (name === FlowEvents.Back) this.goBack(steps.summary);
+    if (name === FlowEvents.Cancel) this.endFlow();
+  }
+
+  selectCashbackAmountProcess({ name, data }: FlowEvent): void {
+    if (name === steps.redeemed || name === steps.failure) this.goForward(name, data);
+    if (name === FlowEvents.Back) this.goBack(steps.selectCard);
+    if (name === FlowEvents.Cancel) this.endFlow();
+  }
+
+  redeemedProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Back) this.endAtCreditCards();
+  }
+
+  failureProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Cancel || name === FlowEvents.Back) this.endAtCreditCards();
+  }
+
+  nonMemberProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+
+  comingSoonProcess(event: FlowEvent): void {
+    this.nonMemberProcess(event);
+  }
+
+  /** The credit cards lie below already when one of them has opened the rewards. */
+  private endAtCreditCards(): void {
+    const { flowMap, flowStack } = this.flowManager;
+    const { flowName } = privateCreditCards;
+    if (!flowMap.has(flowName) || flowStack.some(({ name }) => name === flowName)) this.endFlow();
+    else this.openFlow(privateCreditCards, {}, { finish: true });
+  }
+}

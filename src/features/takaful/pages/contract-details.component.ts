@@ -1,0 +1,67 @@
+import { ActiveFlow } from '#core/flows/active-flow';
+import { MenuListComponent } from '#shared/menu/menu-list.component';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { pageLoad } from '#shared/page/page-load';
+import { PageComponent } from '#shared/page/page.component';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+import { Wording } from '#shared/wording/wording';
+import { TakafulProgressComponent } from '../takaful-progress.component';
+import { TakafulFacade } from '../takaful.facade';
+import { privateVeltraTakaful } from '../takaful.flow-names';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+
+/** One contract: its progress and its terms. */
+@Component({
+  selector: 'app-takaful-contract-details',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, LoadingComponent, MenuListComponent, PageComponent, TakafulProgressComponent],
+  template: `
+    <app-page lead="private.veltra_takaful.contractDetails.title" [heading]="contract.nickName">
+      <app-takaful-progress [contract]="contract" />
+      <app-menu-list [options]="options" (chosen)="activeFlow.sendEvent({ name: $event })" />
+      <app-loading [load]="details"><app-detail-rows [rows]="rows()" /></app-loading>
+    </app-page>
+  `,
+})
+export class TakafulContractDetailsComponent {
+  private readonly facade = inject(TakafulFacade);
+  private readonly wording = inject(Wording);
+  protected readonly activeFlow = inject(ActiveFlow);
+
+  protected readonly contract = this.facade.selectedTakafulAccount!;
+  protected readonly options = [
+    { id: privateVeltraTakaful.steps.transactions, icon: 'receipt', text: 'private.veltra_takaful.transactions.title' },
+  ];
+  protected readonly details = pageLoad(() => this.facade.getContractDetails());
+  protected readonly rows = computed((): DetailRow[] => {
+    const details = this.details.value();
+    return [
+      { label: 'private.veltra_takaful.contractDetails.fields.contactNumber', value: details?.contractNumber },
+      {
+        label: 'private.veltra_takaful.contractDetails.fields.accountNumber',
+        value: accountNumber(details?.accountId),
+      },
+      { label: 'private.veltra_takaful.contractDetails.fields.paymentAmount', value: details?.paymentAmount },
+      { label: 'private.veltra_takaful.contractDetails.fields.numberOfPayments', value: details?.paymentsMade },
+      { label: 'private.veltra_takaful.contractDetails.fields.totalPayments', value: details?.programFrequency },
+      { label: 'private.veltra_takaful.contractDetails.fields.programTerms', value: details?.programTerm },
+      {
+        label: 'private.veltra_takaful.contractDetails.fields.startOfProgram',
+        value: this.wording.date(details?.startOfProgram),
+      },
+      {
+        label: 'private.veltra_takaful.contractDetails.fields.endOfProgram',
+        value: this.wording.date(details?.endOfProgram),
+      },
+      {
+        label: 'private.veltra_takaful.contractDetails.fields.recentPayment',
+        value: this.wording.date(details?.lastPaymentDate),
+      },
+      {
+        label: 'private.veltra_takaful.contractDetails.fields.nextPayment',
+        value: this.wording.date(details?.nextPayDate),
+      },
+    ];
+  });
+}

@@ -1,0 +1,28 @@
+import { TakafulAccount } from '#api/records/takaful/policies';
+import { RepaymentComponent } from '#shared/money/repayment.component';
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+
+/** How much of a contract is paid, and how much is left. */
+@Component({
+  selector: 'app-takaful-progress',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [RepaymentComponent],
+  template: `
+    <app-repayment
+      paidText="private.dashboard.veltra_takaful.labels.alreadyPaid"
+      leftText="private.dashboard.veltra_takaful.labels.stillLeft"
+      [paid]="contract().alreadyPaidAmount"
+      [left]="contract().remainingAmount"
+      [progress]="progress()"
+    />
+  `,
+  styles: ':host { display: block; }',
+})
+export class TakafulProgressComponent {
+  readonly contract = input.required<TakafulAccount>();
+
+  protected readonly progress = computed(() => {
+    const paid = this.contract().alreadyPaidAmount?.value ?? 0;
+    return paid && (paid / (paid + (this.contract().remainingAmount?.value ?? 0))) * 100;
+  });
+}

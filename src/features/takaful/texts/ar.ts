@@ -1,0 +1,38 @@
+import type en from './en';
+
+const ar: Record<keyof typeof en, string> = {
+  'private.dashboard.veltra_takaful.labels.alreadyPaid': 'المدفوع',
+  'private.dashboard.veltra_takaful.labels.stillLeft': 'المتبقي',
+  'private.dashboard.veltra_takaful.labels.noAccount': 'ليس لديك عقد تكافل بعد',
+  'private.dashboard.veltra_takaful.labels.findOutMore': 'اعرف المزيد',
+  'private.dashboard.veltra_takaful.labels.newContract': 'عقد تكافل جديد',
+  'private.dashboard.veltra_takaful.labels.editName': 'تغيير اسم العقد',
+  'private.dashboard.veltra_takaful.labels.failed': 'تعذّر تحميل عقودك',
+  'private.veltra_takaful.editName.title': 'تغيير اسم العقد',
+  'private.veltra_takaful.editName.label': 'الاسم الجديد',
+  'private.veltra_takaful.contractDetails.title': 'عقد تكافل',
+  'private.veltra_takaful.contractDetails.fields.contactNumber': 'رقم العقد',
+  'private.veltra_takaful.contractDetails.fields.accountNumber': 'رقم الحساب',
+  'private.veltra_takaful.contractDetails.fields.paymentAmount': 'مبلغ الدفعة',
+  'private.veltra_takaful.contractDetails.fields.numberOfPayments': 'الدفعات المسددة',
+  'private.veltra_takaful.contractDetails.fields.totalPayments': 'إجمالي الدفعات',
+  'private.veltra_takaful.contractDetails.fields.programTerms': 'مدة البرنامج',
+  'private.veltra_takaful.contractDetails.fields.startOfProgram': 'تاريخ البداية',
+  'private.veltra_takaful.contractDetails.fields.endOfProgram': 'تاريخ النهاية',
+  'private.veltra_takaful.contractDetails.fields.recentPayment': 'آخر دفعة',
+  'private.veltra_takaful.contractDetails.fields.nextPayment': 'الدفعة القادمة',
+  'private.veltra_takaful.transactions.title': 'الدفعات',
+  'private.veltra_takaful.transactions.labels.noTransaction': 'لا توجد دفعات بعد',
+  'private.veltra_takaful.statements.title': 'كشوف الحساب',
+  'private.veltra_takaful.statements.tabs.quarterly': 'ربع سنوي',
+  'private.veltra_takaful.statements.tabs.annually': 'سنوي',
+  'private.veltra_takaful.findOutMore.title': 'التكافل',
+  'private.veltra_takaful.findOutMore.subtitle': 'ادّخر بانتظام واحمِ أسرتك، بما يتوافق مع أحكام الشريعة.',
+  'private.veltra_takaful.findOutMore.openAccountTitle': 'كيف تبدأ',
+  'private.veltra_takaful.findOutMore.openAccountDescription': 'زر أي فرع وسنساعدك في اختيار الدفعات والمدة.',
+  'private.veltra_takaful.findOutMore.openAccount_subtitle': 'ما الذي تحتاجه',
+  'private.veltra_takaful.findOutMore.openAccount_subtitle_description': 'الهوية الوطنية أو الإقامة.',
+  'private.veltra_takaful.findOutMore.findBranch': 'ابحث عن فرع',
+};
+
+export default ar;
