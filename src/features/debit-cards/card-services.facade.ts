@@ -4,6 +4,7 @@ import { filter, map, type Observable, of } from 'rxjs';
 import { ActiveFlow } from '#core/flows/active-flow';
 import type { FlowEvent } from '#core/flows/flow-events';
 import type { AnyCard } from '#shared/cards/card';
+import type { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
 import { pageAction } from '#shared/page/page-action';
 import type { PageAction } from '#shared/page/plain-action';
 
@@ -11,7 +12,6 @@ import { CardActivationFacade } from './activation/card-activation.facade';
 import { AssignPinFacade } from './assign-pin/assign-pin.facade';
 import { BlockedCardsFacade } from './bank-block/blocked-cards.facade';
 import { CardDetailsFacade } from './card-data/card-details.facade';
-import type { CardServiceFacade, CardServiceState } from './card-service.facade';
 import type { CardServiceName } from './debit-cards.flow-names';
 import { CardDeliveryFacade } from './delivery/card-delivery.facade';
 import { FreezeCardFacade } from './freeze/freeze-card.facade';

@@ -7,8 +7,8 @@ import { DebitCardActivate } from '#api/records/debit-cards/services';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
 
-import { CardServiceFacade, CardServiceState } from '../card-service.facade';
 import type { CardExpiry } from './card-expiry';
 
 /** Makes a delivered card usable. */

@@ -7,9 +7,9 @@ import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { isDebit } from '#shared/cards/card';
+import { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
 import { EncryptionToServerUtil } from '#shared/encryption/encryption-to-server.util';
 
-import { CardServiceFacade, CardServiceState } from '../card-service.facade';
 import { withEncrypted } from '../with-encrypted';
 
 /** Gives a card a new PIN. */

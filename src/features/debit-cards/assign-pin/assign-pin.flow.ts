@@ -2,8 +2,8 @@ import { inject } from '@angular/core';
 
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+import { CardServiceFlow } from '#shared/cards/card-service.flow';
 
-import { CardServiceFlow } from '../card-service.flow';
 import { privateAssignPin } from '../debit-cards.flow-names';
 import { AssignPinFacade } from './assign-pin.facade';
 

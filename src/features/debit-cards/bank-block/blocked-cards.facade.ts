@@ -5,9 +5,9 @@ import { RiskBlockedCard } from '#api/records/credit-cards/blocked-cards';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { isDebit, numberOf } from '#shared/cards/card';
+import { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
 
 import { TravelModeApi } from '../api/travel-mode.api';
-import { CardServiceFacade, CardServiceState } from '../card-service.facade';
 
 /** A card that the bank's risk service has blocked. */
 @Injectable({ providedIn: 'root' })

@@ -9,9 +9,8 @@ import type { TransactionResult, TwoPhaseResource } from '#core/records/transact
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { isDebit } from '#shared/cards/card';
+import { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
 import { CardDelivery } from '#shared/cards/order/card-order';
-
-import { CardServiceFacade, CardServiceState } from '../card-service.facade';
 
 /** What the customer has chosen so far. */
 export class CardDeliveryDraft {

@@ -6,8 +6,8 @@ import { FlowOf } from '#core/flows/flow-of';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
+import { CardServiceFlow } from '#shared/cards/card-service.flow';
 
-import { CardServiceFlow } from '../card-service.flow';
 import { cardDeliveryManagement } from '../debit-cards.flow-names';
 import { CardDeliveryFacade } from './card-delivery.facade';
 

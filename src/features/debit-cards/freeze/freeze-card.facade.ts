@@ -5,9 +5,8 @@ import { DebitCardFreeze, FreezeCardRequest } from '#api/records/debit-cards/ser
 import { ToldFailure } from '#core/http/response';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { isDebit } from '#shared/cards/card';
+import { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
 import { canFreeze, canUnfreeze } from '#shared/cards/card-status';
-
-import { CardServiceFacade, CardServiceState } from '../card-service.facade';
 
 /** Freezes a card, or lifts the freeze. It needs no second factor. */
 @Injectable({ providedIn: 'root' })

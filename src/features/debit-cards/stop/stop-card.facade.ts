@@ -11,8 +11,7 @@ import type { TransactionResult, TwoPhaseResource } from '#core/records/transact
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { isDebit, withDetails } from '#shared/cards/card';
-
-import { CardServiceFacade, CardServiceState } from '../card-service.facade';
+import { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
 
 export type Reissue = DebitCardReissue | CardReissue;
 

@@ -12,9 +12,8 @@ import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import type { AnyCard } from '#shared/cards/card';
+import { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
 import { amountOf } from '#shared/money/money';
-
-import { CardServiceFacade, CardServiceState } from '../card-service.facade';
 
 export const MAX_TOP_UP = 5_000;
 

@@ -5,9 +5,9 @@ import { type TravelCard, type TravelCountry, TravelNotice } from '#api/records/
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { isDebit } from '#shared/cards/card';
+import { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
 
 import { TravelModeApi } from '../api/travel-mode.api';
-import { CardServiceFacade, CardServiceState } from '../card-service.facade';
 
 /** Where and when; days are written 2026-03-05. */
 export interface Trip {

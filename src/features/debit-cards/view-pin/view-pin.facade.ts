@@ -7,8 +7,7 @@ import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { isDebit } from '#shared/cards/card';
-
-import { CardServiceFacade, CardServiceState } from '../card-service.facade';
+import { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
 
 class ViewPinState extends CardServiceState {
   cardPin?: string;

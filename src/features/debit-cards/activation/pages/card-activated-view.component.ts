@@ -2,9 +2,9 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
+import { eventSender } from '#shared/cards/page-helpers';
 
 import { cardServiceAction } from '../../card-services.facade';
-import { eventSender } from '../../page-helpers';
 import { CardActivationFacade } from '../card-activation.facade';
 
 @Component({

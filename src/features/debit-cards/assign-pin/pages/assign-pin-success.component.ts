@@ -1,8 +1,8 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
+import { cardRow, eventSender } from '#shared/cards/page-helpers';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
-import { cardRow, eventSender } from '../../page-helpers';
 import { AssignPinFacade } from '../assign-pin.facade';
 
 @Component({

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/c
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
+import { eventSender } from '#shared/cards/page-helpers';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -12,7 +13,6 @@ import { Wording } from '#shared/wording/wording';
 
 import { cardServiceAction } from '../../card-services.facade';
 import { privateBankTriggeredBlock, stopReissueCardManagement } from '../../debit-cards.flow-names';
-import { eventSender } from '../../page-helpers';
 import { BlockedCardsFacade } from '../blocked-cards.facade';
 
 const options: readonly MenuRow[] = [

@@ -3,12 +3,12 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { expiryText, numberOf } from '#shared/cards/card';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { eventSender } from '#shared/cards/page-helpers';
 import { productPicture } from '#shared/cards/product-picture';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { AccountNumberPipe } from '#shared/wording/account-number';
 
-import { eventSender } from '../../page-helpers';
 import { CardDetailsFacade } from '../card-details.facade';
 
 /** A card's data in full. A tap turns it over, and one on its back asks for the CVV. */

@@ -4,9 +4,9 @@ import { TranslateService } from '@ngx-translate/core';
 import { CardPictures } from '#shared/cards/card';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
+import { eventSender } from '#shared/cards/page-helpers';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 
-import { eventSender } from '../../page-helpers';
 import { ConfigureCardFacade } from '../configure-card.facade';
 import { configuredBy } from '../configured-by';
 

@@ -3,11 +3,11 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { isDebit } from '#shared/cards/card';
 import { CardDeliveryChoiceComponent } from '#shared/cards/order/card-delivery-choice.component';
 import { CardDelivery } from '#shared/cards/order/card-order';
+import { eventSender } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
 
 import { InsufficientFundsComponent } from '../../new-card/insufficient-funds.component';
 import { holdsAtLeast, LEAST_BALANCE_FOR_PLASTIC } from '../../new-card/order-fees';
-import { eventSender } from '../../page-helpers';
 import { CardDeliveryFacade } from '../card-delivery.facade';
 
 const { Courier, Kiosk, Post } = CardDelivery;

@@ -4,6 +4,7 @@ import { map, type Observable, of } from 'rxjs';
 import { FlowEvents } from '#core/flows/flow-events';
 import { isDebit, nameOn } from '#shared/cards/card';
 import { CardTermsFormModel, deliveryRow, orderRefusal } from '#shared/cards/order/card-order';
+import { cardRow } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
@@ -11,7 +12,6 @@ import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { debitFeeRows, prepaidFeeRows } from '../../new-card/order-fees';
-import { cardRow } from '../../page-helpers';
 import { CardDeliveryFacade } from '../card-delivery.facade';
 
 @Component({

@@ -1,17 +1,17 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
+import { balanceAfter } from '#shared/accounts/balance-after';
 import { familyOf, isDebit, maskedCardNumber, nameOn, numberOf } from '#shared/cards/card';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardDelivery } from '#shared/cards/order/card-order';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
+import { eventSender } from '#shared/cards/page-helpers';
 import { sharedFile } from '#shared/files/shared-file';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
-import { balanceAfter } from '../../balance-after';
 import { kioskPickUp } from '../../new-card/kiosk-pick-up';
 import { OrderReceiptComponent } from '../../new-card/order-receipt.component';
-import { eventSender } from '../../page-helpers';
 import { CardDeliveryFacade } from '../card-delivery.facade';
 
 /** The plastic card is ordered. A credit card's receipt is shared at once, the others' is shown first. */

@@ -1,9 +1,8 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
+import { eventSender } from '#shared/cards/page-helpers';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-
-import { eventSender } from '../../page-helpers';
 
 @Component({
   selector: 'app-cancel-withdrawal-success-view',

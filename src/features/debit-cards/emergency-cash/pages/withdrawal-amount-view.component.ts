@@ -8,12 +8,12 @@ import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { eventSender } from '#shared/cards/page-helpers';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { amountOf } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 
-import { eventSender } from '../../page-helpers';
 import { EmergencyCashFacade } from '../emergency-cash.facade';
 import { PendingCashComponent } from './pending-cash.component';
 

@@ -2,9 +2,9 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { statusOfCard } from '#shared/cards/card-status';
+import { eventSender } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
 
-import { eventSender } from '../../page-helpers';
 import { FreezeCardFacade } from '../freeze-card.facade';
 import { freezeTexts } from '../freeze-texts';
 

@@ -7,10 +7,10 @@ import { QuiNotificationService } from '#kit/overlays/notification/notification.
 import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { canFreeze } from '#shared/cards/card-status';
+import { eventSender } from '#shared/cards/page-helpers';
 import { endsSession } from '#shared/page/failures';
 import { PageComponent } from '#shared/page/page.component';
 
-import { eventSender } from '../../page-helpers';
 import { FreezeCardFacade } from '../freeze-card.facade';
 import { freezeTexts } from '../freeze-texts';
 

@@ -2,10 +2,10 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { cardRow, eventSender } from '#shared/cards/page-helpers';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { privateActivateDebitCard } from '../../debit-cards.flow-names';
-import { cardRow, eventSender } from '../../page-helpers';
 import { DebitCardFacade } from '../debit-card.facade';
 
 const { steps } = privateActivateDebitCard;

@@ -4,10 +4,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { BranchLocationsData } from '#shared/branches/branch-locations.data';
 import { SelectBranchComponent } from '#shared/branches/select-branch.component';
+import { eventSender } from '#shared/cards/page-helpers';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { privateActivateDebitCard } from '../../debit-cards.flow-names';
-import { eventSender } from '../../page-helpers';
 
 /** The PIN of a plastic debit card is not changed in the app. */
 @Component({

@@ -1,16 +1,16 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
+import { balanceAfter } from '#shared/accounts/balance-after';
 import { expiryText, maskedCardNumber } from '#shared/cards/card';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardDelivery } from '#shared/cards/order/card-order';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
+import { eventSender } from '#shared/cards/page-helpers';
 import { sharedFile } from '#shared/files/shared-file';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber, CardNumberPipe } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 
-import { balanceAfter } from '../../balance-after';
-import { eventSender } from '../../page-helpers';
 import { kioskPickUp } from '../kiosk-pick-up';
 import { NewCardFacade } from '../new-card.facade';
 import { OrderReceiptComponent } from '../order-receipt.component';

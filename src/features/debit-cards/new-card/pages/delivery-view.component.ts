@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { CardDeliveryChoiceComponent } from '#shared/cards/order/card-delivery-choice.component';
+import { eventSender } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
 
-import { eventSender } from '../../page-helpers';
 import { NewCardFacade } from '../new-card.facade';
 
 /** Courier or kiosk. */

@@ -1,8 +1,8 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { CardPinPageComponent } from '#shared/cards/order/card-pin-page.component';
+import { eventSender } from '#shared/cards/page-helpers';
 
-import { eventSender } from '../../page-helpers';
 import { NewCardFacade } from '../new-card.facade';
 
 @Component({

@@ -1,13 +1,13 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { eventSender } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
-import { eventSender } from '../../page-helpers';
 import { InsufficientFundsComponent } from '../insufficient-funds.component';
 import { NewCardFacade } from '../new-card.facade';
 import { holdsAtLeast, LEAST_BALANCE_FOR_PREPAID, prepaidFeeRows } from '../order-fees';

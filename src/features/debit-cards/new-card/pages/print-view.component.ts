@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { CardPrintChoiceComponent } from '#shared/cards/order/card-print-choice.component';
+import { eventSender } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
 
-import { eventSender } from '../../page-helpers';
 import { InsufficientFundsComponent } from '../insufficient-funds.component';
 import { NewCardFacade } from '../new-card.facade';
 import { holdsAtLeast, LEAST_BALANCE_FOR_PLASTIC } from '../order-fees';

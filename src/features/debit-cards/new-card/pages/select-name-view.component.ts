@@ -1,10 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { CardNameChoiceComponent } from '#shared/cards/order/card-name-choice.component';
+import { eventSender } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 
-import { eventSender } from '../../page-helpers';
 import { NewCardFacade } from '../new-card.facade';
 
 @Component({

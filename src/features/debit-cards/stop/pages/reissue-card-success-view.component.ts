@@ -2,16 +2,16 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import type { Account } from '#api/records/accounts/account';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { balanceAfter } from '#shared/accounts/balance-after';
 import { type AnyCard, expiryText, isDebit, nameOn, numberOf } from '#shared/cards/card';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
+import { eventSender } from '#shared/cards/page-helpers';
 import { productPicture } from '#shared/cards/product-picture';
 import { sharedFile } from '#shared/files/shared-file';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
-import { balanceAfter } from '../../balance-after';
-import { eventSender } from '../../page-helpers';
 import { StopCardFacade } from '../stop-card.facade';
 
 /** The card that replaces the stopped one. */

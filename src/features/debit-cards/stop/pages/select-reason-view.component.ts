@@ -4,10 +4,10 @@ import { forkJoin, map } from 'rxjs';
 
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
 import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
+import { eventSender } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 
-import { eventSender } from '../../page-helpers';
 import { StopCardFacade } from '../stop-card.facade';
 
 /** Why the card is to be stopped. */

@@ -3,10 +3,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { eventSender } from '#shared/cards/page-helpers';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { cardServiceAction } from '../../card-services.facade';
-import { eventSender } from '../../page-helpers';
 import { StopCardFacade } from '../stop-card.facade';
 
 /** The card is stopped; a new one can be ordered now or later. */

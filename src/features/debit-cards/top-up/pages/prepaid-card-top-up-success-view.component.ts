@@ -2,6 +2,8 @@ import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/c
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { balanceAfter } from '#shared/accounts/balance-after';
+import { cardRow, eventSender } from '#shared/cards/page-helpers';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
@@ -9,8 +11,6 @@ import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 
-import { balanceAfter } from '../../balance-after';
-import { cardRow, eventSender } from '../../page-helpers';
 import { PrepaidCardTopUpFacade } from '../prepaid-card-top-up.facade';
 
 @Component({

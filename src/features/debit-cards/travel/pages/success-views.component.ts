@@ -1,8 +1,7 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 
+import { eventSender } from '#shared/cards/page-helpers';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-
-import { eventSender } from '../../page-helpers';
 
 @Component({
   selector: 'app-travel-notice-success-init-view',

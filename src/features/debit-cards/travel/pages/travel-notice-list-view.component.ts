@@ -5,6 +5,7 @@ import type { TravelNotice } from '#api/records/credit-cards/travel-notices';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { cardRow } from '#shared/cards/page-helpers';
 import type { MenuRow } from '#shared/menu/menu-list.component';
 import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -16,7 +17,6 @@ import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.co
 import { Wording } from '#shared/wording/wording';
 
 import { travelNoticeManagement } from '../../debit-cards.flow-names';
-import { cardRow } from '../../page-helpers';
 import { countryNames } from '../country-names';
 import { TravelNoticeFacade } from '../travel-notice.facade';
 

@@ -3,9 +3,9 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { QuiPinViewerFieldModel } from '#kit/forms/models/viewer-field.model';
 import { QuiPinViewerFieldModule } from '#kit/forms/viewer-fields/pin-viewer-field.component';
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
+import { eventSender } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
 
-import { eventSender } from '../../page-helpers';
 import { ViewPinFacade } from '../view-pin.facade';
 
 /** The PIN, one digit at a time. */

@@ -3,8 +3,9 @@ import { EMPTY } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
 import type { Amount } from '#api/records/common/amount';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { pageLoad } from '#shared/page/page-load';
+
+import { pageLoad } from '../page/page-load';
+import { AccountsFacade } from './accounts.facade';
 
 /** For a field of a result page: reads the account that has paid again. Its balance is absent until it has come. */
 export function balanceAfter(account: Account | undefined): Signal<Amount | undefined> {

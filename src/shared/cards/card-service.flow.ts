@@ -1,7 +1,6 @@
 import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import type { FlowData } from '#core/flows/flow-events';
-
-import type { CardServiceFacade, CardServiceState } from './card-service.facade';
+import type { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
 
 /** The base of a flow that needs a card. However it ends, the card and its secrets are forgotten. */
 export abstract class CardServiceFlow extends FlowBase {

@@ -1,9 +1,10 @@
 import { inject } from '@angular/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { type AnyCard, kindTextOf, numberOf } from '#shared/cards/card';
-import type { DetailRow } from '#shared/rows/detail-rows.component';
-import { cardNumber } from '#shared/wording/account-number';
+
+import type { DetailRow } from '../rows/detail-rows.component';
+import { cardNumber } from '../wording/account-number';
+import { type AnyCard, kindTextOf, numberOf } from './card';
 
 /** For a field of a screen: reports an event by its name. */
 export function eventSender(): (name: string) => void {

@@ -1,5 +1,5 @@
-import type { AnyCard } from '#shared/cards/card';
-import { CustomerFacade } from '#shared/session/customer-facade';
+import { CustomerFacade } from '../session/customer-facade';
+import type { AnyCard } from './card';
 
 export class CardServiceState {
   card?: AnyCard;
@@ -12,8 +12,8 @@ export abstract class CardServiceFacade<State extends CardServiceState> extends 
   }
 
   /** Its flow does not start without one. A page reads it once: it is gone when the flow ends. */
-  get selectedCard(): AnyCard {
-    return this.state.card as AnyCard;
+  get selectedCard(): NonNullable<State['card']> {
+    return this.state.card as NonNullable<State['card']>;
   }
 
   /** Nothing of the card before is left. */
