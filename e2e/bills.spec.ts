@@ -113,6 +113,22 @@ test('a payment whose answer is lost is made once', async ({ page, bank }) => {
   expect(await bank.log('PATCH', /multiPayments/)).toHaveLength(1);
 });
 
+test('after a lost answer, Back and Next ask before anything is sent again', async ({ page, bank }) => {
+  await openFlow(page, 'billPayment');
+  await tap(page, 'bill-2', 'bill-pay');
+  await next(page, 'app-bill-payment');
+  await acceptTerms(page);
+  await loseConfirmation(bank, '/private/v1/bills/multiPayments');
+  await confirm(page);
+  await expect(page.getByText('may already have gone through')).toBeVisible();
+  await bank.faults();
+  await tap(page, 'back');
+  await next(page, 'app-bill-payment');
+  await page.getByRole('button', { name: "Don't send" }).click();
+  await settle(page);
+  expect(await bank.log('POST', '/private/v1/bills/multiPayments')).toHaveLength(2);
+});
+
 test('the Ministry of Justice takes a chosen amount; a refused bill is not shown as paid', async ({ page, bank }) => {
   await openFlow(page, 'sadadOneTimePayment');
   await findBill(page, '169', '4499');

@@ -77,3 +77,18 @@ test('adds a payer ID and deletes it', async ({ page }) => {
   await tap(page, 'result-done');
   await expect(page.getByText('No payer IDs yet')).toBeVisible();
 });
+
+test('what the search hides is not paid; the filter finds an invoice by its number', async ({ page }) => {
+  await openFlow(page, 'esal');
+  await tap(page, 'esal-select', 'esal-90000001', 'esal-90000003');
+  await page.getByTestId('esal-search').getByRole('searchbox').fill('1500');
+  await expect(page.getByTestId('choice-bar')).toHaveText('1 invoice selected 1,500.50 SAR');
+  await page.getByTestId('esal-search').getByRole('searchbox').clear();
+  await tap(page, 'esal-select', 'esal-filter');
+  await page.getByRole('dialog').getByLabel('Invoice number').fill('90000777');
+  await screenshot(page, 'en-esal-filter');
+  await tap(page, 'filter-apply', 'esal-90000777');
+  await screenshot(page, 'en-esal-invoice');
+  await tap(page, 'esal-pay-one');
+  await expect(page.locator('app-invoice-payment').getByTestId('total')).toHaveText('640.00 SAR');
+});

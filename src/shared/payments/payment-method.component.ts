@@ -22,7 +22,7 @@ import { QuestionComponent } from '../results/question.component';
     />
     <app-question
       #refusal
-      rejectButtonText="common.buttons.close"
+      [rejectButtonText]="refusalClose()"
       actionButtonText="components.payments.cannotPay.change"
       [title]="refusalTitle() ?? 'components.payments.cannotPay.title'"
       [subtitle]="refusalText() ?? 'components.payments.cannotPay.text'"
@@ -39,6 +39,7 @@ export class PaymentMethodComponent {
   readonly amount = input.required<Amount | undefined>();
   readonly refusalTitle = input<string>();
   readonly refusalText = input<string>();
+  readonly refusalClose = input('common.buttons.close');
 
   protected readonly optionTest = ({ number }: PaymentSource) => `method-${number}`;
 

@@ -44,6 +44,7 @@ import { TotalComponent } from './total.component';
           [amount]="toCover() ?? total()"
           [refusalTitle]="refusalTitle()"
           [refusalText]="refusalText()"
+          [refusalClose]="refusalClose()"
         />
       }
       <ng-content />
@@ -76,6 +77,7 @@ export class ReviewPageComponent implements OnInit {
   /** The message when the balance is too low. */
   readonly refusalTitle = input<string>();
   readonly refusalText = input<string>();
+  readonly refusalClose = input('common.buttons.close');
 
   /** The terms are accepted and the balance is enough. */
   readonly confirm = output();

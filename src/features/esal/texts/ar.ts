@@ -89,4 +89,7 @@ export default {
   'private.esal.payerIdMaintenanceSuccess.hub.payer': 'الدافع {{place}}',
   'private.esal.payerIdMaintenanceSuccess.hub.shortName': 'الاسم المختصر',
   'private.esal.payerIdMaintenanceSuccess.hub.payerId': 'رقم الدافع',
+  'private.esal.invoicePaymentSummary.termsAndConditions': 'أوافق على الشروط والأحكام.',
+  'private.esal.invoicePaymentSummary.learnMore': 'عرض الشروط',
+  'private.esal.common.buttons.ok': 'حسناً',
 };

@@ -89,4 +89,7 @@ export default {
   'private.esal.payerIdMaintenanceSuccess.hub.payer': 'Payer {{place}}',
   'private.esal.payerIdMaintenanceSuccess.hub.shortName': 'Short name',
   'private.esal.payerIdMaintenanceSuccess.hub.payerId': 'Payer ID',
+  'private.esal.invoicePaymentSummary.termsAndConditions': 'I accept the terms and conditions.',
+  'private.esal.invoicePaymentSummary.learnMore': 'Read the terms',
+  'private.esal.common.buttons.ok': 'OK',
 };

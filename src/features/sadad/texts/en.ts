@@ -232,4 +232,22 @@ export default {
   'private.sadadDashboard.details_hub.allowed': 'Allowed',
   'private.sadadDashboard.details_hub.not_allowed': 'Not allowed',
   'private.sadadDashboard.details_hub.due_amount': 'Amount due',
+  'private.sadadOneTimePayment.reviewPage.termsAndConditions.desc': 'I accept the terms and conditions.',
+  'private.sadadOneTimePayment.reviewPage.termsAndConditions.learnMore': 'Read the terms',
+  'private.sadadOneTimePayment.reviewPage.modal.title': 'Choose another way to pay',
+  'private.sadadOneTimePayment.reviewPage.modal.subtitle':
+    'This payment needs an account or a card with enough available balance.',
+  'private.billPayment.billPaymentDashboard.label.ok': 'OK',
+  'private.billPayment.billPaymentSummary.termsAndConditions': 'I accept the terms and conditions.',
+  'private.billPayment.billPaymentSummary.learnMore': 'Read the terms',
+  'private.sadadRecharge.reviewPayment.terms': 'I accept the terms and conditions.',
+  'private.sadadRecharge.reviewPayment.learnMore': 'Read the terms',
+  'private.sadadRecharge.reviewPayment.changePaymentMethod': 'Choose another way to pay',
+  'private.sadadRecharge.reviewPayment.insufficientFunds':
+    'This payment needs an account or a card with enough available balance.',
+  'private.sadadRecharge.common.buttons.ok': 'OK',
+  'private.addSadadBiller.reviewView.termsAndConditions': 'I accept the terms and conditions.',
+  'private.addSadadBiller.reviewView.learnMore': 'Read the terms',
+  'private.addMobile.reviewView.termsAndConditions': 'I accept the terms and conditions.',
+  'private.addMobile.reviewView.learnMore': 'Read the terms',
 };

@@ -59,7 +59,7 @@ export class EsalDashboardComponent {
   private readonly facade = inject(EsalFacade);
   private readonly translate = inject(TranslateService);
   private readonly wording = inject(Wording);
-  private readonly payers = signal<readonly SadadPayer[] | undefined>(undefined);
+  protected readonly payers = signal<readonly SadadPayer[] | undefined>(undefined);
   private readonly request = signal(invoiceSearch({}));
 
   protected readonly canPay = inject(MenuOptionsFacade).getEnabledFeatures(esalMenuOptions, steps.invoicePayment);

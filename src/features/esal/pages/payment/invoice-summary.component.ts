@@ -19,6 +19,9 @@ const { steps } = privateActivateEsal;
   imports: [DetailRowsComponent, ReviewPageComponent, TranslatePipe],
   template: `
     <app-review-page
+      termsText="private.esal.invoicePaymentSummary.termsAndConditions"
+      termsLink="private.esal.invoicePaymentSummary.learnMore"
+      refusalClose="private.esal.common.buttons.ok"
       heading="private.esal.review.title"
       lead="private.esal.review.invoiceSubtitle"
       nextText="private.esal.invoicePaymentSummary.buttons.confirm"

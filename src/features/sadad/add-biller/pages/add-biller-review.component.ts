@@ -14,7 +14,12 @@ import { AddSadadBillerFacade } from '../add-biller.facade';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [DetailRowsComponent, ReviewPageComponent],
   template: `
-    <app-review-page heading="private.addSadadBiller.reviewView.title" (confirm)="save.run()">
+    <app-review-page
+      termsText="private.addSadadBiller.reviewView.termsAndConditions"
+      termsLink="private.addSadadBiller.reviewView.learnMore"
+      heading="private.addSadadBiller.reviewView.title"
+      (confirm)="save.run()"
+    >
       <app-detail-rows [rows]="rows" />
     </app-review-page>
   `,

@@ -13,7 +13,12 @@ import { AddMobileFacade } from '../add-mobile.facade';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [DetailRowsComponent, ReviewPageComponent],
   template: `
-    <app-review-page heading="private.addMobile.reviewView.title" (confirm)="save.run()">
+    <app-review-page
+      termsText="private.addMobile.reviewView.termsAndConditions"
+      termsLink="private.addMobile.reviewView.learnMore"
+      heading="private.addMobile.reviewView.title"
+      (confirm)="save.run()"
+    >
       <app-detail-rows [rows]="rows" />
     </app-review-page>
   `,

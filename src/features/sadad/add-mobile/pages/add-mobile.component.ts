@@ -5,6 +5,7 @@ import { EMPTY, tap } from 'rxjs';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 
@@ -17,7 +18,7 @@ import { AddMobileFormModel } from '../add-mobile-form.model';
 @Component({
   selector: 'app-add-mobile',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [PageComponent, QuiDropdownFieldModule, QuiTextFieldModule],
+  imports: [LoadingComponent, PageComponent, QuiDropdownFieldModule, QuiTextFieldModule],
   template: `
     <app-page
       heading="private.addMobile.addMobileView.title"
@@ -31,6 +32,9 @@ import { AddMobileFormModel } from '../add-mobile-form.model';
       <qui-text-field [model]="form.mobileNumber" />
       <qui-text-field [model]="form.fullName" />
       <qui-text-field [model]="form.shortName" />
+      @if (saved.failed()) {
+        <app-loading failedText="private.sadadMobileDashboard.label.failed" [load]="saved" />
+      }
     </app-page>
   `,
 })

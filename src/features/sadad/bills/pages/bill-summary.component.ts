@@ -16,6 +16,9 @@ import { BillPaymentFacade } from '../bill-payment.facade';
   imports: [DetailRowsComponent, ReviewPageComponent, TranslatePipe],
   template: `
     <app-review-page
+      termsText="private.billPayment.billPaymentSummary.termsAndConditions"
+      termsLink="private.billPayment.billPaymentSummary.learnMore"
+      refusalClose="private.billPayment.billPaymentDashboard.label.ok"
       heading="private.billPayment.billPaymentSummary.title"
       lead="private.billPayment.billPaymentSummary.subtitle"
       nextText="private.billPayment.billPaymentSummary.buttons.confirm"

@@ -16,6 +16,11 @@ import { SadadOneTimePaymentFacade } from '../one-time.facade';
   imports: [DetailRowsComponent, ReviewPageComponent],
   template: `
     <app-review-page
+      termsText="private.sadadOneTimePayment.reviewPage.termsAndConditions.desc"
+      termsLink="private.sadadOneTimePayment.reviewPage.termsAndConditions.learnMore"
+      refusalTitle="private.sadadOneTimePayment.reviewPage.modal.title"
+      refusalText="private.sadadOneTimePayment.reviewPage.modal.subtitle"
+      refusalClose="private.billPayment.billPaymentDashboard.label.ok"
       heading="private.sadadOneTimePayment.reviewPage.title"
       lead="private.sadadOneTimePayment.reviewPage.desc"
       [payer]="payer"

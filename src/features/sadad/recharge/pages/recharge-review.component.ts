@@ -18,6 +18,11 @@ const { steps } = privateSadadRecharge;
   imports: [DetailRowsComponent, ReviewPageComponent],
   template: `
     <app-review-page
+      termsText="private.sadadRecharge.reviewPayment.terms"
+      termsLink="private.sadadRecharge.reviewPayment.learnMore"
+      refusalTitle="private.sadadRecharge.reviewPayment.changePaymentMethod"
+      refusalText="private.sadadRecharge.reviewPayment.insufficientFunds"
+      refusalClose="private.sadadRecharge.common.buttons.ok"
       withHiddenAccounts
       heading="private.sadadRecharge.reviewPayment.title"
       lead="private.sadadRecharge.reviewPayment.subtitle"
