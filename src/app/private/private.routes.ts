@@ -4,6 +4,7 @@ import type { Routes } from '@angular/router';
 
 import { type Journey, routesOf } from '#core/flows/journey';
 import { accountsArea } from '#features/accounts/accounts.area';
+import { autoLeaseArea } from '#features/auto-lease/auto-lease.area';
 import { dashboardJourney } from '#features/dashboard/dashboard.journey';
 import { debitCardsArea } from '#features/debit-cards/debit-cards.area';
 import { esalJourney } from '#features/esal/esal.journey';
@@ -11,6 +12,7 @@ import { faqJourney } from '#features/faq/faq.journey';
 import { incidentsArea } from '#features/incidents/incidents.area';
 import { notificationsArea } from '#features/notifications/notifications.area';
 import { personalFinanceArea } from '#features/personal-finance/personal-finance.area';
+import { residentialFinanceJourney } from '#features/residential-finance/residential-finance.journey';
 import { relationshipManagerJourney } from '#features/relationship-manager/relationship-manager.journey';
 import { rewardsJourney } from '#features/rewards/rewards.journey';
 import { sadadArea } from '#features/sadad/sadad.area';
@@ -25,6 +27,7 @@ import { PrivateComponent } from './private.component';
 // prettier-ignore
 export const privateJourneys: readonly Journey[] = [
   accountsArea,
+  autoLeaseArea,
   dashboardJourney,
   debitCardsArea,
   deliveryAddressEditJourney,
@@ -34,6 +37,7 @@ export const privateJourneys: readonly Journey[] = [
   notificationsArea,
   personalFinanceArea,
   relationshipManagerJourney,
+  residentialFinanceJourney,
   rewardsJourney,
   sadadArea,
   settingsArea,

@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import type { Observable } from 'rxjs';
+import { map, type Observable, of, tap } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
 import { CustomerFacade } from '#shared/session/customer-facade';
@@ -8,6 +8,7 @@ import { AutoLeasingsPrivateApi } from './api/auto-leasings-private.api';
 
 class AutoLeaseState {
   readonly selected = signal<Account | undefined>(undefined);
+  isOutdated = false;
 }
 
 /** The customer's car leases, and the one that they are working on. */
@@ -25,9 +26,32 @@ export class AutoLeaseFacade extends CustomerFacade<AutoLeaseState> {
 
   set selectedLeaseAccount(lease: Account | undefined) {
     this.state.selected.set(lease);
+    this.state.isOutdated = false;
+  }
+
+  /** How the bank's paths name the selected lease. */
+  get accountIndex(): number {
+    return this.selectedLeaseAccount?.id as number;
   }
 
   getLeases(getHidden = false): Observable<Account[]> {
     return this.leasingsApi.getAutoLeasings({ query: { getHidden } });
+  }
+
+  /** Something may have changed the selected lease, such as a payment. */
+  markOutdated(): void {
+    this.state.isOutdated = true;
+  }
+
+  /** The selected lease as it is now; nothing when the bank no longer lists it. */
+  getCurrentLease(): Observable<Account | undefined> {
+    const selected = this.selectedLeaseAccount;
+    if (!this.state.isOutdated) return of(selected);
+    return this.getLeases().pipe(
+      map((leases) => leases.find(({ id, number }) => id === selected?.id && number === selected?.number)),
+      tap((lease) => {
+        if (lease && this.selectedLeaseAccount === selected) this.selectedLeaseAccount = lease;
+      }),
+    );
   }
 }

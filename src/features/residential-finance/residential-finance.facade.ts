@@ -1,12 +1,33 @@
-import { inject, Injectable, signal } from '@angular/core';
-import { map, type Observable } from 'rxjs';
-
+import { Injectable, inject } from '@angular/core';
+import { type Observable, forkJoin, map, tap } from 'rxjs';
+import { Account } from '#api/records/accounts/account';
+import type { DocumentsForAccountNumberRest } from '#api/records/accounts/statements';
 import type { Amount } from '#api/records/common/amount';
-import { type LoanAccount, LoanAccountEnums } from '#api/records/personal-finance/loans';
+import {
+  type AuthTemplateDocDetailsRest,
+  RequestAuthorizationLetterRequest,
+} from '#api/records/home-finance/authorisation-letters';
+import { ComplaintRequestStatus } from '#api/records/incidents/complaints';
+import { type AfterSalesDetails, ApplyEarlySettlementRequest } from '#api/records/personal-finance/early-settlement';
+import {
+  type LoanAccount,
+  type LoanAccountDetail,
+  LoanAccountEnums,
+  type LoanTransactions,
+} from '#api/records/personal-finance/loans';
+import { FacadeStore } from '#core/records/response-store';
+import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { PayingAccount } from '#shared/accounts/paying-account';
 import { amountOf, sumOf } from '#shared/money/money';
 import { CustomerFacade } from '#shared/session/customer-facade';
-
+import { AftersalesPrivateApi } from './api/aftersales-private.api';
+import { DownloadContractListPrivateApi } from './api/download-contract-list-private.api';
 import { LoanPrivateApi } from './api/loan-private.api';
+
+/** Where this feature's files wait for the share sheet. */
+export const FILE_FOLDER = '.orlarf/temp/';
 
 /** A home loan with the figures that follow from it. */
 export interface DetailedLoan {
@@ -14,6 +35,13 @@ export interface DetailedLoan {
   readonly totalAmount: Amount;
   readonly progressPercentage: number;
   readonly isFullyPaid: boolean;
+}
+
+/** A paper of the bank that can be shared. */
+export interface LoanPaper {
+  readonly id: string;
+  readonly title: string;
+  readonly getPdf: () => Observable<Blob>;
 }
 
 function detailed(loan: LoanAccount): DetailedLoan {
@@ -27,26 +55,52 @@ function detailed(loan: LoanAccount): DetailedLoan {
 }
 
 class ResidentialFinanceState {
-  readonly selected = signal<DetailedLoan | undefined>(undefined);
+  selected?: DetailedLoan;
+  figures?: AfterSalesDetails;
+  confirmedLetter?: LoanPaper;
+  readonly payer = new PayingAccount({ preset: (offered) => offered.find(({ primary }) => primary) });
+  readonly settlement = new FacadeStore<ApplyEarlySettlementRequest>();
+  readonly letterRequest = new FacadeStore<RequestAuthorizationLetterRequest>();
 }
 
 /** The customer's home loans, and the one that they are working on. */
 @Injectable({ providedIn: 'root' })
 export class ResidentialFinanceFacade extends CustomerFacade<ResidentialFinanceState> {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly aftersalesApi = inject(AftersalesPrivateApi);
+  private readonly contractsApi = inject(DownloadContractListPrivateApi);
   private readonly loanApi = inject(LoanPrivateApi);
+  private readonly transactions = inject(TransactionalUtil);
 
   constructor() {
     super(() => new ResidentialFinanceState());
   }
 
   get selectedLoanDetails(): DetailedLoan | undefined {
-    return this.state.selected();
+    return this.state.selected;
+  }
+  get payer(): PayingAccount {
+    return this.state.payer;
+  }
+  get earlySettlementDetails(): AfterSalesDetails | undefined {
+    return this.state.figures;
+  }
+  get settlement(): ApplyEarlySettlementRequest | undefined {
+    return this.state.settlement.value ?? undefined;
+  }
+  /** The letter of this loan that the bank has confirmed. */
+  get confirmedLetter(): LoanPaper | undefined {
+    return this.state.confirmedLetter;
+  }
+
+  private get loanId(): number {
+    return this.state.selected?.loan.id as number;
   }
 
   /** Nothing of the loan before stays. */
   selectLoan(loan: DetailedLoan): void {
     this.reset();
-    this.state.selected.set(loan);
+    this.state.selected = loan;
   }
 
   loadLoanList(): Observable<DetailedLoan[]> {
@@ -54,5 +108,75 @@ export class ResidentialFinanceFacade extends CustomerFacade<ResidentialFinanceS
     return this.loanApi
       .getLoans({ query: { getHidden: false } })
       .pipe(map((loans) => loans.filter(isHomeLoan).map(detailed)));
+  }
+
+  getLoanAccountDetails(): Observable<LoanAccountDetail> {
+    return this.loanApi.getLoansPrivateById({ params: { id: this.loanId } });
+  }
+
+  getLoanTransactions(): Observable<LoanTransactions[]> {
+    return this.loanApi.getTransactionsById({ params: { id: this.loanId } });
+  }
+
+  getDocumentsContractList(): Observable<LoanPaper[]> {
+    const toPaper = ({ index, documentNameDisplay = '' }: DocumentsForAccountNumberRest): LoanPaper => ({
+      id: `doc-${index}`,
+      title: documentNameDisplay,
+      getPdf: () =>
+        this.contractsApi.getDownloadDocumentPdfByDocumentIndex({ params: { documentIndex: index as number } }),
+    });
+    return this.contractsApi.getDocs().pipe(map((documents) => documents.map(toPaper)));
+  }
+
+  getAuthorizationLetterTypes(): Observable<AuthTemplateDocDetailsRest[]> {
+    return this.aftersalesApi.getRequestAuthorizationLetterAuthLetters();
+  }
+
+  requestAuthorizationLetter({ id: letterIndex, narrative = '' }: AuthTemplateDocDetailsRest) {
+    const { state } = this;
+    const body = new RequestAuthorizationLetterRequest({
+      alreadyExecuted: false,
+      currentAccount: new Account(), // the letter is free of charge
+      letterIndex,
+      loanAccount: state.selected?.loan,
+    });
+    return this.transactions.run({ ...this.aftersalesApi.letters, body, store: state.letterRequest }).pipe(
+      tap(({ isSuccessMfa, record }) => {
+        if (!isSuccessMfa || record?.state !== 'SUCCESS') return;
+        const params = { id: record.id as string };
+        const getPdf = () => this.aftersalesApi.getRequestAuthorizationLetterPdfAuthLetterById({ params });
+        state.confirmedLetter = { id: `letter-${letterIndex}`, title: narrative, getPdf };
+      }),
+    );
+  }
+
+  /** What it costs to settle the loan, and the accounts that could pay it. */
+  getEarlySettlementDetails(): Observable<AfterSalesDetails> {
+    const { state } = this;
+    state.figures = undefined;
+    return forkJoin([
+      this.aftersalesApi.getApplyEarlySettlementDetailsRfAccountByRfAccountIndex({
+        params: { rfAccountIndex: this.loanId },
+      }),
+      state.payer.load(this.accountsFacade.getAccounts(false)),
+    ]).pipe(map(([figures]) => (state.figures = figures)));
+  }
+
+  initEarlySettlements(): Observable<TransactionResult<ApplyEarlySettlementRequest>> {
+    const { figures, payer, selected, settlement } = this.state;
+    const body = new ApplyEarlySettlementRequest({
+      alreadyExecuted: false,
+      complaint: new ComplaintRequestStatus(),
+      currentAccount: payer.account(),
+      earlySettlementAmount: figures?.earlySettlementAmount,
+      loanAccount: selected?.loan,
+      markupAmount: figures?.markupAmount,
+      totalAmount: figures?.totalAmount,
+    });
+    return this.transactions.run({ ...this.aftersalesApi.settlements, body, store: settlement });
+  }
+
+  getEarlySettlementPDF(): Observable<Blob> {
+    return this.aftersalesApi.settlements.receipt(this.settlement?.id);
   }
 }

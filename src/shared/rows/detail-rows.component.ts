@@ -5,6 +5,7 @@ import type { Amount } from '#api/records/common/amount';
 import { LabelPipe } from '#core/ui/label.pipe';
 
 import { AmountComponent } from '../money/amount.component';
+import { CopyButtonComponent } from './copy-button.component';
 
 type Sum = Pick<Amount, 'display' | 'currency'>;
 
@@ -19,6 +20,8 @@ export interface DetailRow {
   readonly params?: object;
   /** A smaller line below the value, such as an account's number below its name. */
   readonly note?: string | null;
+  /** Adds a button that copies this text. */
+  readonly copy?: string;
   /** Sets the row off as the sum of those above it. */
   readonly isTotal?: boolean;
   /** Gives the row the `data-test` value `row-<id>`. */
@@ -29,7 +32,7 @@ export interface DetailRow {
 @Component({
   selector: 'app-detail-rows',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AmountComponent, LabelPipe, TranslatePipe],
+  imports: [AmountComponent, CopyButtonComponent, LabelPipe, TranslatePipe],
   host: { '[class.card]': '!plain()', '[hidden]': '!shown().length' },
   template: `
     <dl>
@@ -43,6 +46,9 @@ export interface DetailRow {
               <app-amount [amount]="sum" />
             } @else {
               <bdi>{{ row.value }}</bdi>
+            }
+            @if (row.copy; as text) {
+              <app-copy-button [text]="text" [name]="row.label | label" />
             }
             @if (row.note; as note) {
               <small

@@ -16,6 +16,9 @@ export interface TransactionLine {
   readonly title?: string;
   readonly subtitle?: string;
   readonly amount?: Amount;
+  /** The key of a small line below the amount. */
+  readonly amountNote?: string;
+  readonly icon?: string;
   /** By default the sign of the amount says whether money came or went. */
   readonly direction?: Direction;
   /** An ISO date; rows of one day, or month, stand below one heading. */

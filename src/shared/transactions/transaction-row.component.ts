@@ -6,8 +6,8 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 import { FoundTextDirective } from './found-text.directive';
 
-/** "planned" is money that has not moved yet. */
-export type Direction = 'in' | 'out' | 'planned';
+/** "planned" is money that has not moved yet, "none" a sum that is no movement, such as a balance. */
+export type Direction = 'in' | 'out' | 'planned' | 'none';
 
 /** Money that came, went or is to go: what it was, when, and how much. Lists draw hundreds of them while they scroll. */
 @Component({
@@ -19,7 +19,7 @@ export type Direction = 'in' | 'out' | 'planned';
       <qui-icon
         class="qui-squared-icon"
         [class]="iconLook()"
-        [icon]="isIncome() ? 'tray-arrow-down' : 'tray-arrow-up'"
+        [icon]="icon() ?? (isIncome() ? 'tray-arrow-down' : 'tray-arrow-up')"
       />
       <span class="words">
         <span [appFoundText]="title()" [search]="search()"></span>
@@ -30,6 +30,9 @@ export type Direction = 'in' | 'out' | 'planned';
       </span>
       <span class="sum" [class.income]="isIncome()">
         <bdi dir="ltr">{{ sign() }}<span [appFoundText]="figures()" [search]="search()"></span></bdi>
+        @if (amountNote(); as note) {
+          <span class="small">{{ note | translate }}</span>
+        }
         <ng-content />
       </span>
     </button>
@@ -42,6 +45,10 @@ export class TransactionRowComponent {
   readonly title = input<string>();
   readonly subtitle = input<string>();
   readonly amount = input<Amount>();
+  /** The key of a small line below the amount. */
+  readonly amountNote = input<string>();
+  /** In place of the arrow. */
+  readonly icon = input<string>();
   readonly isSaved = input<boolean>();
   /** By default the sign of the amount says whether money came or went. */
   readonly direction = input<Direction>();
@@ -54,7 +61,9 @@ export class TransactionRowComponent {
   protected readonly isIncome = computed(() =>
     this.direction() ? this.direction() === 'in' : (this.amount()?.value ?? 0) > 0,
   );
-  protected readonly sign = computed(() => (this.isPlanned() ? '' : this.isIncome() ? '+' : '−'));
+  protected readonly sign = computed(() =>
+    this.isPlanned() || this.direction() === 'none' ? '' : this.isIncome() ? '+' : '−',
+  );
   protected readonly figures = computed(() => this.amount()?.display?.replace(/^-/, ''));
   protected readonly iconLook = computed(() =>
     this.isPlanned() ? 'qui-squared-icon--orange' : this.isIncome() ? 'qui-squared-icon--green' : '',

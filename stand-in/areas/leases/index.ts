@@ -1,9 +1,11 @@
 import type { Area } from '#stand-in/bank/area';
 
+import { earlySettlementRoutes } from './early-settlements.ts';
 import { leaseRoutes } from './leases.ts';
+import { paymentRoutes } from './payments.ts';
 import { customers } from './samples.ts';
 
 export const leasesArea: Area = {
-  routes: [leaseRoutes],
+  routes: [earlySettlementRoutes, leaseRoutes, paymentRoutes],
   customers,
 };

@@ -1,38 +1,169 @@
 import type { Area, ByCustomer } from '#stand-in/bank/area';
+import type { Wording } from '#stand-in/bank/language';
+
+import { dayFromToday, hijriFromToday } from './days.ts';
 
 export const customers: Area['customers'] = [
   // She leases a car and has no account at the bank.
   { id: '1000001808', username: 'rana_18', fullName: 'RANA WALID SABER', mobile: '966500001808', cif: '100180' },
 ];
 
+export const IN_PROGRESS: Wording = ['In progress', 'قيد التنفيذ'];
+
+/** As the bank's records have it. */
+export interface Driver {
+  serialNumber: string;
+  driverName: string;
+  driverId: string;
+  driverMobileNumber: string;
+  driverNationality: string;
+  driverDateOfBirth: string;
+  driverAuthorizationStartDate: string;
+  authExpiryDate: string;
+  idExpiryDate: string;
+  licenseExpiryDate: string;
+  authorizationDetails: Record<string, string>[];
+}
+
 export interface Lease {
   id: number;
   number: string;
   car: readonly [brand: string, model: string, year: string];
+  plate: string;
   paid: number;
   left: number;
-  numberOfDrivers: number;
+  installment: number;
+  /** What is to be paid by `dueDate`, the arrears included. */
+  due: number;
+  dueDate: string;
   /** What is overdue. */
   arrears: number;
+  /** What has been paid towards the next instalment. */
+  advance: number;
+  maturityDate: string;
+  drivers: Driver[];
+  hasFines: boolean;
+  needsRenewal: boolean;
+  needsInspection: boolean;
+  /** How far the transfer of the car has come, once it is asked for. */
+  transferStatus?: Wording;
+  /** What was paid in this run, newest first. */
+  payments: number[];
 }
 
-const lease = (
-  id: number,
-  number: string,
-  car: Lease['car'],
-  paid: number,
-  left: number,
-  more: Partial<Lease> = {},
-): Lease => ({ id, number, car, paid, left, numberOfDrivers: 1, arrears: 0, ...more });
+/** Authorised for a year that ends in `days`, with dates in the calendar of `dayIn`. */
+function driver(
+  serialNumber: string,
+  driverName: string,
+  driverId: string,
+  days = 200,
+  dayIn = hijriFromToday,
+): Driver {
+  const [start, end] = [dayIn(days - 354), dayIn(days)];
+  return {
+    serialNumber,
+    driverName,
+    driverId,
+    driverMobileNumber: `9665${driverId.slice(-8)}`,
+    driverNationality: 'SA',
+    driverDateOfBirth: dayIn(-12_000),
+    driverAuthorizationStartDate: start,
+    authExpiryDate: end,
+    idExpiryDate: dayIn(1_100),
+    licenseExpiryDate: dayIn(800),
+    authorizationDetails: [{ localAuthorizationStartDate: start, localAuthorizationExpiryDate: end }],
+  };
+}
 
-export const sampleLeases: ByCustomer<readonly Lease[]> = {
-  amal_01: [
-    lease(0, '770000100001', ['Toyota', 'Camry', '2024'], 40_000, 50_000, { numberOfDrivers: 2 }),
-    lease(1, '770000100002', ['Hyundai', 'Tucson', '2025'], 14_400, 57_600, { numberOfDrivers: 3, arrears: 1_200 }),
-    lease(2, '770000100003', ['Kia', 'Sportage', '2020'], 78_000, 0),
-    lease(3, '770000100004', ['Nissan', 'Sunny', '2019'], 48_000, 0),
-    lease(4, '770000100005', ['Mazda', 'CX-5', '2019'], 96_000, 0),
-  ],
-  faris05: [lease(0, '770000500001', ['Ford', 'Taurus', '2023'], 63_000, 42_000)],
-  rana_18: [lease(0, '770001800001', ['Honda', 'Accord', '2023'], 66_000, 33_000)],
+type Sample = Pick<Lease, 'car' | 'plate' | 'paid' | 'left' | 'installment'> & Partial<Lease>;
+
+const leases = (prefix: string, holder: Driver, samples: Sample[]): Lease[] =>
+  samples.map((sample, id) => ({
+    id,
+    number: `${prefix}${id + 1}`,
+    due: Math.min(sample.installment, sample.left),
+    dueDate: dayFromToday(20),
+    arrears: 0,
+    advance: 0,
+    maturityDate: dayFromToday(sample.left ? 700 : -30),
+    drivers: [structuredClone(holder)],
+    hasFines: false,
+    needsRenewal: false,
+    needsInspection: false,
+    payments: [],
+    ...sample,
+  }));
+
+const amal = () => driver('1', 'Amal Nasser Salem', '1000000016');
+const blocked = { hasFines: true, needsRenewal: true };
+
+/** Made when they are first asked for: their dates count from that day. */
+export const sampleLeases: ByCustomer<() => Lease[]> = {
+  amal_01: () =>
+    leases('77000010000', amal(), [
+      {
+        car: ['Toyota', 'Camry', '2024'],
+        plate: 'ABD 4821',
+        paid: 40_000,
+        left: 50_000,
+        installment: 1_850,
+        dueDate: dayFromToday(8),
+        drivers: [amal(), driver('3', 'Huda Nasser Salem', '2000003003', -20)],
+      },
+      {
+        car: ['Hyundai', 'Tucson', '2025'],
+        plate: 'KLN 7390',
+        paid: 14_400,
+        left: 57_600,
+        installment: 1_200,
+        due: 2_400,
+        arrears: 1_200,
+        dueDate: dayFromToday(-3),
+        drivers: [
+          driver('1', 'Amal Nasser Salem', '1000000016', 370, dayFromToday),
+          driver('2', 'Ravi Kumar', '2000002002', 120, dayFromToday),
+          driver('3', 'Majed Nasser Salem', '1000003003'),
+        ],
+        ...blocked,
+      },
+      {
+        car: ['Kia', 'Sportage', '2020'],
+        plate: 'HJR 1156',
+        paid: 78_000,
+        left: 0,
+        installment: 1_300,
+        needsInspection: true,
+      },
+      { car: ['Nissan', 'Sunny', '2019'], plate: 'SXT 6204', paid: 48_000, left: 0, installment: 800, ...blocked },
+      {
+        car: ['Mazda', 'CX-5', '2019'],
+        plate: 'EGZ 9013',
+        paid: 96_000,
+        left: 0,
+        installment: 1_600,
+        transferStatus: IN_PROGRESS,
+      },
+    ]),
+  faris05: () =>
+    leases('77000050000', driver('1', 'Faris Ziad Amin', '1000000057'), [
+      {
+        car: ['Ford', 'Taurus', '2023'],
+        plate: 'UVB 3378',
+        paid: 63_000,
+        left: 42_000,
+        installment: 1_750,
+        needsRenewal: true,
+      },
+    ]),
+  rana_18: () =>
+    leases('77000180000', driver('1', 'Rana Walid Saber', '1000001808'), [
+      {
+        car: ['Honda', 'Accord', '2023'],
+        plate: 'RNA 1808',
+        paid: 66_000,
+        left: 33_000,
+        installment: 1_650,
+        needsInspection: true,
+      },
+    ]),
 };

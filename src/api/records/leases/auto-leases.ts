@@ -73,8 +73,10 @@ export class AlAssetDetails extends /* @__PURE__ */ record({
 
 export class AutoLeasingAccountDetails extends /* @__PURE__ */ openRecord({
   currentInstallments: 'any',
+  id: 'number',
   initialInstallments: 'string',
   installmentDue: Amount,
+  number: 'string',
 }) {}
 
 export class AutoLeasingPayment extends /* @__PURE__ */ transaction({

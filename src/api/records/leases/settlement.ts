@@ -1,6 +1,10 @@
-import { record } from '#core/records/record';
+import { record, transaction } from '#core/records/record';
 
+import { Account } from '../accounts/account';
 import { Amount } from '../common/amount';
+import { DeliveryAddress } from '../credit-cards/delivery';
+import { ComplaintsRequestTransaction, ComplaintUpdate } from '../incidents/registration';
+import { FeesDto } from '../vehicles/ownership-transfer';
 
 export class LoanDischargeQuote extends /* @__PURE__ */ record({
   breakContractPenalty: Amount,
@@ -28,4 +32,23 @@ export class EarlySettlementCheckRest extends /* @__PURE__ */ record({
   hasPeriodicCheckValidation: 'boolean',
   hasTrafficViolations: 'boolean',
   needsRenewIstemara: 'boolean',
+}) {}
+
+/** Paid from `accountFrom` or, without one, a quote to be paid through Sadad. */
+export class LeaseEarlySettlement extends /* @__PURE__ */ transaction({
+  accountFrom: Account,
+  accountIndex: 'number',
+  accountNumber: 'string',
+  amount: Amount,
+  assetStatus: 'string',
+  authenticationType: 'string',
+  balance: Amount,
+  complaint: ComplaintsRequestTransaction,
+  complaintUpdateRequest: ComplaintUpdate,
+  deliveryAddress: DeliveryAddress,
+  feesDto: FeesDto,
+  istemaraNumber: 'string',
+  sadadBiller: 'string',
+  siebelReference: 'string',
+  status: 'string',
 }) {}

@@ -111,7 +111,7 @@ export class LoanAccountDetailLmp extends /* @__PURE__ */ record({
   unEarnedProfit: 'string',
 }) {}
 
-export class LoanAccountDetail extends /* @__PURE__ */ openRecord({}) {}
+export class LoanAccountDetail extends /* @__PURE__ */ openRecord({ installmentAmount: Amount }) {}
 
 export class LoanTransactions extends /* @__PURE__ */ record({
   balance: Amount,

@@ -1,8 +1,10 @@
 import { Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
+import { map,type Observable } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
-import { type ApiCallOptions, listOf } from '#core/http/json-request';
+import { AutoLeasingAccountDetails } from '#api/records/leases/auto-leases';
+import { LoanTransactions } from '#api/records/personal-finance/loans';
+import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
 /** The customer's car leases. */
@@ -12,5 +14,12 @@ export class AutoLeasingsPrivateApi extends RestApi {
 
   getAutoLeasings(options?: ApiCallOptions): Observable<Account[]> {
     return this.send('GET', '', options).pipe(map(listOf(Account)));
+  }
+  getAutoLeasingsPrivateById(options: ApiCallOptions): Observable<AutoLeasingAccountDetails> {
+    return this.send('GET', '/{{id}}', options).pipe(map(one(AutoLeasingAccountDetails)));
+  }
+  getTransactionsSearchByDateById(options: ApiCallOptions): Observable<LoanTransactions[]> {
+    const search = { ...options, headers: { 'X-HTTP-Method-Override': 'GET' } };
+    return this.send('POST', '/{{id}}/transactions/search_by_date', search).pipe(map(listOf(LoanTransactions)));
   }
 }

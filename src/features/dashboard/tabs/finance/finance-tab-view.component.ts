@@ -1,8 +1,10 @@
 import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
+import { autoLeaseDashboardMenuOptions } from '#features/auto-lease/auto-lease.options';
 import { PersonalFinanceFacade } from '#features/personal-finance/personal-finance.facade';
 import { personalFinanceTexts } from '#features/personal-finance/personal-finance.tab';
+import { residentialFinanceTexts } from '#features/residential-finance/residential-finance.tab';
 import type { AppLinkData } from '#shared/links/app-link';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
@@ -10,7 +12,7 @@ import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { privateDashboard } from '../../dashboard.flow-names';
 import type { TabView } from '../tab';
 import { TabPlusComponent } from '../tab-plus.component';
-import { autoLeaseDashboardMenuOptions, residentialFinanceDashboardMenuOptions } from './finance-tab.options';
+import { residentialFinanceDashboardMenuOptions } from './finance-tab.options';
 import { HomeFinanceRegionComponent } from './home-finance-region.component';
 import { LeaseRegionComponent } from './lease-region.component';
 import { PersonalRegionComponent } from './personal-region.component';
@@ -43,7 +45,11 @@ const { Autolease, PersonalFinance, ResidentialFinance } = MenuOptionIds.Finance
   styleUrl: '../tab.scss',
 })
 export class FinanceTabViewComponent implements TabView {
-  static readonly texts = [{ en: () => import('./texts/en'), ar: () => import('./texts/ar') }, personalFinanceTexts];
+  static readonly texts = [
+    { en: () => import('./texts/en'), ar: () => import('./texts/ar') },
+    personalFinanceTexts,
+    residentialFinanceTexts,
+  ];
 
   private readonly finances = inject(PersonalFinanceFacade);
   private readonly menuOptions = inject(MenuOptionsFacade);

@@ -1,11 +1,9 @@
 import { menuOption } from '#shared/menu/menu-option';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 
-const { Autolease, ResidentialFinance } = MenuOptionIds.Finance.Dashboard;
+const { ResidentialFinance } = MenuOptionIds.Finance.Dashboard;
 
 const optionsOf = (...groups: Record<string, string>[]) =>
   groups.flatMap((group) => Object.values(group)).map((id) => menuOption({ id }));
-
-export const autoLeaseDashboardMenuOptions = optionsOf(Autolease.Others, Autolease.Buttons);
 
 export const residentialFinanceDashboardMenuOptions = optionsOf(ResidentialFinance.Others, ResidentialFinance.Buttons);

@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { type DetailedLoan, ResidentialFinanceFacade } from '#features/residential-finance/residential-finance.facade';
 import { privateResidentialFinance } from '#features/residential-finance/residential-finance.flow-names';
+import { ResidentialFinanceInfoHubComponent } from '#features/residential-finance/residential-finance.tab';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
@@ -18,7 +19,14 @@ import { residentialFinanceDashboardMenuOptions } from './finance-tab.options';
 @Component({
   selector: 'app-home-finance-region',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [FinanceCardComponent, FinanceRegionComponent, QuiButtonModule, RepaymentComponent, TranslatePipe],
+  imports: [
+    FinanceCardComponent,
+    FinanceRegionComponent,
+    QuiButtonModule,
+    RepaymentComponent,
+    ResidentialFinanceInfoHubComponent,
+    TranslatePipe,
+  ],
   template: `
     <app-finance-region
       heading="private.residentialFinance.rfDashboard.title"
@@ -57,9 +65,10 @@ import { residentialFinanceDashboardMenuOptions } from './finance-tab.options';
               type="compact"
               data-test="rf-find-out-more"
               [text]="'private.residentialFinance.rfDashboard.buttons.findoutMore' | translate"
-              (execute)="findOutMore()"
+              (execute)="information.open()"
             />
           </app-finance-card>
+          <app-residential-finance-info-hub #information />
         }
       }
     </app-finance-region>
@@ -82,9 +91,5 @@ export class HomeFinanceRegionComponent {
   protected open(loan: DetailedLoan, step?: string): void {
     this.facade.selectLoan(loan);
     this.activeFlow.sendEvent({ name: privateResidentialFinance.flowName, data: { step } });
-  }
-
-  protected findOutMore(): void {
-    this.activeFlow.sendEvent({ name: privateResidentialFinance.flowName, data: { step: this.steps.applyFinance } });
   }
 }

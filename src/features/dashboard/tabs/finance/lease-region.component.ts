@@ -10,7 +10,8 @@ import {
   privateAutoLeaseManageAccount,
   privateAutoLeasePay,
 } from '#features/auto-lease/auto-lease.flow-names';
-import { EarlySettlementFacade } from '#features/auto-lease/early-settlement.facade';
+import { autoLeaseDashboardMenuOptions } from '#features/auto-lease/auto-lease.options';
+import { EarlySettlementFacade } from '#features/auto-lease/early-settlement/early-settlement.facade';
 import { FinanceNoticeComponent } from '#features/personal-finance/personal-finance.tab';
 import { privateResidentialFinance } from '#features/residential-finance/residential-finance.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
@@ -24,7 +25,6 @@ import { QuestionComponent } from '#shared/results/question.component';
 
 import { FinanceCardComponent } from './finance-card.component';
 import { FinanceRegionComponent } from './finance-region.component';
-import { autoLeaseDashboardMenuOptions } from './finance-tab.options';
 
 function toEntry(lease: Account) {
   const { alreadyPaidAmount: paid, remainingAmount: left, carModel, carModelYear, installmentArrears = 0 } = lease;

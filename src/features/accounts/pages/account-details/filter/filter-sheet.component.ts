@@ -12,12 +12,12 @@ import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.compone
 import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { ClearFieldComponent } from '#shared/transactions/clear-field.component';
 
 import { TransactionsFacade } from '../../../transactions.facade';
 import { ShownAccount } from '../shown-account';
 import { TransactionList } from '../transaction-list';
 import { AccountDetailsFilterForm } from './account-details-filter-form.model';
-import { ClearFieldComponent } from './clear-field.component';
 
 /** Narrows the posted transactions. It always opens on the filter that is in use. */
 @Component({

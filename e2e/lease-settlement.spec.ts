@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './bank';
+import { chooseAccount, openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
+import { audit, confirmWithCode, download, type Login, loseAnswers, screenshot } from './steps';
+
+const settlements = '/private/v1/earlySettlement';
+
+async function startSettlement(page: Page, id: number, login?: Login): Promise<void> {
+  await openFinanceTab(page, login);
+  await openCard(page, `lease-${id}`);
+  await tap(page, 'menu-early-settlement');
+  await tickTerms(page);
+  await screenshot(page, 'settle-conditions');
+  await tap(page, 'next');
+}
+
+async function handOverPapers(page: Page, names: string[]): Promise<void> {
+  for (const name of names) {
+    const file = { name: `${name}.pdf`, mimeType: 'application/pdf', buffer: Buffer.from(`%PDF-1.4 ${name}`) };
+    await page.getByTestId(`file-${name}`).locator('input[type=file]').setInputFiles(file);
+  }
+  await tickTerms(page);
+  await screenshot(page, 'settle-documents');
+  await tap(page, 'next', 'delivery-address');
+  await screenshot(page, 'settle-delivery');
+}
+
+async function reachReview(page: Page): Promise<void> {
+  await handOverPapers(page, ['nationalId', 'insuranceCertificate']);
+  await tap(page, 'back');
+  await expect(page.getByText('nationalId.pdf')).toBeVisible();
+  await tap(page, 'next');
+  await expect(page.getByTestId('delivery-address')).toBeVisible();
+  await tap(page, 'next');
+  await expect(page.getByText('Review your settlement')).toBeVisible();
+  await tickTerms(page);
+}
+
+async function passFees(page: Page): Promise<void> {
+  await expect(page.getByText('Ownership transfer fee')).toBeVisible();
+  await screenshot(page, 'settle-fees');
+  await tap(page, 'next');
+  await expect(page.getByText("How you'll pay")).toBeVisible();
+}
+
+test('a lease is settled from an account that covers it, also after a cut line', async ({ page, bank }) => {
+  await startSettlement(page, 0);
+  await passFees(page);
+  await chooseAccount(page, 1);
+  await expect(page.getByText('Not enough money in this account')).toBeVisible();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await chooseAccount(page, 0);
+  await screenshot(page, 'settle-payment');
+  await tap(page, 'next');
+  await reachReview(page);
+  await audit(page);
+  await screenshot(page, 'settle-review');
+
+  await loseAnswers(page, settlements);
+  const cut = page.waitForEvent('requestfailed');
+  await tap(page, 'confirm');
+  await cut;
+  await tap(page, 'confirm');
+  await confirmWithCode(page);
+  await expect(page.getByText('Your lease is settled')).toBeVisible();
+  await screenshot(page, 'settle-done');
+  expect((await bank.log('POST', settlements)).map(({ body }) => body)).toMatchObject([
+    {
+      accountIndex: 0,
+      accountFrom: { id: 0 },
+      amount: { value: 48_775 },
+      complaintUpdateRequest: { filesBase64: [{ key: 'nationalId.pdf' }, { key: 'insuranceCertificate.pdf' }] },
+    },
+  ]);
+  await tap(page, 'result-done');
+  await expect(page.getByTestId('menu-ownership_transfer')).toContainText('In progress');
+});
+
+test('a refusal of the bank ends the settlement', async ({ page, bank }) => {
+  await startSettlement(page, 0);
+  await passFees(page);
+  await tap(page, 'next');
+  await reachReview(page);
+  await bank.faults({ method: 'POST', path: settlements, status: 400 });
+  await tap(page, 'confirm');
+  await expect(page.getByText("We couldn't settle your lease")).toBeVisible();
+});
+
+test('fines and an expired registration stop the settlement', async ({ page }) => {
+  await startSettlement(page, 1);
+  await expect(page.getByText('Your car has fines and an expired registration')).toBeVisible();
+  await screenshot(page, 'settle-rejected');
+});
+
+test('a customer without an account pays through Sadad and comes back later', async ({ page, bank }) => {
+  const rana = { username: 'rana_18' };
+  await startSettlement(page, 0, rana);
+  await passFees(page);
+  await tap(page, 'next');
+  await tickTerms(page);
+  await tap(page, 'confirm');
+  await confirmWithCode(page);
+  await expect(page.getByText('Now pay through Sadad')).toBeVisible();
+  await screenshot(page, 'settle-quote');
+  await tap(page, 'made-payment');
+  await expect(page.getByText("Your payment hasn't reached us yet")).toBeVisible();
+
+  await page.evaluate(() => [localStorage, sessionStorage].forEach((storage) => storage.clear()));
+  await openFinanceTab(page, rana);
+  await tap(page, 'lease-notice-0', 'sadad');
+  await expect(page.getByTestId('sadad-rows')).toContainText(/Orla 207.*\d{10}.*32,387\.00/);
+  await screenshot(page, 'settle-sadad');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await tap(page, 'made-payment');
+  await expect(page.getByTestId('file-checkValidation')).toBeVisible();
+  await tap(page, 'cancel', 'lease-notice-0', 'made-payment');
+  await handOverPapers(page, ['nationalId', 'insuranceCertificate', 'checkValidation']);
+  await tap(page, 'next', 'view-receipt');
+  await expect(page.getByTestId('receipt')).toContainText(/Honda \/ 2023.*32,387\.00/);
+  await screenshot(page, 'settle-receipt');
+  const receipt = await download(page, () => tap(page, 'share'));
+  expect(receipt).toMatchObject({ name: 'EarlySettlementReceipt.pdf', text: expect.stringContaining('32,387.00') });
+  expect(await bank.log('POST', settlements)).toMatchObject([{ body: { accountFrom: null } }]);
+});

@@ -1,0 +1,173 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './bank';
+import { chooseAccount, openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
+import { audit, confirmWithCode, followLink, loseConfirmation, screenshot, settle } from './steps';
+
+const payments = '/private/v1/autoLeasingPayment';
+const amountField = (page: Page) => page.getByTestId('amount').locator('input');
+
+async function openPayment(page: Page, id: number): Promise<void> {
+  await openFinanceTab(page);
+  await tap(page, `lease-pay-${id}`);
+  await page.getByRole('button', { name: 'Pay now' }).click();
+}
+
+test('an instalment is paid, and the summary shows it', async ({ page, bank }) => {
+  await openFinanceTab(page);
+  await openCard(page, 'lease-0');
+  await screenshot(page, 'lease-menu');
+  await tap(page, 'back');
+  await expect(page.getByTestId('date-installment')).toContainText('In 8 days');
+  await audit(page);
+  await screenshot(page, 'lease-summary');
+  await tap(page, 'pay');
+  await page
+    .getByRole('dialog')
+    .or(page.getByRole('alertdialog'))
+    .getByRole('button', { name: 'Pay instalment' })
+    .click();
+  await expect(amountField(page)).toHaveValue(/1,850/);
+  await chooseAccount(page, 1);
+  await screenshot(page, 'lease-pay');
+  await tap(page, 'next');
+  await expect(page.getByText('7700 0010 0001')).toBeVisible();
+  await screenshot(page, 'lease-pay-review');
+  await tap(page, 'back');
+  await expect(page.getByTestId('from-account')).toContainText('Everyday account');
+  await tap(page, 'next', 'confirm');
+  await confirmWithCode(page);
+  await expect(page.getByText('Your payment is made')).toBeVisible();
+  await screenshot(page, 'lease-paid');
+  await tap(page, 'result-done');
+
+  await expect(page.locator('app-repayment')).toContainText(/41,850\.00.*48,150\.00/);
+  await expect(page.getByTestId('date-installment')).toContainText(/In 3\d days/);
+  const sent = await bank.log('POST', payments);
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    { accountFrom: { id: 1 }, accountTo: { id: 0, number: '770000100001' }, amount: { value: 1850 } },
+  ]);
+  expect((await bank.log('PATCH'))[0]?.body).toMatchObject({
+    state: 'SUCCESS',
+    type: 'AutoLeasingPayment',
+    amount: null,
+  });
+});
+
+test('a payment needs the details of its lease, an amount and the money for it', async ({ page, bank }) => {
+  await bank.faults({ method: 'GET', path: '/private/v1/autoLeasings/0', status: 500 });
+  await openPayment(page, 0);
+  await expect(page.getByTestId('load-failed')).toBeVisible();
+  await expect(page.getByTestId('next')).toBeHidden();
+  await tap(page, 'retry');
+  await amountField(page).fill('0');
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await amountField(page).fill('30000');
+  await chooseAccount(page, 1);
+  await tap(page, 'next');
+  await expect(page.getByText('Not enough money in this account')).toBeVisible();
+  await screenshot(page, 'lease-no-funds');
+});
+
+test('a payment whose confirmation is lost is made once', async ({ page, bank }) => {
+  await openPayment(page, 1);
+  await tap(page, 'next');
+  await loseConfirmation(bank, payments);
+  await tap(page, 'confirm');
+  await confirmWithCode(page);
+  await expect(page.getByText(/may already have gone through/)).toBeVisible();
+  await bank.faults();
+  await tap(page, 'confirm');
+  await expect(page.getByText('Your payment is made')).toBeVisible();
+  expect(await bank.log('POST', payments)).toHaveLength(1);
+});
+
+test('nobody is called overdue while the details are missing', async ({ page, bank }) => {
+  await openFinanceTab(page);
+  await openCard(page, 'lease-1');
+  await bank.faults({ method: 'GET', path: '/private/v1/alAssetDetails/1', status: 500 });
+  await tap(page, 'back');
+  await expect(page.getByTestId('load-failed')).toBeVisible();
+  await expect(page.getByTestId('pay')).toHaveText('Pay instalment');
+  await tap(page, 'retry');
+  await expect(page.getByTestId('pay')).toHaveText('Pay overdue instalment');
+  await expect(page.getByTestId('date-installment')).toContainText('3 days ago');
+  await screenshot(page, 'lease-overdue');
+});
+
+test('a driver is removed, and no link opens the lease afterwards', async ({ page, bank }) => {
+  await openFinanceTab(page);
+  await tap(page, 'lease-drivers-0');
+  await expect(page.getByTestId('driver-1')).toContainText(/14\d\d AH/);
+  await expect(page.getByTestId('driver-more-1')).toBeHidden();
+  await audit(page);
+  await screenshot(page, 'lease-drivers');
+  await tap(page, 'driver-more-3', 'option-removeDriver');
+  await expect(page.getByText('Remove Huda Nasser Salem?')).toBeVisible();
+  await page.getByRole('button', { name: 'Remove driver' }).last().click();
+  await expect(page.getByText('Huda Nasser Salem has been removed')).toBeVisible();
+  await tap(page, 'result-done');
+  await expect(page.getByTestId('driver-1')).toBeVisible();
+  await expect(page.getByTestId('driver-3')).toBeHidden();
+  const [removal] = await bank.log('POST', '/private/v1/manageDriver/manage');
+  expect(removal?.body).toMatchObject({ accountId: '770000100001', replaceDriverIdName: '3', driverName: '' });
+
+  await tap(page, 'back');
+  await expect(page.getByTestId('lease-drivers-0')).toHaveText('Drivers 1');
+  await followLink(page, 'autoLeasePay');
+  await settle(page);
+  await expect(page).toHaveURL(/\/private\/dashboard\//);
+});
+
+test('the transactions are narrowed by a whole range of amounts', async ({ page, bank }) => {
+  await openFinanceTab(page);
+  await openCard(page, 'lease-0');
+  await tap(page, 'menu-insurance');
+  await expect(page.getByText('MP-100001')).toBeVisible();
+  await tap(page, 'back', 'menu-transactions');
+  await expect(page.getByText('Profit for the period').first()).toBeVisible();
+  await screenshot(page, 'lease-transactions');
+  await tap(page, 'filter');
+  await page.getByRole('textbox', { name: 'From amount' }).fill('1000');
+  await expect(page.getByRole('button', { name: 'Show transactions' })).toBeDisabled();
+  await screenshot(page, 'lease-filter');
+  await page.getByRole('textbox', { name: 'To amount' }).fill('2000');
+  await tap(page, 'apply-filter');
+  await expect(page.getByText('Instalment payment').first()).toBeVisible();
+  await expect(page.getByText('Profit for the period')).toHaveCount(0);
+  const searches = await bank.log(undefined, /search_by_date/);
+  expect(searches.map(({ body }) => body)).toMatchObject([
+    { amountFrom: null, dateFrom: expect.stringMatching(/^\d{4}-\d\d-\d\d$/), size: 99_999 },
+    { amountFrom: 1000, amountTo: 2000 },
+  ]);
+});
+
+test('only a paid-off lease offers the transfer, with what is in its way', async ({ page }) => {
+  await openFinanceTab(page);
+  await openCard(page, 'lease-0');
+  await expect(page.getByTestId('menu-early-settlement')).toBeVisible();
+  await expect(page.getByTestId('menu-ownership_transfer')).toBeHidden();
+  await tap(page, 'cancel');
+  await openCard(page, 'lease-4');
+  await expect(page.getByTestId(/^menu-/)).toHaveText([/Ownership transfer\s*In progress/]);
+  await tap(page, 'cancel');
+  await openCard(page, 'lease-3');
+  await tap(page, 'menu-ownership_transfer');
+  await tickTerms(page);
+  await screenshot(page, 'lease-transfer');
+  await tap(page, 'apply-transfer');
+  await expect(page.getByText('Your car has fines and an expired registration')).toBeVisible();
+  await tap(page, 'renew-registration');
+  await page.getByRole('button', { name: 'Pay traffic fines' }).click();
+  await expect(page.getByTestId('renew-registration')).toBeHidden();
+});
+
+test('a lease that the bank no longer lists ends the flow', async ({ page, bank }) => {
+  await openFinanceTab(page);
+  await openCard(page, 'lease-0');
+  await tap(page, 'menu-early-settlement');
+  await bank.faults({ method: 'GET', path: '/private/v1/autoLeasings', status: 200, body: [] });
+  await expect(page.getByText('Settle your lease early')).toBeVisible();
+  await tap(page, 'cancel');
+  await expect(page.locator('app-finance-tab-view')).toBeVisible();
+});

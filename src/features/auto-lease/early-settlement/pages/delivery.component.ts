@@ -1,0 +1,47 @@
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
+import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
+import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+
+import { EarlySettlementFacade } from '../early-settlement.facade';
+
+/** Where the car's new papers go. A Sadad payer hands everything in here. */
+@Component({
+  selector: 'app-early-settlement-delivery',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [ChoicePanelComponent, PageComponent, QuiButtonModule, TranslatePipe],
+  templateUrl: './delivery.component.html',
+})
+export class SettlementDeliveryComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly addresses = inject(DeliveryAddressFacade);
+  private readonly facade = inject(EarlySettlementFacade);
+  private readonly handIn = pageAction(() => this.facade.handInDocuments(), { next: FlowEvents.Next });
+
+  protected readonly draft = this.facade.draft;
+  protected readonly address = pageLoad(() => this.addresses.findDeliveryAddress());
+  protected readonly lines = computed(() => {
+    const { streetName, neighborhood, buildingNumber, city, postalCode } = this.address.value() ?? {};
+    return [[streetName], [neighborhood, buildingNumber], [city, postalCode]]
+      .map((parts) => parts.filter(Boolean).join(', '))
+      .filter(Boolean);
+  });
+
+  protected edit(): void {
+    this.activeFlow.sendEvent({ name: deliveryAddressEdit.flowName });
+  }
+
+  protected confirm(): void {
+    this.draft.deliveryAddress = this.address.value();
+    if (this.draft.isORLACustomer) this.activeFlow.sendEvent({ name: FlowEvents.Next });
+    else this.handIn.run();
+  }
+}

@@ -1,0 +1,50 @@
+import { ChangeDetectionStrategy, Component, ErrorHandler, inject } from '@angular/core';
+
+import { FlowEvents } from '#core/flows/flow-events';
+import { isRefusal } from '#core/http/response';
+import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { EarlySettlementFacade } from '../early-settlement.facade';
+import { rejectedFor } from '../rejection';
+import { payerRow, settlementRows } from '../settlement-rows';
+
+/** The whole settlement once more. Confirm pays it or, for a Sadad payer, asks for the quote. */
+@Component({
+  selector: 'app-early-settlement-review-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent],
+  template: `
+    <app-page
+      canCancel
+      heading="private.earlySettlement.steps.review.title"
+      lead="private.earlySettlement.steps.review.subtitle"
+      nextText="common.buttons.confirm"
+      nextId="confirm"
+      [canGoOn]="!!acceptConditions.value"
+      (next)="submit.run()"
+    >
+      <app-detail-rows [rows]="rows" />
+      <app-accept-terms aboveAction data-test="terms-box" [model]="acceptConditions" />
+    </app-page>
+  `,
+})
+export class SettlementReviewComponent {
+  private readonly errorHandler = inject(ErrorHandler);
+  private readonly facade = inject(EarlySettlementFacade);
+  private readonly draft = this.facade.draft;
+
+  protected readonly rows = [payerRow(this.draft), ...settlementRows(this.draft, this.draft.preLoadResponse)];
+  protected readonly acceptConditions = new QuiCheckboxFieldModel();
+  protected readonly submit = pageAction(() => this.facade.doEarlySettlementSubmit(), {
+    next: FlowEvents.Next,
+    failed: (failure) => {
+      this.errorHandler.handleError(failure);
+      // A line that broke is no refusal: the review stays, with all that was uploaded.
+      return isRefusal(failure) ? rejectedFor('RegistrationUnsuccessful') : undefined;
+    },
+  });
+}

@@ -1,0 +1,45 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
+import { sharedFile } from '#shared/files/shared-file';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+
+import { EarlySettlementFacade } from '../early-settlement.facade';
+import { payerRow, settlementRows } from '../settlement-rows';
+import { SettlementQuoteComponent } from './quote.component';
+
+/** The step has two faces: the quote that waits for its payment, and the request that is filed. */
+@Component({
+  selector: 'app-early-settlement-success-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    GenericResultPageComponent,
+    QuiButtonModule,
+    ReceiptSheetComponent,
+    SettlementQuoteComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './success.component.html',
+})
+export class SettlementSuccessComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(EarlySettlementFacade);
+  private readonly draft = this.facade.draft;
+  private readonly settlement = this.draft.record;
+
+  protected readonly isFiled = this.draft.successType === 'earlySettlementSuccess';
+  protected readonly subtitle = this.draft.isORLACustomer
+    ? 'private.earlySettlement.request_success.subtitle_orla_customer'
+    : 'private.earlySettlement.request_success.subtitle_non_orla_customer';
+  protected readonly params = { number: this.settlement?.siebelReference ?? '' };
+  protected readonly rows = [payerRow(this.draft), ...settlementRows(this.draft, this.settlement)];
+  protected readonly pdf = sharedFile(() => this.facade.getPdfTransaction(), 'EarlySettlementReceipt.pdf');
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Cancel });
+  }
+}

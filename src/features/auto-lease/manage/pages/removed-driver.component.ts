@@ -1,0 +1,44 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+
+import { AutoLeaseManagementFacade } from '../../auto-lease-management.facade';
+
+/** The driver is off the lease. */
+@Component({
+  selector: 'app-auto-lease-manage-account-removed-driver-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent],
+  template: `
+    <app-generic-result-page
+      title="private.autoLeaseManageAccount.drivers.removeDriver.confirmed.title"
+      [params]="{ driverName: driver?.driverName ?? '' }"
+      [rows]="rows"
+      (done)="done()"
+    />
+  `,
+})
+export class RemovedDriverComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly wording = inject(Wording);
+
+  protected readonly driver = inject(AutoLeaseManagementFacade).removedDriverData;
+  protected readonly rows: DetailRow[] = [
+    {
+      label: 'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.descriptionFrom',
+      value: this.wording.date(this.driver?.driverAuthorizationStartDate),
+    },
+    {
+      label: 'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.descriptionTo',
+      value: this.wording.date(this.driver?.authExpiryDate),
+    },
+  ];
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Confirm });
+  }
+}

@@ -1,0 +1,45 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { TranslatePipe } from '@ngx-translate/core';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ContactCustomerCareHubComponent } from '#shared/contact/contact-customer-care-hub.component';
+import { CommonFacade } from '#shared/reference/common.facade';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+
+/** The transfer of the car has failed. */
+@Component({
+  selector: 'app-auto-lease-manage-account-confirmation-fail',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [ContactCustomerCareHubComponent, GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      iconType="failure"
+      title="private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.title"
+      desc="private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.description"
+      [rows]="[
+        {
+          label: 'private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.reference',
+          value: reference()?.enrollmentReference,
+        },
+      ]"
+      (done)="done()"
+    >
+      <ng-template #actionTemplate>
+        <qui-button type="full" typeStyle="secondary" [text]="'private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.customerCare' | translate" (execute)="customerCare.openHub()" />
+      </ng-template>
+    </app-generic-result-page>
+    <app-contact-customer-care-hub #customerCare />
+  `,
+})
+export class TransferFailedComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  protected readonly reference = toSignal(inject(CommonFacade).referenceResponse.valueNotNull$);
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Cancel });
+  }
+}

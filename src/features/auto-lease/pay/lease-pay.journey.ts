@@ -1,0 +1,13 @@
+import { journey } from '#core/flows/journey';
+
+import { privateAutoLeasePay } from '../auto-lease.flow-names';
+
+export const leasePayJourney = journey(privateAutoLeasePay, {
+  flow: () => import('./lease-pay.flow').then((m) => m.PrivateAutoLeasePayFlow),
+  texts: { en: () => import('./texts/en'), ar: () => import('./texts/ar') },
+  pages: {
+    paymentMethod: () => import('./pages/lease-pay-selection.component').then((m) => m.LeasePaySelectionComponent),
+    reviewDetails: () => import('./pages/lease-pay-review.component').then((m) => m.LeasePayReviewComponent),
+    paymentSuccesful: () => import('./pages/lease-pay-success.component').then((m) => m.LeasePaySuccessComponent),
+  },
+});

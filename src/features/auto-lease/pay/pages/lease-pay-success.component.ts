@@ -1,0 +1,54 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
+import { sharedFile } from '#shared/files/shared-file';
+import { amountOf } from '#shared/money/money';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+
+import { carName } from '../../parts/car-name';
+import { LeasePayFacade } from '../lease-pay.facade';
+import { paymentRows } from '../payment-rows';
+
+/** The instalment is paid. */
+@Component({
+  selector: 'app-auto-lease-pay-success-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, QuiButtonModule, ReceiptSheetComponent, TranslatePipe],
+  template: `
+    <app-generic-result-page title="private.autoLeasePay.success_title" [rows]="summary" (done)="done()">
+      <ng-template #actionTemplate>
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          data-test="view-receipt"
+          [text]="'private.autoLeasePay.view_receipt' | translate"
+          (execute)="receipt.open()"
+        />
+      </ng-template>
+    </app-generic-result-page>
+    <app-receipt-sheet #receipt shareTest="share" [rows]="rows" [file]="pdf" />
+  `,
+})
+export class LeasePaySuccessComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(LeasePayFacade);
+  private readonly draft = this.facade.draft;
+  private readonly reference = { label: 'private.autoLeasePay.reference', value: this.draft.payment.value?.journalId };
+
+  protected readonly rows = [this.reference, ...paymentRows(this.draft)];
+  protected readonly summary: DetailRow[] = [
+    { label: 'private.autoLeasePay.payment_amount', value: amountOf(this.draft.entries.amountToPay ?? 0) },
+    { label: 'private.autoLeasePay.to_auto_lease', value: carName(this.draft.lease) },
+    this.reference,
+  ];
+  protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'AutoLeasePayment.pdf');
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Cancel });
+  }
+}

@@ -1,0 +1,30 @@
+import { inject } from '@angular/core';
+
+import { amountOf } from '#shared/money/money';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+import { Wording } from '#shared/wording/wording';
+
+import { carName } from '../parts/car-name';
+import type { LeasePayDraft } from './lease-pay.facade';
+
+/** What is paid, in the same words before and after. */
+export function paymentRows(
+  { entries, lease, leaseDetail, payer, payment }: LeasePayDraft,
+  wording = inject(Wording),
+): DetailRow[] {
+  const amount = amountOf(entries.amountToPay ?? 0);
+  const { currentInstallments, initialInstallments, number } = leaseDetail ?? {};
+  const account = payer.account();
+  return [
+    { label: 'private.autoLeasePay.from_account', value: accountNumber(account?.number), note: account?.nickName },
+    { label: 'private.autoLeasePay.to_auto_lease', value: accountNumber(number), note: carName(lease) },
+    {
+      label: 'private.autoLeasePay.payment_number',
+      value: initialInstallments && `${currentInstallments} of ${initialInstallments.replace(/^0+/, '')}`,
+    },
+    { label: 'private.autoLeasePay.payment_date', value: wording.date(payment.value?.paymentDate ?? new Date()) },
+    { label: 'private.autoLeasePay.payment_amount', value: amount },
+    { label: 'private.autoLeasePay.total', value: amount, isTotal: true },
+  ];
+}

@@ -1,0 +1,27 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { pageLoad } from '#shared/page/page-load';
+import { PageComponent } from '#shared/page/page.component';
+import { PaperListComponent } from '../../parts/paper-list.component';
+import { ResidentialFinanceFacade } from '../../residential-finance.facade';
+
+/** The contract and the papers around it. */
+@Component({
+  selector: 'app-residential-finance-documents',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [PageComponent, PaperListComponent],
+  template: `
+    <app-page
+      heading="private.residentialFinance.documents.title"
+      lead="private.residentialFinance.documents.subtitle"
+      failedText="private.residentialFinance.documents.failed"
+      [load]="documents"
+    >
+      <app-paper-list [papers]="documents.value() ?? []" />
+    </app-page>
+  `,
+})
+export class ResidentialFinanceDocumentsComponent {
+  private readonly facade = inject(ResidentialFinanceFacade);
+
+  protected readonly documents = pageLoad(() => this.facade.getDocumentsContractList());
+}

@@ -1,0 +1,47 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { pageAction } from '#shared/page/page-action';
+import { PageComponent } from '#shared/page/page.component';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { ResidentialFinanceFacade } from '../../residential-finance.facade';
+import { privateResidentialFinance } from '../../residential-finance.flow-names';
+import { loanRow, settlementRows } from './settlement-rows';
+
+/** The whole settlement once more, and the button that pays it. */
+@Component({
+  selector: 'app-early-settlement-review',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, PageComponent],
+  template: `
+    <app-page
+      canCancel
+      heading="private.residentialFinance.earlySettlement.details.title"
+      lead="private.residentialFinance.earlySettlement.review.subtitle"
+      nextText="common.buttons.confirm"
+      nextId="confirm"
+      [canGoOn]="isComplete"
+      (next)="settle.run()"
+    >
+      <app-detail-rows [rows]="rows" />
+    </app-page>
+  `,
+})
+export class EarlySettlementReviewComponent {
+  private readonly facade = inject(ResidentialFinanceFacade);
+  private readonly account = this.facade.payer.account();
+  private readonly figures = this.facade.earlySettlementDetails;
+
+  protected readonly isComplete = !!this.account && !!this.figures;
+  protected readonly rows = [
+    loanRow(this.facade.selectedLoanDetails?.loan),
+    ...settlementRows(this.account, this.figures),
+  ];
+  protected readonly settle = pageAction(() => this.facade.initEarlySettlements(), {
+    next: privateResidentialFinance.steps.rfEarlySettlementSuccess,
+  });
+
+  constructor() {
+    if (!this.isComplete) inject(ActiveFlow).sendEvent({ name: FlowEvents.Back });
+  }
+}

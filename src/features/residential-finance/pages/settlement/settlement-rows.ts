@@ -1,0 +1,40 @@
+import type { Account } from '#api/records/accounts/account';
+import type { AfterSalesDetails } from '#api/records/personal-finance/early-settlement';
+import type { LoanAccount } from '#api/records/personal-finance/loans';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+
+type Figures = Pick<AfterSalesDetails, 'customerDetails' | 'earlySettlementAmount' | 'markupAmount' | 'totalAmount'>;
+
+/** What is paid and from where, in the same words before and after. */
+export function settlementRows(account: Account | undefined, figures: Figures | undefined): DetailRow[] {
+  return [
+    {
+      label: 'private.residentialFinance.earlySettlement.review.from',
+      value: account?.nickName,
+      note: accountNumber(account?.number),
+    },
+    {
+      label: 'private.residentialFinance.earlySettlement.details.customerId',
+      value: figures?.customerDetails?.idNumber,
+    },
+    {
+      label: 'private.residentialFinance.earlySettlement.details.principalAmount',
+      value: figures?.earlySettlementAmount,
+    },
+    { label: 'private.residentialFinance.earlySettlement.details.markupAmount', value: figures?.markupAmount },
+    {
+      label: 'private.residentialFinance.earlySettlement.details.totalEarlySettlement',
+      value: figures?.totalAmount,
+      isTotal: true,
+    },
+  ];
+}
+
+export function loanRow(loan: LoanAccount | undefined): DetailRow {
+  return {
+    label: 'private.residentialFinance.earlySettlement.account.rf_name',
+    value: loan?.nickName,
+    note: accountNumber(loan?.number),
+  };
+}

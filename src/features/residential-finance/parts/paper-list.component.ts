@@ -1,0 +1,48 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  Injector,
+  computed,
+  inject,
+  input,
+  runInInjectionContext,
+} from '@angular/core';
+import { sharedFile } from '#shared/files/shared-file';
+import { MenuListComponent } from '#shared/menu/menu-list.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { FILE_FOLDER, type LoanPaper } from '../residential-finance.facade';
+
+/** Papers of the bank, each shared at a tap. One that is slow to come doesn't hold up the others. */
+@Component({
+  selector: 'app-paper-list',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [MenuListComponent, MissingContentComponent],
+  template: `
+    <app-menu-list testPrefix="" [options]="rows()" (chosen)="share($event)" />
+    @if (!papers().length) {
+      <app-missing-content icon="file-text" heading="private.residentialFinance.documents.none" />
+    }
+  `,
+})
+export class PaperListComponent {
+  private readonly injector = inject(Injector);
+
+  readonly papers = input.required<readonly LoanPaper[]>();
+
+  protected readonly rows = computed(() =>
+    this.papers().map(({ id, title, getPdf }) => ({
+      id,
+      icon: 'file-pdf',
+      text: title,
+      file: runInInjectionContext(this.injector, () =>
+        sharedFile(getPdf, `${title || id}.pdf`, { folder: FILE_FOLDER }),
+      ),
+    })),
+  );
+
+  protected share(id: string): void {
+    this.rows()
+      .find((row) => row.id === id)
+      ?.file.share();
+  }
+}
