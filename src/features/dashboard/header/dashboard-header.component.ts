@@ -38,7 +38,15 @@ import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
       />
     </qui-mobile-header-right-action>
   `,
-  styles: ':host { display: contents; }',
+  styles: `
+    :host {
+      display: contents;
+    }
+
+    qui-icon + qui-icon {
+      margin-inline-start: var(--space-4);
+    }
+  `,
 })
 export class DashboardHeaderComponent {
   private readonly activeFlow = inject(ActiveFlow);

@@ -4,7 +4,7 @@ import { CommunicationProductPreference } from '#api/records/notifications/prefe
 import { listOf, one, type ApiCallOptions, type PageCall } from '#core/http/json-request';
 import { PaginationUtil, type PagedResult } from '#core/http/pagination-util';
 import { RestApi } from '#core/http/rest-api';
-import { Injectable, inject } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 type Notices = Observable<PagedResult<CustomerNotificationHistory[]>>;
@@ -12,7 +12,7 @@ type Notices = Observable<PagedResult<CustomerNotificationHistory[]>>;
 /** The notices that were sent, those in the inbox (`inApp`), and how the customer wants to be reached. */
 @Injectable({ providedIn: 'root' })
 export class NotificationCenterPrivateApi extends RestApi {
-  private readonly paginationUtil = inject(PaginationUtil);
+  private readonly paginationUtil = new PaginationUtil();
   protected readonly path = '/private/v1/notificationCenter/notifications';
 
   readonly productPreferences = this.twoPhase(CommunicationProductPreference, '/product_preferences');

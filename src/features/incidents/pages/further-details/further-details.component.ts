@@ -1,3 +1,4 @@
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { BranchTexts } from '#shared/branches/branch-texts';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiDatepickerFieldModule } from '#kit/dates/date-field/datepicker-field.component';
@@ -25,6 +26,7 @@ import { forkJoin, tap } from 'rxjs';
     DetailRowsComponent,
     PageComponent,
     QuiAutocompleteSelectFieldModule,
+    QuiIconsModule,
     QuiDatepickerFieldModule,
     QuiDateTimePickerModule,
     QuiDropdownFieldModule,

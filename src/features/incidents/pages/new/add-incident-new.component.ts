@@ -1,3 +1,4 @@
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiFormModel } from '#kit/forms/models/form.model';
@@ -37,6 +38,7 @@ class AddIncidentNewFormModel extends QuiFormModel {
     FileInputAsyncComponent,
     PageComponent,
     QuiAutocompleteSelectFieldModule,
+    QuiIconsModule,
     QuiTextareaFieldModule,
     QuiTextModule,
     SubjectSheetComponent,
@@ -53,7 +55,10 @@ class AddIncidentNewFormModel extends QuiFormModel {
       [canGoOn]="!!subject.value && !!form.description.value.trim() && !file.isReading()"
       (next)="next.run()"
     >
-      <qui-autocomplete-select-field data-test="subject" [model]="subject" (clicked)="subjects.open()" />
+      <qui-autocomplete-select-field data-test="subject" [model]="subject" (clicked)="subjects.open()"
+        ><ng-template #quiAutocompleteSelectedItem let-item>{{ item }}</ng-template
+        ><ng-template #afterInside><qui-icon icon="chevronDown" /></ng-template
+      ></qui-autocomplete-select-field>
       <qui-textarea-field [model]="form.description" />
       <app-lattice-file-input-async
         #file

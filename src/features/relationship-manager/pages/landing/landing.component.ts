@@ -1,3 +1,4 @@
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
@@ -28,6 +29,7 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
     MenuListComponent,
     PageComponent,
     QuiButtonModule,
+    QuiIconsModule,
     TranslatePipe,
   ],
   templateUrl: './landing.component.html',

@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './bank';
+import { audit, confirmWithCode, download, loseConfirmation, openFlow, screenshot, settle } from './steps';
+
+const registration = '/private/v1/complaintsRegistration';
+
+async function chooseSubject(page: Page, ...codes: string[]): Promise<void> {
+  await page.getByTestId('subject').click();
+  for (const code of codes) await page.getByTestId(`subject-${code}`).click();
+}
+
+async function choose(page: Page, field: string, option: string | RegExp): Promise<void> {
+  await page.getByTestId(`field-${field}`).click();
+  await page.getByRole('option', { name: option }).first().click();
+}
+
+test('a complaint keeps its subject and document, and carries every field as text', async ({ page, bank }) => {
+  await openFlow(page, 'incidentsAndComplaints');
+  await page.getByTestId('incident-add').click();
+  await chooseSubject(page, 'CARDS', 'ATM');
+  await chooseSubject(page, 'ACCOUNTS');
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await page.locator('#description').fill('No cash came out');
+  await page
+    .locator('input[type=file]')
+    .setInputFiles({ name: 'slip.pdf', mimeType: 'application/pdf', buffer: Buffer.from('slip') });
+  await screenshot(page, 'complaint-new');
+  await page.getByTestId('next').click();
+  await expect(page.getByTestId('field-amount')).toBeVisible();
+  await settle(page);
+  await page.getByTestId('back').click();
+  await expect(page.getByText('slip.pdf')).toBeVisible();
+  await settle(page);
+  await page.getByTestId('next').click();
+
+  await choose(page, 'account', /\d/);
+  await choose(page, 'debitCard', /\d/);
+  await choose(page, 'creditCard', /0015/);
+  await page.getByTestId('field-amount').locator('input').fill('500');
+  await choose(page, 'city', 'Jeddah');
+  await choose(page, 'district', 'As Safa');
+  await audit(page);
+  await screenshot(page, 'complaint-fields');
+  await page.getByTestId('next').click();
+  await confirmWithCode(page);
+  await expect(page.getByTestId('row-reference')).toContainText('700109');
+  await page.getByTestId('result-done').click();
+  await expect(page.getByTestId('incident-700109')).toContainText('No cash came out');
+
+  const [{ body }] = await bank.log('POST', registration);
+  expect(body).toMatchObject({
+    areaCode: 'CARDS',
+    subAreaCode: 'ATM',
+    serviceCode: null,
+    filesBase64: [{ key: 'slip.pdf', description: 'data:application/pdf;base64,c2xpcA==' }],
+  });
+  const fields = body?.['fields'] as { key: string; description: string }[];
+  expect(Object.fromEntries(fields.map(({ key, description }) => [key, description]))).toMatchObject({
+    srDescription: 'No cash came out',
+    channel: 'APP',
+    debitCard: expect.stringMatching(/^\d{16}$/),
+    creditCard: '520000******0015',
+    amount: '500',
+    district: 'SAFA',
+  });
+});
+
+test('a complaint whose answer is lost is made once', async ({ page, bank }) => {
+  await openFlow(page, 'addIncident');
+  await chooseSubject(page, 'DIGITAL', 'LOGIN');
+  await page.locator('#description').fill('The code is late');
+  await page.getByTestId('next').click();
+  await loseConfirmation(bank, registration);
+  await page.getByRole('button', { name: 'Send complaint' }).click();
+  await confirmWithCode(page);
+  await expect(page.getByText('may already have gone through')).toBeVisible();
+  await bank.faults();
+  await page.getByTestId('next').click();
+  await expect(page.getByTestId('row-reference')).toContainText('700109');
+  expect(await bank.log('POST', registration)).toHaveLength(1);
+});
+
+test('an answer is shared, rated, and followed by a call only when the bank knows of it', async ({ page, bank }) => {
+  await openFlow(page, 'incidentsAndComplaints');
+  await page.getByRole('searchbox').fill('104');
+  await page.getByTestId('incident-700104').click();
+  const file = await download(page, () => page.getByTestId('incident-share').click());
+  expect([file.name, file.text]).toEqual(['incident.pdf', expect.stringContaining('700104')]);
+
+  await bank.faults({ path: '/private/v1/users/contact_ticket', status: 500 });
+  await page.getByTestId('no').click();
+  await page.getByTestId('help-call').click();
+  await settle(page);
+  await expect(page.getByText("We'll call you")).toBeHidden();
+  await page.getByTestId('help-call').click();
+  await expect(page.getByText("We'll call you")).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await page.getByTestId('incident-700104').click();
+  await page.getByTestId('yes').click();
+  await page.getByTestId('star-3').click();
+  await page.getByTestId('rate').click();
+  await page.getByRole('dialog').getByRole('textbox').fill('Too slow');
+  await page.getByTestId('send').click();
+  await expect(page.getByText('Thank you for your rating')).toBeVisible();
+  expect(await bank.log('POST', '/private/v1/complaints/evaluation')).toMatchObject([
+    { body: { srNumber: '700104', evaluationStars: '3', evaluationComments: 'Too slow' } },
+  ]);
+});

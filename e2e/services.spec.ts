@@ -1,0 +1,145 @@
+import { expect, test } from './bank';
+import {
+  audit,
+  confirmWithCode,
+  download,
+  followLink,
+  logIn,
+  loseConfirmation,
+  openFlow,
+  screenshot,
+  settle,
+} from './steps';
+
+const videoCalls = '/private/v1/users/relationship_manager/videocall';
+
+test('the search leads to an answer and to an account, and remembers what led somewhere', async ({ page, bank }) => {
+  await logIn(page);
+  await page.getByTestId('dash-search').click();
+  await page.getByRole('searchbox').fill('CARD lose');
+  await expect(page.getByTestId('found-question').locator('.highlight')).toHaveText(['lose', 'card']);
+  await audit(page);
+  await page.getByTestId('found-question').click();
+  await page.getByRole('button', { name: /recognise a transaction/ }).click();
+  await expect(page.getByText('make a complaint')).toBeVisible();
+  await expect(page.locator('app-faq-detail')).not.toContainText(/Additional_Value|travel card/);
+  await page.getByTestId('no').click();
+  await page.getByTestId('help-call').click();
+  await page.getByTestId('result-done').click();
+  expect(await bank.log('POST', '/private/v1/users/contact_ticket')).toMatchObject([{ body: { moduleName: 'FAQ' } }]);
+
+  await page.getByTestId('dash-search').click();
+  await expect(page.getByRole('button', { name: 'CARD lose' })).toBeVisible();
+  await page.getByRole('searchbox').fill('0015');
+  await expect(page.getByTestId('found-card')).toBeVisible();
+  await page.getByRole('searchbox').fill('everyday');
+  await page.getByTestId('found-account').click();
+  await expect(page).toHaveURL(/\/private\/accounts\//);
+});
+
+test('the FAQ follows the language', async ({ page }) => {
+  await openFlow(page, 'settingsDashboard');
+  await page.getByTestId('settings-faq').click();
+  await expect(page.getByText('Urgent help')).toBeVisible();
+  await settle(page);
+  await page.getByTestId('back').click();
+  await page.getByTestId('settings-language').click();
+  await page.getByRole('button', { name: 'Switch to Arabic' }).click();
+  await page.getByTestId('settings-faq').click();
+  await expect(page.getByText('مساعدة عاجلة')).toBeVisible();
+});
+
+test('takaful contracts that fail to load are not gone; one is renamed and opened', async ({ page, bank }) => {
+  await bank.faults({ path: '/private/v1/takaful/contracts', status: 500 });
+  await logIn(page);
+  await page.getByTestId('dash-tab-PRODUCTS').click();
+  await followLink(page, 'veltra-takaful');
+  await page.getByTestId('dash-tab-TAKAFUL').click();
+  await expect(page.getByText("We couldn't load your contracts")).toBeVisible();
+  await page.getByTestId('retry').click();
+  await page.getByTestId('takaful-menu-1').click();
+  await page.getByTestId('option-rename').click();
+  await page.locator('#accountName').fill('Children');
+  await expect(page.getByText('8/30')).toBeVisible();
+  await page.getByTestId('takaful-rename').click();
+  await expect(page.getByTestId('takaful-1')).toContainText('Children');
+  await audit(page);
+  await page.getByTestId('takaful-1').click();
+  await expect(page.getByText('TK-20401')).toBeVisible();
+  await page.getByTestId('option-transactions').click();
+  await expect(page.getByText('TK1005')).toBeVisible();
+});
+
+test('the manager is asked for one call back, however often the button is tapped', async ({ page, bank }) => {
+  await bank.faults({ method: 'POST', path: videoCalls, delayMs: 500 });
+  await openFlow(page, 'relationshipManager');
+  await expect(page.getByTestId('call-A-2')).toBeVisible();
+  await expect(page.getByTestId('call-A-1')).toBeHidden();
+  await page.getByTestId('next').click();
+  await page.getByTestId('rm-CALLBACK').click();
+  await page.getByTestId('call-next').dblclick();
+  await expect(page.getByText('Khalid Al Harbi will call you')).toBeVisible();
+  expect(await bank.log('POST', videoCalls)).toMatchObject([
+    { body: { type: 'CALLBACK', attachments: null, preferredDate: null } },
+  ]);
+});
+
+test('a video call is sent with its time, and without a document that was taken out again', async ({ page, bank }) => {
+  await page.clock.setFixedTime(new Date(2099, 2, 5, 8, 50));
+  await openFlow(page, 'relationshipManager');
+  await page.getByTestId('next').click();
+  await page.getByTestId('rm-VIDEO_CALL').click();
+  await page.getByTestId('call-next').click();
+  await page.locator('qui-date-time-picker-field').click();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await settle(page);
+  await page.getByTestId('call-next').click();
+  await page.locator('qui-dropdown-field').click();
+  await page.getByRole('option', { name: 'Teams' }).click();
+  const file = page.locator('input[type=file]');
+  await file.setInputFiles({ name: 'plan.pdf', mimeType: 'application/pdf', buffer: Buffer.from('plan') });
+  await screenshot(page, 'video-call');
+  await file.click();
+  await page.getByTestId('option-remove').click();
+  await page.getByTestId('call-next').click();
+  await expect(page.getByText('Request sent')).toBeVisible();
+  const [{ body }] = await bank.log('POST', videoCalls);
+  expect(body).toMatchObject({
+    type: 'VIDEO_CALL',
+    platform: 'Teams',
+    attachments: null,
+    preferredDate: expect.stringMatching(/^5\/3\/2099 \d+:0:00$/),
+  });
+});
+
+test('points become cashback once, also when the answer is lost', async ({ page, bank }) => {
+  const cashback = '/private/v1/cards/rewards/cashback';
+  await openFlow(page, 'debitCard', { data: { cardId: '3' } });
+  await page.getByTestId('card-header').click();
+  await expect(page.getByTestId('card-rewards')).toContainText('12,450');
+  await page.getByTestId('card-rewards').click();
+  await expect(page.getByTestId('reward-points')).toHaveText('12,450');
+  await screenshot(page, 'rewards-points');
+  await page.getByTestId('next').click();
+  await expect(page.getByTestId(/^reward-card-/)).toHaveCount(2);
+  await screenshot(page, 'rewards-cards');
+  await page.getByTestId('reward-card-0015').click();
+  await expect(page.getByTestId('cashback')).toHaveText('50 SAR');
+  await page.getByRole('slider').fill('900');
+  await expect(page.getByTestId('next').locator('button')).toBeDisabled();
+  await page.getByRole('slider').fill('1200');
+  await screenshot(page, 'rewards-amount');
+
+  await loseConfirmation(bank, cashback);
+  await page.getByTestId('next').click();
+  await confirmWithCode(page);
+  await expect(page.getByText('may already have gone through')).toBeVisible();
+  await bank.faults();
+  await page.getByTestId('next').click();
+  await expect(page.getByText('Points redeemed')).toBeVisible();
+  await screenshot(page, 'rewards-redeemed');
+  expect((await download(page, () => page.getByTestId('receipt-share').click())).text).toContain('12.00');
+  expect(await bank.log('POST', cashback)).toMatchObject([{ body: { amountPoints: 1200, amountSar: { value: 12 } } }]);
+  await page.getByTestId('result-done').click();
+  await expect(page).not.toHaveURL(/mura-rewards/);
+});
