@@ -19,6 +19,9 @@ import { sadadArea } from '#features/sadad/sadad.area';
 import { settingsArea } from '#features/settings/settings.area';
 import { takafulJourney } from '#features/takaful/takaful.journey';
 import { transfersArea } from '#features/transfers/transfers.area';
+import { depositsArea } from '#features/deposits/deposits.area';
+import { investmentsArea } from '#features/investments/investments.area';
+import { goldArea } from '#features/gold/gold.area';
 import { deliveryAddressEditJourney } from '#shared/address/delivery-address-edit.journey';
 
 import { PrivateComponent } from './private.component';
@@ -31,9 +34,12 @@ export const privateJourneys: readonly Journey[] = [
   dashboardJourney,
   debitCardsArea,
   deliveryAddressEditJourney,
+  depositsArea,
   esalJourney,
   faqJourney,
+  goldArea,
   incidentsArea,
+  investmentsArea,
   notificationsArea,
   personalFinanceArea,
   relationshipManagerJourney,

@@ -1,12 +1,12 @@
 export const timeDeposit = {
   moduleName: 'private/timeDeposit',
   flowName: 'timeDeposit',
-  steps: { timeDepositAccounts: 'timeDepositAccounts', archive: 'archive' },
+  steps: { timeDepositAccounts: 'timeDepositAccounts' },
 } as const;
 
 /** Accounts whose proceeds go to charity. */
 export const beneva = {
   moduleName: 'private/beneva',
   flowName: 'beneva',
-  steps: { benevaAccounts: 'benevaAccounts', archive: 'archive' },
+  steps: { benevaAccounts: 'benevaAccounts' },
 } as const;

@@ -15,3 +15,10 @@ export const sellGold = {
   flowName: 'sellGold',
   steps: { sellGoldAmount: 'sellGoldAmount', sellGoldReview: 'sellGoldReview', sellGoldReceipt: 'sellGoldReceipt' },
 } as const;
+
+export const privateCollectGold = {
+  moduleName: 'private/collectGold',
+  flowName: 'collectGold',
+  steps: { apply: 'apply', confirm: 'confirm', success: 'success' },
+  events: { done: 'done' },
+} as const;

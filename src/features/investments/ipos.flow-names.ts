@@ -17,6 +17,7 @@ export const privateIpoSubscribe = {
     reviewDetails: 'reviewDetails',
     success: 'success',
   },
+  closedToLinks: true,
 } as const;
 
 export const privateIpoSell = {
@@ -28,4 +29,13 @@ export const privateIpoSell = {
     reviewDetails: 'reviewDetails',
     success: 'success',
   },
+  closedToLinks: true,
+} as const;
+
+/** Shows sample values only, so nothing leads there. */
+export const privateIpoCapitalIncrease = {
+  moduleName: 'private/ipo-capital-increase',
+  flowName: 'ipo-capital-increase',
+  steps: { homePage: 'homePage', ipoDetails: 'ipoDetails', success: 'success' },
+  closedToLinks: true,
 } as const;

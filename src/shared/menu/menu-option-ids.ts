@@ -66,6 +66,11 @@ export const MenuOptionIds = {
       },
     },
   },
+  Wealth: {
+    Dashboard: {
+      Others: constants('GoToFunds', 'GoToTadawul', 'GoToIpos', 'GoToBeneva', 'GoToTimeDeposit', 'GoToActivateWealth'),
+    },
+  },
 } as const;
 
 /** The one option that only some phones know. */

@@ -24,6 +24,8 @@ export interface TransactionLine {
   /** An ISO date; rows of one day, or month, stand below one heading. */
   readonly date?: string;
   readonly isSaved?: boolean;
+  /** In place of the arrow for money that came or went. */
+  readonly icon?: string;
   readonly testId?: string;
 }
 

@@ -2,6 +2,9 @@ import { Router } from 'express';
 
 import { refuse } from '#stand-in/bank/errors';
 import { money } from '#stand-in/bank/money';
+import { GOLD } from '#stand-in/data/accounts';
+
+import { gramPrice } from '../gold/price.ts';
 
 /** What one unit costs in riyals. */
 // prettier-ignore
@@ -20,6 +23,7 @@ export const convert = (value: number, from: unknown, to: unknown): number =>
 
 export const rateRoutes = Router().get('/private/v1/rates', (request, response) => {
   const { fromCurrency, toCurrency } = request.query;
+  if (request.query['currencyForRate'] === GOLD) return void response.json(money(gramPrice()));
   const value = Number((inRiyals(toCurrency) / inRiyals(fromCurrency)).toPrecision(5));
   const display = value.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 9 });
   response.json({ value, display, currency: fromCurrency });

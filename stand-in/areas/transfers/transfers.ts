@@ -1,3 +1,4 @@
+import { withGoldTrades } from '../gold/trades.ts';
 import { Router } from 'express';
 
 import { ibanOf } from '#stand-in/areas/accounts/accounts';
@@ -6,7 +7,7 @@ import { refuse } from '#stand-in/bank/errors';
 import { money, valueOf } from '#stand-in/bank/money';
 import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
-import { twoPhase } from '#stand-in/bank/two-phase';
+import { twoPhase, type TwoPhaseResource } from '#stand-in/bank/two-phase';
 import { accountsOf } from '#stand-in/data/accounts';
 import { book } from '#stand-in/data/bookings';
 import type { Person } from '#stand-in/data/people';
@@ -140,7 +141,7 @@ twoPhase(transferRoutes, resource, {
   receipt: (record) => paymentReceipt(['Transfer', 'تحويل'], record),
 });
 
-twoPhase(transferRoutes, '/private/v1/owntransfers', {
+const ownTransfers: TwoPhaseResource = {
   create(owner, record) {
     const { from, to } = ownAccountsOf(owner, record);
     const convertedAmount = money(amountIn(to.currency, record), to.currency);
@@ -170,4 +171,6 @@ twoPhase(transferRoutes, '/private/v1/owntransfers', {
     return recordTransfer(owner, 'OWN', record);
   },
   receipt: (record) => paymentReceipt(['Transfer between your accounts', 'تحويل بين حساباتك'], record),
-});
+};
+
+twoPhase(transferRoutes, '/private/v1/owntransfers', withGoldTrades(ownTransfers));

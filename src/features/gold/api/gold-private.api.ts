@@ -1,20 +1,35 @@
-import { inject, Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
-
+import { Injectable } from '@angular/core';
+import { RestApi } from '#core/http/rest-api';
+import { CollectingGoldTransaction, GoldBranch, FeeType } from '#api/records/gold/collection';
+import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
+import { type Observable, map } from 'rxjs';
+import type { Response } from '#core/http/response';
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, jsonRequest, listOf } from '#core/http/json-request';
 
-/** What the bank offers around gold. */
+/** What the bank offers around gold, apart from trading it. */
 @Injectable({ providedIn: 'root' })
-export class GoldPrivateApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class GoldPrivateApi extends RestApi {
+  protected readonly path = '/private/v1/gold';
 
+  readonly collections = this.twoPhase(CollectingGoldTransaction);
+
+  getAlive(options?: ApiCallOptions): Observable<CollectingGoldTransaction[]> {
+    return this.send('GET', '/alive', options).pipe(map(listOf(CollectingGoldTransaction)));
+  }
+  getGoldPrivateById(options: ApiCallOptions): Observable<CollectingGoldTransaction> {
+    return this.send('GET', '/{{id}}', options).pipe(map(one(CollectingGoldTransaction)));
+  }
+  getBranches(options?: ApiCallOptions): Observable<GoldBranch[]> {
+    return this.send('GET', '/branches', options).pipe(map(listOf(GoldBranch)));
+  }
+  getFeeByIdAndWeight(options: ApiCallOptions): Observable<FeeType> {
+    return this.send('GET', '/{{id}}/fee/{{weight}}', options).pipe(map(one(FeeType)));
+  }
+  postCancelRequest(options?: ApiCallOptions): Observable<Response> {
+    return this.send('POST', '/cancelRequest', options);
+  }
   /** What customers open a gold account for. */
   getReasons(options?: ApiCallOptions): Observable<KeyDescriptionResponse[]> {
-    const request = jsonRequest('GET', `${this.api.prefix}/private/v1/gold/reasons`, options);
-    return this.connection.request(request).pipe(map(listOf(KeyDescriptionResponse)));
+    return this.send('GET', '/reasons', options).pipe(map(listOf(KeyDescriptionResponse)));
   }
 }

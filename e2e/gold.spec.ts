@@ -1,0 +1,152 @@
+import type { Page } from '@playwright/test';
+
+import { allowErrors, expect, test } from './bank';
+import { audit, confirmWithCode, download, logIn, loseConfirmation, openFlow, settle } from './steps';
+import { acceptTerms, buttonOf, inputOf, tap } from './wealth-steps';
+
+const api = '/private/v1';
+const trades = `${api}/owntransfers`;
+const salma = { username: 'salma20' };
+
+async function quote(page: Page, grams: string): Promise<void> {
+  await inputOf(page, 'trade-weight').fill(grams);
+  await tap(page, 'next');
+  await expect(buttonOf(page, 'confirm')).toBeEnabled();
+}
+
+test('gold is bought from the linked account, at the price on the review', async ({ page, bank }) => {
+  await logIn(page, salma);
+  await tap(page, 'account-3');
+  await expect(page.getByTestId('gold-value')).toContainText('800,000.00 SAR');
+  await audit(page);
+  await tap(page, 'gold-buy');
+  await expect(page.getByTestId('row-rate')).toContainText('320.00');
+  await quote(page, '30');
+  await expect(page.getByTestId('row-rate')).toContainText('320.50');
+  await expect(page.getByTestId('row-total')).toContainText('9,643.75');
+  await buttonOf(page, 'confirm').dblclick();
+  await expect(page.getByText('Gold bought')).toBeVisible();
+  const posts = await bank.log('POST', trades);
+  expect(posts.map(({ body }) => body)).toMatchObject([{ accountFrom: { id: 2 }, accountTo: { id: 3 }, amount: { value: 30, currency: 'GGM' } }]);
+  expect((await bank.log('PATCH', /owntransfers/)).map(({ body }) => body)).toMatchObject([{ state: 'SUCCESS', amount: null }]);
+  await tap(page, 'result-done');
+  await expect(page.getByRole('heading', { name: '2,530.00 g' })).toBeVisible();
+  await expect(page.getByTestId(/^tx-/).first()).toContainText('+30.00');
+  await tap(page, 'back');
+  await expect(page.getByTestId('account-2')).toContainText('190,356.25');
+});
+
+test('each sale has a receipt of its own', async ({ page }) => {
+  await openFlow(page, 'goldAccount', salma);
+  for (const [grams, proceeds] of [['30', '9,586.25'], ['10', '3,181.25']] as const) {
+    await tap(page, 'gold-sell');
+    await quote(page, grams);
+    await tap(page, 'confirm', 'view-receipt');
+    expect(await download(page, () => tap(page, 'share'))).toEqual({ name: 'sell-gold-receipt.pdf', text: expect.stringContaining(proceeds) });
+    await page.keyboard.press('Escape');
+    await tap(page, 'result-done');
+  }
+});
+
+test('a weight must be whole tens within the limit, at a known rate', async ({ page, bank }) => {
+  await bank.faults({ path: `${api}/rates`, status: 500 });
+  await openFlow(page, 'buyGold', salma);
+  await inputOf(page, 'trade-weight').fill('10');
+  await expect(page.getByText("We couldn't get the gold price")).toBeVisible();
+  await expect(buttonOf(page, 'next')).toBeDisabled();
+  await tap(page, 'retry');
+  await expect(buttonOf(page, 'next')).toBeEnabled();
+  for (const [grams, error] of [['', ''], ['-10', ''], ['0', ''], ['25', 'multiple of 10'], ['2000', 'daily limit allows']] as const) {
+    await inputOf(page, 'trade-weight').fill(grams);
+    await expect(buttonOf(page, 'next')).toBeDisabled();
+    await expect(page.getByTestId('trade-weight')).toContainText(error);
+  }
+});
+
+test('an old price cannot be confirmed, and a failed refresh keeps the weight', async ({ page, bank }) => {
+  await page.clock.install();
+  await openFlow(page, 'buyGold', salma);
+  await quote(page, '20');
+  await page.clock.fastForward('02:00');
+  await expect(buttonOf(page, 'confirm')).toBeDisabled();
+  await bank.faults({ method: 'POST', path: trades, status: 500 });
+  await tap(page, 'trade-refresh');
+  await settle(page);
+  await tap(page, 'trade-refresh');
+  await expect(page.getByTestId('row-amount')).toContainText('6,420.00');
+  await tap(page, 'confirm');
+  await expect(page.getByText('Gold bought')).toBeVisible();
+});
+
+test('nothing is quoted once trading has closed', async ({ page, bank }) => {
+  await openFlow(page, 'sellGold', salma);
+  await inputOf(page, 'trade-weight').fill('10');
+  await expect(buttonOf(page, 'next')).toBeEnabled();
+  await bank.settings({ goldTrading: false });
+  await tap(page, 'next');
+  await page.getByRole('button', { name: 'I understand' }).click();
+  await expect(page.getByText('Outside trading hours')).toBeVisible();
+  await expect(inputOf(page, 'trade-weight')).toBeDisabled();
+  expect(await bank.log('POST', trades)).toEqual([]);
+  await tap(page, 'back');
+  await expect(page.getByText('Outside trading hours')).toBeHidden();
+});
+
+test('a lost answer buys once', async ({ page, bank }) => {
+  allowErrors(/may already have gone through/);
+  await openFlow(page, 'buyGold', salma);
+  await quote(page, '10');
+  await loseConfirmation(bank, trades);
+  await tap(page, 'confirm');
+  await expect(page.getByText('may already have gone through')).toBeVisible();
+  await bank.faults();
+  await tap(page, 'confirm');
+  await expect(page.getByText('Gold bought')).toBeVisible();
+  expect([(await bank.log('POST', trades)).length, (await bank.log('PATCH', /owntransfers/)).length]).toEqual([1, 1]);
+});
+
+test('gold waits at the very branch that was chosen', async ({ page, bank }) => {
+  await openFlow(page, 'collectGold', salma);
+  await page.getByTestId('branch').click();
+  await page.getByRole('option', { name: 'Riyadh Main Branch' }).click();
+  await inputOf(page, 'trade-weight').fill('1500');
+  await expect(buttonOf(page, 'next')).toBeDisabled();
+  await inputOf(page, 'trade-weight').fill('2000');
+  await tap(page, 'next');
+  await expect(page.getByTestId('row-payer')).toContainText(/0003/);
+  await tap(page, 'back');
+  await expect(page.getByTestId('branch')).toContainText('Riyadh Main Branch');
+  await tap(page, 'next');
+  await acceptTerms(page);
+  await tap(page, 'confirm');
+  await confirmWithCode(page);
+  await expect(page.getByTestId('row-dates')).toBeVisible();
+  await expect(page.getByTestId('row-branch')).toContainText('Riyadh Main Branch');
+  expect((await bank.log('POST', `${api}/gold`)).map(({ body }) => body)).toMatchObject([{ accountId: 3, branchId: 1, weight: { value: 2000, display: '2000.00' } }]);
+});
+
+test('tab and search hold together, notes stay with their transaction, and the gold account is renamed', async ({ page, bank }) => {
+  await openFlow(page, 'goldAccount', salma);
+  await tap(page, 'gold-tab-OUT');
+  await inputOf(page, 'gold-search').fill('20.00');
+  await expect(page.getByTestId(/^tx-/)).toHaveText([/Gold sold/]);
+  await tap(page, 'tx-6002', 'gold-note');
+  await page.locator('textarea').fill('For the wedding');
+  await page.getByRole('dialog').getByText('Done').click();
+  await expect(page.getByTestId('row-note')).toContainText('For the wedding');
+  await settle(page);
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('tx-6002')).toContainText('For the wedding');
+  await tap(page, 'gold-details', 'gold-rename');
+  await page.locator('app-edit-account-name-component input').fill('Nest egg');
+  await page.getByRole('dialog').getByText('Save').click();
+  await expect(page.getByRole('dialog').getByText('Nest egg')).toBeVisible();
+  expect((await bank.log('PATCH', /nickname/)).map(({ body }) => body)).toMatchObject([{ id: 3 }]);
+});
+
+test('a customer without a gold account is sent back', async ({ page, bank }) => {
+  await bank.faults({ path: `${api}/accounts`, delayMs: 1000, times: 9 });
+  await openFlow(page, 'buyGold', { username: 'basim02' });
+  await expect(page.getByText("You don't have a gold account yet.")).toBeVisible();
+  await expect(page).toHaveURL(/private\/dashboard/);
+});

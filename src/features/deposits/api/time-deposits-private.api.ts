@@ -1,0 +1,15 @@
+import { Injectable } from '@angular/core';
+import { RestApi } from '#core/http/rest-api';
+import { type ApiCallOptions, listOf } from '#core/http/json-request';
+import { type Observable, map } from 'rxjs';
+import { TimeDepositDetails } from '#api/records/deposits/time-deposits';
+
+/** Money that the customer has placed for a fixed time. */
+@Injectable({ providedIn: 'root' })
+export class TimeDepositsPrivateApi extends RestApi {
+  protected readonly path = '/private/v1/timeDeposits';
+
+  getTimeDepositsPrivate(options?: ApiCallOptions): Observable<TimeDepositDetails[]> {
+    return this.send('GET', '', options).pipe(map(listOf(TimeDepositDetails)));
+  }
+}

@@ -1,0 +1,3 @@
+import { benevaJourney, timeDepositJourney } from './deposits.journey';
+
+export const depositsArea = [benevaJourney, timeDepositJourney];

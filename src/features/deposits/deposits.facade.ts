@@ -1,0 +1,39 @@
+import type { TimeDepositDetails } from '#api/records/deposits/time-deposits';
+import { Injectable, inject } from '@angular/core';
+import { BenevaPrivateApi } from './api/beneva-private.api';
+import { TimeDepositsPrivateApi } from './api/time-deposits-private.api';
+import { type Observable, map } from 'rxjs';
+import type { Amount } from '#api/records/common/amount';
+import { currencyTotals } from '#shared/money/currency-totals';
+
+/** What time deposits and Beneva accounts have in common. */
+export interface Deposit extends Pick<
+  TimeDepositDetails,
+  'amountAtMaturity' | 'amountInterest' | 'amountPrincipal' | 'fromDate' | 'toDate'
+> {
+  readonly id?: string | number;
+  readonly contract?: string;
+}
+
+/** The customer's time deposits and Beneva accounts. */
+@Injectable({ providedIn: 'root' })
+export class DepositsFacade {
+  private readonly benevaApi = inject(BenevaPrivateApi);
+  private readonly timeDepositsApi = inject(TimeDepositsPrivateApi);
+
+  getTimeDepositAccounts(): Observable<Deposit[]> {
+    return this.timeDepositsApi
+      .getTimeDepositsPrivate()
+      .pipe(map((list) => list.map((one) => ({ ...one, id: one.contractId, contract: one.contractId }))));
+  }
+
+  getBenevaAccounts(): Observable<Deposit[]> {
+    return this.benevaApi
+      .getBenevaAccountsPrivate()
+      .pipe(map((list) => list.map((one) => ({ ...one, contract: one.accountNumber }))));
+  }
+}
+
+/** The capital in each currency. */
+export const capitalTotals = (deposits: readonly Deposit[]): Amount[] =>
+  currencyTotals(deposits.map(({ amountPrincipal }) => amountPrincipal));

@@ -1,0 +1,79 @@
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { Component, ChangeDetectionStrategy, inject, input, computed, signal } from '@angular/core';
+import { ChipsComponent } from '#shared/pickers/chips.component';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { PageComponent } from '#shared/page/page.component';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { Wording } from '#shared/wording/wording';
+import type { PageLoad } from '#shared/page/page-load';
+import { type Deposit, capitalTotals } from '../deposits.facade';
+import type { DepositTexts } from './deposit-texts';
+
+const ALL = 'All';
+
+/** Deposits by currency, each with its contract in a sheet. */
+@Component({
+  selector: 'app-deposit-list',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [ChipsComponent, DetailRowsComponent, GenericHubContainerComponent, MenuListComponent, MissingContentComponent, PageComponent, TranslatePipe],
+  templateUrl: './deposit-list.component.html',
+  styles: ':host { display: contents; } .archive { color: var(--ink-600); }',
+})
+export class DepositListComponent {
+  private readonly translate = inject(TranslateService);
+  private readonly wording = inject(Wording);
+
+  readonly deposits = input.required<PageLoad<Deposit[]>>();
+  readonly texts = input.required<DepositTexts>();
+  readonly icon = input.required<string>();
+
+  private readonly all = computed(() => this.deposits().value() ?? []);
+  protected readonly totals = computed(() => capitalTotals(this.all()));
+  protected readonly tabs = computed(() =>
+    [ALL, ...this.totals().map(({ currency = '' }) => currency)].map((id) => ({ id, text: id })),
+  );
+  protected readonly tab = signal(ALL);
+  protected readonly chosenId = signal('');
+
+  protected readonly totalRows = computed((): DetailRow[] =>
+    this.totals()
+      .filter(({ currency }) => currency === this.tab())
+      .map(({ currency, value }) => ({
+        id: 'total',
+        label: this.texts().total,
+        value: { currency, display: value?.toFixed(2) },
+      })),
+  );
+
+  protected readonly lines = computed((): MenuRow[] => {
+    const [from, to] = [this.texts().from, this.texts().to].map((key) => this.translate.instant(key));
+    return this.all()
+      .filter(({ amountPrincipal }) => [ALL, amountPrincipal?.currency].includes(this.tab()))
+      .map(({ amountPrincipal, fromDate, id, toDate }) => ({
+        id: String(id),
+        icon: this.icon(),
+        text: this.wording.money(amountPrincipal),
+        description: `${from} ${this.date(fromDate)} ${to} ${this.date(toDate)}`,
+      }));
+  });
+
+  protected readonly detailRows = computed((): DetailRow[] => {
+    const deposit = this.all().find(({ id }) => String(id) === this.chosenId());
+    const texts = this.texts();
+    return [
+      { label: texts.capital, value: deposit?.amountPrincipal },
+      { label: texts.contract, value: deposit?.contract },
+      { label: texts.profit, value: deposit?.amountInterest },
+      { label: texts.atMaturity, value: deposit?.amountAtMaturity },
+      { label: texts.start, value: this.date(deposit?.fromDate) },
+      { label: texts.maturity, value: this.date(deposit?.toDate) },
+    ];
+  });
+
+  /** With two digits for the day, so that the dates of a list stand below each other. */
+  private date(day: string | undefined): string {
+    return this.wording.date(day).replace(/^\d /, '0$&');
+  }
+}

@@ -1,0 +1,29 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { DepositListComponent } from './deposit-list.component';
+import { DepositsFacade } from '../deposits.facade';
+import { pageLoad } from '#shared/page/page-load';
+import { timeDepositTexts, benevaTexts } from './deposit-texts';
+
+@Component({
+  selector: 'app-time-deposit-accounts-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DepositListComponent],
+  template: '<app-deposit-list icon="vault" [deposits]="deposits" [texts]="texts" />',
+})
+export class TimeDepositAccountsViewComponent {
+  private readonly facade = inject(DepositsFacade);
+  protected readonly deposits = pageLoad(() => this.facade.getTimeDepositAccounts());
+  protected readonly texts = timeDepositTexts;
+}
+
+@Component({
+  selector: 'app-beneva-accounts-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DepositListComponent],
+  template: '<app-deposit-list icon="charity" [deposits]="deposits" [texts]="texts" />',
+})
+export class BenevaAccountsViewComponent {
+  private readonly facade = inject(DepositsFacade);
+  protected readonly deposits = pageLoad(() => this.facade.getBenevaAccounts());
+  protected readonly texts = benevaTexts;
+}

@@ -1,0 +1,147 @@
+import type { AccountTransaction } from '#api/records/accounts/transactions';
+import { Component, ChangeDetectionStrategy, inject, signal, computed } from '@angular/core';
+import { AccountGoldDetailsComponent } from './account-gold-details.component';
+import { AmountComponent } from '#shared/money/amount.component';
+import { ChipsComponent, type Chip } from '#shared/pickers/chips.component';
+import { GoldTransactionDetailsComponent } from './gold-transaction-details.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
+import { PageComponent } from '#shared/page/page.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { TransactionListComponent, type TransactionLine } from '#shared/transactions/transaction-list.component';
+import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { openedGold } from '../../opened-gold';
+import { Wording } from '#shared/wording/wording';
+import { GoldAccountFacade } from '../../gold-account.facade';
+import { LongList, allRows } from '#shared/transactions/long-list';
+import { map, switchMap } from 'rxjs';
+import { pageLoad } from '#shared/page/page-load';
+import { amountOf } from '#shared/money/money';
+import { goldOptions } from '../../gold.options';
+import { privateBuyGold } from '../../gold.flow-names';
+
+/** The bank's code for gold that was handed out at a branch. */
+const COLLECTED = '1045';
+
+type Tab = 'ALL' | 'IN' | 'OUT';
+
+const isIncoming = ({ amount }: AccountTransaction) => (amount?.value ?? 0) > 0;
+
+/** How much gold there is, what it is worth, and what came and went. */
+@Component({
+  selector: 'app-gold-account-dashboard',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    AccountGoldDetailsComponent,
+    AmountComponent,
+    ChipsComponent,
+    GoldTransactionDetailsComponent,
+    MoneyPipe,
+    PageComponent,
+    QuiButtonModule,
+    QuiIconsModule,
+    TransactionListComponent,
+    TransactionSearchComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './gold-account-dashboard.component.html',
+  styles: `
+    .rate {
+      color: var(--ink-600);
+      font-size: var(--text-s);
+    }
+
+    .buttons {
+      display: flex;
+      flex-wrap: wrap;
+      gap: var(--space-2);
+    }
+  `,
+})
+export class GoldAccountDashboardComponent {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly menuOptions = inject(MenuOptionsFacade);
+  private readonly openGold = openedGold();
+  private readonly translate = inject(TranslateService);
+  private readonly wording = inject(Wording);
+  protected readonly gold = inject(GoldAccountFacade);
+
+  protected readonly tabs: Chip<Tab>[] = [
+    { id: 'ALL', text: 'private.goldAccount.dashboard.filters.ALL' },
+    { id: 'IN', text: 'private.goldAccount.dashboard.filters.IN' },
+    { id: 'OUT', text: 'private.goldAccount.dashboard.filters.OUT' },
+  ];
+  protected readonly tab = signal<Tab>('ALL');
+  protected readonly list = new LongList<AccountTransaction>({
+    load: () =>
+      this.gold.getTransactions(this.gold.selectedGoldAccount?.id as number).pipe(
+        map((rows) => rows.filter((row) => this.tab() === 'ALL' || isIncoming(row) === (this.tab() === 'IN'))),
+        map(allRows),
+      ),
+    textsOf: ({ amount, formattedProcessingDate, processingDate }) => [
+      amount?.display,
+      formattedProcessingDate,
+      this.wording.date(processingDate),
+    ],
+  });
+
+  /** Without a rate the page only lacks the value. */
+  protected readonly rate = pageLoad(() => this.gold.getRates(), { isLazy: true });
+  protected readonly details = pageLoad(() =>
+    this.openGold().pipe(
+      switchMap(({ id }) => {
+        this.list.restart();
+        if (this.gold.linkedAccount) this.rate.retry();
+        return this.accountsFacade.getAccountDetails(id);
+      }),
+    ),
+  );
+  private readonly grams = computed(() => this.details.value()?.balance?.value ?? 0);
+  protected readonly value = computed(() =>
+    amountOf(this.grams() * (this.rate.value()?.value ?? 0), this.rate.value()?.currency),
+  );
+
+  protected readonly buttons = computed(() =>
+    this.menuOptions.getAvailableFeatures(goldOptions).map((option) => ({
+      ...option,
+      testId: `gold-${option.id.replace('Gold', '')}`,
+      isOff: option.id !== privateBuyGold.flowName && this.grams() <= 0,
+    })),
+  );
+
+  protected readonly lineOf = (row: AccountTransaction): TransactionLine => {
+    const isCollected = row.transactionCode === COLLECTED;
+    const showsBalance = row.balance && (isCollected || !isIncoming(row));
+    const balance =
+      showsBalance &&
+      this.translate.instant('private.goldAccount.dashboard.balanceAfter', {
+        balance: this.wording.money(row.balance),
+      });
+    return {
+      testId: `tx-${row.id}`,
+      title: row.transactionDescription,
+      subtitle: [row.transactionDescription4, balance].filter(Boolean).join(' • '),
+      amount: row.amount,
+      date: row.processingDate,
+      icon: isCollected ? 'package' : undefined,
+    };
+  };
+
+  protected transactionFilterBy(tab: Tab): void {
+    this.tab.set(tab);
+    this.list.restart();
+  }
+
+  protected replace(noted: AccountTransaction): void {
+    this.list.update((rows) => rows.map((row) => (row.id === noted.id ? noted : row)));
+  }
+
+  protected open(flowName: string): void {
+    this.activeFlow.sendEvent({ name: flowName });
+  }
+}

@@ -1,0 +1,81 @@
+import { type GoldBranch, type FeeType, CollectingGoldTransaction } from '#api/records/gold/collection';
+import { FacadeStore } from '#core/records/response-store';
+import { Injectable, inject } from '@angular/core';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { GoldAccountFacade } from '../gold-account.facade';
+import { GoldPrivateApi } from '../api/gold-private.api';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { type Observable, tap } from 'rxjs';
+import type { TransactionResult } from '#core/records/transaction-call';
+import { Amount, GOLD } from '#api/records/common/amount';
+
+class CollectGoldState {
+  readonly choices: { branch?: string; weight?: number } = {};
+  branches: GoldBranch[] = [];
+  fee?: FeeType;
+  readonly collection = new FacadeStore<CollectingGoldTransaction>();
+}
+
+/** The list writes a branch as "0012", a collection as 12. */
+export const branchWithId = (branches: readonly GoldBranch[] | undefined, id: string | number | undefined) =>
+  branches?.find(({ branchId }) => Number(branchId) === Number(id));
+
+/** Has gold of the gold account brought to a branch. */
+@Injectable({ providedIn: 'root' })
+export class CollectGoldFacade extends CustomerFacade<CollectGoldState> {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly gold = inject(GoldAccountFacade);
+  private readonly goldApi = inject(GoldPrivateApi);
+  private readonly transactions = inject(TransactionalUtil);
+
+  constructor() {
+    super(() => new CollectGoldState());
+  }
+
+  get choices() {
+    return this.state.choices;
+  }
+  get selectedBranch(): GoldBranch | undefined {
+    return branchWithId(this.state.branches, this.choices.branch);
+  }
+  get fee(): FeeType | undefined {
+    return this.state.fee;
+  }
+  get collection(): CollectingGoldTransaction | undefined {
+    return this.state.collection.value;
+  }
+
+  getBranches(): Observable<GoldBranch[]> {
+    const { state } = this;
+    return this.goldApi.getBranches().pipe(tap((branches) => (state.branches = branches)));
+  }
+
+  getCollectFee(): Observable<FeeType> {
+    const { state } = this;
+    const params = { id: this.gold.selectedGoldAccount?.id as number, weight: this.choices.weight as number };
+    return this.goldApi.getFeeByIdAndWeight({ params }).pipe(tap((fee) => (state.fee = fee)));
+  }
+
+  confirmCollectGold(): Observable<TransactionResult<CollectingGoldTransaction>> {
+    const { branch, weight = 0 } = this.choices;
+    const body = new CollectingGoldTransaction({
+      accountId: this.gold.selectedGoldAccount?.id,
+      alreadyExecuted: false,
+      branchId: Number(branch),
+      fee: this.fee,
+      weight: new Amount({ currency: GOLD, decimals: 2, display: weight.toFixed(2), value: weight }),
+    });
+    return this.transactions
+      .run({ ...this.goldApi.collections, body, store: this.state.collection })
+      .pipe(tap(({ isSuccessMfa }) => isSuccessMfa && this.accountsFacade.getAccounts()));
+  }
+
+  getTransactionDetails(): Observable<CollectingGoldTransaction> {
+    return this.goldApi.getGoldPrivateById({ params: { id: this.collection?.id as string } });
+  }
+
+  getReceipt(): Observable<Blob> {
+    return this.goldApi.collections.receipt(this.collection?.id);
+  }
+}

@@ -1,0 +1,25 @@
+import type { Account } from '#api/records/accounts/account';
+import type { FeeType, GoldBranch } from '#api/records/gold/collection';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { amountOf } from '#shared/money/money';
+import { GOLD } from '#api/records/common/amount';
+import { accountNumber } from '#shared/wording/account-number';
+
+/** What is collected and what that costs, in the same words before and after. */
+export const collectionRows = (
+  gold: Account | undefined,
+  grams: number | undefined,
+  fee: FeeType | undefined,
+): DetailRow[] => [
+  { label: 'private.collectGold.confirm.weight', value: amountOf(grams ?? 0, GOLD) },
+  { id: 'payer', label: 'private.collectGold.confirm.feeBearing', value: accountNumber(gold?.linkedAccountNumber) },
+  { label: 'private.collectGold.confirm.totalFees', value: fee?.feeWithoutVAT },
+  { label: 'private.collectGold.confirm.vat', value: fee?.vat },
+];
+
+export const branchRow = (branch: GoldBranch | undefined): DetailRow => ({
+  id: 'branch',
+  label: 'private.collectGold.confirm.branch',
+  value: branch?.branchName,
+  note: branch?.address && [branch.address, branch.city].filter(Boolean).join(', '),
+});

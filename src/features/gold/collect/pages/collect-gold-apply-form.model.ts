@@ -1,0 +1,41 @@
+import type { QuiValidatorEntry } from '#kit/forms/models/validation';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import type { GoldBranch } from '#api/records/gold/collection';
+import { translated } from '#kit/forms/models/translated';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
+
+const GRAMS_OF_A_BAR = 1000;
+
+const multiplesOfOneThousandValidator: QuiValidatorEntry = {
+  type: 'error',
+  customResourceKey: 'private.collectGold.apply.mustBeMultipleOfMinimum',
+  function: {
+    name: 'multiplesOfOneThousandValidator',
+    validatorFn: ({ value }) =>
+      !value || (value > 0 && value % GRAMS_OF_A_BAR === 0) ? null : { multiplesOfOneThousandValidator: true },
+  },
+};
+
+export class CollectGoldApplyFormModel extends QuiFormModel {
+  readonly branch = new QuiDropdownFieldModel<GoldBranch, string>({
+    label: translated('private.collectGold.confirm.branch'),
+    emptyText: translated('private.collectGold.apply.selectBranch'),
+    textGetter: ({ branchName = '' }) => branchName,
+    valueGetter: ({ branchId = '' }) => branchId,
+    validators: [QuiValidators.required],
+  });
+  readonly weight = new QuiNumberFieldModel({
+    id: 'weight',
+    label: translated('private.collectGold.apply.selectWeight'),
+    description: translated('private.collectGold.apply.selectWeightLabel'),
+    currency: translated('private.collectGold.apply.GGM'),
+    validators: [QuiValidators.required, multiplesOfOneThousandValidator],
+  });
+
+  constructor() {
+    super();
+    this.init();
+  }
+}

@@ -1,0 +1,50 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { CollectGoldInfoHubComponent } from './collect-gold-info-hub.component';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { PageComponent } from '#shared/page/page.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { CollectGoldFacade } from '../collect-gold.facade';
+import { TermsFormModel } from '#shared/reference/terms-form.model';
+import { branchRow, collectionRows } from '../collection-rows';
+import { GoldAccountFacade } from '../../gold-account.facade';
+import { pageAction } from '#shared/page/page-action';
+import { privateCollectGold } from '../../gold.flow-names';
+
+/** The collection with its fee, and the terms. */
+@Component({
+  selector: 'app-collect-gold-confirm',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AcceptTermsComponent, CollectGoldInfoHubComponent, DetailRowsComponent, PageComponent, TranslatePipe],
+  template: `
+    <app-page
+      heading="private.collectGold.confirm.title"
+      lead="private.collectGold.confirm.description"
+      nextText="common.buttons.confirm"
+      nextId="confirm"
+      [form]="form"
+      (next)="confirm.run()"
+    >
+      <app-collect-gold-info-hub headerAction />
+      <app-detail-rows [rows]="rows" />
+      <app-accept-terms
+        [model]="form.terms"
+        [text]="'private.collectGold.confirm.termsAndConditions.desc' | translate"
+        [linkText]="'private.collectGold.confirm.termsAndConditions.learnMore' | translate"
+      />
+    </app-page>
+  `,
+})
+export class CollectGoldConfirmComponent {
+  private readonly facade = inject(CollectGoldFacade);
+
+  protected readonly form = new TermsFormModel();
+  protected readonly rows: DetailRow[] = [
+    branchRow(this.facade.selectedBranch),
+    ...collectionRows(inject(GoldAccountFacade).selectedGoldAccount, this.facade.choices.weight, this.facade.fee),
+    { label: 'private.collectGold.confirm.total', value: this.facade.fee?.fee, isTotal: true },
+  ];
+  protected readonly confirm = pageAction(() => this.facade.confirmCollectGold(), {
+    next: privateCollectGold.steps.success,
+  });
+}

@@ -1,0 +1,74 @@
+import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { CollectGoldFacade, branchWithId } from '../collect-gold.facade';
+import { GoldAccountFacade } from '../../gold-account.facade';
+import { Wording } from '#shared/wording/wording';
+import { pageLoad } from '#shared/page/page-load';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { branchRow, collectionRows } from '../collection-rows';
+import { accountNumber } from '#shared/wording/account-number';
+import { sharedFile } from '#shared/files/shared-file';
+import { privateCollectGold } from '../../gold.flow-names';
+
+/** Where and when the gold waits. */
+@Component({
+  selector: 'app-collect-gold-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, QuiButtonModule, ReceiptSheetComponent, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      title="private.collectGold.success.title"
+      desc="private.collectGold.success.description"
+      [rows]="rows()"
+      (done)="done()"
+    >
+      <ng-template #actionTemplate>
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          data-test="view-receipt"
+          [text]="'private.collectGold.buttons.viewReceipt' | translate"
+          (execute)="receipt.open()"
+        />
+      </ng-template>
+    </app-generic-result-page>
+    <app-receipt-sheet #receipt shareTest="share" [rows]="receiptRows()" [file]="pdf" />
+  `,
+})
+export class CollectGoldSuccessComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(CollectGoldFacade);
+  private readonly goldAccount = inject(GoldAccountFacade).selectedGoldAccount;
+  private readonly wording = inject(Wording);
+  private readonly details = pageLoad(() => this.facade.getTransactionDetails());
+  /** The confirmation stands in until the details have come, and when they don't. */
+  private readonly collection = computed(() => this.details.value() ?? this.facade.collection);
+
+  protected readonly rows = computed((): DetailRow[] => {
+    const { branchId, deliveryDate, deliveryExpiryDate, goldBranches, referenceNumber } = this.collection() ?? {};
+    return [
+      branchRow(branchWithId(goldBranches, branchId) ?? this.facade.selectedBranch),
+      {
+        id: 'dates',
+        label: 'private.collectGold.confirm.date',
+        valueKey: deliveryDate && deliveryExpiryDate && 'private.collectGold.confirm.dateRange',
+        params: { from: this.wording.date(deliveryDate), to: this.wording.date(deliveryExpiryDate) },
+      },
+      { label: 'private.sellGold.sellGoldReceipt.reference', value: referenceNumber },
+    ];
+  });
+  protected readonly receiptRows = computed((): DetailRow[] => [
+    { label: 'private.collectGold.confirm.from', value: accountNumber(this.goldAccount?.number) },
+    ...collectionRows(this.goldAccount, this.collection()?.weight?.value, this.collection()?.fee),
+    ...this.rows(),
+  ]);
+  protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'collect-gold-receipt.pdf');
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: privateCollectGold.events.done });
+  }
+}

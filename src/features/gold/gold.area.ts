@@ -1,0 +1,3 @@
+import { goldAccountJourney, buyGoldJourney, sellGoldJourney, collectGoldJourney } from './gold.journey';
+
+export const goldArea = [goldAccountJourney, buyGoldJourney, sellGoldJourney, collectGoldJourney];

@@ -1,0 +1,25 @@
+import { type Observable, switchMap, of, EMPTY } from 'rxjs';
+import type { Account } from '#api/records/accounts/account';
+import { inject } from '@angular/core';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { GoldAccountFacade } from './gold-account.facade';
+import { NotificationService } from '#core/ui/notification.service';
+import { TranslateService } from '@ngx-translate/core';
+import { FlowEvents } from '#core/flows/flow-events';
+
+/** The first request of every gold flow. A customer without a gold account is told so and sent back. */
+export function openedGold(): () => Observable<Account> {
+  const activeFlow = inject(ActiveFlow);
+  const facade = inject(GoldAccountFacade);
+  const notifications = inject(NotificationService);
+  const translate = inject(TranslateService);
+  return () =>
+    facade.openGold().pipe(
+      switchMap((gold) => {
+        if (gold) return of(gold);
+        notifications.warning({ description: translate.instant('private.goldAccount.dashboard.noAccount') });
+        activeFlow.sendEvent({ name: FlowEvents.Back });
+        return EMPTY;
+      }),
+    );
+}

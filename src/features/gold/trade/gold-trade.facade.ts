@@ -1,0 +1,82 @@
+import { FacadeStore } from '#core/records/response-store';
+import { OwnTransfer } from '#api/records/transfers/transfer';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { inject, Injectable } from '@angular/core';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { OwnTransfersPrivateApi } from '#features/transfers/api/own-transfers-private.api';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { GoldAccountFacade } from '../gold-account.facade';
+import type { Account } from '#api/records/accounts/account';
+import { type Observable, tap } from 'rxjs';
+import { Amount } from '#api/records/common/amount';
+import type { TransactionResult } from '#core/records/transaction-call';
+
+class GoldTradeState {
+  readonly transfer = new FacadeStore<OwnTransfer>();
+}
+
+/** Gold is traded as a transfer between the gold account and its linked account, which the bank prices. */
+export abstract class GoldTradeFacade extends CustomerFacade<GoldTradeState> {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly ownTransfersApi = inject(OwnTransfersPrivateApi);
+  private readonly transactions = inject(TransactionalUtil);
+  protected readonly gold = inject(GoldAccountFacade);
+
+  constructor() {
+    super(() => new GoldTradeState());
+  }
+
+  protected abstract get accounts(): { accountFrom?: Account; accountTo?: Account };
+
+  /** The last quote, and after its confirmation the trade. */
+  get transfer() {
+    return this.state.transfer.toSecureResponse();
+  }
+
+  getRate(): Observable<Amount> {
+    return this.gold.getRates(this.accounts.accountFrom, this.accounts.accountTo);
+  }
+
+  /** Whether gold can be traded now. */
+  checkHours(): Observable<boolean> {
+    return this.ownTransfersApi.getTimeCheck();
+  }
+
+  /** Asks for the price of this many grams. An earlier quote stays open at the bank. */
+  quote(weight: number | undefined): Observable<OwnTransfer> {
+    const { currency, decimals } = this.gold.selectedGoldAccount?.balance ?? {};
+    const amount = new Amount({ currency, decimals, display: '', value: weight });
+    const body = new OwnTransfer({ ...this.accounts, alreadyExecuted: false, amount, narration: '' });
+    return this.transactions.create({ ...this.ownTransfersApi.transfers, body, store: this.state.transfer });
+  }
+
+  confirm(record: OwnTransfer): Observable<TransactionResult<OwnTransfer>> {
+    return this.transactions
+      .confirm({
+        ...this.ownTransfersApi.transfers,
+        record,
+        store: this.state.transfer,
+        secondFactor: 'none',
+        confirmWith: () => new OwnTransfer(),
+      })
+      .pipe(tap(() => this.accountsFacade.getAccounts()));
+  }
+
+  getReceipt(): Observable<Blob> {
+    return this.ownTransfersApi.transfers.receipt(this.state.transfer.value?.id);
+  }
+}
+
+@Injectable({ providedIn: 'root' })
+export class BuyGoldFacade extends GoldTradeFacade {
+  protected get accounts() {
+    return { accountFrom: this.gold.linkedAccount, accountTo: this.gold.selectedGoldAccount };
+  }
+}
+
+@Injectable({ providedIn: 'root' })
+export class SellGoldFacade extends GoldTradeFacade {
+  protected get accounts() {
+    return { accountFrom: this.gold.selectedGoldAccount, accountTo: this.gold.linkedAccount };
+  }
+}

@@ -1,0 +1,62 @@
+import { Component, ChangeDetectionStrategy, inject, signal, computed } from '@angular/core';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { PageComponent } from '#shared/page/page.component';
+import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
+import { TRADE_SIDE } from '../trade-sides';
+import { Wording } from '#shared/wording/wording';
+import { OwnTransfer } from '#api/records/transfers/transfer';
+import { QuoteTimer } from '#shared/money/quote-timer';
+import { tradeRows } from '../trade-rows';
+import { pageAction } from '#shared/page/page-action';
+import { isUnsettled } from '#core/records/transaction-failure';
+
+/** The bank's price, for as long as it holds. */
+@Component({
+  selector: 'app-gold-review',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, PageComponent, QuoteValidityComponent],
+  template: `
+    <app-page
+      canCancel
+      nextId="confirm"
+      [heading]="side.texts.reviewTitle"
+      [lead]="side.texts.reviewSubtitle"
+      [backEvent]="side.events.backToWeight"
+      [nextText]="side.texts.confirm"
+      [canGoOn]="isUnsettled() || !timer.isOver()"
+      (next)="confirm.run()"
+    >
+      <app-detail-rows [rows]="rows()" />
+      @if (!isUnsettled()) {
+        <app-quote-validity [timer]="timer" (refresh)="refresh.run()" />
+      }
+    </app-page>
+  `,
+  styles: ':host { display: contents; }',
+})
+export class GoldReviewComponent {
+  protected readonly side = inject(TRADE_SIDE);
+  private readonly facade = inject(this.side.facade);
+  private readonly wording = inject(Wording);
+  private readonly quote = signal(new OwnTransfer());
+
+  protected readonly timer = new QuoteTimer();
+  protected readonly rows = computed(() => tradeRows(this.quote(), this.side, this.wording));
+  protected readonly refresh = pageAction(() => this.facade.quote(this.quote().amount?.value), {
+    next: (quote) => this.show(quote),
+  });
+  protected readonly confirm = pageAction(() => this.facade.confirm(this.quote()), {
+    next: this.side.events.confirmed,
+  });
+  /** Confirm then asks what became of this trade, however old its price is. */
+  protected readonly isUnsettled = computed(() => isUnsettled(this.confirm.failure()));
+
+  constructor() {
+    this.show(this.facade.transfer.value ?? new OwnTransfer());
+  }
+
+  private show(quote: OwnTransfer): void {
+    this.quote.set(quote);
+    this.timer.start(quote.crossCurrencyDeal?.currencyExpiryTime || this.side.quoteSeconds);
+  }
+}

@@ -1,0 +1,62 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { TRADE_SIDE } from '../trade-sides';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { Wording } from '#shared/wording/wording';
+import { OwnTransfer } from '#api/records/transfers/transfer';
+import { tradeRows } from '../trade-rows';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+import { sharedFile } from '#shared/files/shared-file';
+import { FlowEvents } from '#core/flows/flow-events';
+
+/** The gold is bought or sold. */
+@Component({
+  selector: 'app-gold-traded',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, QuiButtonModule, ReceiptSheetComponent, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      [title]="side.texts.doneTitle"
+      [desc]="side.texts.doneSubtitle"
+      [rows]="rows"
+      (done)="done()"
+    >
+      <ng-template #actionTemplate>
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          data-test="view-receipt"
+          [text]="'private.sellGold.sellGoldReceipt.viewReceipt' | translate"
+          (execute)="receipt.open()"
+        />
+      </ng-template>
+    </app-generic-result-page>
+    <app-receipt-sheet #receipt shareTest="share" [rows]="receiptRows" [file]="pdf" />
+  `,
+  styles: ':host { display: contents; }',
+})
+export class GoldTradedComponent {
+  protected readonly side = inject(TRADE_SIDE);
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(this.side.facade);
+  private readonly wording = inject(Wording);
+  private readonly transfer = this.facade.transfer.value ?? new OwnTransfer();
+
+  protected readonly rows = tradeRows(this.transfer, this.side, this.wording);
+  protected readonly receiptRows: DetailRow[] = [
+    { label: 'private.sellGold.sellGoldReceipt.from', value: accountNumber(this.transfer.accountFrom?.number) },
+    { label: 'private.sellGold.sellGoldReceipt.to', value: accountNumber(this.transfer.accountTo?.number) },
+    { label: 'private.sellGold.sellGoldReceipt.date', value: this.wording.dateTime(this.transfer.timestamp) },
+    { label: 'private.sellGold.sellGoldReceipt.reference', value: this.transfer.journalId },
+    ...this.rows,
+  ];
+  protected readonly pdf = sharedFile(() => this.facade.getReceipt(), this.side.receiptName);
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Success });
+  }
+}

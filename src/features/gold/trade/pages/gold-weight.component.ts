@@ -1,0 +1,145 @@
+import {
+  Component,
+  ChangeDetectionStrategy,
+  inject,
+  viewChild,
+  signal,
+  computed,
+  effect,
+  untracked,
+  DestroyRef,
+} from '@angular/core';
+import { DailyLimitComponent } from '../../daily-limit.component';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+import { InfoSheetComponent } from '#shared/containers/info-sheet.component';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { PageComponent } from '#shared/page/page.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
+import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TRADE_SIDE, RATE_SECONDS } from '../trade-sides';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { openedGold } from '../../opened-gold';
+import { Wording } from '#shared/wording/wording';
+import { GoldAccountFacade } from '../../gold-account.facade';
+import { GoldWeightFormModel } from './gold-weight-form.model';
+import { QuoteTimer } from '#shared/money/quote-timer';
+import { pageLoad } from '#shared/page/page-load';
+import { tap, switchMap, forkJoin, map, filter, type Observable } from 'rxjs';
+import { pageAction } from '#shared/page/page-action';
+import { amountOf, covers } from '#shared/money/money';
+import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
+
+/** How many grams, and about what they come to. The bank names the exact price on the review. */
+@Component({
+  selector: 'app-gold-weight',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    DailyLimitComponent,
+    DetailRowsComponent,
+    GenericInfoModalComponent,
+    InfoSheetComponent,
+    LoadingComponent,
+    MissingContentComponent,
+    PageComponent,
+    QuiButtonModule,
+    QuiIconsModule,
+    QuiNumberFieldModule,
+    QuoteValidityComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './gold-weight.component.html',
+  styles: ':host { display: contents; }',
+})
+export class GoldWeightComponent {
+  private readonly side = inject(TRADE_SIDE);
+  private readonly facade = inject(this.side.facade);
+  private readonly notifications = inject(QuiNotificationService);
+  private readonly openGold = openedGold();
+  private readonly translate = inject(TranslateService);
+  private readonly wording = inject(Wording);
+  private readonly closedModal = viewChild.required(GenericInfoModalComponent);
+  protected readonly gold = inject(GoldAccountFacade);
+
+  protected readonly texts = this.side.texts;
+  protected readonly form = new GoldWeightFormModel();
+  protected readonly timer = new QuoteTimer();
+  protected readonly isTrading = signal(true);
+
+  protected readonly rate = pageLoad(() => this.facade.getRate().pipe(tap(() => this.timer.start(RATE_SECONDS))), {
+    isLazy: true,
+  });
+  protected readonly limit = pageLoad(() =>
+    this.openGold().pipe(
+      tap(() => this.gold.linkedAccount && this.rate.retry()),
+      switchMap(() => forkJoin([this.gold.getLimit(), this.checkHours()])),
+      map(([limit]) => limit),
+    ),
+  );
+  protected readonly quote = pageAction(
+    () =>
+      this.checkHours().pipe(
+        filter(Boolean),
+        switchMap(() => this.facade.quote(this.form.weight.value)),
+      ),
+    { next: this.side.events.quoted },
+  );
+
+  private readonly price = computed(() => {
+    const { value, currency } = this.rate.value() ?? {};
+    return value === undefined ? undefined : amountOf(value * (this.form.weight.value ?? 0), currency);
+  });
+  private readonly exceedsLimit = computed(() => {
+    const available = this.limit.value()?.availableLimit;
+    return !!this.price() && available?.currency === this.price()?.currency && !covers(available, this.price());
+  });
+  protected readonly canTrade = computed(
+    () => this.isTrading() && !!this.price() && !this.exceedsLimit() && !this.timer.isOver(),
+  );
+  protected readonly rows = computed((): DetailRow[] => [
+    { label: 'private.sellGold.sellGoldAmount.held', value: this.gold.selectedGoldAccount?.balance },
+    {
+      id: 'rate',
+      label: this.texts.rate,
+      valueKey: 'private.sellGold.sellGoldAmount.rate',
+      params: { price: this.wording.money(this.rate.value()) },
+    },
+    { id: 'price', label: 'private.sellGold.sellGoldAmount.value', value: this.price(), isTotal: true },
+  ]);
+
+  constructor() {
+    effect(() => {
+      const error = this.exceedsLimit()
+        ? this.translate.instant('private.sellGold.sellGoldAmount.dailyLimitExceeded')
+        : '';
+      // A single digit may still become a weight.
+      const isTyped = (this.form.weight.value ?? 0) > 9;
+      untracked(() => {
+        this.form.weight.customErrors = error;
+        if (isTyped) this.form.weight.showErrorsInView();
+      });
+    });
+    inject(DestroyRef).onDestroy(() => this.isTrading() || this.notifications.hideAllNotifications());
+  }
+
+  private checkHours(): Observable<boolean> {
+    return this.facade.checkHours().pipe(tap((isOpen) => isOpen || this.closeTrading()));
+  }
+
+  private closeTrading(): void {
+    this.isTrading.set(false);
+    this.form.weight.disabled = true;
+    this.closedModal().open();
+    this.notifications.disclaimer({
+      title: this.translate.instant('private.sellGold.dailyTradeLimitation.tradingHoursTitle'),
+      description: this.translate.instant('private.sellGold.dailyTradeLimitation.tradingHoursSubtitle'),
+      isClosable: false,
+      isAlwaysOpen: true,
+      level: QuiNotificationLevel.Important,
+    });
+  }
+}

@@ -1,0 +1,17 @@
+import { Injectable } from '@angular/core';
+import { RestApi } from '#core/http/rest-api';
+import { CapitalTransfer } from '#api/records/transfers/capital';
+import { type ApiCallOptions, listOf } from '#core/http/json-request';
+import { type Observable, map } from 'rxjs';
+
+/** Money that goes from an account to the cash account of a fund account. */
+@Injectable({ providedIn: 'root' })
+export class CapitaltransfersPrivateApi extends RestApi {
+  protected readonly path = '/private/v1/capitaltransfers';
+
+  readonly transfers = this.twoPhase(CapitalTransfer);
+
+  getAlive(options?: ApiCallOptions): Observable<CapitalTransfer[]> {
+    return this.send('GET', '/alive', options).pipe(map(listOf(CapitalTransfer)));
+  }
+}

@@ -1,0 +1,48 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { LabelPipe } from '#core/ui/label.pipe';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
+
+/** The bank has surely not carried the deposit out. */
+@Component({
+  selector: 'app-add-money-failed',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, LabelPipe, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      iconType="failure"
+      title="private.orlacInvestment.addMoneyFailed.title"
+      desc="private.orlacInvestment.addMoneyFailed.subtitleHeader"
+      [params]="{ reason: reason | label }"
+      (done)="done()"
+    >
+      <ng-template #actionTemplate>
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          leftIcon="headset"
+          data-test="customer-care"
+          [text]="'private.orlacInvestment.addMoneyFailed.customerCare' | translate"
+          (execute)="customerCare()"
+        />
+      </ng-template>
+    </app-generic-result-page>
+  `,
+})
+export class AddMoneyFailedComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  protected readonly reason = this.activeFlow.getData<string>('reason');
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Cancel });
+  }
+
+  protected customerCare(): void {
+    this.activeFlow.sendEvent({ name: privateSettingsDashboard.flowName });
+  }
+}

@@ -1,0 +1,116 @@
+import { Component, ChangeDetectionStrategy, inject, signal, computed } from '@angular/core';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { PageComponent } from '#shared/page/page.component';
+import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { OrlacInvestmentFacade } from '../orlac-investment.facade';
+import { Wording } from '#shared/wording/wording';
+import { CapitalTransfer } from '#api/records/transfers/capital';
+import { TermsFormModel } from '#shared/reference/terms-form.model';
+import { QuoteTimer } from '#shared/money/quote-timer';
+import { pageAction } from '#shared/page/page-action';
+import { FlowEvents } from '#core/flows/flow-events';
+import { privateOrlacInvestment } from '../../investments.flow-names';
+import { failureText } from '#shared/page/failures';
+import { isUnsettled } from '#core/records/transaction-failure';
+import { rateRow } from '../deposit-figures';
+import type { Account } from '#api/records/accounts/account';
+import { accountNumber } from '#shared/wording/account-number';
+
+/** The deposit as the bank has worked it out. A rate holds for a short time only. */
+@Component({
+  selector: 'app-add-money-review',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, QuoteValidityComponent, TranslatePipe],
+  template: `
+    <app-page
+      canCancel
+      heading="private.orlacInvestment.addMoneyReview.title"
+      lead="private.orlacInvestment.addMoneyReview.subtitle"
+      nextId="confirm"
+      nextText="private.orlacInvestment.addMoneyReview.buttons.confirmDeposit"
+      [form]="form"
+      [canGoOn]="isUnsettled() || !timer.isOver()"
+      (next)="confirm.run()"
+    >
+      <app-detail-rows [rows]="rows()" />
+      @if (facade.hasConversion && !isUnsettled()) {
+        <app-quote-validity [timer]="timer" (refresh)="refresh.run()" />
+      }
+      <app-accept-terms
+        [model]="form.terms"
+        [text]="'private.orlacInvestment.addMoneyReview.termsAndConditions' | translate"
+        [linkText]="'private.orlacInvestment.commons.actions.learnMore' | translate"
+      />
+    </app-page>
+  `,
+})
+export class AddMoneyReviewComponent {
+  protected readonly facade = inject(OrlacInvestmentFacade);
+  private readonly wording = inject(Wording);
+  private readonly quote = signal(new CapitalTransfer());
+
+  protected readonly form = new TermsFormModel();
+  protected readonly timer = new QuoteTimer();
+  protected readonly refresh = pageAction(() => this.facade.postCapitaltransfers(this.quote().amount?.value), {
+    next: (quote) => this.show(quote),
+  });
+  protected readonly confirm = pageAction(() => this.facade.patchCapitaltransfers(this.quote()), {
+    next: FlowEvents.Confirm,
+    failed: (failure) => ({
+      name: privateOrlacInvestment.steps.addMoneyFailed,
+      data: { reason: failureText(failure) },
+    }),
+  });
+  /** Confirm then asks what became of this deposit, however old its rate is. */
+  protected readonly isUnsettled = computed(() => isUnsettled(this.confirm.failure()));
+
+  protected readonly rows = computed((): DetailRow[] => {
+    const { amount, crossCurrencyDeal } = this.quote();
+    const to = this.accountRow(
+      'private.orlacInvestment.addMoneyReview.labels.depositAccount',
+      this.facade.cashAccount.account(),
+    );
+    const from = this.accountRow(
+      'private.orlacInvestment.addMoneyReview.labels.debitAccount',
+      this.facade.payer.account(),
+    );
+    if (!this.facade.hasConversion)
+      return [
+        to,
+        from,
+        { label: 'private.orlacInvestment.addMoneyReview.labels.amount', value: amount, isTotal: true },
+      ];
+    return [
+      to,
+      {
+        id: 'converted',
+        label: 'private.orlacInvestment.addMoneyReview.labels.depositAmount',
+        value: crossCurrencyDeal?.convertedAmount,
+      },
+      from,
+      rateRow(this.quote(), this.wording),
+      { label: 'private.orlacInvestment.addMoneyReview.labels.debitAmount', value: amount, isTotal: true },
+    ];
+  });
+
+  constructor() {
+    this.show(this.facade.capitalTransfer ?? new CapitalTransfer());
+  }
+
+  private show(quote: CapitalTransfer): void {
+    this.quote.set(quote);
+    if (this.facade.hasConversion) this.timer.start(quote.crossCurrencyDeal?.currencyExpiryTime);
+  }
+
+  private accountRow(label: string, account: Account | undefined): DetailRow {
+    const currency = this.facade.hasConversion ? ` (${this.wording.unit(account?.balance?.currency)})` : '';
+    return {
+      label,
+      value: `${account?.nickName}${currency}`,
+      valueKey: account?.nickName ? null : 'private.orlacInvestment.addMoneyChooseAccount.primaryAccount',
+      note: accountNumber(account?.number),
+    };
+  }
+}

@@ -1,0 +1,82 @@
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { Component, ChangeDetectionStrategy, inject, signal, computed } from '@angular/core';
+import { AmountComponent } from '#shared/money/amount.component';
+import { ChipsComponent } from '#shared/pickers/chips.component';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { PageComponent } from '#shared/page/page.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { OrlacInvestmentFacade } from '../orlac-investment.facade';
+import { Wording } from '#shared/wording/wording';
+import { accountNumber } from '#shared/wording/account-number';
+import { pageLoad } from '#shared/page/page-load';
+import { privateOrlacInvestment } from '../../investments.flow-names';
+
+/** One fund account: its cash, and the funds that it holds. */
+@Component({
+  selector: 'app-fund-account-dashboard',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AmountComponent, ChipsComponent, DetailRowsComponent, GenericHubContainerComponent, LoadingComponent, MenuListComponent, MissingContentComponent, PageComponent, QuiButtonModule, TranslatePipe],
+  templateUrl: './fund-account-dashboard.component.html',
+})
+export class FundAccountDashboardComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(OrlacInvestmentFacade);
+  private readonly wording = inject(Wording);
+
+  protected readonly account = this.facade.fundAccount;
+  protected readonly rows: DetailRow[] = [
+    { label: 'private.orlacInvestment.viewReceiptHub.accountNumber', value: accountNumber(this.account?.number) },
+    { label: 'private.orlacInvestment.investmentFundAccountDashboard.inDollars', value: this.account?.balanceUsd },
+  ];
+  protected readonly cashRows = (this.account?.cashAccounts ?? []).map(
+    ({ balance, nickName = '', number }): DetailRow => ({
+      label: nickName,
+      value: balance,
+      note: accountNumber(number),
+    }),
+  );
+
+  protected readonly funds = pageLoad(() => this.facade.getFundsBalanceProfile());
+  protected readonly filters = [
+    { id: 'ALL', text: 'private.orlacInvestment.investmentFundAccountDashboard.all' },
+    { id: 'SAR', text: 'SAR' },
+    { id: 'USD', text: 'USD' },
+  ];
+  protected readonly filter = signal('ALL');
+  protected readonly lines = computed((): MenuRow[] =>
+    (this.funds.value() ?? [])
+      .filter(({ currency }) => ['ALL', currency?.currency].includes(this.filter()))
+      .map(({ balance, code = '', name }) => ({
+        id: code,
+        text: name || code,
+        description: this.wording.money(balance),
+      })),
+  );
+
+  protected readonly chosenCode = signal('');
+  protected readonly chosen = computed(() => this.funds.value()?.find(({ code }) => code === this.chosenCode()));
+  protected readonly holdingRows = computed((): DetailRow[] => {
+    const { balance, openDate, unitPrice, units } = this.chosen() ?? {};
+    return [
+      { label: 'private.orlacInvestment.investmentFundAccountDashboard.value', value: balance },
+      {
+        label: 'private.orlacInvestment.investmentFundAccountDashboard.units',
+        value: units?.toLocaleString('en-US', { maximumFractionDigits: 6 }),
+      },
+      { label: 'private.orlacInvestment.investmentFundAccountDashboard.unitPrice', value: unitPrice },
+      {
+        label: 'private.orlacInvestment.investmentFundAccountDashboard.purchaseDate',
+        value: this.wording.date(openDate),
+      },
+    ];
+  });
+
+  protected addMoney(): void {
+    this.activeFlow.sendEvent({ name: privateOrlacInvestment.steps.addMoneyChooseAccount });
+  }
+}

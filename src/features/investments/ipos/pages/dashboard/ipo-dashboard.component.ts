@@ -1,0 +1,52 @@
+import { Component, ChangeDetectionStrategy, inject, computed, effect } from '@angular/core';
+import { ChipsComponent } from '#shared/pickers/chips.component';
+import { IpoSellTabContentComponent } from './sell-tab.component';
+import { IpoSubscribeTabContentComponent } from './subscribe-tab.component';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { PageComponent } from '#shared/page/page.component';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { IpoDashboardFacade } from '../../ipo-dashboard.facade';
+import { ipoMenuOptions } from '../../ipos.options';
+import { pageLoad } from '#shared/page/page-load';
+
+/** Offerings to subscribe to, and shares to sell. */
+@Component({
+  selector: 'app-ipo-dashboard',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    ChipsComponent,
+    IpoSellTabContentComponent,
+    IpoSubscribeTabContentComponent,
+    LoadingComponent,
+    PageComponent,
+  ],
+  template: `
+    <app-page heading="private.ipoDashboard.ipo.sub">
+      <app-chips testPrefix="ipo-tab-" [chips]="tabs()" [(selected)]="facade.activeTab" />
+      @switch (facade.activeTab()) {
+        @case ('SUBSCRIBE') {
+          <app-ipo-subscribe-tab-content />
+        }
+        @case ('SELL') {
+          <app-ipo-sell-tab-content />
+        }
+        @default {
+          <app-loading [load]="capitalIncreases" />
+        }
+      }
+    </app-page>
+  `,
+})
+export class IpoDashboardComponent {
+  private readonly menuOptions = inject(MenuOptionsFacade);
+  protected readonly facade = inject(IpoDashboardFacade);
+
+  protected readonly tabs = computed(() => this.menuOptions.getAvailableFeatures(ipoMenuOptions));
+  protected readonly capitalIncreases = pageLoad(() => this.facade.getCapitalIncreases(), { isLazy: true });
+
+  constructor() {
+    effect(() => {
+      if (this.facade.activeTab() === 'CAPITAL_INCREASE') this.capitalIncreases.retry();
+    });
+  }
+}

@@ -1,0 +1,39 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { IpoListItemComponent } from '../../ipo-list-item.component';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
+import { pageLoad } from '#shared/page/page-load';
+import type { IpoCompanyInfoResponse } from '#api/records/investments/ipos';
+import { privateIpoSubscribe } from '../../../ipos.flow-names';
+
+/** The offerings that are open, or soon will be. */
+@Component({
+  selector: 'app-ipo-subscribe-tab-content',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [IpoListItemComponent, LoadingComponent, MissingContentComponent],
+  template: `
+    <app-loading [load]="offerings">
+      <div class="cards">
+        @for (offering of offerings.value(); track offering.index) {
+          <app-ipo-list-item [ipo]="offering" (panelClicked)="open(offering)" (buttonClicked)="open(offering)" />
+        } @empty {
+          <app-missing-content icon="rocket" heading="private.ipoDashboard.ipo.no_subscribe_data" />
+        }
+      </div>
+    </app-loading>
+  `,
+  styleUrl: './ipo-list.scss',
+})
+export class IpoSubscribeTabContentComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(IpoSubscribeFacade);
+
+  protected readonly offerings = pageLoad(() => this.facade.loadData());
+
+  protected open(offering: IpoCompanyInfoResponse): void {
+    this.facade.choose(offering);
+    this.activeFlow.sendEvent({ name: privateIpoSubscribe.flowName });
+  }
+}

@@ -1,0 +1,68 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { IpoSuccessComponent } from './ipo-success.component';
+import { IpoSubscribeFacade } from '../ipo-subscribe.facade';
+import { subscriptionRows, holdingRows } from '../ipo-rows';
+import { IpoSellFacade } from '../ipo-sell.facade';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+
+@Component({
+  selector: 'app-ipo-subscribe-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [IpoSuccessComponent],
+  template: `
+    <app-ipo-success
+      heading="private.ipoSubscribe.ipoSuccess.title"
+      text="private.ipoSubscribe.ipoSuccess.subTitle"
+      receiptText="private.ipoSubscribe.ipoSuccess.viewReceipt"
+      [company]="facade.ipoDetails?.name"
+      [rows]="rows"
+      [facade]="facade"
+    />
+  `,
+})
+export class IpoSubscribeSuccessComponent {
+  protected readonly facade = inject(IpoSubscribeFacade);
+  protected readonly rows = subscriptionRows(this.facade);
+}
+
+@Component({
+  selector: 'app-ipo-sell-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [IpoSuccessComponent],
+  template: `
+    <app-ipo-success
+      heading="private.ipoSell.ipoSuccess.title"
+      text="private.ipoSell.ipoSuccess.subTitle"
+      receiptText="private.ipoSell.ipoSuccess.viewReceipt"
+      [company]="facade.ipoDetails?.symbolDescription"
+      [rows]="rows"
+      [facade]="facade"
+    />
+  `,
+})
+export class IpoSellSuccessComponent {
+  protected readonly facade = inject(IpoSellFacade);
+  protected readonly rows = holdingRows(this.facade.ipoDetails);
+}
+
+@Component({
+  selector: 'app-reminder-set',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent],
+  template: `
+    <app-generic-result-page
+      title="private.ipoDashboard.reminder_set.title"
+      desc="private.ipoDashboard.reminder_set.desc"
+      (done)="done()"
+    />
+  `,
+})
+export class ReminderSetComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Back });
+  }
+}

@@ -1,0 +1,53 @@
+import { Component, ChangeDetectionStrategy, inject, input } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ActiveFlow } from '#core/flows/active-flow';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import type { Observable } from 'rxjs';
+import { sharedFile } from '#shared/files/shared-file';
+import { FlowEvents } from '#core/flows/flow-events';
+
+/** The shares are subscribed or sold. */
+@Component({
+  selector: 'app-ipo-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      [title]="heading()"
+      [desc]="text()"
+      [params]="{ value: company() ?? '' }"
+      [rows]="rows()"
+      (done)="done()"
+    >
+      <ng-template #actionTemplate>
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          data-test="view-receipt"
+          [text]="receiptText() | translate"
+          [disabled]="pdf.isSharing()"
+          (execute)="pdf.share()"
+        />
+      </ng-template>
+    </app-generic-result-page>
+  `,
+  styles: ':host { display: contents; }',
+})
+export class IpoSuccessComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  readonly heading = input.required<string>();
+  readonly text = input.required<string>();
+  readonly receiptText = input.required<string>();
+  readonly company = input<string>();
+  readonly rows = input.required<DetailRow[]>();
+  readonly facade = input.required<{ getReceipt(): Observable<Blob> }>();
+
+  protected readonly pdf = sharedFile(() => this.facade().getReceipt(), 'document.pdf');
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Success });
+  }
+}

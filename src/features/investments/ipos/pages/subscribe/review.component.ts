@@ -1,0 +1,54 @@
+import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { PageComponent } from '#shared/page/page.component';
+import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
+import { TermsFormModel } from '#shared/reference/terms-form.model';
+import { pageLoad } from '#shared/page/page-load';
+import { pageAction } from '#shared/page/page-action';
+import { FlowEvents } from '#core/flows/flow-events';
+import { accountRow, subscriptionRows } from '../../ipo-rows';
+
+/** The subscription once more, by the bank's latest answer about the subscribers. */
+@Component({
+  selector: 'app-ipo-review-details',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AcceptTermsComponent, DetailRowsComponent, MissingContentComponent, PageComponent],
+  template: `
+    <app-page
+      canCancel
+      heading="components.ipoReviewDetails.title"
+      nextText="components.ipoReviewDetails.confirmSub"
+      nextId="confirm"
+      [load]="inquiry"
+      [form]="form"
+      [canGoOn]="!!facade.ipoTotalShare"
+      (next)="confirm.run()"
+    >
+      <app-detail-rows [rows]="rows()" />
+      @if (facade.ipoTotalShare) {
+        <app-accept-terms [model]="form.terms" />
+      } @else {
+        <app-missing-content
+          hasFailed
+          heading="components.ipoReviewDetails.noSubscribers"
+          actionText="common.retry"
+          (action)="inquiry.retry()"
+        />
+      }
+    </app-page>
+  `,
+})
+export class IpoSubscribeReviewDetailsComponent {
+  protected readonly facade = inject(IpoSubscribeFacade);
+
+  protected readonly form = new TermsFormModel();
+  protected readonly inquiry = pageLoad(() => this.facade.loadDataByIndex());
+  protected readonly confirm = pageAction(() => this.facade.performSubscribe(), { next: FlowEvents.Next });
+  protected readonly rows = computed((): DetailRow[] => [
+    { label: 'components.ipoReviewDetails.name', value: this.facade.ipoDetails?.name },
+    accountRow('components.ipoReviewDetails.account', this.facade.payer.account()),
+    ...subscriptionRows(this.facade),
+  ]);
+}

@@ -1,0 +1,58 @@
+import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
+import { AccountNumberPipe } from '#shared/wording/account-number';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { FigureCardComponent } from '#shared/money/figure-card.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { PageComponent } from '#shared/page/page.component';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { TadawulPortfolioFacade } from '../tadawul-portfolio.facade';
+import { pageLoad } from '#shared/page/page-load';
+import { portfolioSums } from '../portfolio-figures';
+import type { Account } from '#api/records/accounts/account';
+import { privateTadawulPortfolioPage } from '../../investments.flow-names';
+
+/** All portfolios, and what they are worth together. */
+@Component({
+  selector: 'app-tadawul-portfolio-page',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AccountNumberPipe, DetailRowsComponent, FigureCardComponent, MissingContentComponent, PageComponent],
+  template: `
+    <app-page heading="private.tadawulPortfolioPage.common.title" [load]="portfolios">
+      @if (portfolios.value()?.length) {
+        <app-detail-rows [rows]="rows()" />
+      }
+      @for (portfolio of portfolios.value(); track portfolio.id) {
+        <app-figure-card
+          icon="chart-line"
+          caption="private.tadawulPortfolioPage.common.invested"
+          [testId]="'portfolio-' + portfolio.id"
+          [heading]="portfolio.nickName"
+          [subheading]="portfolio.number | accountNumber"
+          [amounts]="[portfolio.balanceShares]"
+          (open)="open(portfolio)"
+        />
+      } @empty {
+        <app-missing-content icon="chart-line" heading="private.tadawulPortfolioPage.main.none" />
+      }
+    </app-page>
+  `,
+})
+export class TadawulPortfolioPageComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(TadawulPortfolioFacade);
+
+  protected readonly portfolios = pageLoad(() => this.facade.getPortfolios());
+  protected readonly rows = computed((): DetailRow[] => {
+    const { cash, invested } = portfolioSums(this.portfolios.value() ?? []);
+    return [
+      { label: 'private.tadawulPortfolioPage.common.totalPortfolioValue', value: invested },
+      { label: 'private.tadawulPortfolioPage.common.invested', value: invested },
+      { label: 'private.tadawulPortfolioPage.common.cashValue', value: cash },
+    ];
+  });
+
+  protected open(portfolio: Account): void {
+    this.facade.selectedPortfolio = portfolio;
+    this.activeFlow.sendEvent({ name: privateTadawulPortfolioPage.steps.tradingAccount });
+  }
+}

@@ -1,0 +1,52 @@
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { Component, ChangeDetectionStrategy, inject, computed, signal } from '@angular/core';
+import { AmountComponent } from '#shared/money/amount.component';
+import { CountedPipe } from '#shared/wording/wording.pipes';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { FigureCardComponent } from '#shared/money/figure-card.component';
+import { GainComponent } from './gain.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { PageComponent } from '#shared/page/page.component';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TadawulPortfolioFacade } from '../tadawul-portfolio.facade';
+import { portfolioSums, totalGainOf, gainOf } from '../portfolio-figures';
+import { accountNumber } from '#shared/wording/account-number';
+import { pageLoad } from '#shared/page/page-load';
+import type { NewPortfolioDetailRest } from '#api/records/investments/funds';
+
+/** One portfolio: its companies, with what each has gained or lost. */
+@Component({
+  selector: 'app-tadawul-trading-account-default',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AmountComponent, CountedPipe, DetailRowsComponent, FigureCardComponent, GainComponent, GenericHubContainerComponent, MissingContentComponent, PageComponent, TranslatePipe],
+  templateUrl: './trading-account.component.html',
+})
+export class TadawulTradingAccountDefaultComponent {
+  private readonly facade = inject(TadawulPortfolioFacade);
+  private readonly translate = inject(TranslateService);
+
+  protected readonly portfolio = this.facade.selectedPortfolio;
+  protected readonly sums = portfolioSums(this.portfolio ? [this.portfolio] : []);
+  protected readonly rows: DetailRow[] = [
+    { label: 'private.tadawulPortfolioPage.tradingAccount.number', value: accountNumber(this.portfolio?.number) },
+    { id: 'invested', label: 'private.tadawulPortfolioPage.common.invested', value: this.sums.invested },
+    { label: 'private.tadawulPortfolioPage.common.cashValue', value: this.sums.cash },
+  ];
+
+  protected readonly holdings = pageLoad(() => this.facade.getPortfoliosDetails());
+  protected readonly shares = computed(() => this.holdings.value()?.details ?? []);
+  protected readonly totalGain = computed(() => totalGainOf(this.shares()));
+  protected readonly gainOf = gainOf;
+
+  protected readonly chosen = signal<NewPortfolioDetailRest | undefined>(undefined);
+  protected readonly shareRows = computed((): DetailRow[] => [
+    { id: 'quantity', label: 'private.tadawulPortfolioPage.tradingAccount.shares', value: this.chosen()?.quantity },
+    { label: 'private.tadawulPortfolioPage.tradingAccount.cost', value: this.chosen()?.costValue },
+    { label: 'private.tadawulPortfolioPage.tradingAccount.lastPrice', value: this.chosen()?.lastTradePrice },
+    { label: 'private.tadawulPortfolioPage.tradingAccount.marketValue', value: this.chosen()?.value, isTotal: true },
+  ]);
+
+  protected nameOf(share: NewPortfolioDetailRest | undefined): string {
+    return (this.translate.getCurrentLang() === 'ar' && share?.arabic) || (share?.english ?? '');
+  }
+}

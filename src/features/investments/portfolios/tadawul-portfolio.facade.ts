@@ -1,0 +1,41 @@
+import type { Account } from '#api/records/accounts/account';
+import { Injectable, inject } from '@angular/core';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { PortifoliosV2PrivateApi, PortifoliosPrivateApi } from './api/portifolios-private.api';
+import { type Observable, tap } from 'rxjs';
+import type { NewPortfolioRest } from '#api/records/investments/funds';
+
+class TadawulPortfolioState {
+  portfolios: Account[] = [];
+  selectedId?: number;
+}
+
+/** The customer's portfolios at the Tadawul exchange. */
+@Injectable({ providedIn: 'root' })
+export class TadawulPortfolioFacade extends CustomerFacade<TadawulPortfolioState> {
+  private readonly holdingsApi = inject(PortifoliosV2PrivateApi);
+  private readonly portfoliosApi = inject(PortifoliosPrivateApi);
+
+  constructor() {
+    super(() => new TadawulPortfolioState());
+  }
+
+  /** As the last list has it. */
+  get selectedPortfolio(): Account | undefined {
+    return this.state.portfolios.find(({ id }) => id === this.state.selectedId);
+  }
+  set selectedPortfolio(portfolio: Account) {
+    this.state.selectedId = portfolio.id;
+  }
+
+  getPortfolios(): Observable<Account[]> {
+    const { state } = this;
+    return this.portfoliosApi.getPortifoliosPrivate().pipe(tap((portfolios) => (state.portfolios = portfolios)));
+  }
+
+  /** The bank knows the selected portfolio by its place in the list, not by its id. */
+  getPortfoliosDetails(): Observable<NewPortfolioRest> {
+    const position = this.state.portfolios.findIndex(({ id }) => id === this.state.selectedId);
+    return this.holdingsApi.getPortifoliosV2PrivateById({ params: { id: position } });
+  }
+}

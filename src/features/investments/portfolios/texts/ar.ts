@@ -1,0 +1,16 @@
+export default {
+  'private.tadawulPortfolioPage.common.title': 'محافظ تداول',
+  'private.tadawulPortfolioPage.common.totalPortfolioValue': 'القيمة الإجمالية',
+  'private.tadawulPortfolioPage.common.invested': 'المبلغ المستثمر',
+  'private.tadawulPortfolioPage.common.cashValue': 'الرصيد النقدي',
+  'private.tadawulPortfolioPage.main.none': 'ليست لديك محفظة بعد',
+  'private.tadawulPortfolioPage.tradingAccount.accountValue': 'إجمالي الأسهم والنقد',
+  'private.tadawulPortfolioPage.tradingAccount.number': 'رقم المحفظة',
+  'private.tadawulPortfolioPage.tradingAccount.marketValue': 'القيمة السوقية',
+  'private.tadawulPortfolioPage.tradingAccount.shares': 'عدد الأسهم',
+  'private.tadawulPortfolioPage.tradingAccount.shareCount':
+    'one: سهم واحد | two: سهمان | few: {{count}} أسهم | many: {{count}} سهماً | other: {{count}} سهم',
+  'private.tadawulPortfolioPage.tradingAccount.cost': 'التكلفة',
+  'private.tadawulPortfolioPage.tradingAccount.lastPrice': 'آخر سعر',
+  'private.tadawulPortfolioPage.tradingAccount.none': 'لا توجد أسهم في هذه المحفظة',
+};

@@ -1,0 +1,15 @@
+export default {
+  'private.tadawulPortfolioPage.common.title': 'Tadawul portfolios',
+  'private.tadawulPortfolioPage.common.totalPortfolioValue': 'Total value',
+  'private.tadawulPortfolioPage.common.invested': 'Invested',
+  'private.tadawulPortfolioPage.common.cashValue': 'Cash',
+  'private.tadawulPortfolioPage.main.none': 'You have no portfolio yet',
+  'private.tadawulPortfolioPage.tradingAccount.accountValue': 'Shares and cash together',
+  'private.tadawulPortfolioPage.tradingAccount.number': 'Portfolio number',
+  'private.tadawulPortfolioPage.tradingAccount.marketValue': 'Market value',
+  'private.tadawulPortfolioPage.tradingAccount.shares': 'Shares',
+  'private.tadawulPortfolioPage.tradingAccount.shareCount': 'one: 1 share | other: {{count}} shares',
+  'private.tadawulPortfolioPage.tradingAccount.cost': 'Cost',
+  'private.tadawulPortfolioPage.tradingAccount.lastPrice': 'Last price',
+  'private.tadawulPortfolioPage.tradingAccount.none': 'There are no shares in this portfolio',
+};

@@ -1,0 +1,11 @@
+import { FlowOf } from '#core/flows/flow-of';
+import { privateWealthDashboard } from '../investments.flow-names';
+import { FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+
+@FlowOf(privateWealthDashboard)
+export class PrivateWealthDashboardFlow extends FlowBase {
+  addNewWealthAccountProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Cancel) this.endFlow();
+  }
+}
