@@ -33,6 +33,8 @@ export interface Booking {
   text: Wording | string;
   /** A key of `transactionTypes`. */
   type: string;
+  /** The bank's own code, where the app tells bookings apart by it. */
+  code?: string;
   /** "JM" and "SF" mark transfers that can be called back. */
   promoCode: string | null;
   beneficiary: { id: string; type: string } | null;

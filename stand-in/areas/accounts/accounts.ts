@@ -33,6 +33,7 @@ export function accountJson(request: Request, account: BankAccount) {
     hidden,
     hideBalance,
     linkedAccountId,
+    linkedAccountNumber: accountsOf(customer(request)).find((linked) => linked.id === linkedAccountId)?.number,
     allowtransaction: status === 'ACTIVE' && !isGold,
     locked: false,
   };

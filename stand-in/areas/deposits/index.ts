@@ -1,5 +1,12 @@
 import type { Area } from '#stand-in/bank/area';
+import { Router } from 'express';
+import { timeDeposits, benevaAccounts } from './samples.ts';
+import { customer } from '#stand-in/bank/session';
 
 export const depositsArea: Area = {
-  routes: [],
+  routes: [
+    Router()
+      .get('/private/v1/timeDeposits', (request, response) => void response.json(timeDeposits[customer(request).sample] ?? []))
+      .get('/private/v1/benevaAccounts', (request, response) => void response.json(benevaAccounts[customer(request).sample] ?? [])),
+  ],
 };

@@ -1,9 +1,10 @@
 import type { Area } from '#stand-in/bank/area';
-
-import { accounts, customers } from './samples.ts';
+import { collectionRoutes } from './collections.ts';
+import { tradingHoursRoutes } from './trades.ts';
+import { customers, accounts } from './samples.ts';
 
 export const goldArea: Area = {
-  routes: [],
+  routes: [collectionRoutes, tradingHoursRoutes],
   customers,
   accounts,
 };

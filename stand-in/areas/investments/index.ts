@@ -1,5 +1,8 @@
 import type { Area } from '#stand-in/bank/area';
+import { fundRoutes } from './funds.ts';
+import { ipoRoutes } from './ipos.ts';
+import { portfolioRoutes } from './portfolios.ts';
 
 export const investmentsArea: Area = {
-  routes: [],
+  routes: [fundRoutes, ipoRoutes, portfolioRoutes],
 };
