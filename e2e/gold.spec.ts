@@ -27,8 +27,12 @@ test('gold is bought from the linked account, at the price on the review', async
   await buttonOf(page, 'confirm').dblclick();
   await expect(page.getByText('Gold bought')).toBeVisible();
   const posts = await bank.log('POST', trades);
-  expect(posts.map(({ body }) => body)).toMatchObject([{ accountFrom: { id: 2 }, accountTo: { id: 3 }, amount: { value: 30, currency: 'GGM' } }]);
-  expect((await bank.log('PATCH', /owntransfers/)).map(({ body }) => body)).toMatchObject([{ state: 'SUCCESS', amount: null }]);
+  expect(posts.map(({ body }) => body)).toMatchObject([
+    { accountFrom: { id: 2 }, accountTo: { id: 3 }, amount: { value: 30, currency: 'GGM' } },
+  ]);
+  expect((await bank.log('PATCH', /owntransfers/)).map(({ body }) => body)).toMatchObject([
+    { state: 'SUCCESS', amount: null },
+  ]);
   await tap(page, 'result-done');
   await expect(page.getByRole('heading', { name: '2,530.00 g' })).toBeVisible();
   await expect(page.getByTestId(/^tx-/).first()).toContainText('+30.00');
@@ -38,11 +42,17 @@ test('gold is bought from the linked account, at the price on the review', async
 
 test('each sale has a receipt of its own', async ({ page }) => {
   await openFlow(page, 'goldAccount', salma);
-  for (const [grams, proceeds] of [['30', '9,586.25'], ['10', '3,181.25']] as const) {
+  for (const [grams, proceeds] of [
+    ['30', '9,586.25'],
+    ['10', '3,181.25'],
+  ] as const) {
     await tap(page, 'gold-sell');
     await quote(page, grams);
     await tap(page, 'confirm', 'view-receipt');
-    expect(await download(page, () => tap(page, 'share'))).toEqual({ name: 'sell-gold-receipt.pdf', text: expect.stringContaining(proceeds) });
+    expect(await download(page, () => tap(page, 'share'))).toEqual({
+      name: 'sell-gold-receipt.pdf',
+      text: expect.stringContaining(proceeds),
+    });
     await page.keyboard.press('Escape');
     await tap(page, 'result-done');
   }
@@ -56,7 +66,13 @@ test('a weight must be whole tens within the limit, at a known rate', async ({ p
   await expect(buttonOf(page, 'next')).toBeDisabled();
   await tap(page, 'retry');
   await expect(buttonOf(page, 'next')).toBeEnabled();
-  for (const [grams, error] of [['', ''], ['-10', ''], ['0', ''], ['25', 'multiple of 10'], ['2000', 'daily limit allows']] as const) {
+  for (const [grams, error] of [
+    ['', ''],
+    ['-10', ''],
+    ['0', ''],
+    ['25', 'multiple of 10'],
+    ['2000', 'daily limit allows'],
+  ] as const) {
     await inputOf(page, 'trade-weight').fill(grams);
     await expect(buttonOf(page, 'next')).toBeDisabled();
     await expect(page.getByTestId('trade-weight')).toContainText(error);
@@ -122,10 +138,15 @@ test('gold waits at the very branch that was chosen', async ({ page, bank }) => 
   await confirmWithCode(page);
   await expect(page.getByTestId('row-dates')).toBeVisible();
   await expect(page.getByTestId('row-branch')).toContainText('Riyadh Main Branch');
-  expect((await bank.log('POST', `${api}/gold`)).map(({ body }) => body)).toMatchObject([{ accountId: 3, branchId: 1, weight: { value: 2000, display: '2000.00' } }]);
+  expect((await bank.log('POST', `${api}/gold`)).map(({ body }) => body)).toMatchObject([
+    { accountId: 3, branchId: 1, weight: { value: 2000, display: '2000.00' } },
+  ]);
 });
 
-test('tab and search hold together, notes stay with their transaction, and the gold account is renamed', async ({ page, bank }) => {
+test('tab and search hold together, notes stay with their transaction, and the gold account is renamed', async ({
+  page,
+  bank,
+}) => {
   await openFlow(page, 'goldAccount', salma);
   await tap(page, 'gold-tab-OUT');
   await inputOf(page, 'gold-search').fill('20.00');

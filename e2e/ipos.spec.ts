@@ -17,7 +17,10 @@ async function reviewSubscription(page: Page): Promise<void> {
 }
 
 test('a subscription is for the chosen company, once, whatever comes late', async ({ page, bank }) => {
-  await bank.faults({ path: `${ipos}/subscriptions/0`, delayMs: 3000 }, { method: 'PATCH', path: `${subscriptions}/*`, delayMs: 2000 });
+  await bank.faults(
+    { path: `${ipos}/subscriptions/0`, delayMs: 3000 },
+    { method: 'PATCH', path: `${subscriptions}/*`, delayMs: 2000 },
+  );
   await openWealthTab(page);
   await tap(page, 'wealth-GoToIpos');
   await expect(buttonOf(page, 'ipo-action-1')).toBeDisabled();
@@ -30,7 +33,9 @@ test('a subscription is for the chosen company, once, whatever comes late', asyn
   await expect.poll(async () => page.locator('app-code-entry input').count()).toBe(0);
   await pressBack(page);
   await expect(page.getByText('You have subscribed')).toBeVisible();
-  expect((await bank.log('POST', subscriptions)).map(({ body }) => body)).toMatchObject([{ companyIndex: '3', accountIndex: '0', numberOfShares: 20, numberOfSubscriber: 3 }]);
+  expect((await bank.log('POST', subscriptions)).map(({ body }) => body)).toMatchObject([
+    { companyIndex: '3', accountIndex: '0', numberOfShares: 20, numberOfSubscriber: 3 },
+  ]);
   expect((await download(page, () => tap(page, 'view-receipt'))).text).toContain('Afiya Health');
   await tap(page, 'result-done', 'ipo-3');
   await expect(page.getByText('You subscribed to this IPO on')).toBeVisible();
@@ -67,7 +72,10 @@ test('the only holding is sold from the wealth tab, and a refusal is told', asyn
   await bank.settings({ ipoMarket: true });
   await tap(page, 'confirm', 'result-done', 'wealth-GoToTadawul');
   await expect(page.getByText('650.00')).toBeVisible();
-  expect((await bank.log('POST', `${ipos}/selling`)).at(-1)?.body).toMatchObject({ companyIndex: '0', type: 'IPOSELL' });
+  expect((await bank.log('POST', `${ipos}/selling`)).at(-1)?.body).toMatchObject({
+    companyIndex: '0',
+    type: 'IPOSELL',
+  });
 });
 
 test('a closed market offers a reminder, also after its hours failed to load', async ({ page, bank }) => {

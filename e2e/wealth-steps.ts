@@ -29,6 +29,9 @@ export async function acceptTerms(page: Page): Promise<void> {
 /** Chooses in the sheet of an account field. */
 export async function chooseAccount(page: Page, field: string, option: string): Promise<void> {
   await tap(page, field, option);
-  await page.getByRole('dialog').getByText(/^\s*(Done|تم)\s*$/).click();
+  await page
+    .getByRole('dialog')
+    .getByText(/^\s*(Done|تم)\s*$/)
+    .click();
   await stillness(page);
 }

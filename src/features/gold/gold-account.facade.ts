@@ -4,17 +4,13 @@ import type { AccountTransaction } from '#api/records/accounts/transactions';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
-import type { AccountTransaction } from '#api/records/accounts/transactions';
-import { Loader } from '#core/records/loader';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
-import { resetOnLogout } from '#shared/session/session-end';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { LimitsPrivateApi } from '#features/transfers/api/limits-private.api';
 import { RatesPrivateApi } from '#features/transfers/api/rates-private.api';
 import { type Observable, map } from 'rxjs';
 import { isGold } from '#shared/accounts/account-kinds';
-import { loadInto } from '#core/records/load-into';
 import { type Amount, GOLD } from '#api/records/common/amount';
 import type { Limit } from '#api/records/transfers/limits';
 

@@ -6,7 +6,13 @@ import { customer } from '#stand-in/bank/session';
 export const depositsArea: Area = {
   routes: [
     Router()
-      .get('/private/v1/timeDeposits', (request, response) => void response.json(timeDeposits[customer(request).sample] ?? []))
-      .get('/private/v1/benevaAccounts', (request, response) => void response.json(benevaAccounts[customer(request).sample] ?? [])),
+      .get(
+        '/private/v1/timeDeposits',
+        (request, response) => void response.json(timeDeposits[customer(request).sample] ?? []),
+      )
+      .get(
+        '/private/v1/benevaAccounts',
+        (request, response) => void response.json(benevaAccounts[customer(request).sample] ?? []),
+      ),
   ],
 };

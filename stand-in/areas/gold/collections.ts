@@ -23,12 +23,14 @@ const branchesJson = (request: Request) =>
   }));
 
 const branchOf = (id: unknown) =>
-  goldBranches.find(({ branchId }) => Number(branchId) === id) ?? refuse('BRANCH', ['This branch hands out no gold.', 'تسليم الذهب غير متاح في هذا الفرع.']);
+  goldBranches.find(({ branchId }) => Number(branchId) === id) ??
+  refuse('BRANCH', ['This branch hands out no gold.', 'تسليم الذهب غير متاح في هذا الفرع.']);
 
 function feeFor(gold: BankAccount, grams: number) {
   if (gold.currency !== GOLD) refuse('UNKNOWN_ACCOUNT', ['Choose your gold account.', 'اختر حساب الذهب.']);
   const bars = grams / GRAMS_OF_A_BAR;
-  if (!Number.isInteger(bars) || bars < 1) refuse('WEIGHT', ['Enter a multiple of 1,000 grams.', 'أدخل وزناً من مضاعفات 1,000 جرام.']);
+  if (!Number.isInteger(bars) || bars < 1)
+    refuse('WEIGHT', ['Enter a multiple of 1,000 grams.', 'أدخل وزناً من مضاعفات 1,000 جرام.']);
   return { fee: money(bars * 345), feeWithoutVAT: money(bars * 300), taxRate: '15', vat: money(bars * 45) };
 }
 

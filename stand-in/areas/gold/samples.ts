@@ -31,13 +31,34 @@ export const accounts: Area['accounts'] = {
     { nickName: ['Current account', 'الحساب الجاري'], balance: 7_800 },
     { nickName: ['Put aside', 'المدخرات'], balance: 3_000, hidden: true },
     { nickName: ['Savings', 'حساب التوفير'], balance: 200_000 },
-    { nickName: ['Gold account', 'حساب الذهب'], balance: 2_500, currency: GOLD, linkedAccountId: 2, bookings: goldBookings(2_500, [50, -20, -1000, 200, 120, -40, 500, 80, -60, 300]) },
+    {
+      nickName: ['Gold account', 'حساب الذهب'],
+      balance: 2_500,
+      currency: GOLD,
+      linkedAccountId: 2,
+      bookings: goldBookings(2_500, [50, -20, -1000, 200, 120, -40, 500, 80, -60, 300]),
+    },
   ],
 };
 
 /** Their ids contain each other on purpose: "1" must never be taken for "10". */
 export const goldBranches: readonly { branchId: string; name: Wording; address: Wording; city: Wording }[] = [
-  { branchId: '10', name: ['Jeddah Main Branch', 'فرع جدة الرئيسي'], address: ['Tahlia Street', 'شارع التحلية'], city: ['Jeddah', 'جدة'] },
-  { branchId: '1', name: ['Riyadh Main Branch', 'فرع الرياض الرئيسي'], address: ['King Fahd Road', 'طريق الملك فهد'], city: ['Riyadh', 'الرياض'] },
-  { branchId: '0012', name: ['Dammam Main Branch', 'فرع الدمام الرئيسي'], address: ['King Saud Street', 'شارع الملك سعود'], city: ['Dammam', 'الدمام'] },
+  {
+    branchId: '10',
+    name: ['Jeddah Main Branch', 'فرع جدة الرئيسي'],
+    address: ['Tahlia Street', 'شارع التحلية'],
+    city: ['Jeddah', 'جدة'],
+  },
+  {
+    branchId: '1',
+    name: ['Riyadh Main Branch', 'فرع الرياض الرئيسي'],
+    address: ['King Fahd Road', 'طريق الملك فهد'],
+    city: ['Riyadh', 'الرياض'],
+  },
+  {
+    branchId: '0012',
+    name: ['Dammam Main Branch', 'فرع الدمام الرئيسي'],
+    address: ['King Saud Street', 'شارع الملك سعود'],
+    city: ['Dammam', 'الدمام'],
+  },
 ];

@@ -70,7 +70,8 @@ const trades: TwoPhaseResource = {
     return { journalId: nextGoldReference() };
   },
   receipt(record) {
-    const { accountFrom, accountTo, amount, crossCurrencyDeal, fee, journalId, timestamp, totalAmount, vatAmount } = Object(record);
+    const { accountFrom, accountTo, amount, crossCurrencyDeal, fee, journalId, timestamp, totalAmount, vatAmount } =
+      Object(record);
     return {
       title: accountFrom.balance?.currency === GOLD ? ['Gold sale', 'بيع ذهب'] : ['Gold purchase', 'شراء ذهب'],
       lines: [
@@ -89,12 +90,14 @@ const trades: TwoPhaseResource = {
 };
 
 export function refuseTooLittleGold({ balance }: BankAccount, grams: number): void {
-  if (grams > balance) refuse('INSUFFICIENT_FUNDS', ["There isn't enough gold in your account.", 'رصيدك من الذهب غير كافٍ.']);
+  if (grams > balance)
+    refuse('INSUFFICIENT_FUNDS', ["There isn't enough gold in your account.", 'رصيدك من الذهب غير كافٍ.']);
 }
 
 /** Own transfers, of which those with a gold account on one side are trades. */
 export function withGoldTrades(transfers: TwoPhaseResource): TwoPhaseResource {
-  const isTrade = (owner: Person, { accountFrom, accountTo }: Asked) => [accountFrom, accountTo].some((named) => activeAccount(owner, named).currency === GOLD);
+  const isTrade = (owner: Person, { accountFrom, accountTo }: Asked) =>
+    [accountFrom, accountTo].some((named) => activeAccount(owner, named).currency === GOLD);
   const rules = (owner: Person, record: Asked) => (isTrade(owner, record) ? trades : transfers);
   return {
     create: (owner, record, request) => rules(owner, record).create?.(owner, record, request),
@@ -106,4 +109,7 @@ export function withGoldTrades(transfers: TwoPhaseResource): TwoPhaseResource {
   };
 }
 
-export const tradingHoursRoutes = Router().get('/private/v1/owntransfers/time/check', (_request, response) => void response.json(isTrading()));
+export const tradingHoursRoutes = Router().get(
+  '/private/v1/owntransfers/time/check',
+  (_request, response) => void response.json(isTrading()),
+);

@@ -17,7 +17,10 @@ const journal = remembered(() => ({ last: 552_300 }));
 
 /** Cash and funds together. */
 const worthOf = ({ cashAccounts, funds }: FundAccount, target: string) =>
-  [...cashAccounts.map(({ balance, currency }) => convert(balance, currency, target)), ...funds.map(({ currency, unitPrice, units }) => convert(units * unitPrice, currency, target))].reduce((sum, value) => sum + value, 0);
+  [
+    ...cashAccounts.map(({ balance, currency }) => convert(balance, currency, target)),
+    ...funds.map(({ currency, unitPrice, units }) => convert(units * unitPrice, currency, target)),
+  ].reduce((sum, value) => sum + value, 0);
 
 export const fundRoutes = Router()
   .get('/private/v1/fruvias/investments_accounts', (request, response) => {
@@ -29,12 +32,19 @@ export const fundRoutes = Router()
         status: 'ACTIVE',
         balance: money(worthOf(account, account.currency), account.currency),
         balanceUsd: money(worthOf(account, 'USD'), 'USD'),
-        cashAccounts: account.cashAccounts.map(({ balance, currency, id, nickName, number }) => ({ id, number, nickName: inLanguageOf(request, nickName), balance: money(balance, currency), status: 'ACTIVE' })),
+        cashAccounts: account.cashAccounts.map(({ balance, currency, id, nickName, number }) => ({
+          id,
+          number,
+          nickName: inLanguageOf(request, nickName),
+          balance: money(balance, currency),
+          status: 'ACTIVE',
+        })),
       })),
     );
   })
   .get('/private/v1/fruvias/funds_balance_profile/:id', (request, response) => {
-    const { funds } = investmentsOf(customer(request)).fundAccounts.find(({ id }) => String(id) === request.params.id) ?? notFound();
+    const { funds } =
+      investmentsOf(customer(request)).fundAccounts.find(({ id }) => String(id) === request.params.id) ?? notFound();
     response.json(
       funds.map(({ currency, name, unitPrice, ...fund }) => ({
         ...fund,
@@ -48,10 +58,18 @@ export const fundRoutes = Router()
 
 function depositOf(owner: Person, { account, amount, investmentAccount }: Record<string, unknown>) {
   const cashAccounts = investmentsOf(owner).fundAccounts.flatMap((fundAccount) => fundAccount.cashAccounts);
-  const cash = cashAccounts.find(({ number }) => number === Object(investmentAccount).number) ?? refuse('UNKNOWN_ACCOUNT', ['Choose one of your cash accounts.', 'اختر أحد حساباتك النقدية.']);
+  const cash =
+    cashAccounts.find(({ number }) => number === Object(investmentAccount).number) ??
+    refuse('UNKNOWN_ACCOUNT', ['Choose one of your cash accounts.', 'اختر أحد حساباتك النقدية.']);
   const from = activeAccount(owner, account);
   const value = valueOf(amount);
-  return { cash, from, value, riyals: convert(value, from.currency, 'SAR'), credited: convert(value, from.currency, cash.currency) };
+  return {
+    cash,
+    from,
+    value,
+    riyals: convert(value, from.currency, 'SAR'),
+    credited: convert(value, from.currency, cash.currency),
+  };
 }
 
 /** What one unit is worth, to six decimals. */
@@ -66,7 +84,10 @@ twoPhase(fundRoutes, '/private/v1/capitaltransfers', {
     const { cash, credited, from, value } = depositOf(owner, record);
     const converted = record['amount'] ? money(credited, cash.currency) : null;
     return {
-      crossCurrencyDeal: from.currency === cash.currency ? null : dealOf(money(1, from.currency), rateOf(from.currency, cash.currency), converted),
+      crossCurrencyDeal:
+        from.currency === cash.currency
+          ? null
+          : dealOf(money(1, from.currency), rateOf(from.currency, cash.currency), converted),
       fee: '0',
       totalAmount: record['amount'] ? money(value, from.currency) : null,
     };
@@ -78,7 +99,13 @@ twoPhase(fundRoutes, '/private/v1/capitaltransfers', {
   debit(owner, record) {
     if (!record['amount']) return undefined;
     const { from, value } = depositOf(owner, record);
-    return { account: from, value, currency: Object(record['amount']).currency, text: ['Fund account deposit', 'إيداع في حساب الصناديق'], type: 'TRANSFER' };
+    return {
+      account: from,
+      value,
+      currency: Object(record['amount']).currency,
+      text: ['Fund account deposit', 'إيداع في حساب الصناديق'],
+      type: 'TRANSFER',
+    };
   },
   commit(owner, record) {
     if (!record['amount']) refuse('AMOUNT', ['Enter an amount above zero.', 'أدخل مبلغاً أكبر من صفر.']);

@@ -34,7 +34,8 @@ const offeringJson = (request: Request, { index, name, price }: Offering) => ({
 });
 
 const withIndex = <T extends { index: number }>(list: T[], index: unknown): T =>
-  list.find((one) => String(one.index) === index) ?? refuse('UNKNOWN_COMPANY', ['This company is no longer available.', 'هذه الشركة لم تعد متاحة.']);
+  list.find((one) => String(one.index) === index) ??
+  refuse('UNKNOWN_COMPANY', ['This company is no longer available.', 'هذه الشركة لم تعد متاحة.']);
 const offeringOf = (owner: Person, { companyIndex }: Asked) => withIndex(investmentsOf(owner).offerings, companyIndex);
 const holdingOf = (owner: Person, { companyIndex }: Asked) => withIndex(investmentsOf(owner).holdings, companyIndex);
 
@@ -48,7 +49,9 @@ export const ipoRoutes = Router()
     const subscriber = { nin: customer(request).id, noOfSubscriber: SUBSCRIBERS };
     response.json({
       ipoCompanyInfoResponse: offeringJson(request, offering),
-      ipoInquiryResponse: datePaid ? { ipoInquiryRegisterResponse: { ...subscriber, datePaid } } : { ipoInquiryNewResponse: subscriber },
+      ipoInquiryResponse: datePaid
+        ? { ipoInquiryRegisterResponse: { ...subscriber, datePaid } }
+        : { ipoInquiryNewResponse: subscriber },
     });
   })
   .get(`${ipos}/capital_increase`, (request, response) => {
@@ -66,23 +69,33 @@ export const ipoRoutes = Router()
     );
   })
   .get(`${ipos}/open_market_reminder/time`, (_request, response) => {
-    response.json({ marketOpen: isMarketOpen(), openHour: '10', openMin: '00', openMeridiem: 'AM', closeHour: '03', closeMin: '00', closeMeridiem: 'PM' });
+    response.json({
+      marketOpen: isMarketOpen(),
+      openHour: '10',
+      openMin: '00',
+      openMeridiem: 'AM',
+      closeHour: '03',
+      closeMin: '00',
+      closeMeridiem: 'PM',
+    });
   })
   .put(`${ipos}/open_market_reminder`, (request, response) => {
     if (!/^\d\d\/\d\d\/\d{4}$/.test(request.body?.activeSince)) refuse('DATE', 'A reminder needs a day.');
     response.json({});
   });
 
-const receiptOf = (title: Wording) => ({ company, date, journal, numberOfShares, totalAmount }: Asked): PdfContent => ({
-  title,
-  lines: [
-    [words.date, date],
-    [['Company', 'الشركة'], company],
-    [['Shares', 'عدد الأسهم'], numberOfShares],
-    [words.total, totalAmount],
-    [words.reference, journal],
-  ],
-});
+const receiptOf =
+  (title: Wording) =>
+  ({ company, date, journal, numberOfShares, totalAmount }: Asked): PdfContent => ({
+    title,
+    lines: [
+      [words.date, date],
+      [['Company', 'الشركة'], company],
+      [['Shares', 'عدد الأسهم'], numberOfShares],
+      [words.total, totalAmount],
+      [words.reference, journal],
+    ],
+  });
 
 twoPhase(ipoRoutes, `${ipos}/subscriptionsRegister`, {
   create(owner, record) {
@@ -97,9 +110,15 @@ twoPhase(ipoRoutes, `${ipos}/subscriptionsRegister`, {
     return { company: name, totalAmount: money(Number(price) * shares * SUBSCRIBERS) };
   },
   check(owner, record) {
-    if (offeringOf(owner, record).datePaid) refuse('ALREADY_SUBSCRIBED', ['You have already subscribed to this IPO.', 'سبق أن اكتتبت في هذا الطرح.']);
+    if (offeringOf(owner, record).datePaid)
+      refuse('ALREADY_SUBSCRIBED', ['You have already subscribed to this IPO.', 'سبق أن اكتتبت في هذا الطرح.']);
   },
-  debit: (_owner, { accountIndex, totalAmount }) => ({ account: accountIndex, value: valueOf(totalAmount), text: ['IPO subscription', 'اكتتاب'], type: 'TRANSFER' }),
+  debit: (_owner, { accountIndex, totalAmount }) => ({
+    account: accountIndex,
+    value: valueOf(totalAmount),
+    text: ['IPO subscription', 'اكتتاب'],
+    type: 'TRANSFER',
+  }),
   commit(owner, record) {
     offeringOf(owner, record).datePaid = inDays(0);
     return { date: inDays(0), journal: nextJournal() };
@@ -110,7 +129,8 @@ twoPhase(ipoRoutes, `${ipos}/subscriptionsRegister`, {
 twoPhase(ipoRoutes, `${ipos}/selling`, {
   create(owner, record) {
     const { name, portfolioId, price, quantity } = holdingOf(owner, record);
-    if (record['portifolioNumber'] !== portfolioNumberOf(portfolioId)) refuse('PORTFOLIO', 'The shares lie in another portfolio.');
+    if (record['portifolioNumber'] !== portfolioNumberOf(portfolioId))
+      refuse('PORTFOLIO', 'The shares lie in another portfolio.');
     return { company: name, numberOfShares: quantity, totalAmount: money(price * quantity) };
   },
   check() {

@@ -17,7 +17,15 @@ const ALL = 'All';
 @Component({
   selector: 'app-deposit-list',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [ChipsComponent, DetailRowsComponent, GenericHubContainerComponent, MenuListComponent, MissingContentComponent, PageComponent, TranslatePipe],
+  imports: [
+    ChipsComponent,
+    DetailRowsComponent,
+    GenericHubContainerComponent,
+    MenuListComponent,
+    MissingContentComponent,
+    PageComponent,
+    TranslatePipe,
+  ],
   templateUrl: './deposit-list.component.html',
   styles: ':host { display: contents; } .archive { color: var(--ink-600); }',
 })

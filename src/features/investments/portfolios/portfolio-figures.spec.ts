@@ -3,7 +3,8 @@ import { amountOf } from '#shared/money/money';
 import { gainOf, totalGainOf, portfolioSums } from './portfolio-figures';
 import { Account, PortfolioCashAccount } from '#api/records/accounts/account';
 
-const share = (profit: number, cost: number) => new NewPortfolioDetailRest({ unrealizedProfit: amountOf(profit), costValue: amountOf(cost), costPrice: amountOf(1) });
+const share = (profit: number, cost: number) =>
+  new NewPortfolioDetailRest({ unrealizedProfit: amountOf(profit), costValue: amountOf(cost), costPrice: amountOf(1) });
 
 describe('the figures of portfolios', () => {
   it.each([
@@ -16,11 +17,23 @@ describe('the figures of portfolios', () => {
   });
 
   it('works the total gain out from the sums, not from the percentages', () => {
-    expect(totalGainOf([share(100, 100), share(0, 200)])).toMatchObject({ amount: { value: 100, currency: 'SAR' }, percentage: '33.33333%' });
+    expect(totalGainOf([share(100, 100), share(0, 200)])).toMatchObject({
+      amount: { value: 100, currency: 'SAR' },
+      percentage: '33.33333%',
+    });
   });
 
   it('adds the shares and the cash of all portfolios', () => {
-    const portfolio = (shares: number, cash: number) => new Account({ balance: amountOf(0), balanceShares: amountOf(shares), cashAccounts: [new PortfolioCashAccount({ balance: amountOf(cash) })] });
-    expect(portfolioSums([portfolio(1000.1, 2), portfolio(500.2, 3)])).toMatchObject({ invested: { display: '1,500.30' }, cash: { display: '005.00' }, value: { value: 1505.3 } });
+    const portfolio = (shares: number, cash: number) =>
+      new Account({
+        balance: amountOf(0),
+        balanceShares: amountOf(shares),
+        cashAccounts: [new PortfolioCashAccount({ balance: amountOf(cash) })],
+      });
+    expect(portfolioSums([portfolio(1000.1, 2), portfolio(500.2, 3)])).toMatchObject({
+      invested: { display: '1,500.30' },
+      cash: { display: '005.00' },
+      value: { value: 1505.3 },
+    });
   });
 });

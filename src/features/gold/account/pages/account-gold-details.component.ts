@@ -18,7 +18,15 @@ import { accountNumber } from '#shared/wording/account-number';
 @Component({
   selector: 'app-account-gold-details',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AccountNameSheetComponent, DetailRowsComponent, GenericHubContainerComponent, LoadingComponent, QuiIconsModule, SheetBarComponent, TranslatePipe],
+  imports: [
+    AccountNameSheetComponent,
+    DetailRowsComponent,
+    GenericHubContainerComponent,
+    LoadingComponent,
+    QuiIconsModule,
+    SheetBarComponent,
+    TranslatePipe,
+  ],
   template: `
     <app-generic-hub-container top="44px">
       @if (sheet().isOpen()) {

@@ -112,12 +112,13 @@ export class GoldWeightComponent {
   ]);
 
   constructor() {
+    // A single digit may still become a weight. The effect must not read the field that it changes.
+    const hasTwoDigits = computed(() => (this.form.weight.value ?? 0) > 9);
     effect(() => {
       const error = this.exceedsLimit()
         ? this.translate.instant('private.sellGold.sellGoldAmount.dailyLimitExceeded')
         : '';
-      // A single digit may still become a weight.
-      const isTyped = (this.form.weight.value ?? 0) > 9;
+      const isTyped = hasTwoDigits();
       untracked(() => {
         this.form.weight.customErrors = error;
         if (isTyped) this.form.weight.showErrorsInView();

@@ -19,7 +19,14 @@ import { rateRow, offerInsteadOf } from '../deposit-figures';
 @Component({
   selector: 'app-add-money-deposit-amount',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, GenericHubContainerComponent, PageComponent, QuiButtonModule, QuiNumberFieldModule, TranslatePipe],
+  imports: [
+    DetailRowsComponent,
+    GenericHubContainerComponent,
+    PageComponent,
+    QuiButtonModule,
+    QuiNumberFieldModule,
+    TranslatePipe,
+  ],
   templateUrl: './add-money-deposit-amount.component.html',
   styles: '.reason { margin-block: var(--space-2) var(--space-4); color: var(--ink-600); }',
 })

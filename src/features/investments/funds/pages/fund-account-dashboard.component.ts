@@ -20,7 +20,18 @@ import { privateOrlacInvestment } from '../../investments.flow-names';
 @Component({
   selector: 'app-fund-account-dashboard',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AmountComponent, ChipsComponent, DetailRowsComponent, GenericHubContainerComponent, LoadingComponent, MenuListComponent, MissingContentComponent, PageComponent, QuiButtonModule, TranslatePipe],
+  imports: [
+    AmountComponent,
+    ChipsComponent,
+    DetailRowsComponent,
+    GenericHubContainerComponent,
+    LoadingComponent,
+    MenuListComponent,
+    MissingContentComponent,
+    PageComponent,
+    QuiButtonModule,
+    TranslatePipe,
+  ],
   templateUrl: './fund-account-dashboard.component.html',
 })
 export class FundAccountDashboardComponent {

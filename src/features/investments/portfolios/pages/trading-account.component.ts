@@ -18,7 +18,17 @@ import type { NewPortfolioDetailRest } from '#api/records/investments/funds';
 @Component({
   selector: 'app-tadawul-trading-account-default',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AmountComponent, CountedPipe, DetailRowsComponent, FigureCardComponent, GainComponent, GenericHubContainerComponent, MissingContentComponent, PageComponent, TranslatePipe],
+  imports: [
+    AmountComponent,
+    CountedPipe,
+    DetailRowsComponent,
+    FigureCardComponent,
+    GainComponent,
+    GenericHubContainerComponent,
+    MissingContentComponent,
+    PageComponent,
+    TranslatePipe,
+  ],
   templateUrl: './trading-account.component.html',
 })
 export class TadawulTradingAccountDefaultComponent {

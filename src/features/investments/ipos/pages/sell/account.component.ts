@@ -23,7 +23,7 @@ import { pageLoad } from '#shared/page/page-load';
       <app-detail-rows [rows]="rows" />
       <app-paying-account
         label="private.ipoSell.accountDetails.fromAccountLabel"
-        placeholder="private.ipoSell.accountDetails.fromAccountPlaceholder"
+        [placeholder]="'private.ipoSell.accountDetails.fromAccountPlaceholder'"
         [model]="facade.account"
       />
     </app-page>

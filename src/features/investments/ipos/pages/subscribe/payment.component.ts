@@ -25,7 +25,7 @@ import { subscriptionRows } from '../../ipo-rows';
       <app-detail-rows [rows]="rows" />
       <app-paying-account
         label="private.ipoSubscribe.paymentDetails.fromAccountLabel"
-        placeholder="private.ipoSubscribe.paymentDetails.fromAccountPlaceholder"
+        [placeholder]="'private.ipoSubscribe.paymentDetails.fromAccountPlaceholder'"
         [model]="facade.payer"
         [amount]="total"
       />
