@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect } from './bank';
-import { logIn, type Login, stillness } from './steps';
+import { type Login, logIn, stillness } from './steps';
 
 /** Taps controls by their test ids, each once the page or sheet before it has gone. */
 export async function tap(page: Page, ...ids: string[]): Promise<void> {

@@ -1,10 +1,12 @@
+import { inject, Injectable } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+
+import type { Amount } from '#api/records/common/amount';
 import type { TimeDepositDetails } from '#api/records/deposits/time-deposits';
-import { Injectable, inject } from '@angular/core';
+import { currencyTotals } from '#shared/money/currency-totals';
+
 import { BenevaPrivateApi } from './api/beneva-private.api';
 import { TimeDepositsPrivateApi } from './api/time-deposits-private.api';
-import { type Observable, map } from 'rxjs';
-import type { Amount } from '#api/records/common/amount';
-import { currencyTotals } from '#shared/money/currency-totals';
 
 /** What time deposits and Beneva accounts have in common. */
 export interface Deposit extends Pick<

@@ -1,7 +1,8 @@
-import { FlowOf } from '#core/flows/flow-of';
-import { timeDeposit, beneva } from './deposits.flow-names';
 import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { beneva, timeDeposit } from './deposits.flow-names';
 
 @FlowOf(timeDeposit)
 export class TimeDepositFlow extends FlowBase {

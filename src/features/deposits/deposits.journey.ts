@@ -1,5 +1,6 @@
 import { journey } from '#core/flows/journey';
-import { timeDeposit, beneva } from './deposits.flow-names';
+
+import { beneva, timeDeposit } from './deposits.flow-names';
 
 const texts = { en: () => import('./texts/en'), ar: () => import('./texts/ar') };
 

@@ -1,7 +1,8 @@
-import { Component, ChangeDetectionStrategy, input } from '@angular/core';
-import { MoneyPipe } from '#shared/wording/wording.pipes';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
 import type { Limit } from '#api/records/transfers/limits';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 /** How much of today's limit is used, and what is left. */
 @Component({

@@ -1,18 +1,19 @@
-import { signal, Injectable, inject } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+
 import type { Account } from '#api/records/accounts/account';
 import type { AccountTransaction } from '#api/records/accounts/transactions';
+import { type Amount, GOLD } from '#api/records/common/amount';
+import type { Limit } from '#api/records/transfers/limits';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { LimitsPrivateApi } from '#features/transfers/api/limits-private.api';
 import { RatesPrivateApi } from '#features/transfers/api/rates-private.api';
-import { type Observable, map } from 'rxjs';
 import { isGold } from '#shared/accounts/account-kinds';
-import { type Amount, GOLD } from '#api/records/common/amount';
-import type { Limit } from '#api/records/transfers/limits';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
+import { CustomerFacade } from '#shared/session/customer-facade';
 
 class GoldAccountState {
   readonly goldAccount = signal<Account | undefined>(undefined);

@@ -1,3 +1,3 @@
-import { goldAccountJourney, buyGoldJourney, sellGoldJourney, collectGoldJourney } from './gold.journey';
+import { buyGoldJourney, collectGoldJourney, goldAccountJourney, sellGoldJourney } from './gold.journey';
 
 export const goldArea = [goldAccountJourney, buyGoldJourney, sellGoldJourney, collectGoldJourney];

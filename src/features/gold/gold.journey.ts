@@ -1,5 +1,6 @@
 import { journey } from '#core/flows/journey';
-import { privateGoldAccount, privateBuyGold, sellGold, privateCollectGold } from './gold.flow-names';
+
+import { privateBuyGold, privateCollectGold, privateGoldAccount, sellGold } from './gold.flow-names';
 
 const texts = { en: () => import('./texts/en'), ar: () => import('./texts/ar') };
 const tradeFlows = () => import('./trade/trade.flow');

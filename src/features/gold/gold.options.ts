@@ -1,5 +1,6 @@
 import { menuOption } from '#shared/menu/menu-option';
-import { privateBuyGold, sellGold, privateCollectGold } from './gold.flow-names';
+
+import { privateBuyGold, privateCollectGold, sellGold } from './gold.flow-names';
 
 /** What can be done with a gold account. */
 export const goldOptions = [

@@ -1,11 +1,13 @@
-import { type Observable, switchMap, of, EMPTY } from 'rxjs';
-import type { Account } from '#api/records/accounts/account';
 import { inject } from '@angular/core';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { GoldAccountFacade } from './gold-account.facade';
-import { NotificationService } from '#core/ui/notification.service';
 import { TranslateService } from '@ngx-translate/core';
+import { EMPTY, type Observable, of, switchMap } from 'rxjs';
+
+import type { Account } from '#api/records/accounts/account';
+import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
+import { NotificationService } from '#core/ui/notification.service';
+
+import { GoldAccountFacade } from './gold-account.facade';
 
 /** The first request of every gold flow. A customer without a gold account is told so and sent back. */
 export function openedGold(): () => Observable<Account> {

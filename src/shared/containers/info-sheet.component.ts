@@ -1,6 +1,8 @@
-import { Component, ChangeDetectionStrategy, viewChild, input } from '@angular/core';
-import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ChangeDetectionStrategy, Component, input, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
+
 import { GenericHubContainerComponent } from './generic-hub-container.component';
 
 /** A paragraph of an explanation; both are text keys. */

@@ -1,4 +1,5 @@
 import type { Amount } from '#api/records/common/amount';
+
 import { amountOf, sumOf } from './money';
 
 /** One exact sum for each currency, in the order in which the currencies first occur. */

@@ -1,8 +1,10 @@
-import { Component, ChangeDetectionStrategy, input, output } from '@angular/core';
-import { AmountComponent } from './amount.component';
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+
+import type { Amount } from '#api/records/common/amount';
 import { LabelPipe } from '#core/ui/label.pipe';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import type { Amount } from '#api/records/common/amount';
+
+import { AmountComponent } from './amount.component';
 
 /** A card that leads with one or more sums and opens what they stand for. Content marked `cardAction` is tapped apart. */
 @Component({

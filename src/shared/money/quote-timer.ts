@@ -1,5 +1,6 @@
-import { signal, computed, inject, DestroyRef } from '@angular/core';
+import { computed, DestroyRef, inject, signal } from '@angular/core';
 import { Subscription } from 'rxjs';
+
 import { countdown } from '#core/records/countdown';
 
 /** How long a price that the bank has quoted still holds. Make it in a field of a screen. */

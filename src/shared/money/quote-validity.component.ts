@@ -1,7 +1,9 @@
-import { Component, ChangeDetectionStrategy, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { TranslatePipe } from '@ngx-translate/core';
+
 import type { QuoteTimer } from './quote-timer';
 
 /** The seconds that a quoted price has left, and then the way to a new one. */

@@ -16,7 +16,7 @@ const ar: Record<keyof typeof en, string> = {
   'common.units.riyal': 'ر.س',
   'components.quote.seconds': '{{seconds}} ث',
   'components.info_sheet.understood': 'فهمت',
-  'private.sellGold.sellGoldAmount.valid': 'السعر ساري لمدة',
+  'private.sellGold.sellGoldAmount.valid': 'يسري السعر لمدة',
   'private.sellGold.sellGoldAmount.refreshRate': 'تحديث السعر',
   'common.units.gram': 'غ',
   'common.dates.hijri': '{{date}} هـ',

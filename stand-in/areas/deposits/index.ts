@@ -1,7 +1,9 @@
-import type { Area } from '#stand-in/bank/area';
 import { Router } from 'express';
-import { timeDeposits, benevaAccounts } from './samples.ts';
+
+import type { Area } from '#stand-in/bank/area';
 import { customer } from '#stand-in/bank/session';
+
+import { benevaAccounts, timeDeposits } from './samples.ts';
 
 export const depositsArea: Area = {
   routes: [

@@ -1,15 +1,17 @@
 import { type Request, Router } from 'express';
-import { goldBranches, collected } from './samples.ts';
-import { inLanguageOf } from '#stand-in/bank/language';
-import { refuse } from '#stand-in/bank/errors';
-import { type BankAccount, GOLD } from '#stand-in/data/accounts';
-import { money, activeAccount, valueOf } from '#stand-in/bank/money';
-import { twoPhase } from '#stand-in/bank/two-phase';
+
 import { dayOf } from '#stand-in/bank/dates';
-import { refuseTooLittleGold, nextGoldReference } from './trades.ts';
-import { book } from '#stand-in/data/bookings';
+import { refuse } from '#stand-in/bank/errors';
+import { inLanguageOf } from '#stand-in/bank/language';
+import { activeAccount, money, valueOf } from '#stand-in/bank/money';
+import { twoPhase } from '#stand-in/bank/two-phase';
 import { words } from '#stand-in/bank/words';
+import { type BankAccount, GOLD } from '#stand-in/data/accounts';
+import { book } from '#stand-in/data/bookings';
+
 import { accountOf } from '../accounts/accounts.ts';
+import { collected, goldBranches } from './samples.ts';
+import { nextGoldReference, refuseTooLittleGold } from './trades.ts';
 
 const GRAMS_OF_A_BAR = 1000;
 const DAY = 86_400_000;
@@ -30,7 +32,7 @@ function feeFor(gold: BankAccount, grams: number) {
   if (gold.currency !== GOLD) refuse('UNKNOWN_ACCOUNT', ['Choose your gold account.', 'اختر حساب الذهب.']);
   const bars = grams / GRAMS_OF_A_BAR;
   if (!Number.isInteger(bars) || bars < 1)
-    refuse('WEIGHT', ['Enter a multiple of 1,000 grams.', 'أدخل وزناً من مضاعفات 1,000 جرام.']);
+    refuse('WEIGHT', ['Enter a multiple of 1,000 grams.', 'أدخل وزناً من مضاعفات 1,000 غرام.']);
   return { fee: money(bars * 345), feeWithoutVAT: money(bars * 300), taxRate: '15', vat: money(bars * 45) };
 }
 

@@ -1,7 +1,7 @@
-import { remembered } from '#stand-in/bank/state';
-import { setting } from '#stand-in/bank/settings';
-import type { Money } from '#stand-in/bank/money';
 import { refuse } from '#stand-in/bank/errors';
+import type { Money } from '#stand-in/bank/money';
+import { setting } from '#stand-in/bank/settings';
+import { remembered } from '#stand-in/bank/state';
 
 const market = remembered(() => ({ gram: 320 }));
 

@@ -1,6 +1,6 @@
-import { type Booking, GOLD } from '#stand-in/data/accounts';
 import type { Area } from '#stand-in/bank/area';
 import type { Wording } from '#stand-in/bank/language';
+import { type Booking, GOLD } from '#stand-in/data/accounts';
 
 /** How gold that was handed out at a branch is booked. */
 export const collected = { text: ['Gold collected', 'استلام ذهب'], type: 'CASH', code: '1045' } as const;

@@ -1,17 +1,19 @@
-import { setting } from '#stand-in/bank/settings';
-import { remembered } from '#stand-in/bank/state';
-import type { Person } from '#stand-in/data/people';
-import { activeAccount, valueOf, money } from '#stand-in/bank/money';
-import { GOLD, type BankAccount } from '#stand-in/data/accounts';
+import { Router } from 'express';
+
+import { dayOf } from '#stand-in/bank/dates';
 import { refuse } from '#stand-in/bank/errors';
 import type { Wording } from '#stand-in/bank/language';
+import { activeAccount, money, valueOf } from '#stand-in/bank/money';
+import { setting } from '#stand-in/bank/settings';
+import { remembered } from '#stand-in/bank/state';
 import type { TwoPhaseResource } from '#stand-in/bank/two-phase';
-import { nextGramPrice, dealOf, refuseOldQuote } from './price.ts';
-import { book } from '#stand-in/data/bookings';
 import { words } from '#stand-in/bank/words';
-import { dayOf } from '#stand-in/bank/dates';
-import { Router } from 'express';
+import { type BankAccount, GOLD } from '#stand-in/data/accounts';
+import { book } from '#stand-in/data/bookings';
+import type { Person } from '#stand-in/data/people';
+
 import { checkLimit, useLimit } from '../transfers/limits.ts';
+import { dealOf, nextGramPrice, refuseOldQuote } from './price.ts';
 
 type Asked = Record<string, unknown>;
 
@@ -31,7 +33,7 @@ function tradeOf(owner: Person, record: Asked) {
     refuse('NOT_LINKED', ['Gold is traded through its linked account only.', 'يتم تداول الذهب عبر حسابه المرتبط فقط.']);
   }
   if (Object(record['amount']).currency !== GOLD || !(grams > 0) || grams % 10 !== 0) {
-    refuse('WEIGHT', ['Enter a multiple of 10 grams.', 'أدخل وزناً من مضاعفات 10 جرامات.']);
+    refuse('WEIGHT', ['Enter a multiple of 10 grams.', 'أدخل وزناً من مضاعفات 10 غرامات.']);
   }
   const text: Wording = isSale ? ['Gold sold', 'بيع ذهب'] : ['Gold bought', 'شراء ذهب'];
   const worth = grams * valueOf(Object(record['crossCurrencyDeal']).rateOriginAmount?.rateFinalAmount);
@@ -79,7 +81,7 @@ const trades: TwoPhaseResource = {
         [words.from, accountFrom.number],
         [words.to, accountTo.number],
         [['Weight', 'الوزن'], amount],
-        [['Price of a gram', 'سعر الجرام'], crossCurrencyDeal.rateOriginAmount.rateFinalAmount],
+        [['Price of a gram', 'سعر الغرام'], crossCurrencyDeal.rateOriginAmount.rateFinalAmount],
         [words.fee, fee.amount],
         [words.vat, vatAmount],
         [words.total, totalAmount],

@@ -1,17 +1,19 @@
-import { remembered } from '#stand-in/bank/state';
-import { type FundAccount, investmentsOf } from './samples.ts';
 import { Router } from 'express';
-import { customer } from '#stand-in/bank/session';
-import { inLanguageOf } from '#stand-in/bank/language';
-import { money, activeAccount, valueOf, type Money } from '#stand-in/bank/money';
+
+import { dayOf } from '#stand-in/bank/dates';
 import { notFound, refuse } from '#stand-in/bank/errors';
-import type { Person } from '#stand-in/data/people';
+import { inLanguageOf } from '#stand-in/bank/language';
+import { activeAccount, type Money, money, valueOf } from '#stand-in/bank/money';
+import { customer } from '#stand-in/bank/session';
+import { remembered } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import { words } from '#stand-in/bank/words';
-import { dayOf } from '#stand-in/bank/dates';
+import type { Person } from '#stand-in/data/people';
+
 import { dealOf, refuseOldQuote } from '../gold/price.ts';
 import { checkLimit, useLimit } from '../transfers/limits.ts';
 import { convert } from '../transfers/rates.ts';
+import { type FundAccount, investmentsOf } from './samples.ts';
 
 const journal = remembered(() => ({ last: 552_300 }));
 

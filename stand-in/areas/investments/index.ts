@@ -1,4 +1,5 @@
 import type { Area } from '#stand-in/bank/area';
+
 import { fundRoutes } from './funds.ts';
 import { ipoRoutes } from './ipos.ts';
 import { portfolioRoutes } from './portfolios.ts';

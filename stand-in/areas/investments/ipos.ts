@@ -1,16 +1,18 @@
-import { setting } from '#stand-in/bank/settings';
-import { remembered } from '#stand-in/bank/state';
 import { type Request, Router } from 'express';
-import { type Offering, inDays, investmentsOf } from './samples.ts';
+
+import { notFound, refuse } from '#stand-in/bank/errors';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 import { money, valueOf } from '#stand-in/bank/money';
-import { refuse, notFound } from '#stand-in/bank/errors';
-import type { Person } from '#stand-in/data/people';
-import { customer } from '#stand-in/bank/session';
-import { portfolioNumberOf } from './portfolios.ts';
 import type { PdfContent } from '#stand-in/bank/pdf';
-import { words } from '#stand-in/bank/words';
+import { customer } from '#stand-in/bank/session';
+import { setting } from '#stand-in/bank/settings';
+import { remembered } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
+import { words } from '#stand-in/bank/words';
+import type { Person } from '#stand-in/data/people';
+
+import { portfolioNumberOf } from './portfolios.ts';
+import { inDays, investmentsOf, type Offering } from './samples.ts';
 
 type Asked = Record<string, unknown>;
 

@@ -1,9 +1,11 @@
-import { type Portfolio, investmentsOf } from './samples.ts';
-import { money } from '#stand-in/bank/money';
 import { Router } from 'express';
-import { customer } from '#stand-in/bank/session';
-import { inLanguageOf } from '#stand-in/bank/language';
+
 import { notFound } from '#stand-in/bank/errors';
+import { inLanguageOf } from '#stand-in/bank/language';
+import { money } from '#stand-in/bank/money';
+import { customer } from '#stand-in/bank/session';
+
+import { investmentsOf, type Portfolio } from './samples.ts';
 
 export const portfolioNumberOf = (id: number): number => 9_000_100 + id;
 

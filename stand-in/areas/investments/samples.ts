@@ -1,5 +1,5 @@
-import type { Wording } from '#stand-in/bank/language';
 import { dayOf } from '#stand-in/bank/dates';
+import type { Wording } from '#stand-in/bank/language';
 import { rememberedFor } from '#stand-in/bank/state';
 import type { Person } from '#stand-in/data/people';
 

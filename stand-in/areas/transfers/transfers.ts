@@ -1,4 +1,3 @@
-import { withGoldTrades } from '../gold/trades.ts';
 import { Router } from 'express';
 
 import { ibanOf } from '#stand-in/areas/accounts/accounts';
@@ -12,6 +11,7 @@ import { accountsOf } from '#stand-in/data/accounts';
 import { book } from '#stand-in/data/bookings';
 import type { Person } from '#stand-in/data/people';
 
+import { withGoldTrades } from '../gold/trades.ts';
 import { bankIdOf, holderOf } from './banks.ts';
 import { beneficiaryJson, refuseRecipient } from './beneficiaries.ts';
 import { feeOf, INSTANT_LIMIT } from './fees.ts';

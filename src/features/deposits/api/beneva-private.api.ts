@@ -1,9 +1,10 @@
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
-import { type ApiCallOptions, listOf } from '#core/http/json-request';
-import { type Observable, map } from 'rxjs';
+import { map, type Observable } from 'rxjs';
+
 import { BenevaAccountDetails } from '#api/records/accounts/opening';
+import { type ApiCallOptions, listOf } from '#core/http/json-request';
 import type { Response } from '#core/http/response';
+import { RestApi } from '#core/http/rest-api';
 
 /** Deposits whose profit goes to charity. */
 @Injectable({ providedIn: 'root' })

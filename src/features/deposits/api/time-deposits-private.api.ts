@@ -1,8 +1,9 @@
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
-import { type ApiCallOptions, listOf } from '#core/http/json-request';
-import { type Observable, map } from 'rxjs';
+import { map, type Observable } from 'rxjs';
+
 import { TimeDepositDetails } from '#api/records/deposits/time-deposits';
+import { type ApiCallOptions, listOf } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 /** Money that the customer has placed for a fixed time. */
 @Injectable({ providedIn: 'root' })

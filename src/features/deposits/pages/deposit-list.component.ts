@@ -1,14 +1,16 @@
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { Component, ChangeDetectionStrategy, inject, input, computed, signal } from '@angular/core';
-import { ChipsComponent } from '#shared/pickers/chips.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { PageComponent } from '#shared/page/page.component';
+import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { Wording } from '#shared/wording/wording';
+
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
+import { PageComponent } from '#shared/page/page.component';
 import type { PageLoad } from '#shared/page/page-load';
-import { type Deposit, capitalTotals } from '../deposits.facade';
+import { ChipsComponent } from '#shared/pickers/chips.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+
+import { capitalTotals, type Deposit } from '../deposits.facade';
 import type { DepositTexts } from './deposit-texts';
 
 const ALL = 'All';

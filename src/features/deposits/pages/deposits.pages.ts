@@ -1,8 +1,10 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { DepositListComponent } from './deposit-list.component';
-import { DepositsFacade } from '../deposits.facade';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { pageLoad } from '#shared/page/page-load';
-import { timeDepositTexts, benevaTexts } from './deposit-texts';
+
+import { DepositsFacade } from '../deposits.facade';
+import { DepositListComponent } from './deposit-list.component';
+import { benevaTexts, timeDepositTexts } from './deposit-texts';
 
 @Component({
   selector: 'app-time-deposit-accounts-view',

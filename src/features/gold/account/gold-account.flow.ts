@@ -1,7 +1,8 @@
-import { FlowOf } from '#core/flows/flow-of';
-import { privateGoldAccount, privateBuyGold, sellGold, privateCollectGold } from '../gold.flow-names';
 import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { privateBuyGold, privateCollectGold, privateGoldAccount, sellGold } from '../gold.flow-names';
 
 @FlowOf(privateGoldAccount)
 export class PrivateGoldAccountFlow extends FlowBase {

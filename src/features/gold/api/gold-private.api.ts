@@ -1,10 +1,11 @@
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
-import { CollectingGoldTransaction, GoldBranch, FeeType } from '#api/records/gold/collection';
-import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
-import { type Observable, map } from 'rxjs';
-import type { Response } from '#core/http/response';
+import { map, type Observable } from 'rxjs';
+
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
+import { CollectingGoldTransaction, FeeType, GoldBranch } from '#api/records/gold/collection';
+import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
+import type { Response } from '#core/http/response';
+import { RestApi } from '#core/http/rest-api';
 
 /** What the bank offers around gold, apart from trading it. */
 @Injectable({ providedIn: 'root' })

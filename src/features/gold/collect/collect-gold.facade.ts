@@ -1,14 +1,16 @@
-import { type GoldBranch, type FeeType, CollectingGoldTransaction } from '#api/records/gold/collection';
-import { FacadeStore } from '#core/records/response-store';
-import { Injectable, inject } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { GoldAccountFacade } from '../gold-account.facade';
-import { GoldPrivateApi } from '../api/gold-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
+import { inject, Injectable } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
-import type { TransactionResult } from '#core/records/transaction-call';
+
 import { Amount, GOLD } from '#api/records/common/amount';
+import { CollectingGoldTransaction, type FeeType, type GoldBranch } from '#api/records/gold/collection';
+import { FacadeStore } from '#core/records/response-store';
+import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { GoldPrivateApi } from '../api/gold-private.api';
+import { GoldAccountFacade } from '../gold-account.facade';
 
 class CollectGoldState {
   readonly choices: { branch?: string; weight?: number } = {};

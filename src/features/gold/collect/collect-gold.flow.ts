@@ -1,9 +1,11 @@
-import { privateCollectGold } from '../gold.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { FlowBase, type FlowAnswer, FLOW_NOOP } from '#core/flows/flow-base';
 import { inject } from '@angular/core';
-import { CollectGoldFacade } from './collect-gold.facade';
+
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { privateCollectGold } from '../gold.flow-names';
+import { CollectGoldFacade } from './collect-gold.facade';
 
 const { events, steps } = privateCollectGold;
 

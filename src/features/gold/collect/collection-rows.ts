@@ -1,8 +1,8 @@
 import type { Account } from '#api/records/accounts/account';
-import type { FeeType, GoldBranch } from '#api/records/gold/collection';
-import type { DetailRow } from '#shared/rows/detail-rows.component';
-import { amountOf } from '#shared/money/money';
 import { GOLD } from '#api/records/common/amount';
+import type { FeeType, GoldBranch } from '#api/records/gold/collection';
+import { amountOf } from '#shared/money/money';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
 /** What is collected and what that costs, in the same words before and after. */

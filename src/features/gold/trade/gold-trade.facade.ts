@@ -1,15 +1,17 @@
-import { FacadeStore } from '#core/records/response-store';
-import { OwnTransfer } from '#api/records/transfers/transfer';
-import { CustomerFacade } from '#shared/session/customer-facade';
 import { inject, Injectable } from '@angular/core';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { OwnTransfersPrivateApi } from '#features/transfers/api/own-transfers-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import { GoldAccountFacade } from '../gold-account.facade';
-import type { Account } from '#api/records/accounts/account';
 import { type Observable, tap } from 'rxjs';
+
+import type { Account } from '#api/records/accounts/account';
 import { Amount } from '#api/records/common/amount';
+import { OwnTransfer } from '#api/records/transfers/transfer';
+import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { OwnTransfersPrivateApi } from '#features/transfers/api/own-transfers-private.api';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { GoldAccountFacade } from '../gold-account.facade';
 
 class GoldTradeState {
   readonly transfer = new FacadeStore<OwnTransfer>();

@@ -1,9 +1,10 @@
-import type { OwnTransfer } from '#api/records/transfers/transfer';
-import type { TradeSide } from './trade-sides';
-import type { Wording } from '#shared/wording/wording';
-import type { DetailRow } from '#shared/rows/detail-rows.component';
-import { amountOf } from '#shared/money/money';
 import { GOLD } from '#api/records/common/amount';
+import type { OwnTransfer } from '#api/records/transfers/transfer';
+import { amountOf } from '#shared/money/money';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import type { Wording } from '#shared/wording/wording';
+
+import type { TradeSide } from './trade-sides';
 
 /** What a trade costs or brings, in the same words on the review and on the receipt. */
 export function tradeRows(transfer: OwnTransfer, { texts, totalOf }: TradeSide, wording: Wording): DetailRow[] {

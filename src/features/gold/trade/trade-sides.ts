@@ -1,9 +1,11 @@
-import { type GoldTradeFacade, BuyGoldFacade, SellGoldFacade } from './gold-trade.facade';
-import type { OwnTransfer } from '#api/records/transfers/transfer';
-import type { Amount } from '#api/records/common/amount';
 import { InjectionToken, type Type } from '@angular/core';
+
+import type { Amount } from '#api/records/common/amount';
+import type { OwnTransfer } from '#api/records/transfers/transfer';
 import { FlowEvents } from '#core/flows/flow-events';
+
 import { sellGold } from '../gold.flow-names';
+import { BuyGoldFacade, type GoldTradeFacade, SellGoldFacade } from './gold-trade.facade';
 
 /** How long the app trusts a rate for which the bank names no time. */
 export const RATE_SECONDS = 60;

@@ -1,5 +1,6 @@
-import { offerInsteadOf } from './deposit-figures';
 import { amountOf } from '#shared/money/money';
+
+import { offerInsteadOf } from './deposit-figures';
 
 describe('a deposit above the daily limit of 100 SAR', () => {
   it.each([

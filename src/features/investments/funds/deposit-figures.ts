@@ -1,8 +1,8 @@
-import type { CapitalTransfer } from '#api/records/transfers/capital';
-import type { Wording } from '#shared/wording/wording';
-import type { DetailRow } from '#shared/rows/detail-rows.component';
 import type { Amount } from '#api/records/common/amount';
-import { covers, amountOf } from '#shared/money/money';
+import type { CapitalTransfer } from '#api/records/transfers/capital';
+import { amountOf, covers } from '#shared/money/money';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import type { Wording } from '#shared/wording/wording';
 
 /** "1 SAR = 0.266667 USD". */
 export function rateRow(transfer: CapitalTransfer | undefined, wording: Wording): DetailRow {

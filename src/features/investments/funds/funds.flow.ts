@@ -1,11 +1,13 @@
-import { privateOrlacInvestment } from '../investments.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { FlowBase } from '#core/flows/flow-base';
 import { inject } from '@angular/core';
-import { DashboardFacade } from '#features/dashboard/dashboard.facade';
+
+import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+import { DashboardFacade } from '#features/dashboard/dashboard.facade';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+
+import { privateOrlacInvestment } from '../investments.flow-names';
 
 const { steps } = privateOrlacInvestment;
 /** Marks a deposit that began on the page of its fund account. */

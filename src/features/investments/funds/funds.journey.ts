@@ -1,4 +1,5 @@
 import { journey } from '#core/flows/journey';
+
 import { privateOrlacInvestment } from '../investments.flow-names';
 
 export const fundsJourney = journey(privateOrlacInvestment, {

@@ -1,20 +1,22 @@
+import { inject, Injectable } from '@angular/core';
+import { type Observable, tap } from 'rxjs';
+
 import { Account } from '#api/records/accounts/account';
-import { PayingAccount, isActive } from '#shared/accounts/paying-account';
-import { isGold } from '#shared/accounts/account-kinds';
-import { FacadeStore } from '#core/records/response-store';
+import type { FundBalanceProfileRest } from '#api/records/investments/funds';
 import { CapitalTransfer, InvestmentAccount } from '#api/records/transfers/capital';
-import { Injectable, inject } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
+import type { Limit } from '#api/records/transfers/limits';
+import { FacadeStore } from '#core/records/response-store';
+import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { LimitsPrivateApi } from '#features/transfers/api/limits-private.api';
+import { isGold } from '#shared/accounts/account-kinds';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { isActive, PayingAccount } from '#shared/accounts/paying-account';
+import { amountOf } from '#shared/money/money';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
 import { CapitaltransfersPrivateApi } from './api/capitaltransfers-private.api';
 import { FruviasPrivateApi } from './api/fruvias-private.api';
-import { LimitsPrivateApi } from '#features/transfers/api/limits-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import { type Observable, tap } from 'rxjs';
-import type { FundBalanceProfileRest } from '#api/records/investments/funds';
-import type { Limit } from '#api/records/transfers/limits';
-import { amountOf } from '#shared/money/money';
-import type { TransactionResult } from '#core/records/transaction-call';
 
 class OrlacInvestmentState {
   fundAccount?: Account;

@@ -1,9 +1,11 @@
-import { signal, Injectable, inject } from '@angular/core';
-import type { IpoTab } from './ipos.options';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { IposPrivateApi } from './api/ipos-private.api';
+import { inject, Injectable, signal } from '@angular/core';
 import type { Observable } from 'rxjs';
+
 import type { IpoCompanyInfoResponse } from '#api/records/investments/ipos';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { IposPrivateApi } from './api/ipos-private.api';
+import type { IpoTab } from './ipos.options';
 
 class IpoDashboardState {
   readonly activeTab = signal<string>('SUBSCRIBE' satisfies IpoTab);

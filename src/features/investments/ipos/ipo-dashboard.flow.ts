@@ -1,9 +1,11 @@
-import { privateIpos, privateIpoSubscribe, privateIpoSell, privateIpoCapitalIncrease } from '../ipos.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { FlowBase, type FlowAnswer, FLOW_NOOP } from '#core/flows/flow-base';
 import { inject } from '@angular/core';
-import { IpoDashboardFacade } from './ipo-dashboard.facade';
+
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { privateIpoCapitalIncrease, privateIpos, privateIpoSell, privateIpoSubscribe } from '../ipos.flow-names';
+import { IpoDashboardFacade } from './ipo-dashboard.facade';
 
 const { landings, steps } = privateIpos;
 

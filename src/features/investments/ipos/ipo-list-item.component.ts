@@ -1,9 +1,11 @@
-import { Component, ChangeDetectionStrategy, inject, input, output, computed } from '@angular/core';
-import { FigureCardComponent } from '#shared/money/figure-card.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Wording } from '#shared/wording/wording';
+
 import { type IpoCompanyInfoResponse, IpoCompanyRecordResponse } from '#api/records/investments/ipos';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { FigureCardComponent } from '#shared/money/figure-card.component';
+import { Wording } from '#shared/wording/wording';
+
 import { sellTotalValue } from './ipo-sell.facade';
 
 /** An offering or a holding as a card, with the button that subscribes or sells. */

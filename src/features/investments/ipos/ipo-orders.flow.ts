@@ -1,10 +1,12 @@
-import { FlowBase, type FlowAnswer } from '#core/flows/flow-base';
-import { Transition, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
-import { FlowOf } from '#core/flows/flow-of';
-import { privateIpoSubscribe, privateIpoSell } from '../ipos.flow-names';
 import { inject } from '@angular/core';
-import { IpoSubscribeFacade } from './ipo-subscribe.facade';
+
+import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { privateIpoSell, privateIpoSubscribe } from '../ipos.flow-names';
 import { IpoSellFacade } from './ipo-sell.facade';
+import { IpoSubscribeFacade } from './ipo-subscribe.facade';
 
 /** Subscribing and selling each walk through their steps in order, from the details or from the step after them. */
 abstract class IpoOrderFlow extends FlowBase {

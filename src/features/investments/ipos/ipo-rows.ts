@@ -1,9 +1,10 @@
-import type { IpoSubscribeFacade } from './ipo-subscribe.facade';
-import type { DetailRow } from '#shared/rows/detail-rows.component';
-import type { IpoCompanyRecordResponse } from '#api/records/investments/ipos';
-import { sellTotalValue } from './ipo-sell.facade';
 import type { Account } from '#api/records/accounts/account';
+import type { IpoCompanyRecordResponse } from '#api/records/investments/ipos';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
+
+import { sellTotalValue } from './ipo-sell.facade';
+import type { IpoSubscribeFacade } from './ipo-subscribe.facade';
 
 /** The factors of a subscription's price, and their product. */
 export const subscriptionRows = ({ draft, ipoDetails, ipoTotalShare, subscriber }: IpoSubscribeFacade): DetailRow[] => [

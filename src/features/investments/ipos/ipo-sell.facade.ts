@@ -1,23 +1,25 @@
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+
+import type { Account } from '#api/records/accounts/account';
+import type { Amount } from '#api/records/common/amount';
 import {
   type IpoCompanyRecordResponse,
   IpoSellingCompanyTransaction,
   type MarketReminderTimeResponse,
   OpenMarketReminderRequest,
 } from '#api/records/investments/ipos';
-import { PayingAccount } from '#shared/accounts/paying-account';
-import { FacadeStore } from '#core/records/response-store';
-import type { Amount } from '#api/records/common/amount';
-import { amountOf } from '#shared/money/money';
-import { Injectable, inject } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { IposPrivateApi } from './api/ipos-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import type { Observable } from 'rxjs';
-import type { Account } from '#api/records/accounts/account';
 import type { Response } from '#core/http/response';
-import { writeDate, readDate } from '#core/ui/date-text';
+import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { readDate, writeDate } from '#core/ui/date-text';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { amountOf } from '#shared/money/money';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { IposPrivateApi } from './api/ipos-private.api';
 
 class IpoSellState {
   ipoDetails?: IpoCompanyRecordResponse;

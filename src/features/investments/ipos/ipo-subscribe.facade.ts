@@ -1,21 +1,23 @@
+import { inject, Injectable, signal } from '@angular/core';
+import { type Observable, tap } from 'rxjs';
+
+import type { Account } from '#api/records/accounts/account';
+import type { Amount } from '#api/records/common/amount';
 import {
-  type IpoCompanyInfoResponse,
   type InquiryIpoCompany,
+  type IpoCompanyInfoResponse,
   IpoCompanySubscriptionTransaction,
   type IpoInquiryRegisterResponse,
 } from '#api/records/investments/ipos';
-import { signal, Injectable, inject } from '@angular/core';
-import { PayingAccount } from '#shared/accounts/paying-account';
 import { FacadeStore } from '#core/records/response-store';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { IposPrivateApi } from './api/ipos-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import type { Amount } from '#api/records/common/amount';
-import { amountOf } from '#shared/money/money';
-import { type Observable, tap } from 'rxjs';
-import type { Account } from '#api/records/accounts/account';
 import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { amountOf } from '#shared/money/money';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { IposPrivateApi } from './api/ipos-private.api';
 
 class IpoSubscribeState {
   ipoDetails?: IpoCompanyInfoResponse;

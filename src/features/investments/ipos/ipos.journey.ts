@@ -1,5 +1,6 @@
 import { journey } from '#core/flows/journey';
-import { privateIpos, privateIpoSubscribe, privateIpoSell, privateIpoCapitalIncrease } from '../ipos.flow-names';
+
+import { privateIpoCapitalIncrease, privateIpos, privateIpoSell, privateIpoSubscribe } from '../ipos.flow-names';
 
 const texts = { en: () => import('./texts/en'), ar: () => import('./texts/ar') };
 const results = () => import('./pages/ipo-result.pages');

@@ -1,7 +1,8 @@
+import { Account, PortfolioCashAccount } from '#api/records/accounts/account';
 import { NewPortfolioDetailRest } from '#api/records/investments/funds';
 import { amountOf } from '#shared/money/money';
-import { gainOf, totalGainOf, portfolioSums } from './portfolio-figures';
-import { Account, PortfolioCashAccount } from '#api/records/accounts/account';
+
+import { gainOf, portfolioSums, totalGainOf } from './portfolio-figures';
 
 const share = (profit: number, cost: number) =>
   new NewPortfolioDetailRest({ unrealizedProfit: amountOf(profit), costValue: amountOf(cost), costPrice: amountOf(1) });

@@ -1,7 +1,7 @@
-import { Amount } from '#api/records/common/amount';
-import { sumOf, amountOf } from '#shared/money/money';
 import type { Account } from '#api/records/accounts/account';
+import { Amount } from '#api/records/common/amount';
 import type { NewPortfolioDetailRest } from '#api/records/investments/funds';
+import { amountOf, sumOf } from '#shared/money/money';
 
 /** What is gained or lost on shares that are still held. */
 export interface Gain {

@@ -1,9 +1,11 @@
-import { privateTadawulPortfolioPage } from '../investments.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { FlowBase, type FlowAnswer } from '#core/flows/flow-base';
 import { inject } from '@angular/core';
+
+import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { privateTadawulPortfolioPage } from '../investments.flow-names';
 import { TadawulPortfolioFacade } from './tadawul-portfolio.facade';
-import { type FlowData, Transition, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 
 const { steps } = privateTadawulPortfolioPage;
 

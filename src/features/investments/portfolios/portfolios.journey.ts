@@ -1,4 +1,5 @@
 import { journey } from '#core/flows/journey';
+
 import { privateTadawulPortfolioPage } from '../investments.flow-names';
 
 export const portfoliosJourney = journey(privateTadawulPortfolioPage, {

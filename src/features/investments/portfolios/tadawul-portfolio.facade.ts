@@ -1,9 +1,11 @@
-import type { Account } from '#api/records/accounts/account';
-import { Injectable, inject } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { PortifoliosV2PrivateApi, PortifoliosPrivateApi } from './api/portifolios-private.api';
+import { inject, Injectable } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
+
+import type { Account } from '#api/records/accounts/account';
 import type { NewPortfolioRest } from '#api/records/investments/funds';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { PortifoliosPrivateApi, PortifoliosV2PrivateApi } from './api/portifolios-private.api';
 
 class TadawulPortfolioState {
   portfolios: Account[] = [];

@@ -1,4 +1,5 @@
 import { journey } from '#core/flows/journey';
+
 import { privateWealthDashboard } from '../investments.flow-names';
 
 export const productsJourney = journey(privateWealthDashboard, {

@@ -1,5 +1,5 @@
-import type { MenuRow } from '#shared/menu/menu-list.component';
 import type { InfoParagraph } from '#shared/containers/info-sheet.component';
+import type { MenuRow } from '#shared/menu/menu-list.component';
 
 export interface WealthProduct extends MenuRow {
   readonly paragraphs: readonly InfoParagraph[];

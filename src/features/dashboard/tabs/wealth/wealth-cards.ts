@@ -1,21 +1,22 @@
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { inject } from '@angular/core';
+import { forkJoin, map, type Observable } from 'rxjs';
+
+import type { Account } from '#api/records/accounts/account';
 import type { Amount } from '#api/records/common/amount';
 import type { IpoCompanyInfoResponse, IpoCompanyRecordResponse } from '#api/records/investments/ipos';
 import type { FlowEvent } from '#core/flows/flow-events';
-import { type Observable, forkJoin, map } from 'rxjs';
 import type { FlowNames } from '#core/flows/journey';
-import type { Account } from '#api/records/accounts/account';
-import { TadawulPortfolioFacade } from '#features/investments/portfolios/tadawul-portfolio.facade';
-import { sumOf, RIYAL } from '#shared/money/money';
-import { privateTadawulPortfolioPage, privateOrlacInvestment } from '#features/investments/investments.flow-names';
-import { IpoSubscribeFacade } from '#features/investments/ipos/ipo-subscribe.facade';
-import { IpoSellFacade } from '#features/investments/ipos/ipo-sell.facade';
-import { privateIpos, privateIpoSubscribe, privateIpoSell } from '#features/investments/ipos.flow-names';
-import { inject } from '@angular/core';
-import { DepositsFacade, capitalTotals } from '#features/deposits/deposits.facade';
-import { OrlacInvestmentFacade } from '#features/investments/funds/orlac-investment.facade';
-import { currencyTotals } from '#shared/money/currency-totals';
+import { capitalTotals, DepositsFacade } from '#features/deposits/deposits.facade';
 import { beneva, timeDeposit } from '#features/deposits/deposits.flow-names';
+import { OrlacInvestmentFacade } from '#features/investments/funds/orlac-investment.facade';
+import { privateOrlacInvestment, privateTadawulPortfolioPage } from '#features/investments/investments.flow-names';
+import { privateIpos, privateIpoSell, privateIpoSubscribe } from '#features/investments/ipos.flow-names';
+import { IpoSellFacade } from '#features/investments/ipos/ipo-sell.facade';
+import { IpoSubscribeFacade } from '#features/investments/ipos/ipo-subscribe.facade';
+import { TadawulPortfolioFacade } from '#features/investments/portfolios/tadawul-portfolio.facade';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { currencyTotals } from '#shared/money/currency-totals';
+import { RIYAL, sumOf } from '#shared/money/money';
 
 const { Others } = MenuOptionIds.Wealth.Dashboard;
 

@@ -1,19 +1,25 @@
-import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
-import { FigureCardComponent } from '#shared/money/figure-card.component';
-import { LoadingComponent } from '#shared/page/loading.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { TabPlusComponent } from '../tab-plus.component';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import type { TabView } from '../tab';
+import { of } from 'rxjs';
+
 import { ActiveFlow } from '#core/flows/active-flow';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { wealthSections, type WealthCard } from './wealth-cards';
-import { pageLoad } from '#shared/page/page-load';
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
-import { wealthOptions } from './wealth-tab.options';
 import { privateWealthDashboard } from '#features/investments/investments.flow-names';
 import { IpoListItemComponent, ipoTexts } from '#features/investments/investments.tab';
+import { ActivateAccountFacade } from '#features/merged-bank/activate-account.facade';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { FigureCardComponent } from '#shared/money/figure-card.component';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+
+import type { TabView } from '../tab';
+import { TabPlusComponent } from '../tab-plus.component';
+import { type WealthCard, wealthSections } from './wealth-cards';
+import { wealthOptions } from './wealth-tab.options';
 
 /** The customer's funds, shares and deposits. Each kind loads, and fails, on its own. */
 @Component({
@@ -37,6 +43,12 @@ export class WealthTabViewComponent implements TabView {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly menuOptions = inject(MenuOptionsFacade);
   private readonly allSections = wealthSections().map((section) => ({ ...section, card: pageLoad(section.load) }));
+  /** Only a customer without any account can be one who is not activated yet. */
+  private readonly isAccountActivated = toSignal(
+    inject(AccountsFacade).accountsFound?.length === 0
+      ? inject(ActivateAccountFacade).getIsAccountActivated()
+      : of(true),
+  );
 
   protected readonly options = MenuOptionIds.Wealth.Dashboard.Others;
   protected readonly sections = computed(() => this.allSections.filter(({ id }) => this.isOn(id)));
@@ -45,8 +57,10 @@ export class WealthTabViewComponent implements TabView {
       .map(({ card }) => card)
       .filter((card) => card.isLoading()),
   );
-  protected readonly hasNoProducts = computed(() =>
-    this.sections().every(({ card }) => !card.isLoading() && !card.failed() && !card.value()),
+  protected readonly hasNoProducts = computed(
+    () =>
+      this.isAccountActivated() === false ||
+      this.sections().every(({ card }) => !card.isLoading() && !card.failed() && !card.value()),
   );
 
   refresh(): void {

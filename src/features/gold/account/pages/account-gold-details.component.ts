@@ -1,18 +1,20 @@
-import { Component, ChangeDetectionStrategy, inject, viewChild, input, computed } from '@angular/core';
-import { AccountNameSheetComponent } from '#shared/accounts/account-name-sheet.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { LoadingComponent } from '#shared/page/loading.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { SheetBarComponent } from '#shared/transactions/sheet-bar.component';
+import { ChangeDetectionStrategy, Component, computed, inject, input, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { GoldAccountFacade } from '../../gold-account.facade';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+
+import { Account, AccountTypeEnums } from '#api/records/accounts/account';
 import type { AccountDetail } from '#api/records/accounts/account-details';
-import { pageLoad } from '#shared/page/page-load';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { AccountNameSheetComponent } from '#shared/accounts/account-name-sheet.component';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { sharedFile } from '#shared/files/shared-file';
-import { AccountTypeEnums, Account } from '#api/records/accounts/account';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { pageLoad } from '#shared/page/page-load';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { SheetBarComponent } from '#shared/transactions/sheet-bar.component';
 import { accountNumber } from '#shared/wording/account-number';
+
+import { GoldAccountFacade } from '../../gold-account.facade';
 
 /** The gold account's name and number, and the account that it is linked to. */
 @Component({

@@ -1,28 +1,30 @@
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { map, switchMap } from 'rxjs';
+
 import type { AccountTransaction } from '#api/records/accounts/transactions';
-import { Component, ChangeDetectionStrategy, inject, signal, computed } from '@angular/core';
-import { AccountGoldDetailsComponent } from './account-gold-details.component';
-import { AmountComponent } from '#shared/money/amount.component';
-import { ChipsComponent, type Chip } from '#shared/pickers/chips.component';
-import { GoldTransactionDetailsComponent } from './gold-transaction-details.component';
-import { MoneyPipe } from '#shared/wording/wording.pipes';
-import { PageComponent } from '#shared/page/page.component';
+import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { TransactionListComponent, type TransactionLine } from '#shared/transactions/transaction-list.component';
-import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { ActiveFlow } from '#core/flows/active-flow';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { openedGold } from '../../opened-gold';
-import { Wording } from '#shared/wording/wording';
-import { GoldAccountFacade } from '../../gold-account.facade';
-import { LongList, allRows } from '#shared/transactions/long-list';
-import { map, switchMap } from 'rxjs';
-import { pageLoad } from '#shared/page/page-load';
+import { AmountComponent } from '#shared/money/amount.component';
 import { amountOf } from '#shared/money/money';
-import { goldOptions } from '../../gold.options';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { type Chip, ChipsComponent } from '#shared/pickers/chips.component';
+import { allRows, LongList } from '#shared/transactions/long-list';
+import { type TransactionLine, TransactionListComponent } from '#shared/transactions/transaction-list.component';
+import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
+import { Wording } from '#shared/wording/wording';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
+
 import { privateBuyGold } from '../../gold.flow-names';
+import { goldOptions } from '../../gold.options';
+import { GoldAccountFacade } from '../../gold-account.facade';
+import { openedGold } from '../../opened-gold';
+import { AccountGoldDetailsComponent } from './account-gold-details.component';
+import { GoldTransactionDetailsComponent } from './gold-transaction-details.component';
 
 /** The bank's code for gold that was handed out at a branch. */
 const COLLECTED = '1045';

@@ -1,27 +1,29 @@
 import {
-  Component,
   ChangeDetectionStrategy,
-  inject,
-  viewChild,
-  output,
-  signal,
+  Component,
   computed,
   DestroyRef,
+  inject,
+  output,
+  signal,
+  viewChild,
 } from '@angular/core';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiTextareaFieldModule } from '#kit/forms/textarea-field/textarea-field.component';
 import { TranslatePipe } from '@ngx-translate/core';
-import { GoldAccountFacade } from '../../gold-account.facade';
-import { TransactionsFacade } from '#features/accounts/transactions.facade';
-import { Wording } from '#shared/wording/wording';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { map } from 'rxjs';
+
 import { AccountTransaction } from '#api/records/accounts/transactions';
+import { TransactionsFacade } from '#features/accounts/transactions.facade';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextareaFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiTextareaFieldModule } from '#kit/forms/textarea-field/textarea-field.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { pageAction } from '#shared/page/page-action';
-import { map } from 'rxjs';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+
+import { GoldAccountFacade } from '../../gold-account.facade';
 
 /** One transaction of the gold account, with the customer's note. */
 @Component({
@@ -57,9 +59,11 @@ import { map } from 'rxjs';
     >
       @if (editor.isOpen()) {
         <qui-textarea-field [model]="note">
-          <ng-template #afterLabel
-            ><bdi dir="ltr">{{ note.value.length }}/{{ longestNote }}</bdi></ng-template
-          >
+          <ng-template #afterLabel>
+            @if (note.value.length; as length) {
+              <bdi dir="ltr">{{ length }}/{{ longestNote }}</bdi>
+            }
+          </ng-template>
         </qui-textarea-field>
       }
     </app-generic-hub-container>

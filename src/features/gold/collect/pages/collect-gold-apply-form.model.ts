@@ -1,10 +1,10 @@
-import type { QuiValidatorEntry } from '#kit/forms/models/validation';
-import { QuiFormModel } from '#kit/forms/models/form.model';
-import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import type { GoldBranch } from '#api/records/gold/collection';
-import { translated } from '#kit/forms/models/translated';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { translated } from '#kit/forms/models/translated';
+import type { QuiValidatorEntry } from '#kit/forms/models/validation';
 
 const GRAMS_OF_A_BAR = 1000;
 

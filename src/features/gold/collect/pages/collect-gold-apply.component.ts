@@ -1,17 +1,19 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { CollectGoldInfoHubComponent } from './collect-gold-info-hub.component';
-import { DailyLimitComponent } from '../../daily-limit.component';
-import { PageComponent } from '#shared/page/page.component';
-import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { forkJoin, switchMap, tap } from 'rxjs';
+
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
-import { CollectGoldFacade } from '../collect-gold.facade';
+import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+
+import { DailyLimitComponent } from '../../daily-limit.component';
+import { privateCollectGold } from '../../gold.flow-names';
 import { GoldAccountFacade } from '../../gold-account.facade';
 import { openedGold } from '../../opened-gold';
+import { CollectGoldFacade } from '../collect-gold.facade';
 import { CollectGoldApplyFormModel } from './collect-gold-apply-form.model';
-import { pageLoad } from '#shared/page/page-load';
-import { switchMap, forkJoin, tap } from 'rxjs';
-import { pageAction } from '#shared/page/page-action';
-import { privateCollectGold } from '../../gold.flow-names';
+import { CollectGoldInfoHubComponent } from './collect-gold-info-hub.component';
 
 /** Where, and how much. */
 @Component({

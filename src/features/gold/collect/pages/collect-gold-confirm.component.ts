@@ -1,15 +1,17 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { CollectGoldInfoHubComponent } from './collect-gold-info-hub.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { CollectGoldFacade } from '../collect-gold.facade';
-import { TermsFormModel } from '#shared/reference/terms-form.model';
-import { branchRow, collectionRows } from '../collection-rows';
-import { GoldAccountFacade } from '../../gold-account.facade';
+
+import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { TermsFormModel } from '#shared/reference/terms-form.model';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { privateCollectGold } from '../../gold.flow-names';
+import { GoldAccountFacade } from '../../gold-account.facade';
+import { CollectGoldFacade } from '../collect-gold.facade';
+import { branchRow, collectionRows } from '../collection-rows';
+import { CollectGoldInfoHubComponent } from './collect-gold-info-hub.component';
 
 /** The collection with its fee, and the terms. */
 @Component({

@@ -1,7 +1,8 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
-import { InfoSheetComponent, type InfoParagraph } from '#shared/containers/info-sheet.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { type InfoParagraph, InfoSheetComponent } from '#shared/containers/info-sheet.component';
 
 /** The icon of a page's header that explains what collecting gold means. */
 @Component({

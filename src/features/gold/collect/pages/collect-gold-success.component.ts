@@ -1,18 +1,20 @@
-import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { CollectGoldFacade, branchWithId } from '../collect-gold.facade';
-import { GoldAccountFacade } from '../../gold-account.facade';
-import { Wording } from '#shared/wording/wording';
-import { pageLoad } from '#shared/page/page-load';
-import type { DetailRow } from '#shared/rows/detail-rows.component';
-import { branchRow, collectionRows } from '../collection-rows';
-import { accountNumber } from '#shared/wording/account-number';
 import { sharedFile } from '#shared/files/shared-file';
+import { pageLoad } from '#shared/page/page-load';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+import { Wording } from '#shared/wording/wording';
+
 import { privateCollectGold } from '../../gold.flow-names';
+import { GoldAccountFacade } from '../../gold-account.facade';
+import { branchWithId, CollectGoldFacade } from '../collect-gold.facade';
+import { branchRow, collectionRows } from '../collection-rows';
 
 /** Where and when the gold waits. */
 @Component({

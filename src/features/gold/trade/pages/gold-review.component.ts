@@ -1,14 +1,16 @@
-import { Component, ChangeDetectionStrategy, inject, signal, computed } from '@angular/core';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
-import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
-import { TRADE_SIDE } from '../trade-sides';
-import { Wording } from '#shared/wording/wording';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+
 import { OwnTransfer } from '#api/records/transfers/transfer';
-import { QuoteTimer } from '#shared/money/quote-timer';
-import { tradeRows } from '../trade-rows';
-import { pageAction } from '#shared/page/page-action';
 import { isUnsettled } from '#core/records/transaction-failure';
+import { QuoteTimer } from '#shared/money/quote-timer';
+import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+
+import { tradeRows } from '../trade-rows';
+import { TRADE_SIDE } from '../trade-sides';
 
 /** The bank's price, for as long as it holds. */
 @Component({

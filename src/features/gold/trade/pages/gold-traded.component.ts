@@ -1,17 +1,19 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { OwnTransfer } from '#api/records/transfers/transfer';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { TRADE_SIDE } from '../trade-sides';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { Wording } from '#shared/wording/wording';
-import { OwnTransfer } from '#api/records/transfers/transfer';
-import { tradeRows } from '../trade-rows';
+import { sharedFile } from '#shared/files/shared-file';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
-import { sharedFile } from '#shared/files/shared-file';
-import { FlowEvents } from '#core/flows/flow-events';
+import { Wording } from '#shared/wording/wording';
+
+import { tradeRows } from '../trade-rows';
+import { TRADE_SIDE } from '../trade-sides';
 
 /** The gold is bought or sold. */
 @Component({

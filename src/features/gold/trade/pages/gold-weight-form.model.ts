@@ -1,7 +1,7 @@
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
-import { translated } from '#kit/forms/models/translated';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { translated } from '#kit/forms/models/translated';
 import { divisibleByTenGoldValidator } from '#shared/forms/app-validators';
 
 const SMALLEST_WEIGHT = 10;

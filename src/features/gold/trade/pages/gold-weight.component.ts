@@ -1,38 +1,40 @@
 import {
-  Component,
   ChangeDetectionStrategy,
-  inject,
-  viewChild,
-  signal,
+  Component,
   computed,
-  effect,
-  untracked,
   DestroyRef,
+  effect,
+  inject,
+  signal,
+  untracked,
+  viewChild,
 } from '@angular/core';
-import { DailyLimitComponent } from '../../daily-limit.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
-import { InfoSheetComponent } from '#shared/containers/info-sheet.component';
-import { LoadingComponent } from '#shared/page/loading.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { PageComponent } from '#shared/page/page.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
-import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { TRADE_SIDE, RATE_SECONDS } from '../trade-sides';
+import { filter, forkJoin, map, type Observable, switchMap, tap } from 'rxjs';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
-import { openedGold } from '../../opened-gold';
-import { Wording } from '#shared/wording/wording';
-import { GoldAccountFacade } from '../../gold-account.facade';
-import { GoldWeightFormModel } from './gold-weight-form.model';
-import { QuoteTimer } from '#shared/money/quote-timer';
-import { pageLoad } from '#shared/page/page-load';
-import { tap, switchMap, forkJoin, map, filter, type Observable } from 'rxjs';
-import { pageAction } from '#shared/page/page-action';
-import { amountOf, covers } from '#shared/money/money';
 import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { InfoSheetComponent } from '#shared/containers/info-sheet.component';
+import { amountOf, covers } from '#shared/money/money';
+import { QuoteTimer } from '#shared/money/quote-timer';
+import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+
+import { DailyLimitComponent } from '../../daily-limit.component';
+import { GoldAccountFacade } from '../../gold-account.facade';
+import { openedGold } from '../../opened-gold';
+import { RATE_SECONDS, TRADE_SIDE } from '../trade-sides';
+import { GoldWeightFormModel } from './gold-weight-form.model';
 
 /** How many grams, and about what they come to. The bank names the exact price on the review. */
 @Component({

@@ -1,8 +1,9 @@
-import { TRADE_SIDE, buying, selling } from '../trade-sides';
-import { Component, ChangeDetectionStrategy } from '@angular/core';
-import { GoldWeightComponent } from './gold-weight.component';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
+import { buying, selling, TRADE_SIDE } from '../trade-sides';
 import { GoldReviewComponent } from './gold-review.component';
 import { GoldTradedComponent } from './gold-traded.component';
+import { GoldWeightComponent } from './gold-weight.component';
 
 const buys = { provide: TRADE_SIDE, useValue: buying };
 const sells = { provide: TRADE_SIDE, useValue: selling };

@@ -1,8 +1,9 @@
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
+import { map, type Observable } from 'rxjs';
+
 import { CapitalTransfer } from '#api/records/transfers/capital';
 import { type ApiCallOptions, listOf } from '#core/http/json-request';
-import { type Observable, map } from 'rxjs';
+import { RestApi } from '#core/http/rest-api';
 
 /** Money that goes from an account to the cash account of a fund account. */
 @Injectable({ providedIn: 'root' })

@@ -1,11 +1,12 @@
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
-import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
-import { type Observable, map } from 'rxjs';
+import { map, type Observable } from 'rxjs';
+
 import { Account } from '#api/records/accounts/account';
-import type { Response } from '#core/http/response';
-import { FundBalanceProfileRest, SubscribedFundBalance } from '#api/records/investments/funds';
 import { FruviaSubscriptionResponse, InvestmentFruviaInformation } from '#api/records/investments/fruvia';
+import { FundBalanceProfileRest, SubscribedFundBalance } from '#api/records/investments/funds';
+import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
+import type { Response } from '#core/http/response';
+import { RestApi } from '#core/http/rest-api';
 
 /** Fund accounts, their funds and their saving programmes. */
 @Injectable({ providedIn: 'root' })

@@ -1,14 +1,16 @@
-import { Component, ChangeDetectionStrategy, viewChild, inject } from '@angular/core';
-import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
-import { PageComponent } from '#shared/page/page.component';
-import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { OrlacInvestmentFacade } from '../orlac-investment.facade';
-import { pageLoad } from '#shared/page/page-load';
-import { pageAction } from '#shared/page/page-action';
-import { privateOrlacInvestment } from '../../investments.flow-names';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
 import type { PaymentSource } from '#shared/accounts/paying-account';
+import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+
+import { privateOrlacInvestment } from '../../investments.flow-names';
+import { OrlacInvestmentFacade } from '../orlac-investment.facade';
 
 /** Which cash account gets the money, and which account pays. */
 @Component({

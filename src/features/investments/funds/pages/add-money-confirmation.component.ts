@@ -1,16 +1,18 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { CapitalTransfer } from '#api/records/transfers/capital';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { OrlacInvestmentFacade } from '../orlac-investment.facade';
-import { Wording } from '#shared/wording/wording';
-import { CapitalTransfer } from '#api/records/transfers/capital';
+import { sharedFile } from '#shared/files/shared-file';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
-import { sharedFile } from '#shared/files/shared-file';
-import { FlowEvents } from '#core/flows/flow-events';
+import { Wording } from '#shared/wording/wording';
+
+import { OrlacInvestmentFacade } from '../orlac-investment.facade';
 
 /** The money has arrived. */
 @Component({

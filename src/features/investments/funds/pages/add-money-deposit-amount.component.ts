@@ -1,19 +1,21 @@
-import { Component, ChangeDetectionStrategy, inject, viewChild, signal, computed, DestroyRef } from '@angular/core';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
+import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal, viewChild } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import type { Amount } from '#api/records/common/amount';
+import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { OrlacInvestmentFacade } from '../orlac-investment.facade';
-import { Wording } from '#shared/wording/wording';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { DepositAmountFormModel } from './deposit-amount-form.model';
-import { pageLoad } from '#shared/page/page-load';
-import type { Amount } from '#api/records/common/amount';
-import { pageAction } from '#shared/page/page-action';
-import { FlowEvents } from '#core/flows/flow-events';
 import { amountOf } from '#shared/money/money';
-import { rateRow, offerInsteadOf } from '../deposit-figures';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+
+import { offerInsteadOf, rateRow } from '../deposit-figures';
+import { OrlacInvestmentFacade } from '../orlac-investment.facade';
+import { DepositAmountFormModel } from './deposit-amount-form.model';
 
 /** How much. Above the daily limit a sheet offers what is still possible today. */
 @Component({

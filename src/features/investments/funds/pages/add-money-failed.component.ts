@@ -1,11 +1,12 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import { LabelPipe } from '#core/ui/label.pipe';
-import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
+import { LabelPipe } from '#core/ui/label.pipe';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 /** The bank has surely not carried the deposit out. */
 @Component({

@@ -1,22 +1,24 @@
-import { Component, ChangeDetectionStrategy, inject, signal, computed } from '@angular/core';
-import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
-import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { OrlacInvestmentFacade } from '../orlac-investment.facade';
-import { Wording } from '#shared/wording/wording';
-import { CapitalTransfer } from '#api/records/transfers/capital';
-import { TermsFormModel } from '#shared/reference/terms-form.model';
-import { QuoteTimer } from '#shared/money/quote-timer';
-import { pageAction } from '#shared/page/page-action';
-import { FlowEvents } from '#core/flows/flow-events';
-import { privateOrlacInvestment } from '../../investments.flow-names';
-import { failureText } from '#shared/page/failures';
-import { isUnsettled } from '#core/records/transaction-failure';
-import { rateRow } from '../deposit-figures';
+
 import type { Account } from '#api/records/accounts/account';
+import { CapitalTransfer } from '#api/records/transfers/capital';
+import { FlowEvents } from '#core/flows/flow-events';
+import { isUnsettled } from '#core/records/transaction-failure';
+import { QuoteTimer } from '#shared/money/quote-timer';
+import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
+import { failureText } from '#shared/page/failures';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { TermsFormModel } from '#shared/reference/terms-form.model';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
+import { Wording } from '#shared/wording/wording';
+
+import { privateOrlacInvestment } from '../../investments.flow-names';
+import { rateRow } from '../deposit-figures';
+import { OrlacInvestmentFacade } from '../orlac-investment.facade';
 
 /** The deposit as the bank has worked it out. A rate holds for a short time only. */
 @Component({

@@ -1,20 +1,22 @@
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { Component, ChangeDetectionStrategy, inject, signal, computed } from '@angular/core';
-import { AmountComponent } from '#shared/money/amount.component';
-import { ChipsComponent } from '#shared/pickers/chips.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { LoadingComponent } from '#shared/page/loading.component';
-import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { PageComponent } from '#shared/page/page.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
-import { OrlacInvestmentFacade } from '../orlac-investment.facade';
-import { Wording } from '#shared/wording/wording';
-import { accountNumber } from '#shared/wording/account-number';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
+import { AmountComponent } from '#shared/money/amount.component';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
+import { ChipsComponent } from '#shared/pickers/chips.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+import { Wording } from '#shared/wording/wording';
+
 import { privateOrlacInvestment } from '../../investments.flow-names';
+import { OrlacInvestmentFacade } from '../orlac-investment.facade';
 
 /** One fund account: its cash, and the funds that it holds. */
 @Component({
@@ -42,7 +44,10 @@ export class FundAccountDashboardComponent {
   protected readonly account = this.facade.fundAccount;
   protected readonly rows: DetailRow[] = [
     { label: 'private.orlacInvestment.viewReceiptHub.accountNumber', value: accountNumber(this.account?.number) },
-    { label: 'private.orlacInvestment.investmentFundAccountDashboard.inDollars', value: this.account?.balanceUsd },
+    {
+      label: 'private.orlacInvestment.investmentFundAccountDashboard.inDollars',
+      value: this.account?.balance?.currency === 'USD' ? null : this.account?.balanceUsd,
+    },
   ];
   protected readonly cashRows = (this.account?.cashAccounts ?? []).map(
     ({ balance, nickName = '', number }): DetailRow => ({

@@ -1,18 +1,20 @@
-import { privateOrlacInvestment } from '../../investments.flow-names';
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { AccountNumberPipe } from '#shared/wording/account-number';
-import { FigureCardComponent } from '#shared/money/figure-card.component';
-import { InfoSheetComponent, type InfoParagraph } from '#shared/containers/info-sheet.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { PageComponent } from '#shared/page/page.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { OrlacInvestmentFacade } from '../orlac-investment.facade';
-import { pageLoad } from '#shared/page/page-load';
+
 import type { Account } from '#api/records/accounts/account';
 import type { Amount } from '#api/records/common/amount';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { type InfoParagraph, InfoSheetComponent } from '#shared/containers/info-sheet.component';
+import { FigureCardComponent } from '#shared/money/figure-card.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { AccountNumberPipe } from '#shared/wording/account-number';
+
+import { privateOrlacInvestment } from '../../investments.flow-names';
+import { OrlacInvestmentFacade } from '../orlac-investment.facade';
 
 const { steps } = privateOrlacInvestment;
 

@@ -47,7 +47,7 @@ export default {
   'private.orlacInvestment.addMoneyReview.labels.exchangeRate': 'سعر الصرف',
   'private.orlacInvestment.addMoneyReview.termsAndConditions': 'أوافق على الشروط والأحكام.',
   'private.orlacInvestment.addMoneyReview.buttons.confirmDeposit': 'تأكيد الإيداع',
-  'private.orlacInvestment.commons.actions.learnMore': 'اطّلع عليها',
+  'private.orlacInvestment.commons.actions.learnMore': 'عرض الشروط',
   'private.orlacInvestment.addMoneyConfirmation.title': 'تم الإيداع',
   'private.orlacInvestment.addMoneyConfirmation.subtitle': 'أُودع {{amount}} {{currency}} في حساب الصناديق.',
   'private.orlacInvestment.addMoneyConfirmation.viewReceipt': 'عرض الإيصال',

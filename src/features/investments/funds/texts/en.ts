@@ -49,7 +49,7 @@ export default {
   'private.orlacInvestment.addMoneyReview.labels.exchangeRate': 'Exchange rate',
   'private.orlacInvestment.addMoneyReview.termsAndConditions': 'I accept the terms and conditions.',
   'private.orlacInvestment.addMoneyReview.buttons.confirmDeposit': 'Confirm deposit',
-  'private.orlacInvestment.commons.actions.learnMore': 'Read them',
+  'private.orlacInvestment.commons.actions.learnMore': 'Read the terms',
   'private.orlacInvestment.addMoneyConfirmation.title': 'Money added',
   'private.orlacInvestment.addMoneyConfirmation.subtitle': '{{amount}} {{currency}} is in your fund account now.',
   'private.orlacInvestment.addMoneyConfirmation.viewReceipt': 'View receipt',

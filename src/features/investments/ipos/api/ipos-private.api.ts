@@ -1,17 +1,18 @@
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
+import { map, type Observable } from 'rxjs';
+
 import {
-  IpoCompanySubscriptionTransaction,
-  IpoSellingCompanyTransaction,
+  InquiryIpoCompany,
   IpoCapitalIncreaseTransaction,
   IpoCompanyInfoResponse,
-  InquiryIpoCompany,
   IpoCompanyRecordResponse,
+  IpoCompanySubscriptionTransaction,
+  IpoSellingCompanyTransaction,
   MarketReminderTimeResponse,
 } from '#api/records/investments/ipos';
 import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
-import { type Observable, map } from 'rxjs';
 import type { Response } from '#core/http/response';
+import { RestApi } from '#core/http/rest-api';
 
 /** Offerings of shares, what the customer holds from them, and the hours of the market. */
 @Injectable({ providedIn: 'root' })

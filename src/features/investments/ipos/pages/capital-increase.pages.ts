@@ -1,13 +1,15 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
-import { Wording } from '#shared/wording/wording';
-import { goOn } from './go-on';
-import { amountOf } from '#shared/money/money';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
-import { TranslatePipe } from '@ngx-translate/core';
+import { amountOf } from '#shared/money/money';
+import { PageComponent } from '#shared/page/page.component';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+
+import { goOn } from './go-on';
 
 // Both pages show sample values. Nothing leads to them, so that nobody takes a sample for an offer.
 

@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 

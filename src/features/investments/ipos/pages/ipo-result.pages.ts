@@ -1,11 +1,13 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { IpoSuccessComponent } from './ipo-success.component';
-import { IpoSubscribeFacade } from '../ipo-subscribe.facade';
-import { subscriptionRows, holdingRows } from '../ipo-rows';
-import { IpoSellFacade } from '../ipo-sell.facade';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+
+import { holdingRows, subscriptionRows } from '../ipo-rows';
+import { IpoSellFacade } from '../ipo-sell.facade';
+import { IpoSubscribeFacade } from '../ipo-subscribe.facade';
+import { IpoSuccessComponent } from './ipo-success.component';
 
 @Component({
   selector: 'app-ipo-subscribe-success',

@@ -1,12 +1,13 @@
-import { Component, ChangeDetectionStrategy, inject, input } from '@angular/core';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ActiveFlow } from '#core/flows/active-flow';
-import type { DetailRow } from '#shared/rows/detail-rows.component';
 import type { Observable } from 'rxjs';
-import { sharedFile } from '#shared/files/shared-file';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { sharedFile } from '#shared/files/shared-file';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 /** The shares are subscribed or sold. */
 @Component({

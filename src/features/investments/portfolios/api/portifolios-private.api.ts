@@ -1,10 +1,11 @@
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
-import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
-import { type Observable, map } from 'rxjs';
+import { map, type Observable } from 'rxjs';
+
 import { Account } from '#api/records/accounts/account';
-import { PortfolioDetailsRest, NewPortfolioRest } from '#api/records/investments/funds';
+import { NewPortfolioRest, PortfolioDetailsRest } from '#api/records/investments/funds';
+import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
 import type { Response } from '#core/http/response';
+import { RestApi } from '#core/http/rest-api';
 
 /** The customer's share portfolios. */
 @Injectable({ providedIn: 'root' })

@@ -1,6 +1,8 @@
-import { Component, ChangeDetectionStrategy, input } from '@angular/core';
-import { AmountComponent } from '#shared/money/amount.component';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { AmountComponent } from '#shared/money/amount.component';
+
 import type { Gain } from '../portfolio-figures';
 
 /** A gain or a loss with its percentage. */
@@ -32,7 +34,7 @@ import type { Gain } from '../portfolio-figures';
     }
 
     qui-icon {
-      font-size: var(--text-xs);
+      scale: 0.6;
     }
   `,
 })

@@ -1,21 +1,22 @@
-import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
-import { AccountNumberPipe } from '#shared/wording/account-number';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { FigureCardComponent } from '#shared/money/figure-card.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { PageComponent } from '#shared/page/page.component';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { TadawulPortfolioFacade } from '../tadawul-portfolio.facade';
-import { pageLoad } from '#shared/page/page-load';
-import { portfolioSums } from '../portfolio-figures';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+
 import type { Account } from '#api/records/accounts/account';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FigureCardComponent } from '#shared/money/figure-card.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { privateTadawulPortfolioPage } from '../../investments.flow-names';
+import { portfolioSums } from '../portfolio-figures';
+import { TadawulPortfolioFacade } from '../tadawul-portfolio.facade';
 
 /** All portfolios, and what they are worth together. */
 @Component({
   selector: 'app-tadawul-portfolio-page',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AccountNumberPipe, DetailRowsComponent, FigureCardComponent, MissingContentComponent, PageComponent],
+  imports: [DetailRowsComponent, FigureCardComponent, MissingContentComponent, PageComponent],
   template: `
     <app-page heading="private.tadawulPortfolioPage.common.title" [load]="portfolios">
       @if (portfolios.value()?.length) {
@@ -27,7 +28,7 @@ import { privateTadawulPortfolioPage } from '../../investments.flow-names';
           caption="private.tadawulPortfolioPage.common.invested"
           [testId]="'portfolio-' + portfolio.id"
           [heading]="portfolio.nickName"
-          [subheading]="portfolio.number | accountNumber"
+          [subheading]="portfolio.number"
           [amounts]="[portfolio.balanceShares]"
           (open)="open(portfolio)"
         />

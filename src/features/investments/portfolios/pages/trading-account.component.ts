@@ -1,18 +1,19 @@
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { Component, ChangeDetectionStrategy, inject, computed, signal } from '@angular/core';
-import { AmountComponent } from '#shared/money/amount.component';
-import { CountedPipe } from '#shared/wording/wording.pipes';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { FigureCardComponent } from '#shared/money/figure-card.component';
-import { GainComponent } from './gain.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { PageComponent } from '#shared/page/page.component';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { TadawulPortfolioFacade } from '../tadawul-portfolio.facade';
-import { portfolioSums, totalGainOf, gainOf } from '../portfolio-figures';
-import { accountNumber } from '#shared/wording/account-number';
-import { pageLoad } from '#shared/page/page-load';
+
 import type { NewPortfolioDetailRest } from '#api/records/investments/funds';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { AmountComponent } from '#shared/money/amount.component';
+import { FigureCardComponent } from '#shared/money/figure-card.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { CountedPipe } from '#shared/wording/wording.pipes';
+
+import { gainOf, portfolioSums, totalGainOf } from '../portfolio-figures';
+import { TadawulPortfolioFacade } from '../tadawul-portfolio.facade';
+import { GainComponent } from './gain.component';
 
 /** One portfolio: its companies, with what each has gained or lost. */
 @Component({
@@ -38,7 +39,7 @@ export class TadawulTradingAccountDefaultComponent {
   protected readonly portfolio = this.facade.selectedPortfolio;
   protected readonly sums = portfolioSums(this.portfolio ? [this.portfolio] : []);
   protected readonly rows: DetailRow[] = [
-    { label: 'private.tadawulPortfolioPage.tradingAccount.number', value: accountNumber(this.portfolio?.number) },
+    { label: 'private.tadawulPortfolioPage.tradingAccount.number', value: this.portfolio?.number },
     { id: 'invested', label: 'private.tadawulPortfolioPage.common.invested', value: this.sums.invested },
     { label: 'private.tadawulPortfolioPage.common.cashValue', value: this.sums.cash },
   ];

@@ -1,11 +1,13 @@
-import { Component, ChangeDetectionStrategy, viewChild, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, signal, viewChild } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { BranchLocationsData } from '#shared/branches/branch-locations.data';
+import { SelectBranchComponent } from '#shared/branches/select-branch.component';
 import { InfoSheetComponent } from '#shared/containers/info-sheet.component';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { PageComponent } from '#shared/page/page.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { SelectBranchComponent } from '#shared/branches/select-branch.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { BranchLocationsData } from '#shared/branches/branch-locations.data';
+
 import { wealthProducts } from '../wealth-products';
 
 /** What the bank offers for savings, and where each is opened. */
@@ -27,6 +29,7 @@ import { wealthProducts } from '../wealth-products';
       heading="private.wealthDashboard.addNewWealthAccount.title"
       lead="private.wealthDashboard.addNewWealthAccount.subtitle"
     >
+      <img barContent src="assets/images/OrlaLogo.svg" alt="" height="28" />
       <app-menu-list testPrefix="product-" [options]="products" (chosen)="openRelatedHub($event)" />
     </app-page>
     <app-info-sheet [heading]="product().text" [paragraphs]="product().paragraphs">

@@ -1,13 +1,15 @@
-import { Component, ChangeDetectionStrategy, inject, computed, effect } from '@angular/core';
-import { ChipsComponent } from '#shared/pickers/chips.component';
-import { IpoSellTabContentComponent } from './sell-tab.component';
-import { IpoSubscribeTabContentComponent } from './subscribe-tab.component';
+import { ChangeDetectionStrategy, Component, computed, effect, inject } from '@angular/core';
+
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { pageLoad } from '#shared/page/page-load';
+import { ChipsComponent } from '#shared/pickers/chips.component';
+
 import { IpoDashboardFacade } from '../../ipo-dashboard.facade';
 import { ipoMenuOptions } from '../../ipos.options';
-import { pageLoad } from '#shared/page/page-load';
+import { IpoSellTabContentComponent } from './sell-tab.component';
+import { IpoSubscribeTabContentComponent } from './subscribe-tab.component';
 
 /** Offerings to subscribe to, and shares to sell. */
 @Component({

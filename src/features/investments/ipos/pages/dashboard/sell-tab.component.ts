@@ -1,17 +1,19 @@
-import { Component, ChangeDetectionStrategy, inject, viewChild, linkedSignal, computed } from '@angular/core';
-import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
-import { IpoListItemComponent } from '../../ipo-list-item.component';
-import { LoadingComponent } from '#shared/page/loading.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ChangeDetectionStrategy, Component, computed, inject, linkedSignal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { IpoSellFacade } from '../../ipo-sell.facade';
-import { pageLoad } from '#shared/page/page-load';
-import { pageAction } from '#shared/page/page-action';
-import type { IpoCompanyRecordResponse } from '#api/records/investments/ipos';
 import { of, tap } from 'rxjs';
+
+import type { IpoCompanyRecordResponse } from '#api/records/investments/ipos';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+
 import { privateIpos, privateIpoSell } from '../../../ipos.flow-names';
+import { IpoListItemComponent } from '../../ipo-list-item.component';
+import { IpoSellFacade } from '../../ipo-sell.facade';
 
 /** The shares that can be sold. While the market is closed, a tap offers a reminder instead. */
 @Component({

@@ -1,12 +1,14 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { IpoListItemComponent } from '../../ipo-list-item.component';
-import { LoadingComponent } from '#shared/page/loading.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
-import { pageLoad } from '#shared/page/page-load';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import type { IpoCompanyInfoResponse } from '#api/records/investments/ipos';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+
 import { privateIpoSubscribe } from '../../../ipos.flow-names';
+import { IpoListItemComponent } from '../../ipo-list-item.component';
+import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
 
 /** The offerings that are open, or soon will be. */
 @Component({

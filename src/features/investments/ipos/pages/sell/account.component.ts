@@ -1,10 +1,12 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { IpoSellFacade, sellTotalValue } from '../../ipo-sell.facade';
 import { goOn } from '../go-on';
-import { pageLoad } from '#shared/page/page-load';
 
 /** What the sale brings, and the customer's account. */
 @Component({

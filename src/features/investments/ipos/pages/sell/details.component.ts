@@ -1,11 +1,13 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { holdingRows } from '../../ipo-rows';
 import { IpoSellFacade } from '../../ipo-sell.facade';
 import { goOn } from '../go-on';
-import { pageLoad } from '#shared/page/page-load';
-import { holdingRows } from '../../ipo-rows';
 
 /** What a holding is worth, and whether it can be sold now. */
 @Component({

@@ -1,13 +1,15 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { IpoSellFacade } from '../../ipo-sell.facade';
-import { TermsFormModel } from '#shared/reference/terms-form.model';
-import { pageAction } from '#shared/page/page-action';
+
 import { FlowEvents } from '#core/flows/flow-events';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { TermsFormModel } from '#shared/reference/terms-form.model';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { accountRow, holdingRows } from '../../ipo-rows';
+import { IpoSellFacade } from '../../ipo-sell.facade';
 
 /** The sale once more, and where its money goes. */
 @Component({

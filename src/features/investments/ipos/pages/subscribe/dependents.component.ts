@@ -1,20 +1,22 @@
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { EMPTY } from 'rxjs';
+
+import type { IpoCompanyInfoResponse } from '#api/records/investments/ipos';
+import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
-import type { IpoCompanyInfoResponse } from '#api/records/investments/ipos';
-import { translated } from '#kit/forms/models/translated';
-import { readAmount } from '#shared/money/money';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { InfoSheetComponent } from '#shared/containers/info-sheet.component';
-import { PageComponent } from '#shared/page/page.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
+import { translated } from '#kit/forms/models/translated';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
-import { TranslatePipe } from '@ngx-translate/core';
+import { InfoSheetComponent } from '#shared/containers/info-sheet.component';
+import { readAmount } from '#shared/money/money';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
 import { goOn } from '../go-on';
-import { pageLoad } from '#shared/page/page-load';
-import { EMPTY } from 'rxjs';
 
 class IpoSubscribeDependentsForm extends QuiFormModel {
   readonly subShares: QuiNumberFieldModel;

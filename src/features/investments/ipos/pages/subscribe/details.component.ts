@@ -1,13 +1,15 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { BankDatePipe } from '#shared/wording/wording.pipes';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { OnlyEmphasisPipe } from '#core/ui/markup';
 import { PageComponent } from '#shared/page/page.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
-import { Wording } from '#shared/wording/wording';
-import { goOn } from '../go-on';
 import { pageLoad } from '#shared/page/page-load';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+import { BankDatePipe } from '#shared/wording/wording.pipes';
+
+import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
+import { goOn } from '../go-on';
 
 /** The terms of an offering, and whether the customer has subscribed to it already. */
 @Component({

@@ -1,11 +1,13 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { subscriptionRows } from '../../ipo-rows';
 import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
 import { goOn } from '../go-on';
-import { pageLoad } from '#shared/page/page-load';
-import { subscriptionRows } from '../../ipo-rows';
 
 /** What the subscription costs, and which account pays. */
 @Component({

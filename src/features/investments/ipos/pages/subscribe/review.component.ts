@@ -1,14 +1,16 @@
-import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
-import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { PageComponent } from '#shared/page/page.component';
-import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
-import { TermsFormModel } from '#shared/reference/terms-form.model';
-import { pageLoad } from '#shared/page/page-load';
-import { pageAction } from '#shared/page/page-action';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+
 import { FlowEvents } from '#core/flows/flow-events';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { TermsFormModel } from '#shared/reference/terms-form.model';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { accountRow, subscriptionRows } from '../../ipo-rows';
+import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
 
 /** The subscription once more, by the bank's latest answer about the subscribers. */
 @Component({
