@@ -66,9 +66,10 @@ test('a weight must be whole tens within the limit, at a known rate', async ({ p
   await expect(buttonOf(page, 'next')).toBeDisabled();
   await tap(page, 'retry');
   await expect(buttonOf(page, 'next')).toBeEnabled();
+  await inputOf(page, 'trade-weight').fill('-10');
+  await expect(inputOf(page, 'trade-weight')).toHaveValue('10');
   for (const [grams, error] of [
     ['', ''],
-    ['-10', ''],
     ['0', ''],
     ['25', 'multiple of 10'],
     ['2000', 'daily limit allows'],
