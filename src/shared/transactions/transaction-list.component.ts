@@ -18,7 +18,6 @@ export interface TransactionLine {
   readonly amount?: Amount;
   /** The key of a small line below the amount. */
   readonly amountNote?: string;
-  readonly icon?: string;
   /** By default the sign of the amount says whether money came or went. */
   readonly direction?: Direction;
   /** An ISO date; rows of one day, or month, stand below one heading. */

@@ -50,7 +50,6 @@ export class TransactionRowComponent {
   /** In place of the arrow. */
   readonly icon = input<string>();
   readonly isSaved = input<boolean>();
-  readonly icon = input<string>();
   /** By default the sign of the amount says whether money came or went. */
   readonly direction = input<Direction>();
   /** Marked where it stands in the row. */
