@@ -47,7 +47,7 @@ test('an instalment is paid, and the summary shows it', async ({ page, bank }) =
   expect(sent.map(({ body }) => body)).toMatchObject([
     { accountFrom: { id: 1 }, accountTo: { id: 0, number: '770000100001' }, amount: { value: 1850 } },
   ]);
-  expect((await bank.log('PATCH'))[0]?.body).toMatchObject({
+  expect((await bank.log('PATCH', /autoLeasingPayment/))[0]?.body).toMatchObject({
     state: 'SUCCESS',
     type: 'AutoLeasingPayment',
     amount: null,
