@@ -143,3 +143,15 @@ test('a customer without finance finds out more and finds a branch', async ({ pa
   await tap(page, 'apply-home', 'find-branch');
   await expect(page.getByText('Riyadh Main Branch').first()).toBeVisible();
 });
+
+test('a letter whose code is given up leads to a branch', async ({ page, bank }) => {
+  await openFinanceTab(page);
+  await tap(page, 'rf-requests-1');
+  await chooseRequest(page, 'authorizationLetter');
+  await tap(page, 'letter-0', 'confirm');
+  await page.locator('app-code-entry').getByText('Cancel').click();
+  await page.getByRole('button', { name: 'Stop' }).click();
+  await expect(page.getByText('Finish your request at a branch')).toBeVisible();
+  const patches = await bank.log('PATCH', /request_authorization_letter/);
+  expect(patches.map(({ body }) => body?.['state'])).not.toContain('SUCCESS');
+});

@@ -171,3 +171,13 @@ test('a lease that the bank no longer lists ends the flow', async ({ page, bank 
   await tap(page, 'cancel');
   await expect(page.locator('app-finance-tab-view')).toBeVisible();
 });
+
+test('a customer without an account gets the numbers for Sadad', async ({ page }) => {
+  await openFinanceTab(page, { username: 'rana_18' });
+  await tap(page, 'lease-pay-0');
+  await page.getByRole('button', { name: 'Pay now' }).click();
+  await expect(page.getByText('You have no account with us to pay from.')).toBeVisible();
+  await expect(page.getByText('770001800001')).toBeVisible();
+  await expect(page.getByTestId('next')).toBeHidden();
+  await screenshot(page, 'lease-sadad');
+});

@@ -19,7 +19,10 @@ describe('the details of a car', () => {
     TestBed.configureTestingModule({
       providers: [
         { provide: AlAssetDetailsPrivateApi, useValue: { getAlAssetDetailsPrivateByAccountIndex } },
-        [AutoLeasingsPrivateApi, InsurancePolicyPrivateApi, ManageDriverPrivateApi].map((provide) => ({ provide, useValue: {} })),
+        [AutoLeasingsPrivateApi, InsurancePolicyPrivateApi, ManageDriverPrivateApi].map((provide) => ({
+          provide,
+          useValue: {},
+        })),
       ],
     });
     const [leases, facade] = [TestBed.inject(AutoLeaseFacade), TestBed.inject(AutoLeaseManagementFacade)];

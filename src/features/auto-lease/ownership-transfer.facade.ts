@@ -1,4 +1,4 @@
-import { inject,Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { map, type Observable, tap } from 'rxjs';
 
 import type { OwnTransCheckRest } from '#api/records/vehicles/ownership-transfer';

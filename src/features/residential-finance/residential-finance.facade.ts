@@ -1,5 +1,6 @@
-import { Injectable, inject } from '@angular/core';
-import { type Observable, forkJoin, map, tap } from 'rxjs';
+import { inject, Injectable } from '@angular/core';
+import { forkJoin, map, type Observable, tap } from 'rxjs';
+
 import { Account } from '#api/records/accounts/account';
 import type { DocumentsForAccountNumberRest } from '#api/records/accounts/statements';
 import type { Amount } from '#api/records/common/amount';
@@ -22,6 +23,7 @@ import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { amountOf, sumOf } from '#shared/money/money';
 import { CustomerFacade } from '#shared/session/customer-facade';
+
 import { AftersalesPrivateApi } from './api/aftersales-private.api';
 import { DownloadContractListPrivateApi } from './api/download-contract-list-private.api';
 import { LoanPrivateApi } from './api/loan-private.api';

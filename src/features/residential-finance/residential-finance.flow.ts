@@ -1,7 +1,9 @@
 import { inject } from '@angular/core';
+
 import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+
 import { ResidentialFinanceFacade } from './residential-finance.facade';
 import { privateResidentialFinance } from './residential-finance.flow-names';
 

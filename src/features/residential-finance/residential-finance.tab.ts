@@ -1,5 +1,3 @@
-import type { ResidentialFinanceInfoHubComponent } from './parts/info-hub.component';
-
 // What the dashboard's finance tab shows of this feature.
 export { ResidentialFinanceInfoHubComponent } from './parts/info-hub.component';
 

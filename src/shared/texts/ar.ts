@@ -93,6 +93,7 @@ const ar: Record<keyof typeof en, string> = {
   'common.validators.nickname': 'يرجى استخدام الحروف والأرقام فقط.',
   'common.terms.accept_terms_and_conditions': 'أوافق على الشروط والأحكام.',
   'common.terms.learn_more': 'عرض الشروط',
+  'common.links.learnMore': 'اعرف المزيد',
   'components.rating.label': 'التقييم',
   'components.rating.star': '{{star}} من {{count}} نجوم',
   'private.branch.types': 'فرع {{types}}',

@@ -93,6 +93,7 @@ export default {
   'common.validators.nickname': 'Please use letters and numbers only.',
   'common.terms.accept_terms_and_conditions': 'I accept the terms and conditions.',
   'common.terms.learn_more': 'Read the terms',
+  'common.links.learnMore': 'Learn more',
   'components.rating.label': 'Rating',
   'components.rating.star': '{{star}} of {{count}} stars',
   'private.branch.types': '{{types}} Branch',

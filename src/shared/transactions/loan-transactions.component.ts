@@ -11,7 +11,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { map,type Observable } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 
 import type { LoanTransactions } from '#api/records/personal-finance/loans';
 import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-range-field.component';
@@ -23,7 +23,7 @@ import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
 import { ClearFieldComponent } from './clear-field.component';
 import type { LoanFilter, LoanFilterForm } from './loan-filter-form.model';
-import { allRows,LongList } from './long-list';
+import { allRows, LongList } from './long-list';
 import { type TransactionLine, TransactionListComponent } from './transaction-list.component';
 
 const hasValues = (filter: LoanFilter) => Object.values(filter).some((value) => value !== undefined);

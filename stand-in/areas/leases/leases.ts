@@ -8,8 +8,8 @@ import { rememberedFor } from '#stand-in/bank/state';
 import type { Person } from '#stand-in/data/people';
 
 import { dayFromToday, daysUntil, monthsAfter, noonOf } from './days.ts';
-import { type Lease, sampleLeases } from './samples.ts';
 import { transactionsOf } from './loan-transactions.ts';
+import { type Lease, sampleLeases } from './samples.ts';
 
 const TERM = 60;
 

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { map,type Observable } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 
 import { AlAssetDetails } from '#api/records/leases/auto-leases';
 import { type ApiCallOptions, one } from '#core/http/json-request';

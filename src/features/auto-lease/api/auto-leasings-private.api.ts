@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { map,type Observable } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import { AutoLeasingAccountDetails } from '#api/records/leases/auto-leases';

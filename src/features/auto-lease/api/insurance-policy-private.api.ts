@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { map,type Observable } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 
 import { InsurancePolicyDetailsRest } from '#api/records/vehicles/insurance';
 import { type ApiCallOptions, one } from '#core/http/json-request';

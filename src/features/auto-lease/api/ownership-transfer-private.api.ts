@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { map,type Observable } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { OwnTransCheckRest } from '#api/records/vehicles/ownership-transfer';

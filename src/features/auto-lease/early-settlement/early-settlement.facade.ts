@@ -1,4 +1,4 @@
-import { inject,Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { forkJoin, map, type Observable, of, tap } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';

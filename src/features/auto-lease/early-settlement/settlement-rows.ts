@@ -30,7 +30,7 @@ export function settlementRows(
   ];
 }
 
-export function totalRow(settlement: LeaseEarlySettlement | undefined): DetailRow {
+function totalRow(settlement: LeaseEarlySettlement | undefined): DetailRow {
   const fees = settlement?.feesDto;
   const value = { display: fees?.totalAmountToBePaid, currency: fees?.totalAmountToBePaidCurrency };
   return { label: 'private.earlySettlement.fields.total_amount', value, isTotal: true };

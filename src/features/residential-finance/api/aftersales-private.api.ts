@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
-import { type Observable, map } from 'rxjs';
+import { map, type Observable } from 'rxjs';
+
 import {
   AuthTemplateDocDetailsRest,
   RequestAuthorizationLetterRequest,

@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
-import { type Observable, map } from 'rxjs';
+import { map, type Observable } from 'rxjs';
+
 import { DocumentsForAccountNumberRest } from '#api/records/accounts/statements';
 import { type ApiCallOptions, fileOf, listOf } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';

@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
-import { type Observable, map } from 'rxjs';
+import { map, type Observable } from 'rxjs';
+
 import { LoanAccount, LoanAccountDetail, LoanTransactions } from '#api/records/personal-finance/loans';
 import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';

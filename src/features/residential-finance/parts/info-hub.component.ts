@@ -1,5 +1,6 @@
 import { ChangeDetectionStrategy, Component, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { BranchLocationsData } from '#shared/branches/branch-locations.data';
 import { SelectBranchComponent } from '#shared/branches/select-branch.component';

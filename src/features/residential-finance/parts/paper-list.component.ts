@@ -1,15 +1,17 @@
 import {
   ChangeDetectionStrategy,
   Component,
-  Injector,
   computed,
   inject,
+  Injector,
   input,
   runInInjectionContext,
 } from '@angular/core';
+
 import { sharedFile } from '#shared/files/shared-file';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
+
 import { FILE_FOLDER, type LoanPaper } from '../residential-finance.facade';
 
 /** Papers of the bank, each shared at a tap. One that is slow to come doesn't hold up the others. */

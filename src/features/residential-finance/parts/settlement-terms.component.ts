@@ -1,5 +1,6 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
 import type { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 

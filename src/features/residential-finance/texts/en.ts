@@ -27,7 +27,7 @@ export default {
   'private.residentialFinance.earlySettlement.details.title': 'Settle early',
   'private.residentialFinance.earlySettlement.details.subtitle': 'Pay off what is left of your home finance in one go.',
   'private.residentialFinance.earlySettlement.details.terms': 'I accept the terms and conditions.',
-  'private.residentialFinance.earlySettlement.details.learnMore': 'Read them',
+  'private.residentialFinance.earlySettlement.details.learnMore': 'Read the terms',
   'private.residentialFinance.earlySettlement.details.customerId': 'ID number',
   'private.residentialFinance.earlySettlement.details.principalAmount': 'Principal',
   'private.residentialFinance.earlySettlement.details.markupAmount': 'Profit',
@@ -51,7 +51,7 @@ export default {
   'private.residentialFinance.requests.selectType.download.description': 'Save or share what is already on file.',
   'private.residentialFinance.requests.authorizationLetter.termsAndConditions.accept':
     'I accept the terms and conditions.',
-  'private.residentialFinance.requests.authorizationLetter.termsAndConditions.learnMore': 'Read them',
+  'private.residentialFinance.requests.authorizationLetter.termsAndConditions.learnMore': 'Read the terms',
   'private.residentialFinance.requests.authorizationLetter.button.confirm': 'Confirm',
   'private.residentialFinance.requests.authorizationLetter.header': 'Authorisation letter',
   'private.residentialFinance.requests.authorizationLetter.subtitle': 'What do you need the letter for?',

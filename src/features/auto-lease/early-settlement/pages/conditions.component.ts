@@ -39,7 +39,7 @@ const PAPERS = [
     text: 'private.earlySettlement.fields.national_id',
     explanation: 'private.earlySettlement.learn_more.nationalId',
   },
-].map((paper) => ({ ...paper, value: 'common.terms.learn_more' }));
+].map((paper) => ({ ...paper, value: 'common.links.learnMore' }));
 
 /** What must be in order before a lease is settled. Next has the bank check the car. */
 @Component({

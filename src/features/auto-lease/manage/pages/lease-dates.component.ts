@@ -4,7 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { AlAssetDetails } from '#api/records/leases/auto-leases';
 import { Wording } from '#shared/wording/wording';
 
-import { urgencyOf,WARNING_DAYS } from '../lease-figures';
+import { urgencyOf, WARNING_DAYS } from '../lease-figures';
 
 /** When the next instalment is due and when the lease ends, each with the days until then. */
 @Component({

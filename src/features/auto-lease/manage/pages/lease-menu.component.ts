@@ -14,7 +14,7 @@ import { pageLoad } from '#shared/page/page-load';
 
 import { AutoLeaseFacade } from '../../auto-lease.facade';
 import { privateAutoLeaseManageAccount } from '../../auto-lease.flow-names';
-import { autoLeaseManagementMenuOptions,OWNERSHIP_TRANSFER } from '../../auto-lease.options';
+import { autoLeaseManagementMenuOptions, OWNERSHIP_TRANSFER } from '../../auto-lease.options';
 import { OwnershipTransferFacade } from '../../ownership-transfer.facade';
 import { carName } from '../../parts/car-name';
 import { ConsentBoxComponent } from '../../parts/consent-box.component';
@@ -84,7 +84,7 @@ export class LeaseMenuComponent {
     [...CONDITIONS, ...(this.request.value()?.check.hasTrafficViolations ? [FINES] : [])].map((text, index) => ({
       id: `condition-${index}`,
       text,
-      value: 'common.terms.learn_more',
+      value: 'common.links.learnMore',
     })),
   );
 

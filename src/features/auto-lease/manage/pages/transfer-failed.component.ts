@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { TranslatePipe } from '@ngx-translate/core';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ContactCustomerCareHubComponent } from '#shared/contact/contact-customer-care-hub.component';
 import { CommonFacade } from '#shared/reference/common.facade';
@@ -28,7 +28,12 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
       (done)="done()"
     >
       <ng-template #actionTemplate>
-        <qui-button type="full" typeStyle="secondary" [text]="'private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.customerCare' | translate" (execute)="customerCare.openHub()" />
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          [text]="'private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.customerCare' | translate"
+          (execute)="customerCare.openHub()"
+        />
       </ng-template>
     </app-generic-result-page>
     <app-contact-customer-care-hub #customerCare />

@@ -1,35 +1,61 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { PageComponent } from '#shared/page/page.component';
+
 import { ResidentialFinanceInfoHubComponent } from '../../parts/info-hub.component';
 
 /** The bank's three kinds of finance, for a customer who has none. */
 @Component({
   selector: 'app-apply-finance',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [MenuListComponent, PageComponent, ResidentialFinanceInfoHubComponent, TranslatePipe],
+  imports: [PageComponent, QuiButtonModule, QuiIconsModule, ResidentialFinanceInfoHubComponent, TranslatePipe],
   template: `
     <app-page
       heading="private.residentialFinance.newFinance.title"
       lead="private.residentialFinance.newFinance.subTitle"
     >
-      <h2>{{ 'private.residentialFinance.newFinance.personalFinance' | translate }}</h2>
-      <p>{{ 'private.residentialFinance.newFinance.personalFinance_explanation' | translate }}</p>
-      <h2>{{ 'private.residentialFinance.newFinance.autoLease' | translate }}</h2>
-      <p>{{ 'private.residentialFinance.newFinance.autolease_explanation' | translate }}</p>
-      <app-menu-list testPrefix="apply-" [options]="homeFinance" (chosen)="information.open()" />
+      @for (product of products; track product.title) {
+        <section>
+          <qui-icon class="qui-squared-icon" [icon]="product.icon" />
+          <div>
+            <h2>{{ product.title | translate }}</h2>
+            <p>{{ product.text | translate }}</p>
+            @if (product.hasMore) {
+              <qui-button
+                type="compact"
+                data-test="apply-home"
+                [text]="'common.links.learnMore' | translate"
+                (execute)="information.open()"
+              />
+            }
+          </div>
+        </section>
+      }
     </app-page>
     <app-residential-finance-info-hub #information />
   `,
+  styleUrl: './apply-finance.component.scss',
 })
 export class ApplyFinanceComponent {
-  protected readonly homeFinance: MenuRow[] = [
+  protected readonly products = [
     {
-      id: 'home',
+      icon: 'banknote',
+      title: 'private.residentialFinance.newFinance.personalFinance',
+      text: 'private.residentialFinance.newFinance.personalFinance_explanation',
+    },
+    {
+      icon: 'car',
+      title: 'private.residentialFinance.newFinance.autoLease',
+      text: 'private.residentialFinance.newFinance.autolease_explanation',
+    },
+    {
       icon: 'house',
-      text: 'private.residentialFinance.newFinance.residentialFinance.residentialFinanceTitle',
-      description: 'private.residentialFinance.newFinance.residentialFinance_explanation',
+      title: 'private.residentialFinance.newFinance.residentialFinance.residentialFinanceTitle',
+      text: 'private.residentialFinance.newFinance.residentialFinance_explanation',
+      hasMore: true,
     },
   ];
 }

@@ -1,15 +1,17 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { RepaymentComponent } from '#shared/money/repayment.component';
-import { pageLoad } from '#shared/page/page-load';
 import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { AccountNumberPipe } from '#shared/wording/account-number';
+
 import { type DetailedLoan, ResidentialFinanceFacade } from '../../residential-finance.facade';
 import { privateResidentialFinance } from '../../residential-finance.flow-names';
 import { residentialFinanceDetailsMenuOptions } from '../../residential-finance.options';

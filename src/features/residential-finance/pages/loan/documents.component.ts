@@ -1,6 +1,8 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { pageLoad } from '#shared/page/page-load';
+
 import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+
 import { PaperListComponent } from '../../parts/paper-list.component';
 import { ResidentialFinanceFacade } from '../../residential-finance.facade';
 

@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, shareReplay } from 'rxjs';
+
 import type { LoanTransactions } from '#api/records/personal-finance/loans';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { AmountComponent } from '#shared/money/amount.component';
@@ -10,6 +11,7 @@ import { LoanTransactionsComponent } from '#shared/transactions/loan-transaction
 import type { TransactionLine } from '#shared/transactions/transaction-list.component';
 import { AccountNumberPipe } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
+
 import { ResidentialFinanceFacade } from '../../residential-finance.facade';
 import { fitsFilter } from '../../transaction-filter';
 

@@ -1,7 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { LoadingComponent } from '#shared/page/loading.component';
-import { pageLoad } from '#shared/page/page-load';
 import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+
 import { PaperListComponent } from '../../parts/paper-list.component';
 import { ResidentialFinanceFacade } from '../../residential-finance.facade';
 

@@ -1,7 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+
 import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
-import { pageAction } from '#shared/page/page-action';
 import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+
 import { ResidentialFinanceFacade } from '../../residential-finance.facade';
 import { privateResidentialFinance } from '../../residential-finance.flow-names';
 

@@ -1,10 +1,12 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { PageComponent } from '#shared/page/page.component';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+
 import { ResidentialFinanceFacade } from '../../residential-finance.facade';
 import { privateResidentialFinance } from '../../residential-finance.flow-names';
 

@@ -1,9 +1,11 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { pageAction } from '#shared/page/page-action';
 import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { ResidentialFinanceFacade } from '../../residential-finance.facade';
 import { privateResidentialFinance } from '../../residential-finance.flow-names';
 import { loanRow, settlementRows } from './settlement-rows';

@@ -1,10 +1,12 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
-import { pageLoad } from '#shared/page/page-load';
 import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { SettlementTermsComponent } from '../../parts/settlement-terms.component';
 import { ResidentialFinanceFacade } from '../../residential-finance.facade';
 import { privateResidentialFinance } from '../../residential-finance.flow-names';
