@@ -8,6 +8,6 @@ it.each([
   ['Water  Company', 'W'],
   [' Water Company', 'W'],
   ['water company', 'wc'],
-  ['شركة المياه', 'شا'],
+  ['شركة المياه', 'شم'],
   [undefined, ''],
 ])('shows the initials of "%s" as "%s"', (name, initials) => expect(initialsOf(name, 2)).toBe(initials));

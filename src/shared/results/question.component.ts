@@ -65,6 +65,7 @@ export class QuestionComponent {
     this.modal = this.modalService.open({
       template: this.content(),
       iconClosePosition: QuiModalCloseIconPosition.Hidden,
+      closeOnBackdropClicked: true, // like Escape and the phone's back button, it leaves everything as it is
     });
   }
 
