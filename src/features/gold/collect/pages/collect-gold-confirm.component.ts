@@ -3,8 +3,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { TermsFormModel } from '#shared/reference/terms-form.model';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { privateCollectGold } from '../../gold.flow-names';
@@ -30,7 +30,7 @@ import { CollectGoldInfoHubComponent } from './collect-gold-info-hub.component';
       <app-collect-gold-info-hub headerAction />
       <app-detail-rows [rows]="rows" />
       <app-accept-terms
-        [model]="form.terms"
+        [model]="form.termsAndConditions"
         [text]="'private.collectGold.confirm.termsAndConditions.desc' | translate"
         [linkText]="'private.collectGold.confirm.termsAndConditions.learnMore' | translate"
       />
@@ -40,7 +40,7 @@ import { CollectGoldInfoHubComponent } from './collect-gold-info-hub.component';
 export class CollectGoldConfirmComponent {
   private readonly facade = inject(CollectGoldFacade);
 
-  protected readonly form = new TermsFormModel();
+  protected readonly form = new TermsAcceptanceFormModel();
   protected readonly rows: DetailRow[] = [
     branchRow(this.facade.selectedBranch),
     ...collectionRows(inject(GoldAccountFacade).selectedGoldAccount, this.facade.choices.weight, this.facade.fee),

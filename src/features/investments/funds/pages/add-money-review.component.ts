@@ -10,8 +10,8 @@ import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
 import { failureText } from '#shared/page/failures';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { TermsFormModel } from '#shared/reference/terms-form.model';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
@@ -41,7 +41,7 @@ import { OrlacInvestmentFacade } from '../orlac-investment.facade';
         <app-quote-validity [timer]="timer" (refresh)="refresh.run()" />
       }
       <app-accept-terms
-        [model]="form.terms"
+        [model]="form.termsAndConditions"
         [text]="'private.orlacInvestment.addMoneyReview.termsAndConditions' | translate"
         [linkText]="'private.orlacInvestment.commons.actions.learnMore' | translate"
       />
@@ -53,7 +53,7 @@ export class AddMoneyReviewComponent {
   private readonly wording = inject(Wording);
   private readonly quote = signal(new CapitalTransfer());
 
-  protected readonly form = new TermsFormModel();
+  protected readonly form = new TermsAcceptanceFormModel();
   protected readonly timer = new QuoteTimer();
   protected readonly refresh = pageAction(() => this.facade.postCapitaltransfers(this.quote().amount?.value), {
     next: (quote) => this.show(quote),

@@ -4,8 +4,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { FlowEvents } from '#core/flows/flow-events';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { TermsFormModel } from '#shared/reference/terms-form.model';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { accountRow, holdingRows } from '../../ipo-rows';
@@ -28,14 +28,14 @@ import { IpoSellFacade } from '../../ipo-sell.facade';
     >
       <app-detail-rows [rows]="rows" />
       <p>{{ 'private.ipoSell.reviewDetails.notice' | translate }}</p>
-      <app-accept-terms [model]="form.terms" />
+      <app-accept-terms [model]="form.termsAndConditions" />
     </app-page>
   `,
 })
 export class IpoSellReviewDetailsComponent {
   private readonly facade = inject(IpoSellFacade);
 
-  protected readonly form = new TermsFormModel();
+  protected readonly form = new TermsAcceptanceFormModel();
   protected readonly confirm = pageAction(() => this.facade.performSell(), { next: FlowEvents.Next });
   protected readonly rows: DetailRow[] = [
     { label: 'private.ipoSell.reviewDetails.companyNameLabel', value: this.facade.ipoDetails?.symbolDescription },

@@ -4,8 +4,8 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { TermsFormModel } from '#shared/reference/terms-form.model';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
@@ -30,7 +30,7 @@ import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
     >
       <app-detail-rows [rows]="rows()" />
       @if (facade.ipoTotalShare) {
-        <app-accept-terms [model]="form.terms" />
+        <app-accept-terms [model]="form.termsAndConditions" />
       } @else {
         <app-missing-content
           hasFailed
@@ -45,7 +45,7 @@ import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
 export class IpoSubscribeReviewDetailsComponent {
   protected readonly facade = inject(IpoSubscribeFacade);
 
-  protected readonly form = new TermsFormModel();
+  protected readonly form = new TermsAcceptanceFormModel();
   protected readonly inquiry = pageLoad(() => this.facade.loadDataByIndex());
   protected readonly confirm = pageAction(() => this.facade.performSubscribe(), { next: FlowEvents.Next });
   protected readonly rows = computed((): DetailRow[] => [
