@@ -1,48 +1,25 @@
 import { type Request, Router } from 'express';
-
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
+import { billersJson, serviceOf } from './catalogue.ts';
+import { customTypesJson } from './code-lists.ts';
+import { type LedgerEntry, paidFeesOf, claimsOf } from './ledger.ts';
+import { customer } from '#stand-in/bank/session';
+import { fitsCriterion, isInPeriod } from '#stand-in/bank/search';
 import { money } from '#stand-in/bank/money';
 import { sendPage } from '#stand-in/bank/paging';
-import { dayFromToday, fitsCriterion, isInPeriod } from '#stand-in/bank/search';
-import { customer } from '#stand-in/bank/session';
 
-const sectors: { billerId: string; name: Wording; serviceCode: string; service: Wording }[] = [
-  {
-    billerId: '093',
-    name: ['Traffic violations', 'المخالفات المرورية'],
-    serviceCode: '31',
-    service: ['Pay a violation', 'سداد مخالفة'],
-  },
-  {
-    billerId: '092',
-    name: ['Passports', 'الجوازات'],
-    serviceCode: '21',
-    service: ['Renew a passport', 'تجديد جواز السفر'],
-  },
-];
 const refundStates: Record<string, Wording> = { '1': ['Refunded', 'مستردة'], '2': ['In progress', 'قيد المعالجة'] };
 const BANK = 'ORLASARI';
 
 const config = (request: Request) => ({
-  billers: sectors.map(({ billerId, name, serviceCode, service }) => ({
-    id: billerId,
-    billerId,
-    shortName: inLanguageOf(request, name),
-    services: [{ service: { name: inLanguageOf(request, service), serviceCode } }],
-  })),
+  billers: billersJson(request),
+  customTypes: customTypesJson(request),
   banks: [{ bankBICCode: BANK, name: inLanguageOf(request, ['Orla bank', 'بنك أورلا']) }],
   filters: Object.entries(refundStates).map(([key, text]) => ({ key, description: inLanguageOf(request, text) })),
 });
 
-/** One past payment, and one refund, for each sector. */
-const pastOf = (request: Request) =>
-  (customer(request).sample === 'amal_01' ? sectors : []).map((sector, index) => ({
-    ...sector,
-    reference: 550_001 + index,
-    value: 150 * (index + 1),
-    time: `${dayFromToday(-10 - index * 30)}T09:30:00`,
-    isRefunded: index === 0,
-  }));
+const named = (entries: readonly LedgerEntry[]) =>
+  entries.map((entry) => ({ ...entry, name: serviceOf(entry.billerId, entry.serviceCode).biller.name }));
 
 const resource = '/private/v1/moi';
 
@@ -53,7 +30,7 @@ export const historyRoutes = Router()
   )
   .post(`${resource}/payment/history`, (request, response) => {
     const asked = request.body ?? {};
-    const rows = pastOf(request)
+    const rows = named(paidFeesOf(customer(request)))
       .filter(
         ({ billerId, serviceCode }) =>
           fitsCriterion(asked.biller, billerId) && fitsCriterion(asked.serviceCode, serviceCode),
@@ -76,7 +53,7 @@ export const historyRoutes = Router()
   })
   .post(`${resource}/refund/history`, (request, response) => {
     const asked = request.body ?? {};
-    const rows = pastOf(request)
+    const rows = named(claimsOf(customer(request)))
       .filter(
         ({ billerId, serviceCode }) =>
           fitsCriterion(asked.biller, billerId) && fitsCriterion(asked.service, serviceCode),

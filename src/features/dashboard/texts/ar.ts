@@ -34,6 +34,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.dashboard.payments.government': 'المدفوعات الحكومية',
   'private.dashboard.payments.refund': 'استرداد المدفوعات الحكومية',
   'private.dashboard.payments.payers': 'أرقام الدافعين في إيصال',
+  'private.dashboard.payments.beneficiary': 'إضافة مستفيد للمدفوعات الحكومية',
   'private.dashboard.payments.history': 'سجل المدفوعات',
   'private.dashboard.buttons.buyGold': 'شراء',
   'private.dashboard.buttons.sellGold': 'بيع',

@@ -32,6 +32,7 @@ export default {
   'private.dashboard.payments.government': 'Government payments',
   'private.dashboard.payments.refund': 'Government refunds',
   'private.dashboard.payments.payers': 'eSal payer IDs',
+  'private.dashboard.payments.beneficiary': 'Add a government beneficiary',
   'private.dashboard.payments.history': 'Payment history',
   'private.dashboard.buttons.buyGold': 'Buy',
   'private.dashboard.buttons.sellGold': 'Sell',

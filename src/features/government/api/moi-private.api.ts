@@ -1,10 +1,17 @@
+import {
+  MoiPayment,
+  AddMOIBeneficiary,
+  FeeInquiryResponse,
+  MOIApplicationConfig,
+} from '#api/records/government/payments';
+import { MOIRefund, RefundRecordAPI } from '#api/records/government/refunds';
+import { DeleteBill, BillDetail } from '#api/records/sadad/bills';
+import { ResponseEntity } from '#api/records/common/responses';
+import { listOf, type ApiCallOptions, one, type PageCall } from '#core/http/json-request';
+import { Response } from '#core/http/response';
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-
 import { SadadMOIPaymentHistoryAPI } from '#api/records/government/payment-history';
-import { MOIApplicationConfig } from '#api/records/government/payments';
-import { RefundRecordAPI } from '#api/records/government/refunds';
-import { type ApiCallOptions, one, type PageCall } from '#core/http/json-request';
 import { type PagedResult, PaginationUtil } from '#core/http/pagination-util';
 import { RestApi } from '#core/http/rest-api';
 
@@ -14,6 +21,11 @@ export class MoiPrivateApi extends RestApi {
   private readonly paginationUtil = new PaginationUtil();
 
   protected readonly path = '/private/v1/moi';
+
+  readonly payments = this.twoPhase(MoiPayment);
+  readonly refunds = this.twoPhase(MOIRefund, '/refund');
+  readonly additions = this.twoPhase(AddMOIBeneficiary, '/add');
+  readonly deletions = this.twoPhase(DeleteBill, '/delete');
 
   getPaymentConfig(options?: ApiCallOptions): Observable<MOIApplicationConfig> {
     return this.send('GET', '/paymentConfig', options).pipe(map(one(MOIApplicationConfig)));
@@ -48,5 +60,61 @@ export class MoiPrivateApi extends RestApi {
         ),
       ),
     );
+  }
+
+  postCalculateFee(options: ApiCallOptions): Observable<FeeInquiryResponse> {
+    return this.send('POST', '/calculateFee', options).pipe(map(one(FeeInquiryResponse)));
+  }
+
+  postCalculateFeeIwatch(options: ApiCallOptions): Observable<FeeInquiryResponse> {
+    return this.send('POST', '/calculateFee/iwatch', options).pipe(map(one(FeeInquiryResponse)));
+  }
+
+  postCancelFee(options: ApiCallOptions): Observable<ResponseEntity> {
+    return this.send('POST', '/cancelFee', options).pipe(map(one(ResponseEntity)));
+  }
+
+  getAlive(options?: ApiCallOptions): Observable<MoiPayment[]> {
+    return this.send('GET', '/alive', options).pipe(map(listOf(MoiPayment)));
+  }
+
+  getPaymentHistoryLastTen(options?: ApiCallOptions): Observable<SadadMOIPaymentHistoryAPI[]> {
+    return this.send('GET', '/payment/history/last_ten', options).pipe(map(listOf(SadadMOIPaymentHistoryAPI)));
+  }
+
+  getRefundAlive(options?: ApiCallOptions): Observable<MOIRefund[]> {
+    return this.send('GET', '/refund/alive', options).pipe(map(listOf(MOIRefund)));
+  }
+
+  getRefundBeneficiariesMOI(options: ApiCallOptions): Observable<BillDetail[]> {
+    return this.send('GET', '/refund/beneficiariesMOI', options).pipe(map(listOf(BillDetail)));
+  }
+
+  getBeneficiaries(options: ApiCallOptions): Observable<BillDetail[]> {
+    return this.send('GET', '/beneficiaries', options).pipe(map(listOf(BillDetail)));
+  }
+
+  getBeneficiariesNumber(options: ApiCallOptions): Observable<unknown> {
+    return this.send('GET', '/beneficiaries/number', options).pipe(map(({ json }) => json));
+  }
+
+  getAddAlive(options?: ApiCallOptions): Observable<AddMOIBeneficiary[]> {
+    return this.send('GET', '/add/alive', options).pipe(map(listOf(AddMOIBeneficiary)));
+  }
+
+  getAddBeneficiaries(options?: ApiCallOptions): Observable<BillDetail[]> {
+    return this.send('GET', '/add/beneficiaries', options).pipe(map(listOf(BillDetail)));
+  }
+
+  getAddHasBills(options?: ApiCallOptions): Observable<unknown> {
+    return this.send('GET', '/add/hasBills', options).pipe(map(({ json }) => json));
+  }
+
+  postAddUpdateNickname(options: ApiCallOptions): Observable<Response> {
+    return this.send('POST', '/add/update_nickname', options);
+  }
+
+  getDeleteAlive(options?: ApiCallOptions): Observable<DeleteBill[]> {
+    return this.send('GET', '/delete/alive', options).pipe(map(listOf(DeleteBill)));
   }
 }

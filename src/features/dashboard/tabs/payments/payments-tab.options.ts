@@ -12,5 +12,6 @@ export const paymentsTabOptions = [
   menuOption({ id: events.payerIdMaintenance, icon: 'id-card', text: 'private.dashboard.payments.payers' }),
   menuOption({ id: events.governmentPayment, icon: 'government', text: 'private.dashboard.payments.government' }),
   menuOption({ id: events.governmentRefund, icon: 'undo', text: 'private.dashboard.payments.refund' }),
+  menuOption({ id: events.addBeneficiary, icon: 'user-plus', text: 'private.dashboard.payments.beneficiary' }),
   menuOption({ id: steps.paymentHistory, icon: 'history', text: 'private.dashboard.payments.history' }),
 ];

@@ -1,0 +1,123 @@
+import type { BeneficiaryFields, ServiceField } from '../form-row';
+import { exactly, present, oneTo } from '../validators';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+
+export const visitor: BeneficiaryFields = {
+  typed: {
+    name: 'borderNumberUnregistered',
+    label: 'private.governmentForms.alienControl.borderNumber',
+    validators: [exactly(10, 'borderNumberValidation', 'validators.errors.borderNumberId')],
+  },
+  registered: { name: 'borderNumberRegistered', label: 'private.governmentForms.alienControl.borderNumber' },
+};
+
+export const resident: BeneficiaryFields = {
+  choice: 'iqamaIdDropDown',
+  typed: {
+    name: 'iqamaIdUnRegistered',
+    label: 'private.governmentForms.alienControl.iqamaId',
+    validators: [exactly(10, 'borderNumberValidation', 'validators.errors.iqamaId'), QuiValidators.maxLength(10)],
+  },
+  registered: { name: 'iqamaIdRegistered', label: 'private.governmentForms.alienControl.iqamaId' },
+};
+
+export const headOfHouse: BeneficiaryFields = {
+  choice: 'headOfHouseIdNumberDropDown',
+  typed: {
+    name: 'headOfHouseIdNumber',
+    label: 'private.governmentForms.alienControl.headOfHouseIdNumber',
+    validators: [exactly(10, 'headOfHouseIdNumberValidation', 'validators.errors.headOfHouseIdNumber')],
+  },
+  registered: {
+    name: 'headOfHouseIdNumberRegistered',
+    label: 'private.governmentForms.alienControl.headOfHouseIdNumber',
+  },
+};
+
+export const sponsorOfOne: BeneficiaryFields = {
+  choice: 'alienIdNumberDropDown',
+  typed: {
+    name: 'alienIdUnReg',
+    label: 'private.governmentForms.civilRegistration.nationalIdNumber',
+    validators: [exactly(10, 'nationalIdNumberValidation', 'validators.errors.civilRegistration.nationalIdNumber')],
+  },
+  registered: { name: 'alienIdDropDown', label: 'private.governmentForms.alienControl.iqamaId' },
+};
+
+export const sponsorOfAll: BeneficiaryFields = {
+  choice: 'beneficiaryDropDown',
+  typed: {
+    name: 'iqamaIdUnReg',
+    label: 'private.governmentForms.alienControl.iqamaId',
+    validators: [exactly(10, 'borderNumberValidation', 'validators.errors.iqamaId')],
+  },
+  registered: { name: 'iqamaIdDropDown', label: 'private.governmentForms.alienControl.iqamaId' },
+};
+
+export const iqamaDuration: ServiceField = {
+  name: 'iqamaDuration',
+  param: 'IqamaDurationYrs',
+  label: 'private.governmentForms.alienControl.iqamaDuration',
+  validators: [present('validators.errors.iqamaDuration')],
+  codeList: 1,
+};
+
+export const visaDuration: ServiceField = {
+  name: 'visaDuration',
+  param: 'VisaDuration',
+  label: 'private.governmentForms.alienControl.visaDuration',
+  validators: [present('validators.errors.visaDuration')],
+  codeList: 15,
+};
+
+export const visaNumber: ServiceField = {
+  name: 'visaNumber',
+  param: 'VisaNumber',
+  label: 'private.governmentForms.alienControl.visaNumber',
+  validators: [present('validators.errors.visaNumber'), QuiValidators.maxLength(10)],
+};
+
+export const employerId: ServiceField = {
+  name: 'employerId',
+  param: 'EmployerId',
+  label: 'private.governmentForms.alienControl.employerId',
+  validators: [exactly(10, 'employerId', 'validators.errors.employerId')],
+};
+
+export const jobCategory: ServiceField = {
+  name: 'jobCategory',
+  param: 'JobCategory',
+  label: 'private.governmentForms.alienControl.jobCategory',
+  validators: [present('validators.errors.jobCategory')],
+  codeList: 0,
+};
+
+export const numberOfDependent: ServiceField = {
+  name: 'numberOfDependent',
+  param: 'DependentCount',
+  label: 'private.governmentForms.alienControl.numberOfDependent',
+  validators: [oneTo(2, 'numberOfDependentsFormatValidation', 'validators.errors.numberOfDependentsFormat')],
+};
+
+export const dependentBirthDate: ServiceField = {
+  name: 'dependentBirthDate',
+  param: 'DependentBirthDate',
+  label: 'private.governmentForms.civilRegistration.birthDate',
+  validators: [present('validators.errors.civilRegistration.birthDate')],
+  date: 'any',
+};
+
+export const associateId: ServiceField = {
+  name: 'associateId',
+  param: 'AssociateID',
+  label: 'private.governmentForms.alienControl.associateId',
+  validators: [exactly(10, 'associateIdValidation', 'validators.errors.associateId'), QuiValidators.maxLength(10)],
+};
+
+export const feeDurationEnd: ServiceField = {
+  name: 'feeDurationEnd',
+  param: 'FeeDurationEndDate',
+  label: 'private.governmentForms.alienControl.feesDurationEndDate',
+  validators: [present('validators.errors.civilRegistration.birthDate')],
+  date: 'fromToday',
+};

@@ -1,0 +1,31 @@
+import { Component, ChangeDetectionStrategy } from '@angular/core';
+import { NgComponentOutlet } from '@angular/common';
+import { GovernmentSector, type SectorForms } from '../sector';
+import {
+  BirthRegistrationComponent,
+  DeathRegistrationComponent,
+  MarriageRegistrationComponent,
+  DivorceRegistrationComponent,
+  IssueIdCardComponent,
+  OtherFeesAndFinesComponent,
+} from './forms';
+
+@Component({
+  selector: 'app-civil-registration-component',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [NgComponentOutlet],
+  templateUrl: '../sector.html',
+})
+export class CivilRegistrationComponent extends GovernmentSector {
+  static readonly forms: SectorForms = {
+    17: BirthRegistrationComponent,
+    18: DeathRegistrationComponent,
+    19: MarriageRegistrationComponent,
+    20: DivorceRegistrationComponent,
+    21: IssueIdCardComponent,
+    53: IssueIdCardComponent,
+    54: OtherFeesAndFinesComponent,
+  };
+
+  protected readonly forms = CivilRegistrationComponent.forms;
+}

@@ -1,0 +1,26 @@
+import { Component, ChangeDetectionStrategy } from '@angular/core';
+import { NgComponentOutlet } from '@angular/common';
+import { GovernmentSector, type SectorForms } from '../sector';
+import {
+  IssueLicenseComponent,
+  IssueLicenseFromOldLicenseComponent,
+  ReplaceLicenseComponent,
+  RenewLicenseComponent,
+} from './forms';
+
+@Component({
+  selector: 'app-driving-license-component',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [NgComponentOutlet],
+  templateUrl: '../sector.html',
+})
+export class DrivingLicenseComponent extends GovernmentSector {
+  static readonly forms: SectorForms = {
+    22: IssueLicenseComponent,
+    23: IssueLicenseFromOldLicenseComponent,
+    24: ReplaceLicenseComponent,
+    25: RenewLicenseComponent,
+  };
+
+  protected readonly forms = DrivingLicenseComponent.forms;
+}

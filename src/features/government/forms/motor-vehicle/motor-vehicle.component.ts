@@ -1,0 +1,42 @@
+import { Component, ChangeDetectionStrategy } from '@angular/core';
+import { NgComponentOutlet } from '@angular/common';
+import { GovernmentSector, type SectorForms } from '../sector';
+import {
+  RenewVehicleRegistrationComponent,
+  TransferOwnerComponent,
+  ReIssueRegistrationCardComponent,
+  ReIssueLicensePlateComponent,
+  ExportVehicleComponent,
+  ExchangePlatesByOwnerComponent,
+  ExchangePlatesNotByOwnerComponent,
+  RegisterVehicleComponent,
+  ReImportVehicleComponent,
+  TransferPlatesWithoutPlatesComponent,
+  TransferPlatesComponent,
+  TransformVehicleIntoJunkComponent,
+} from './forms';
+
+@Component({
+  selector: 'app-motor-vehicle-component',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [NgComponentOutlet],
+  templateUrl: '../sector.html',
+})
+export class MotorVehicleComponent extends GovernmentSector {
+  static readonly forms: SectorForms = {
+    26: RenewVehicleRegistrationComponent,
+    27: TransferOwnerComponent,
+    28: ReIssueRegistrationCardComponent,
+    29: ReIssueLicensePlateComponent,
+    30: ExportVehicleComponent,
+    31: ExchangePlatesByOwnerComponent,
+    32: ExchangePlatesNotByOwnerComponent,
+    42: RegisterVehicleComponent,
+    43: ReImportVehicleComponent,
+    44: TransferPlatesWithoutPlatesComponent,
+    45: TransferPlatesComponent,
+    49: TransformVehicleIntoJunkComponent,
+  };
+
+  protected readonly forms = MotorVehicleComponent.forms;
+}

@@ -1,0 +1,19 @@
+import { Component, ChangeDetectionStrategy } from '@angular/core';
+import { GovernmentFieldsComponent } from '../government-fields.component';
+import { GovernmentSubForm } from '../sub-form';
+import type { FormRow } from '../form-row';
+import { finedCitizen, issuingEntity, category } from './fields';
+
+@Component({
+  selector: 'app-national-platform-pay-by-violator-id-component',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GovernmentFieldsComponent],
+  template: '<app-government-fields [form]="form" />',
+})
+export class NationalPlatformPayByViolatorIdComponent extends GovernmentSubForm {
+  protected readonly row: FormRow = {
+    forms: ['nationalPlatformInitialForm', 'payByViolatorIdForSpecificCategory'],
+    beneficiary: finedCitizen,
+    fields: [issuingEntity, category],
+  };
+}

@@ -1,0 +1,14 @@
+import { type Type, Directive, input } from '@angular/core';
+import { GovernmentSubForm } from './sub-form';
+import { FormInputs } from './form-inputs';
+
+/** The forms of a sector by the keys of their services. */
+export type SectorForms = Readonly<Record<number, Type<GovernmentSubForm>>>;
+
+/** Shows the form of the chosen service; a key of another sector shows nothing. */
+@Directive()
+export abstract class GovernmentSector extends FormInputs {
+  readonly billerServiceKey = input.required<number>();
+
+  protected abstract readonly forms: SectorForms;
+}

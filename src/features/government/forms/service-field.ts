@@ -1,0 +1,48 @@
+import type { ServiceField, BeneficiaryFields } from './form-row';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { QuiDateFieldModel } from '#kit/forms/models/date-field.models';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { CustomTypeChoice } from '#api/records/government/payments';
+import { translated } from '#kit/forms/models/translated';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiGregorianDate, QuiRelativeDate } from '#kit/dates/values/date';
+import type { GovernmentParam } from './government-form-data';
+
+/** A field of the service with the model that its kind needs. */
+export type ServiceControl = { readonly field: ServiceField } & (
+  | { readonly kind: 'digits'; readonly model: QuiTextFieldModel }
+  | { readonly kind: 'date'; readonly model: QuiDateFieldModel }
+  | { readonly kind: 'list'; readonly model: QuiDropdownFieldModel<CustomTypeChoice, string> }
+);
+
+export const digitsModel = ({ name, label, validators }: BeneficiaryFields['typed']): QuiTextFieldModel =>
+  new QuiTextFieldModel({ id: name, label: translated(label), validators: [QuiValidators.onlyNumbers, ...validators] });
+
+export function controlOf(field: ServiceField): ServiceControl {
+  if (!field.date && field.codeList === undefined) return { field, kind: 'digits', model: digitsModel(field) };
+
+  const params = { id: field.name, label: translated(field.label), validators: field.validators };
+  if (field.date) {
+    const bounds = field.date === 'fromToday' && {
+      minDate: new QuiGregorianDate(),
+      maxDate: new QuiGregorianDate(null, new QuiRelativeDate(10, 12, 31)),
+    };
+    return { field, kind: 'date', model: new QuiDateFieldModel({ ...params, ...bounds, calendarType: 'ummalqura' }) };
+  }
+  const model = new QuiDropdownFieldModel<CustomTypeChoice, string>({
+    ...params,
+    textGetter: ({ name }) => name ?? '',
+    valueGetter: ({ baseValue }) => baseValue ?? '',
+  });
+  return { field, kind: 'list', model };
+}
+
+/** A date travels as "1446-09-15". */
+export function paramOf(control: ServiceControl): GovernmentParam {
+  const name = control.field.param;
+  if (control.kind !== 'date') return { name, value: control.model.value || null };
+
+  const date = control.model.value;
+  const value = date?.getValid() ? `${date.year}-${String(date.month + 1).padStart(2, '0')}-${date.dayStr}` : null;
+  return { name, value };
+}

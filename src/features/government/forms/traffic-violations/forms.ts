@@ -1,0 +1,25 @@
+import { Component, ChangeDetectionStrategy } from '@angular/core';
+import { GovernmentFieldsComponent } from '../government-fields.component';
+import { GovernmentSubForm } from '../sub-form';
+import type { FormRow } from '../form-row';
+import { violator, violationId } from './fields';
+
+@Component({
+  selector: 'app-traffic-violations-by-violator-id-component',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GovernmentFieldsComponent],
+  template: '<app-government-fields [form]="form" />',
+})
+export class TrafficViolationsByViolatorIdComponent extends GovernmentSubForm {
+  protected readonly row: FormRow = { beneficiary: violator, fields: [] };
+}
+
+@Component({
+  selector: 'app-traffic-violations-by-violation-id-component',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GovernmentFieldsComponent],
+  template: '<app-government-fields [form]="form" />',
+})
+export class TrafficViolationsByViolationIdComponent extends GovernmentSubForm {
+  protected readonly row: FormRow = { beneficiary: violator, fields: [violationId] };
+}

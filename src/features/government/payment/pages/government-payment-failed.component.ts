@@ -1,0 +1,27 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { GovernmentResultComponent } from '../../steps/result.component';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+
+/** The bank has not carried the payment out. One whose outcome is unknown never comes here. */
+@Component({
+  selector: 'app-government-payment-failed',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GovernmentResultComponent],
+  template: `
+    <app-government-result
+      hasFailed
+      heading="private.governmentPayment.paymentFailed.title"
+      lead="private.governmentPayment.paymentFailed.subtitle"
+      actionText="private.governmentPayment.common.buttons.tryAgain"
+      (action)="tryAgain()"
+    />
+  `,
+})
+export class GovernmentPaymentFailedComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  protected tryAgain(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Back });
+  }
+}

@@ -1,0 +1,31 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { GovernmentResultComponent } from '../../steps/result.component';
+import { ViewPaymentReceiptComponent } from './view-payment-receipt.component';
+import { GovernmentPaymentFacade } from '../government-payment.facade';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+
+/** The fee is paid. */
+@Component({
+  selector: 'app-government-payment-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GovernmentResultComponent, ViewPaymentReceiptComponent],
+  template: `
+    <app-government-result
+      heading="private.governmentPayment.paymentSuccess.title"
+      lead="private.governmentPayment.paymentSuccess.subtitle"
+      actionText="private.governmentPayment.common.buttons.viewReceipt"
+      [rows]="rows"
+      (action)="receipt.open()"
+    />
+    <app-view-payment-receipt #receipt />
+  `,
+})
+export class GovernmentPaymentSuccessComponent {
+  private readonly facade = inject(GovernmentPaymentFacade);
+
+  protected readonly rows: DetailRow[] = [
+    { label: 'private.governmentPayment.newGovernmentPayment.service', value: this.facade.selectedService?.name },
+    { label: 'private.governmentPayment.review.labels.beneficiaryName', value: this.facade.fee?.beneficiaryName },
+    { label: 'private.governmentPayment.review.labels.amount', value: this.facade.payment?.amount },
+  ];
+}

@@ -1,0 +1,57 @@
+import { privateGovernmentRefund } from '../../government.flow-names';
+import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
+import { GovernmentReviewComponent, type ReviewTexts } from '../../steps/review.component';
+import { TranslateService } from '@ngx-translate/core';
+import { GovernmentRefundFacade, isRejected } from '../government-refund.facade';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { accountRow } from '../../steps/receipt-rows';
+import { pageLoad } from '#shared/page/page-load';
+import { pageAction } from '#shared/page/page-action';
+import { toFailedPage } from '../../steps/to-failed-page';
+
+const { steps } = privateGovernmentRefund;
+
+/** What is claimed, and which account receives it. */
+@Component({
+  selector: 'app-government-refund-review',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GovernmentReviewComponent],
+  template: `
+    <app-government-review
+      [texts]="texts"
+      [rows]="rows()"
+      [account]="facade.account"
+      [accounts]="accounts"
+      (confirm)="claim.run()"
+    />
+  `,
+})
+export class GovernmentRefundReviewComponent {
+  private readonly translate = inject(TranslateService);
+  protected readonly facade = inject(GovernmentRefundFacade);
+
+  protected readonly texts: ReviewTexts = {
+    title: 'private.governmentRefund.review.title',
+    subtitle: 'private.governmentRefund.review.subtitle',
+    account: 'private.governmentRefund.review.labels.selectAccount',
+    terms: 'private.governmentRefund.review.labels.terms',
+    learnMore: 'private.governmentRefund.common.buttons.learnMore',
+  };
+  protected readonly rows = computed((): DetailRow[] => {
+    const { account, enteredId, formData, selectedService } = this.facade;
+    return [
+      {
+        label: 'private.governmentRefund.review.labels.from',
+        value: `${selectedService?.billerName} - ${selectedService?.name}`,
+      },
+      accountRow('private.governmentRefund.review.labels.to', account.account(), this.translate),
+      { id: 'id', label: formData?.description ?? '', value: enteredId },
+    ];
+  });
+
+  protected readonly accounts = pageLoad(() => this.facade.loadAccounts());
+  protected readonly claim = pageAction(() => this.facade.initiateRefundTransaction(), {
+    next: ({ record }) => ({ name: isRejected(record) ? steps.failed : steps.success }),
+    failed: toFailedPage(steps.failed),
+  });
+}

@@ -1,0 +1,31 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { GovernmentResultComponent } from '../../steps/result.component';
+import { ViewRefundReceiptComponent } from './view-refund-receipt.component';
+import { GovernmentRefundFacade } from '../government-refund.facade';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+
+/** The claim is accepted; the money follows. */
+@Component({
+  selector: 'app-government-refund-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GovernmentResultComponent, ViewRefundReceiptComponent],
+  template: `
+    <app-government-result
+      heading="private.governmentRefund.refundSuccess.title"
+      lead="private.governmentRefund.refundSuccess.subtitle"
+      actionText="private.governmentRefund.common.buttons.viewReceipt"
+      [rows]="rows"
+      (action)="receipt.open()"
+    />
+    <app-view-refund-receipt #receipt />
+  `,
+})
+export class GovernmentRefundSuccessComponent {
+  private readonly facade = inject(GovernmentRefundFacade);
+
+  protected readonly rows: DetailRow[] = [
+    { label: 'private.governmentRefund.viewReceipt.service', value: this.facade.selectedService?.name },
+    { label: 'private.governmentRefund.viewReceipt.refundId', value: this.facade.refund?.result?.refundId },
+    { label: 'private.governmentRefund.viewReceipt.daysToRefund', value: this.facade.refund?.result?.daysToRefund },
+  ];
+}

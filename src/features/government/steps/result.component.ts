@@ -1,0 +1,51 @@
+import { Component, ChangeDetectionStrategy, inject, input, booleanAttribute, output } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ActiveFlow } from '#core/flows/active-flow';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { FlowEvents } from '#core/flows/flow-events';
+
+/** How a payment or a refund has ended, with one more thing to do: see the receipt, or try again. */
+@Component({
+  selector: 'app-government-result',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      [iconType]="hasFailed() ? 'failure' : 'checkmark'"
+      [title]="heading()"
+      [desc]="lead()"
+      [params]="{ reason: reason() ?? '' }"
+      [rows]="rows()"
+      (done)="done()"
+    >
+      <ng-template #actionTemplate>
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          [attr.data-test]="hasFailed() ? 'try-again' : 'view-receipt'"
+          [text]="actionText() | translate"
+          (execute)="action.emit()"
+        />
+      </ng-template>
+    </app-generic-result-page>
+  `,
+  styles: ':host { display: block; block-size: 100%; }',
+})
+export class GovernmentResultComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  readonly hasFailed = input(false, { transform: booleanAttribute });
+  readonly heading = input.required<string>();
+  readonly lead = input.required<string>();
+  /** What the bank has said; a parameter of `lead`. */
+  readonly reason = input<string>();
+  readonly rows = input<readonly DetailRow[]>([]);
+  readonly actionText = input.required<string>();
+  readonly action = output();
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: this.hasFailed() ? FlowEvents.Cancel : FlowEvents.Confirm });
+  }
+}

@@ -1,0 +1,63 @@
+import { Component, ChangeDetectionStrategy, input, output } from '@angular/core';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { PageComponent } from '#shared/page/page.component';
+import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { PayingAccount, type PaymentSource } from '#shared/accounts/paying-account';
+import type { PageLoad } from '#shared/page/page-load';
+import { Amount } from '#api/records/common/amount';
+import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
+
+export type ReviewTexts = Readonly<Record<'title' | 'subtitle' | 'account' | 'terms' | 'learnMore', string>>;
+
+/** The last page before the code, of a payment or a refund: the facts, the account and the terms. */
+@Component({
+  selector: 'app-government-review',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, PayingAccountComponent, TranslatePipe],
+  template: `
+    <app-page
+      canCancel
+      nextId="confirm"
+      nextText="common.buttons.confirm"
+      [heading]="texts().title"
+      [lead]="texts().subtitle"
+      [load]="accounts()"
+      [form]="reviewForm"
+      [canGoOn]="!!account().source()"
+      (next)="confirm.emit()"
+    >
+      <app-detail-rows [rows]="rows()" />
+      <app-paying-account
+        fieldTest="method-panel"
+        [model]="account()"
+        [label]="texts().account"
+        [amount]="amount()"
+        [optionTest]="optionTest"
+        (chosen)="accountChosen.emit()"
+      />
+      <app-accept-terms
+        aboveAction
+        data-test="terms-box"
+        [model]="reviewForm.termsAndConditions"
+        [text]="texts().terms | translate"
+        [linkText]="texts().learnMore | translate"
+      />
+    </app-page>
+  `,
+  styles: ':host { display: block; block-size: 100%; }',
+})
+export class GovernmentReviewComponent {
+  readonly texts = input.required<ReviewTexts>();
+  readonly rows = input.required<readonly DetailRow[]>();
+  readonly account = input.required<PayingAccount>();
+  readonly accounts = input.required<PageLoad>();
+  /** What the account has to pay. */
+  readonly amount = input<Amount>();
+  readonly accountChosen = output();
+  readonly confirm = output();
+
+  protected readonly reviewForm = new TermsAcceptanceFormModel();
+  protected readonly optionTest = ({ number }: PaymentSource) => `method-${number}`;
+}

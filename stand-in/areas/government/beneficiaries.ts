@@ -1,0 +1,33 @@
+import { rememberedFor } from '#stand-in/bank/state';
+import type { Person } from '#stand-in/data/people';
+import { Router } from 'express';
+import { customer } from '#stand-in/bank/session';
+import { twoPhase } from '#stand-in/bank/two-phase';
+import { refuse } from '#stand-in/bank/errors';
+
+const beneficiariesOf = rememberedFor((owner: Person) =>
+  owner.sample === 'amal_01'
+    ? [
+        { nickname: 'Amal', subscription: '1000000016' },
+        { nickname: 'Driver', subscription: '2000000014' },
+        { nickname: 'Cook', subscription: '2000000055' },
+      ]
+    : [],
+);
+
+export const beneficiaryRoutes = Router().get(
+  ['/private/v1/moi/beneficiaries', '/private/v1/moi/refund/beneficiariesMOI'],
+  (request, response) => void response.json(beneficiariesOf(customer(request))),
+);
+
+twoPhase(beneficiaryRoutes, '/private/v1/moi/add', {
+  check(owner, { subscription }) {
+    if (!/^\d{10}$/.test(String(subscription))) refuse('ID', ['An ID has 10 digits.', 'يتكون رقم الهوية من 10 أرقام.']);
+    if (beneficiariesOf(owner).some((known) => known.subscription === subscription)) {
+      refuse('KNOWN_BENEFICIARY', ['This beneficiary is already registered.', 'هذا المستفيد مسجّل من قبل.']);
+    }
+  },
+  ready: (owner) => owner.skipMfa,
+  commit: (owner, { nickname, subscription }) =>
+    void beneficiariesOf(owner).push({ nickname: String(nickname), subscription: String(subscription) }),
+});
