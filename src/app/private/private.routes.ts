@@ -1,3 +1,5 @@
+import { eServicesArea } from '#features/e-services/e-services.area';
+import { governmentArea } from '#features/government/government.area';
 import '#api/records/paged-records';
 
 import type { Routes } from '@angular/router';
@@ -36,8 +38,10 @@ export const privateJourneys: readonly Journey[] = [
   deliveryAddressEditJourney,
   depositsArea,
   esalJourney,
+  eServicesArea,
   faqJourney,
   goldArea,
+  governmentArea,
   incidentsArea,
   investmentsArea,
   notificationsArea,

@@ -1,10 +1,17 @@
-import { ChangeDetectionStrategy, Component, computed, input, output, signal, viewChild } from '@angular/core';
+import {
+  booleanAttribute,
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  input,
+  output,
+  signal,
+  viewChild,
+} from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-
-import type { Amount } from '#api/records/common/amount';
+import { type Amount } from '#api/records/common/amount';
 import { LabelPipe } from '#core/ui/label.pipe';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-
 import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
 import { covers } from '../money/money';
 import { MoneyPipe } from '../wording/wording.pipes';
@@ -31,6 +38,9 @@ export class PayingAccountComponent {
   readonly placeholder = input('components.payingAccount.choose');
   readonly noneText = input('components.payingAccount.none');
   readonly insufficientText = input('components.payingAccount.insufficient');
+  /** A tap in the sheet chooses and closes, without waiting for Done. */
+  readonly appliesOnTap = input(false, { transform: booleanAttribute });
+
   /** The `data-test` of the field, and that of each row in the sheet. */
   readonly fieldTest = input('pay-account');
   readonly optionTest = input((source: PaymentSource) => `${isCard(source) ? 'card' : 'account'}-${source.id}`);

@@ -12,7 +12,8 @@ export const secondFactorRoutes = Router()
     if (!pending) throw new BankError(400, 'NOTHING_PENDING', 'Nothing waits for a code.');
     response.json({
       additionalValue: null,
-      allowedTypes: pending.owner.softToken ? ['OTP', 'TOKEN'] : ['OTP'],
+      // A token cannot vouch for its own change.
+      allowedTypes: pending.owner.softToken && !pending.resource.endsWith('_token') ? ['OTP', 'TOKEN'] : ['OTP'],
       id: pending.id,
       lastOTPSent: null,
       mobileSelected: masked(pending.owner.mobile),

@@ -1,8 +1,13 @@
+import { aliasRoutes } from './aliases.ts';
+import { p2pRoutes } from './p2p.ts';
+import { qrCodeRoutes } from './qr-codes.ts';
+import { registrationRoutes } from './registrations.ts';
+import { tokenRoutes } from './tokens.ts';
 import type { Area } from '#stand-in/bank/area';
 
 import { roles } from './samples.ts';
 
 export const eServicesArea: Area = {
-  routes: [],
+  routes: [aliasRoutes, p2pRoutes, qrCodeRoutes, registrationRoutes, tokenRoutes],
   roles,
 };

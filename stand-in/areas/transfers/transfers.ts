@@ -1,13 +1,13 @@
+import { accountOfAlias } from '#stand-in/areas/e-services/aliases';
+import { ibanOf } from '#stand-in/areas/accounts/accounts';
 import { Router } from 'express';
 
-import { ibanOf } from '#stand-in/areas/accounts/accounts';
 import { dayOf } from '#stand-in/bank/dates';
 import { refuse } from '#stand-in/bank/errors';
 import { money, valueOf } from '#stand-in/bank/money';
 import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 import { twoPhase, type TwoPhaseResource } from '#stand-in/bank/two-phase';
-import { accountsOf } from '#stand-in/data/accounts';
 import { book } from '#stand-in/data/bookings';
 import type { Person } from '#stand-in/data/people';
 
@@ -60,9 +60,11 @@ function recipientOf(owner: Person, record: Asked): SavedBeneficiary {
     const saved = activeBeneficiary(owner, record);
     return type === 'IPS' && saved.type === 'LOCAL' ? { ...saved, type } : saved;
   }
-  const holder = aliasReference ? undefined : holderOf(String(iban));
+  const aliased = aliasReference && accountOfAlias(aliasReference);
+  const ownIban = aliased ? ibanOf(aliased.number) : iban;
+  const holder = aliasReference && !aliased ? undefined : holderOf(String(ownIban));
   const found = holder
-    ? { name: holder.person.fullName, iban }
+    ? { name: holder.person.fullName, iban: ownIban }
     : instantRecipients.find((one) =>
         aliasReference ? one.aliases.includes(aliasReference) && bankIdOf(one.iban) === bankId : one.iban === iban,
       );
@@ -87,17 +89,6 @@ const resource = '/private/v1/transfers';
 
 export const transferRoutes = Router()
   .get(`${resource}/recent/search`, (request, response) => void response.json(recentOf(customer(request))))
-  .get(`${resource}/p2p/checkP2PStatus`, (request, response) => {
-    const owner = customer(request);
-    const account = owner.sample === 'amal_01' ? accountsOf(owner)[0] : undefined;
-    response.json({
-      active: !!account,
-      accountIndex: account?.id,
-      iban: account && ibanOf(account.number),
-      fullname: owner.fullName,
-      phone: owner.mobile,
-    });
-  })
   .post(`${resource}/p2p/p2pContactByPhone`, (request, response) => {
     const phone = String(request.body?.phone);
     response.json({ phone, active: p2pContacts[phone] ?? refuseRecipient() });

@@ -1,3 +1,12 @@
+import { PelixTransaction, PelixDto } from '#api/records/e-services/pelix';
+import {
+  TokenCreate,
+  TokenActivate,
+  TokenChange,
+  TokenDeactivate,
+  SoftTokensResponse,
+} from '#api/records/settings/soft-tokens';
+import { CustomerInformation } from '#api/records/personal-info/details';
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
@@ -26,6 +35,12 @@ import { RestApi } from '#core/http/rest-api';
 @Injectable({ providedIn: 'root' })
 export class UsersPrivateApi extends RestApi {
   protected readonly path = '/private/v1/users';
+
+  readonly pelixRegistrations = this.twoPhase(PelixTransaction, '/pelix');
+  readonly tokenOrders = this.twoPhase(TokenCreate, '/create_token');
+  readonly tokenActivations = this.twoPhase(TokenActivate, '/activate_token');
+  readonly tokenChanges = this.twoPhase(TokenChange, '/change_token');
+  readonly tokenDeactivations = this.twoPhase(TokenDeactivate, '/deactivate_token');
 
   readonly changePasswords = this.twoPhase(ChangePassword, '/change_passwords');
   readonly changeMonthlyStatements = this.twoPhase(ChangeMonthlyStatementPreference, '/change_monthly_statements');
@@ -119,5 +134,33 @@ export class UsersPrivateApi extends RestApi {
   }
   postNationalAddress(options: ApiCallOptions): Observable<NationalAddress> {
     return this.send('POST', '/national_address', options).pipe(map(({ json }) => new NationalAddress(json)));
+  }
+
+  getTokens(options?: ApiCallOptions): Observable<SoftTokensResponse> {
+    return this.send('GET', '/tokens', options).pipe(map(one(SoftTokensResponse)));
+  }
+
+  getInformation(options?: ApiCallOptions): Observable<CustomerInformation> {
+    return this.send('GET', '/information', options).pipe(map(one(CustomerInformation)));
+  }
+
+  getPelixManage(options?: ApiCallOptions): Observable<PelixDto[]> {
+    return this.send('GET', '/pelix/manage', options).pipe(map(listOf(PelixDto)));
+  }
+
+  getPelixManageByAccountNumber(options: ApiCallOptions): Observable<PelixDto> {
+    return this.send('GET', '/pelix/manage/{{accountNumber}}', options).pipe(map(one(PelixDto)));
+  }
+
+  deletePelixManageByAccountNumber(options: ApiCallOptions): Observable<PelixDto> {
+    return this.send('DELETE', '/pelix/manage/{{accountNumber}}', options).pipe(map(one(PelixDto)));
+  }
+
+  patchPelixManagePrimaryByAccountNumber(options: ApiCallOptions): Observable<PelixDto> {
+    return this.send('PATCH', '/pelix/manage/primary/{{accountNumber}}', options).pipe(map(one(PelixDto)));
+  }
+
+  getPelixManageImageByQrId(options: ApiCallOptions): Observable<Blob> {
+    return this.send('GET', '/pelix/manage/image/{{qrId}}', options, { responseType: 'blob' }).pipe(map(fileOf));
   }
 }

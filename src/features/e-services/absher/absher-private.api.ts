@@ -1,0 +1,36 @@
+import { Injectable } from '@angular/core';
+import { RestApi } from '#core/http/rest-api';
+import { type ApiCallOptions, one, listOf } from '#core/http/json-request';
+import { type Observable, map } from 'rxjs';
+import { AbsherActivationDetails, AbsherActivationTransaction } from '#api/records/government/absher';
+import { Response } from '#core/http/response';
+
+/** The customer's activation of Absher. */
+@Injectable({ providedIn: 'root' })
+export class AbsherPrivateApi extends RestApi {
+  protected readonly path = '/private/v1/absher/activate';
+
+  getActivateDetails(options?: ApiCallOptions): Observable<AbsherActivationDetails> {
+    return this.send('GET', '/details', options).pipe(map(one(AbsherActivationDetails)));
+  }
+
+  postActivate(options: ApiCallOptions): Observable<AbsherActivationTransaction> {
+    return this.send('POST', '', options).pipe(map(one(AbsherActivationTransaction)));
+  }
+
+  getActivateById(options: ApiCallOptions): Observable<AbsherActivationTransaction> {
+    return this.send('GET', '/{{id}}', options).pipe(map(one(AbsherActivationTransaction)));
+  }
+
+  patchActivateById(options: ApiCallOptions): Observable<AbsherActivationTransaction> {
+    return this.send('PATCH', '/{{id}}', options).pipe(map(one(AbsherActivationTransaction)));
+  }
+
+  getActivatePdfById(options: ApiCallOptions): Observable<Response> {
+    return this.send('GET', '/{{id}}/pdf', options);
+  }
+
+  getActivateAlive(options?: ApiCallOptions): Observable<AbsherActivationTransaction[]> {
+    return this.send('GET', '/alive', options).pipe(map(listOf(AbsherActivationTransaction)));
+  }
+}

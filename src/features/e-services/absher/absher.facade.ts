@@ -1,0 +1,35 @@
+import { Injectable, inject } from '@angular/core';
+import { AbsherPrivateApi } from './absher-private.api';
+import { LoginFacade } from '#shared/session/login.facade';
+import { type Observable, tap } from 'rxjs';
+import { AbsherActivationDetails, AbsherActivationTransaction } from '#api/records/government/absher';
+
+/** Activates Absher with the details that the bank holds. */
+@Injectable({ providedIn: 'root' })
+export class AbsherFacade {
+  private readonly absherPrivateApi = inject(AbsherPrivateApi);
+  private readonly loginFacade = inject(LoginFacade);
+
+  /** The bank names the id only after the activation; until then the login's is used. */
+  loadActivationDetails(): Observable<AbsherActivationDetails> {
+    return this.absherPrivateApi.getActivateDetails().pipe(
+      tap((details) => {
+        const user = this.loginFacade.userDataResponse.value;
+        details.idNumber ||= user?.nationalIdNumber;
+        details.idType ||= user?.idType;
+      }),
+    );
+  }
+
+  /** One request, without a second factor; the bank refuses a second activation. */
+  doActivationTransaction({
+    email,
+    idNumber,
+    idType,
+    mobileNumber,
+  }: AbsherActivationDetails): Observable<AbsherActivationTransaction> {
+    return this.absherPrivateApi.postActivate({
+      body: new AbsherActivationTransaction({ email, idNumber, idType, mobileNumber }),
+    });
+  }
+}

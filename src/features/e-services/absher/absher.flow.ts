@@ -1,0 +1,25 @@
+import { FlowEvents, type FlowEvent } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+import { eServiceAbsherAcivation, eServiceAbsherManagement } from '../e-services.flow-names';
+import { FlowBase } from '#core/flows/flow-base';
+
+const { Back, Cancel, Confirm, Next, Success } = FlowEvents;
+
+@FlowOf(eServiceAbsherAcivation)
+export class EServiceAbsherAcivationFlow extends FlowBase {
+  activationProcess({ name }: FlowEvent): void {
+    if (name === Next || name === Confirm) this.goForward(eServiceAbsherAcivation.steps.absherSuccess);
+    if (name === Back || name === Cancel) this.endFlow();
+  }
+
+  successProcess({ name }: FlowEvent): void {
+    if (name === Next || name === Back || name === Success || name === Cancel) this.endFlow();
+  }
+}
+
+@FlowOf(eServiceAbsherManagement)
+export class EServiceAbsherManagementFlow extends FlowBase {
+  viewProcess({ name }: FlowEvent): void {
+    if (name === Back || name === Cancel) this.endFlow();
+  }
+}

@@ -1,0 +1,15 @@
+import { inject, computed } from '@angular/core';
+import { AbsherFacade } from '../absher.facade';
+import { pageLoad } from '#shared/page/page-load';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+
+/** The details with their rows, for a field of a page. */
+export function absherDetails(facade = inject(AbsherFacade)) {
+  const load = pageLoad(() => facade.loadActivationDetails());
+  const rows = computed((): DetailRow[] => [
+    { label: 'private.e_service_absher.absher_view_id_number', value: load.value()?.idNumber },
+    { label: 'private.e_service_absher.absher_view_mobile_number', value: load.value()?.mobileNumber },
+    { label: 'private.e_service_absher.absher_view_email', value: load.value()?.email },
+  ]);
+  return { load, rows };
+}

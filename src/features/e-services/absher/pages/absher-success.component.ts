@@ -1,0 +1,23 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+
+/** The bank has activated Absher. */
+@Component({
+  selector: 'app-absher-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent],
+  template: `<app-generic-result-page
+    title="private.e_service_absher.success"
+    desc="private.e_service_absher.success_content"
+    (done)="done()"
+  />`,
+})
+export class AbsherSuccessComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Success });
+  }
+}

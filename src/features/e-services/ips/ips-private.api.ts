@@ -1,0 +1,56 @@
+import { Injectable } from '@angular/core';
+import { RestApi } from '#core/http/rest-api';
+import {
+  IPSProxyAccountTransaction,
+  IPSProxyAccountsWrapper,
+  IPSProxyCustomerData,
+  IPSProxyLookup,
+} from '#api/records/transfers/proxies';
+import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
+import { type Observable, map } from 'rxjs';
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
+import { Account } from '#api/records/accounts/account';
+
+/** The aliases that lead instant payments to the customer's accounts. */
+@Injectable({ providedIn: 'root' })
+export class IpsPrivateApi extends RestApi {
+  protected readonly path = '/private/v1/ips/proxy';
+
+  readonly changes = this.twoPhase(IPSProxyAccountTransaction, '/manage');
+
+  getProxyDesactivationReasons(options?: ApiCallOptions): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/desactivation/reasons', options).pipe(map(listOf(KeyDescriptionResponse)));
+  }
+
+  getProxyInquiryAccounts(options?: ApiCallOptions): Observable<IPSProxyAccountsWrapper[]> {
+    return this.send('GET', '/inquiry/accounts', options).pipe(map(listOf(IPSProxyAccountsWrapper)));
+  }
+
+  getProxyInquiryCustomerData(options?: ApiCallOptions): Observable<IPSProxyCustomerData> {
+    return this.send('GET', '/inquiry/customer/data', options).pipe(map(one(IPSProxyCustomerData)));
+  }
+
+  getProxyInquirySarAccounts(options?: ApiCallOptions): Observable<Account[]> {
+    return this.send('GET', '/inquiry/sar/accounts', options).pipe(map(listOf(Account)));
+  }
+
+  getProxyLookup(options: ApiCallOptions): Observable<IPSProxyLookup> {
+    return this.send('GET', '/lookup', options).pipe(map(one(IPSProxyLookup)));
+  }
+
+  getProxyManageAlive(options?: ApiCallOptions): Observable<IPSProxyAccountTransaction[]> {
+    return this.send('GET', '/manage/alive', options).pipe(map(listOf(IPSProxyAccountTransaction)));
+  }
+
+  postProxyManageByPath(options: ApiCallOptions): Observable<IPSProxyAccountTransaction> {
+    return this.send('POST', '/manage/{{path}}', options).pipe(map(one(IPSProxyAccountTransaction)));
+  }
+
+  getProxyManageByIdAndPath(options: ApiCallOptions): Observable<IPSProxyAccountTransaction> {
+    return this.send('GET', '/manage/{{id}}/{{path}}', options).pipe(map(one(IPSProxyAccountTransaction)));
+  }
+
+  patchProxyManageByIdAndPath(options: ApiCallOptions): Observable<IPSProxyAccountTransaction> {
+    return this.send('PATCH', '/manage/{{id}}/{{path}}', options).pipe(map(one(IPSProxyAccountTransaction)));
+  }
+}

@@ -1,0 +1,32 @@
+import { E_SERVICE_IPS_FLOWS } from '../e-services.flow-names';
+import { FlowOf } from '#core/flows/flow-of';
+import { FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+
+const { registration, manage } = E_SERVICE_IPS_FLOWS;
+
+@FlowOf(registration)
+export class EServiceIpsRegistrationFlow extends FlowBase {
+  registerProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Next) this.goBack(registration.steps.ipsSuccess);
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+
+  successProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Success || name === FlowEvents.Back) this.endFlow();
+  }
+}
+
+@FlowOf(manage)
+export class EServiceIpsManageFlow extends FlowBase {
+  listProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Next) this.goBack(manage.steps.ipsSuccess);
+    if (name === FlowEvents.Success) this.goBack(manage.steps.ipsList);
+    if (name === registration.flowName) this.openFlow(registration);
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+
+  successProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Success || name === FlowEvents.Back) this.goBack(manage.steps.ipsList);
+  }
+}

@@ -1,0 +1,44 @@
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { emailRules, TermsValidator } from '#shared/forms/app-validators';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+
+/** The two aliases that can be both registered and edited. The address may stay empty. */
+export class IpsAliasFormModel extends QuiFormModel {
+  readonly registerIdNumber = new QuiCheckboxFieldModel({ label: translated('private.eServiceIPS.fields.id_number') });
+  readonly email = new QuiTextFieldModel({
+    id: 'email',
+    label: translated('private.eServiceIPS.fields.email_address'),
+    placeholder: translated('private.eServiceIPS.fields.email_place_holder'),
+    validators: emailRules.filter((rule) => rule.function !== QuiValidators.required),
+  });
+
+  constructor() {
+    super();
+    this.init();
+  }
+}
+
+export class IpsRegisterFormModel extends IpsAliasFormModel {
+  readonly phoneNumber = new QuiTextFieldModel({
+    id: 'phoneNumber',
+    label: translated('private.eServiceIPS.fields.mobile'),
+    validators: [
+      QuiValidators.onlyNumbers,
+      QuiValidators.maxLength(12),
+      {
+        type: 'error',
+        function: QuiValidators.pattern(/^9665\d{8}$/),
+        customResourceKey: 'private.eServiceIPS.fields.mobile_error',
+      },
+    ],
+  });
+  readonly termsAndConditions = new QuiCheckboxFieldModel({ validators: [TermsValidator] });
+
+  constructor() {
+    super();
+    this.init();
+  }
+}

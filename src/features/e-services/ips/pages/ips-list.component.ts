@@ -1,0 +1,71 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { IpsEditSheetComponent } from './ips-edit-sheet.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { PageComponent } from '#shared/page/page.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { IpsFacade, type IpsEditAction } from '../ips.facade';
+import { pageLoad } from '#shared/page/page-load';
+import { pageAction } from '#shared/page/page-action';
+import { type IpsAccountEntry, removing } from '../aliases';
+import { IPSProxyAlias } from '#api/records/transfers/proxies';
+import { accountNumber } from '#shared/wording/account-number';
+import { E_SERVICE_IPS_FLOWS } from '../../e-services.flow-names';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+
+/** The aliases of each account. */
+@Component({
+  selector: 'app-e-service-ips-list-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    DetailRowsComponent,
+    IpsEditSheetComponent,
+    MissingContentComponent,
+    PageComponent,
+    QuiTextModule,
+    TranslatePipe,
+  ],
+  templateUrl: './ips-list.component.html',
+  styleUrl: '../../rows.scss',
+})
+export class EserviceIpsListView {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(IpsFacade);
+
+  protected readonly entries = pageLoad(() => this.facade.loadListIPSAccounts());
+  protected readonly customer = pageLoad(() => this.facade.getProxyInquiryCustomerDataRequest());
+
+  protected readonly save = pageAction(
+    (entry: IpsAccountEntry, changes: IPSProxyAlias[]) => this.facade.doRegisterNewIPSService(entry, changes),
+    { next: () => this.entries.retry() },
+  );
+  protected readonly removeMobile = pageAction(
+    (entry: IpsAccountEntry) => this.facade.doRegisterNewIPSService(entry, removing(entry, 'MOBILE')),
+    { next: () => this.report('REMOVE_NUMBER') },
+  );
+  protected readonly deactivate = pageAction(
+    (entry: IpsAccountEntry) =>
+      this.facade.doRegisterNewIPSService(entry, removing(entry, 'EMAIL', 'NATID', 'MOBILE'), 'deactivate'),
+    { next: () => this.report('DEACTIVE_ACCOUNT') },
+  );
+
+  protected rowsOf({ number, iban, aliases: { NATID, MOBILE, EMAIL } }: IpsAccountEntry): DetailRow[] {
+    return [
+      { label: 'private.eServiceIPS.fields.account_number', value: accountNumber(number ?? iban) },
+      { label: 'private.eServiceIPS.fields.id_number', value: NATID?.aliasValue },
+      { label: 'private.eServiceIPS.fields.mobile', value: MOBILE && `+${MOBILE.aliasValue}` },
+      { label: 'private.eServiceIPS.fields.email_address', value: EMAIL?.aliasValue },
+    ];
+  }
+
+  protected addNew(): void {
+    this.activeFlow.sendEvent({ name: E_SERVICE_IPS_FLOWS.registration.flowName });
+  }
+
+  private report(action: IpsEditAction): FlowEvent {
+    this.facade.editIps = action;
+    return { name: FlowEvents.Next };
+  }
+}

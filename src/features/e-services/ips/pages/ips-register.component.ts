@@ -1,0 +1,57 @@
+import { Component, ChangeDetectionStrategy, inject, computed, effect } from '@angular/core';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { LearnMoreComponent } from '../../learn-more.component';
+import { PageComponent } from '#shared/page/page.component';
+import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { IpsFacade } from '../ips.facade';
+import { IpsRegisterFormModel } from './ips-form.models';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { pageLoad } from '#shared/page/page-load';
+import { registering } from '../aliases';
+import { pageAction } from '#shared/page/page-action';
+import { Account } from '#api/records/accounts/account';
+import { FlowEvents } from '#core/flows/flow-events';
+
+/** Links a mobile number, the id and an e-mail address to one account. */
+@Component({
+  selector: 'app-e-service-ips-register-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    AcceptTermsComponent,
+    LearnMoreComponent,
+    PageComponent,
+    PayingAccountComponent,
+    QuiCheckboxFieldModule,
+    QuiTextFieldModule,
+    TranslatePipe,
+  ],
+  templateUrl: './ips-register.component.html',
+  styleUrl: '../../rows.scss',
+})
+export class EserviceIpsRegisterView {
+  private readonly facade = inject(IpsFacade);
+
+  protected readonly form = new IpsRegisterFormModel();
+  /** The bank's list holds only accounts that can have aliases. */
+  protected readonly target = new PayingAccount({ offers: () => true });
+  protected readonly accounts = pageLoad(() => this.target.load(this.facade.loadListSarAccounts()));
+  protected readonly customer = pageLoad(() => this.facade.getProxyInquiryCustomerDataRequest());
+
+  protected readonly aliases = computed(() => [
+    ...registering('MOBILE', this.form.phoneNumber.value),
+    ...registering('NATID', this.form.registerIdNumber.value ? this.customer.value()?.idNumber : undefined),
+    ...registering('EMAIL', this.form.email.value),
+  ]);
+
+  protected readonly register = pageAction(
+    ({ iban, nickName }: Account) => this.facade.doRegisterNewIPSService({ iban, shortName: nickName }, this.aliases()),
+    { next: FlowEvents.Next },
+  );
+
+  constructor() {
+    effect(() => (this.form.registerIdNumber.secondaryLabel = this.customer.value()?.idNumber ?? ''));
+  }
+}

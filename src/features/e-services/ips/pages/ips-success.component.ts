@@ -1,0 +1,23 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+
+/** The aliases are registered. */
+@Component({
+  selector: 'app-e-service-ips-success-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent],
+  template: `<app-generic-result-page
+    title="private.eServiceIPS.success"
+    desc="private.eServiceIPS.register_success_sub_title"
+    (done)="done()"
+  />`,
+})
+export class EserviceIpsSuccessView {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Success });
+  }
+}

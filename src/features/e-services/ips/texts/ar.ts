@@ -1,0 +1,43 @@
+import type en from './en';
+
+const ar: Record<keyof typeof en, string> = {
+  'private.eServiceIPS.ipsRegisterTitle': 'المدفوعات الفورية',
+  'private.eServiceIPS.ipsDetailTitle ': 'المدفوعات الفورية',
+  'private.eServiceIPS.ips_register_title': 'تسجيل معرّف',
+  'private.eServiceIPS.ips_register_sub_title': 'استقبل الحوالات دون مشاركة رقم الآيبان.',
+  'private.eServiceIPS.learn_more': 'اعرف المزيد',
+  'private.eServiceIPS.learn_more_title_ips': 'ما هو المعرّف؟',
+  'private.eServiceIPS.learn_more_text_ips':
+    'المعرّف يربط رقم جوالك أو هويتك أو بريدك الإلكتروني بأحد حساباتك بالريال، فيستطيع أي عميل لدى بنوك المملكة التحويل إليك فورياً على مدار الساعة. يرتبط كل معرّف بحساب واحد، ويمكنك تعديله أو حذفه متى شئت.',
+  'private.eServiceIPS.fields.from_account': 'الحساب',
+  'private.eServiceIPS.fields.account_number': 'رقم الحساب',
+  'private.eServiceIPS.fields.id_number': 'رقم الهوية',
+  'private.eServiceIPS.fields.mobile': 'رقم الجوال',
+  'private.eServiceIPS.fields.mobile_error': 'أدخل 12 رقماً تبدأ بـ 9665.',
+  'private.eServiceIPS.fields.email_address': 'البريد الإلكتروني',
+  'private.eServiceIPS.fields.email_place_holder': 'name@example.com',
+  'private.eServiceIPS.register.no_alias': 'فعّل رقم الهوية، أو أدخل رقم الجوال أو البريد الإلكتروني.',
+  'private.eServiceIPS.terms_conditions': 'أوافق على الشروط والأحكام.',
+  'private.eServiceIPS.actions.register': 'تسجيل',
+  'private.eServiceIPS.actions.add_new': 'إضافة',
+  'private.eServiceIPS.actions.edit': 'تعديل',
+  'private.eServiceIPS.actions.delete': 'حذف الرقم',
+  'private.eServiceIPS.actions.deactivate_account': 'إلغاء التفعيل',
+  'private.eServiceIPS.success': 'تمت العملية',
+  'private.eServiceIPS.register_success_sub_title': 'ستصل الحوالات الفورية المرسلة إلى معرّفك إلى هذا الحساب.',
+  'private.eServiceIPS.ips_detail_title': 'معرّفاتك',
+  'private.eServiceIPS.ips_detail_sub_title': 'تصل الحوالات الفورية المرسلة إليها إلى هذه الحسابات.',
+  'private.eServiceIPS.primary_account': 'الحساب الرئيسي',
+  'private.eServiceIPS.secondary_account': 'حساب إضافي',
+  'private.eServiceIPS.list.empty': 'ليست لديك معرّفات',
+  'private.eServiceIPS.ips_edit_sub_title': 'اختر المعرّفات التي تستقبل بها الحوالات في هذا الحساب.',
+  'private.eServiceIPS.edit.no_email': 'غير مسجّل',
+  'private.eServiceIPS.edit.change_email': 'تعديل البريد الإلكتروني',
+  'private.eServiceIPS.edit.deactivate': 'إلغاء تفعيل جميع المعرّفات',
+  'private.eServiceIPS.ips_delete_title': 'حذف رقم جوالك من هذا الحساب؟',
+  'private.eServiceIPS.ips_deactivate_title': 'إلغاء تفعيل جميع معرّفات هذا الحساب؟',
+  'private.eServiceIPS.manage_deactivate_success_sub_title': 'لم تعد لهذا الحساب أي معرّفات.',
+  'private.eServiceIPS.manage_mobile_success_sub_title': 'لم يعد رقم جوالك مرتبطاً بهذا الحساب.',
+};
+
+export default ar;

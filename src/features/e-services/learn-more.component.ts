@@ -1,0 +1,22 @@
+import { Component, ChangeDetectionStrategy, input } from '@angular/core';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { TranslatePipe } from '@ngx-translate/core';
+
+/** A link that opens an explanation in a sheet. Its texts are keys. */
+@Component({
+  selector: 'app-e-service-learn-more',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericHubContainerComponent, QuiTextModule, TranslatePipe],
+  template: `
+    <qui-text type="link" (click)="sheet.openHub()">{{ link() | translate }}</qui-text>
+    <app-generic-hub-container #sheet isReadOnly [heading]="heading()">
+      <p>{{ text() | translate }}</p>
+    </app-generic-hub-container>
+  `,
+})
+export class LearnMoreComponent {
+  readonly link = input.required<string>();
+  readonly heading = input.required<string>();
+  readonly text = input.required<string>();
+}

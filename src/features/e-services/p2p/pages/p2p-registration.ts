@@ -1,0 +1,20 @@
+import { UserPPDto } from '#api/records/transfers/peer-to-peer';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { Directive, inject, computed } from '@angular/core';
+import { EServiceP2PFacade } from '../e-service-p2p.facade';
+import { pageLoad } from '#shared/page/page-load';
+
+export const phoneRow = (profile?: UserPPDto): DetailRow => ({
+  label: 'private.eServiceP2p.common.labels.phone',
+  value: profile?.phone && `+${profile.phone.replace(/^\+/, '')}`,
+});
+
+/** What both pages of the registration show: the customer's number, and the account that will receive. */
+@Directive()
+export abstract class P2pRegistrationPage {
+  protected readonly facade = inject(EServiceP2PFacade);
+
+  protected readonly profile = pageLoad(() => this.facade.loadP2pStatus());
+  protected readonly accounts = pageLoad(() => this.facade.loadAccounts());
+  protected readonly rows = computed(() => [phoneRow(this.profile.value())]);
+}

@@ -1,0 +1,23 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { register } from '../e-service-p2p.flow-names';
+
+/** The customer can be paid by mobile number. */
+@Component({
+  selector: 'app-register-p2p-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent],
+  template: `<app-generic-result-page
+    title="private.eServiceP2p.register.success_header"
+    desc="private.eServiceP2p.register.success_description"
+    (done)="done()"
+  />`,
+})
+export class RegisterP2pSuccessComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: register.events.done });
+  }
+}

@@ -1,0 +1,23 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+
+/** Another code is the primary one now. */
+@Component({
+  selector: 'app-eservice-pelix-succes-primary',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent],
+  template: `<app-generic-result-page
+    title="private.e_service_pelix.notifications.success"
+    desc="private.e_service_pelix.notifications.success_set_account"
+    (done)="done()"
+  />`,
+})
+export class EservicePelixSuccesPrimaryComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Back });
+  }
+}

@@ -1,0 +1,26 @@
+import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+
+/** Codes were created, or one was deleted. */
+@Component({
+  selector: 'app-service-pelix-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent],
+  template: `<app-generic-result-page
+    title="private.e_service_pelix.notifications.success"
+    [desc]="message"
+    (done)="done()"
+  />`,
+})
+export class ServicePelixSuccessComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  /** The page breaks its lines itself; the isolate keeps an English sentence in order on an Arabic page. */
+  protected readonly message = `\u2068${this.activeFlow.getData<string>('message')?.replace(/\s+/g, ' ') ?? ''}\u2069`;
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Back });
+  }
+}

@@ -1,0 +1,38 @@
+import { FlowOf } from '#core/flows/flow-of';
+import { eservicePelixRegister, eservicePelixManage } from '../e-services.flow-names';
+import { FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+
+const REGISTERED = 'You have registered to PELIX and your QR \n codes have been generated.';
+const DELETED = 'Your Current Account QR code \n has been deleted.';
+const MADE_PRIMARY = 'Your Account has been set as you \n default account for QR payments.';
+
+@FlowOf(eservicePelixRegister)
+export class EservicePelixRegisterFlow extends FlowBase {
+  registerProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Success) this.goForward(name, { message: REGISTERED });
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+
+  successProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+}
+
+@FlowOf(eservicePelixManage)
+export class EservicePelixManageFlow extends FlowBase {
+  activeQrProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Success) this.goForward(name, { message: DELETED });
+    if (name === eservicePelixManage.steps.succesPrimary) this.goForward(name, { message: MADE_PRIMARY });
+    if (name === eservicePelixRegister.flowName) this.openFlow(eservicePelixRegister);
+    if (name === FlowEvents.Back || name === FlowEvents.Cancel) this.endFlow();
+  }
+
+  successProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+
+  succesPrimaryProcess(event: FlowEvent): void {
+    this.successProcess(event);
+  }
+}

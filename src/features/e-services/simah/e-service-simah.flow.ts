@@ -1,0 +1,19 @@
+import { E_SERVICE_SIMAH_FLOWS } from '../e-services.flow-names';
+import { FlowOf } from '#core/flows/flow-of';
+import { FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+
+const { flowName, steps } = E_SERVICE_SIMAH_FLOWS;
+
+@FlowOf(E_SERVICE_SIMAH_FLOWS)
+export class EServiceSimahFlow extends FlowBase {
+  registerProcess({ name }: FlowEvent): void {
+    if (name === flowName) this.goForward(steps.success);
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+
+  successProcess({ name }: FlowEvent): void {
+    if (name === flowName) this.goBack(steps.register);
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+}

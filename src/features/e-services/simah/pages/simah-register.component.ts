@@ -1,0 +1,63 @@
+import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
+import { ConsentPageComponent } from '../../consent-page.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { EServiceSimahFacade } from '../e-service-simah.facade';
+import { TermsFacade } from '#shared/reference/terms.facade';
+import { pageLoad } from '#shared/page/page-load';
+import { pageAction } from '#shared/page/page-action';
+import { SemahRegistration } from '#api/records/e-services/semah';
+import { E_SERVICE_SIMAH_FLOWS } from '../../e-services.flow-names';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { TermsPurpose } from '#shared/reference/terms-purpose';
+
+/** The customer's data for SIMAH, and the registration for those who have none yet. */
+@Component({
+  selector: 'app-e-service-simah-register',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [ConsentPageComponent, QuiTextModule, TranslatePipe],
+  template: `
+    @let isRegistered = registration.value()?.isRegistered;
+    <app-e-service-consent
+      actionId="buttonRegister"
+      termsText="private.eServiceSIMAH.i_accept_t_c"
+      termsLink="Learn more"
+      [heading]="isRegistered ? 'private.eServiceSIMAH.registered_title' : 'private.eServiceSIMAH.title'"
+      [lead]="isRegistered ? 'private.eServiceSIMAH.registered_subtitle' : 'private.eServiceSIMAH.subtitle'"
+      [actionText]="isRegistered === false ? 'private.eServiceSIMAH.register' : undefined"
+      [load]="registration"
+      [rows]="rows()"
+      (confirm)="register.run(registration.value()!.data)"
+    >
+      <qui-text type="link" (click)="termsFacade.openTerms()">{{
+        'private.eServiceSIMAH.learn_more' | translate
+      }}</qui-text>
+    </app-e-service-consent>
+  `,
+})
+export class EServiceSimahRegisterComponent {
+  private readonly facade = inject(EServiceSimahFacade);
+  protected readonly termsFacade = inject(TermsFacade);
+
+  protected readonly registration = pageLoad(() => this.facade.loadSemahRegistration());
+  protected readonly register = pageAction((data: SemahRegistration) => this.facade.createNewSemahRegistration(data), {
+    next: E_SERVICE_SIMAH_FLOWS.flowName,
+  });
+
+  protected readonly rows = computed((): DetailRow[] => {
+    const data = this.registration.value()?.data;
+    return [
+      { label: 'private.eServiceSIMAH.mobile_number', value: data?.mobileNumber },
+      { label: 'private.eServiceSIMAH.name', value: [data?.firstName, data?.familyName].join(' ').trim() },
+      { label: 'private.eServiceSIMAH.name_in_arabic', value: data?.arabicName },
+      { label: 'private.eServiceSIMAH.address', value: data?.humanReadableAddress },
+      { label: 'private.eServiceSIMAH.id_number', value: data?.personIdNumber },
+      { label: 'private.eServiceSIMAH.id_expiry_date', value: data?.idExpiryDate },
+      { label: 'private.eServiceSIMAH.date_of_birth', value: data?.birthDate },
+    ];
+  });
+
+  constructor() {
+    this.termsFacade.loadTerms(TermsPurpose.GENERIC);
+  }
+}

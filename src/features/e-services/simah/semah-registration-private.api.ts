@@ -1,0 +1,15 @@
+import { Injectable } from '@angular/core';
+import { RestApi } from '#core/http/rest-api';
+import { type ApiCallOptions, one } from '#core/http/json-request';
+import { type Observable, map } from 'rxjs';
+import { SemahRegistration } from '#api/records/e-services/semah';
+
+/** What the bank would register with SIMAH, or has registered. */
+@Injectable({ providedIn: 'root' })
+export class SemahRegistrationPrivateApi extends RestApi {
+  protected readonly path = '/private/v1/semahRegistration';
+
+  getSemahRegistrationPrivate(options?: ApiCallOptions): Observable<SemahRegistration> {
+    return this.send('GET', '', options).pipe(map(one(SemahRegistration)));
+  }
+}

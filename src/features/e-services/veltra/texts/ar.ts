@@ -1,0 +1,36 @@
+import type en from './en';
+
+const ar: Record<keyof typeof en, string> = {
+  'private.e_service_veltra.serial_number': 'الرقم التسلسلي',
+  'private.e_service_veltra.activation_code': 'رمز التفعيل',
+  'private.e_service_veltra.registration_code': 'رمز التسجيل',
+  'private.e_service_veltra.register.title': 'الحصول على رمز الأمان',
+  'private.e_service_veltra.register.description':
+    'أكّد عملياتك برمز من تطبيق رمز الأمان، حتى حين لا تصلك الرسائل النصية.',
+  'private.e_service_veltra.register.issued': 'رمز الأمان جاهز. اربطه لتبدأ استخدامه.',
+  'private.e_service_veltra.register.order': 'طلب رمز الأمان',
+  'private.e_service_veltra.register.account': 'السداد من',
+  'private.e_service_veltra.register.fee': 'الرسوم',
+  'private.e_service_veltra.register.vat': 'ضريبة القيمة المضافة',
+  'private.e_service_veltra.register.total': 'الإجمالي',
+  'private.e_service_veltra.register.no_account': 'يلزمك حساب رئيسي لسداد رسوم رمز الأمان.',
+  'private.e_service_veltra.activation.title': 'تفعيل رمز الأمان',
+  'private.e_service_veltra.activation.description': 'أدخل هذه الأرقام في تطبيق رمز الأمان، ثم أكّد برمز التسجيل.',
+  'private.e_service_veltra.callback.title': 'سنتصل بك الآن',
+  'private.e_service_veltra.callback.description': 'أجب على المكالمة واتبع التعليمات، ثم اضغط «إنهاء».',
+  'private.e_service_veltra.callback.phoneNumber': 'رقم جوالك',
+  'private.e_service_veltra.callback.call_again': 'إعادة الاتصال بعد',
+  'private.e_service_veltra.callback.call_me_now': 'اتصلوا بي الآن',
+  'private.e_service_veltra.callback.finish': 'إنهاء',
+  'private.e_service_veltra.callback.token_not_activated': 'لم يُفعَّل رمز الأمان بعد. أكمل المكالمة ثم أعد المحاولة.',
+  'private.e_service_veltra.status.title': 'رمز الأمان الخاص بك',
+  'private.e_service_veltra.status.state': 'الحالة',
+  'private.e_service_veltra.status.last_used': 'آخر استخدام',
+  'private.e_service_veltra.delete_modal.title': 'إزالة رمز الأمان؟',
+  'private.e_service_veltra.delete_modal.description': 'ستتوقف رموزه عن العمل، وستصلك رموز التحقق برسالة نصية.',
+  'private.e_service_veltra.success': 'تمت العملية',
+  'private.e_service_veltra.activation_success': 'تم تفعيل رمز الأمان. يمكنك استخدامه لتسجيل الدخول وتأكيد العمليات.',
+  'private.e_service_veltra.deactivation_success': 'تمت إزالة رمز الأمان.',
+};
+
+export default ar;

@@ -1,0 +1,43 @@
+import { E_SERVICE_VELTRA_FLOWS } from '../e-services.flow-names';
+import { FlowBase, type FlowAnswer, FLOW_NOOP } from '#core/flows/flow-base';
+import { inject } from '@angular/core';
+import { VeltraTokenFacade } from './veltra-token.facade';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+const { activation, modification } = E_SERVICE_VELTRA_FLOWS;
+
+abstract class TokenFlow extends FlowBase {
+  private readonly facade = inject(VeltraTokenFacade);
+
+  override async start(): Promise<FlowAnswer> {
+    this.facade.reset();
+    return FLOW_NOOP;
+  }
+
+  successProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Success || name === FlowEvents.Back) this.endFlow();
+  }
+}
+
+@FlowOf(activation)
+export class EServiceVeltraActivationFlow extends TokenFlow {
+  registerProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Next) this.goForward(activation.steps.activation);
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+
+  activationProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Next || name === FlowEvents.Confirm) this.goForward(activation.steps.success);
+    if (name === FlowEvents.Back) this.goBack(activation.steps.register);
+  }
+}
+
+@FlowOf(modification)
+export class EServiceVeltraModificationFlow extends TokenFlow {
+  statusProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Next) this.goBack(modification.steps.success);
+    if (name === activation.flowName) this.openFlow(activation, {}, { finish: true });
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+}
