@@ -32,7 +32,12 @@ for (const language of languages) {
     await row(page, 'Absher').click();
     await acceptTerms(page);
     await screenshot(page, `${language}-absher`);
-    await bank.faults({ method: 'POST', path: '/private/v1/absher/activate', status: 500, body: { message: 'Not now' } });
+    await bank.faults({
+      method: 'POST',
+      path: '/private/v1/absher/activate',
+      status: 500,
+      body: { message: 'Not now' },
+    });
     await tap(page, 'confirm');
     await expect(page.getByText('Not now')).toBeVisible();
     await expect(page.locator('app-absher-success')).toBeHidden();
@@ -84,7 +89,10 @@ for (const language of languages) {
     await expect(page.getByTestId(/^qr-options/)).toHaveCount(2);
     await audit(page);
     await screenshot(page, `${language}-qr-list`);
-    await page.getByTestId(/^qr-options/).first().click();
+    await page
+      .getByTestId(/^qr-options/)
+      .first()
+      .click();
     await tap(page, 'option-view');
     await expect(page.locator('qui-qr svg')).toBeVisible();
     await screenshot(page, `${language}-qr-image`);
@@ -100,7 +108,10 @@ for (const language of languages) {
     await confirmWithCode(page);
     await tap(page, 'result-done', 'qr-edit');
     expect((await lastPost(bank, '/users/pelix'))?.['accountNumbers']).toHaveLength(4);
-    await page.getByTestId(/^qr-primary/).last().click();
+    await page
+      .getByTestId(/^qr-primary/)
+      .last()
+      .click();
     await expect(page.locator('app-eservice-pelix-succes-primary')).toBeVisible();
   });
 
@@ -135,7 +146,12 @@ for (const language of languages) {
     await page.locator('#registrationCode').fill('24681357');
     await screenshot(page, `${language}-token-activation`);
 
-    await bank.faults({ method: 'POST', path: '/private/v1/commons/activation_callback', status: 500, body: { message: 'No line' } });
+    await bank.faults({
+      method: 'POST',
+      path: '/private/v1/commons/activation_callback',
+      status: 500,
+      body: { message: 'No line' },
+    });
     await tap(page, 'confirm');
     await expect(page.getByText('No line')).toBeVisible();
     await tap(page, 'token-finish');
@@ -176,7 +192,10 @@ test('an alias needs its data and a value, and a lost answer registers it once',
   ]);
 });
 
-test('from the settings: an unknown state is asked for again, and a replaced token goes on to its activation', async ({ page, bank }) => {
+test('from the settings: an unknown state is asked for again, and a replaced token goes on to its activation', async ({
+  page,
+  bank,
+}) => {
   await bank.settings({ tokenCallMs: 0 });
   await bank.faults({ path: '/private/v1/users/tokens', status: 500 });
   await logIn(page);

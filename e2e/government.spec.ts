@@ -106,7 +106,9 @@ test('the form survives Back, but not another service or a date that does not ex
   await field(page, 'birthDate').fill('15/09/1445');
   await next(page).click();
   await expect(page.getByTestId('row-beneficiary')).toContainText('AMAL');
-  expect(await lastPost(bank, '/moi/calculateFee')).toMatchObject({ params: [{ name: 'EventDate', value: '1445-09-15' }] });
+  expect(await lastPost(bank, '/moi/calculateFee')).toMatchObject({
+    params: [{ name: 'EventDate', value: '1445-09-15' }],
+  });
 
   await tap(page, 'back');
   await expect(next(page)).toBeEnabled();
@@ -141,7 +143,10 @@ test('the chosen account stays after a refusal', async ({ page }) => {
   await reviewFor(page, '2000000015');
   await tap(page, 'method-panel');
   await expect(page.getByRole('radio')).toHaveCount(2);
-  const number = (await page.getByTestId(/^method-\d/).last().getAttribute('data-test'))!.replace('method-', '');
+  const number = (await page
+    .getByTestId(/^method-\d/)
+    .last()
+    .getAttribute('data-test'))!.replace('method-', '');
   await page.keyboard.press('Escape');
   await chooseMethod(page, number);
   await confirm(page);

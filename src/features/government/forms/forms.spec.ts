@@ -1,0 +1,105 @@
+import { CustomTypeChoice } from '#api/records/government/payments';
+import { BillDetail } from '#api/records/sadad/bills';
+import type { GovernmentFormType, GovernmentFormData } from './government-form-data';
+import { TestBed } from '@angular/core/testing';
+import { provideTestTexts } from '#kit/testing/test-texts';
+import { GovernmentPaymentFacade } from '../payment/government-payment.facade';
+import { GovernmentRefundFacade } from '../refund/government-refund.facade';
+import { sectorOf } from './catalogue';
+import { GovernmentFieldsComponent } from './government-fields.component';
+import { firstValueFrom } from 'rxjs';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+
+const codes = (count: number) => ({
+  customType: {
+    choices: Array.from(
+      { length: count },
+      (_, at) => new CustomTypeChoice({ baseValue: `0${at}`, name: `Code ${at}` }),
+    ),
+  },
+});
+const customTypes = Array.from({ length: 18 }, () => codes(29));
+const driver = new BillDetail({ nickname: 'Driver', subscription: '2000000014' });
+const allKeys = Array.from({ length: 62 }, (_, key) => key);
+
+/** Shows the form of a service as its step does, and tells what it hands over. */
+function open(key: number, type: GovernmentFormType, beneficiaries = [driver]) {
+  const handed: GovernmentFormData[] = [];
+  const facade = { draft: {}, setGovernmentFormData: (data: GovernmentFormData) => handed.push(data) };
+  TestBed.configureTestingModule({
+    providers: [
+      provideTestTexts(),
+      { provide: type === 'PAYMENT' ? GovernmentPaymentFacade : GovernmentRefundFacade, useValue: facade },
+    ],
+  });
+  const fixture = TestBed.createComponent(sectorOf(key, type)!);
+  for (const [name, value] of Object.entries({ billerServiceKey: key, type, beneficiaries, customTypes })) {
+    fixture.componentRef.setInput(name, value);
+  }
+  fixture.detectChanges();
+  const fields = fixture.debugElement.query(({ name }) => name === 'app-government-fields');
+  return { form: (fields.componentInstance as GovernmentFieldsComponent).form(), last: () => handed.at(-1)! };
+}
+
+describe('the forms of government services', () => {
+  it('cover 52 services, and all but one can be claimed back', () => {
+    expect(allKeys.filter((key) => !sectorOf(key, 'PAYMENT'))).toEqual([0, 33, 34, 46, 47, 50, 51, 55, 56, 61]);
+    expect(sectorOf(60, 'REFUND')).toBeUndefined();
+  });
+
+  it.each([
+    [1, 'PAYMENT', undefined],
+    [9, 'PAYMENT', ['EmployerId', 'IqamaDurationYrs', 'JobCategory']],
+    [37, 'PAYMENT', ['PassportType', 'ValidityDuration']],
+    [42, 'PAYMENT', ['VehicleCustomCardNumber', 'NewRegistrationType', 'BodyType']],
+    [58, 'PAYMENT', ['AssociateID', 'FeeDurationEndDate']],
+    [3, 'REFUND', undefined],
+    [5, 'REFUND', ['VisaDuration']],
+    [27, 'REFUND', ['VehicleSequenceNumber']],
+  ] as const)('service %i as a %s starts invalid, with the parameters %j', (key, type, names) => {
+    const { last } = open(key, type);
+    expect([last().valid, last().params?.map(({ name }) => name)]).toEqual([false, names]);
+  });
+
+  it('takes a typed id from a customer without beneficiaries, and nobody from their empty list', () => {
+    const { form, last } = open(26, 'PAYMENT', []);
+    form.controls[0].model.value = '123456789';
+    form.choice.value = 'UNREGISTERED';
+    form.typed.value = '1000000016';
+    expect(last()).toEqual({
+      id: '1000000016',
+      valid: true,
+      params: [{ name: 'VehicleSequenceNumber', value: '123456789' }],
+    });
+
+    form.choice.value = 'REGISTERED';
+    expect(last()).toMatchObject({ id: '', valid: false });
+    form.choice.value = 'UNREGISTERED';
+    expect(last()).toMatchObject({ id: '', valid: false });
+  });
+
+  it('claims a refund for a beneficiary without the fields of the service', () => {
+    const { form, last } = open(24, 'REFUND');
+    form.choice.value = 'REGISTERED';
+    expect(last()).toMatchObject({ id: '2000000014', valid: true, params: [{ name: 'LicenseType', value: null }] });
+  });
+
+  it.each([
+    ['01', 1],
+    ['07', 20],
+    ['08', 28],
+    ['04', 0],
+  ])('registration type %s offers %i body types, and drops the one chosen before', async (code, count) => {
+    const { form, last } = open(44, 'PAYMENT');
+    const [vehicle, registration, body] = form.controls.map(({ model }) => model);
+    form.choice.value = 'REGISTERED';
+    vehicle.value = '123456789';
+    registration.value = '02';
+    body.value = '04';
+    expect(last().valid).toBe(true);
+
+    registration.value = code;
+    expect(last().valid).toBe(false);
+    expect(await firstValueFrom((body as QuiDropdownFieldModel).data$)).toHaveLength(count);
+  });
+});
