@@ -8,7 +8,7 @@ const basim = { username: 'basim02', code: null };
 const row = (page: Page, key: string) => page.getByTestId(`eservice-${key}`);
 const acceptTerms = (page: Page) => page.getByTestId('terms-box').getByRole('checkbox').check();
 const answer = (page: Page, name: string | RegExp) => page.locator('app-modal').getByRole('button', { name }).click();
-const toggleId = (page: Page) => page.getByTestId('ips-id').locator('label').first().click();
+const toggleId = (page: Page) => page.getByTestId('ips-id').getByRole('switch').check();
 const ALIASES = '/ips/proxy/manage';
 
 for (const language of languages) {
@@ -199,7 +199,7 @@ test('from the settings: an unknown state is asked for again, and a replaced tok
   await bank.settings({ tokenCallMs: 0 });
   await bank.faults({ path: '/private/v1/users/tokens', status: 500 });
   await logIn(page);
-  await page.getByText('Settings', { exact: true }).click();
+  await page.getByRole('button', { name: 'Settings' }).click();
   await page.getByText(/^E-services$/i).click();
   await expect(row(page, 'VeltraToken')).toContainText("couldn't check");
   await row(page, 'VeltraToken').click();

@@ -2,7 +2,17 @@ import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
 import { chooseMethod, chooseOption, languages, lastPost, tap } from './payment-steps';
-import { audit, confirmWithCode, download, logIn, loseConfirmation, openFlow, screenshot, settle } from './steps';
+import {
+  audit,
+  confirmWithCode,
+  download,
+  followLink,
+  logIn,
+  loseConfirmation,
+  openFlow,
+  screenshot,
+  settle,
+} from './steps';
 
 const MOI = '/private/v1/moi';
 const field = (page: Page, name: string) => page.getByTestId(name).locator('input');
@@ -94,7 +104,7 @@ for (const language of languages) {
     await tap(page, 'result-done');
     await expect(page.locator('app-dashboard-view')).toBeVisible();
     await settle(page);
-    await page.evaluate(() => Reflect.get(window, 'openAppLink')('/governmentRefund'));
+    await followLink(page, 'governmentRefund');
     await expect(next(page)).toBeDisabled();
   });
 }
@@ -133,7 +143,7 @@ test('nothing due opens no review, and too little money asks for no code', async
   await next(page).click();
   await page.getByRole('button', { name: 'OK' }).click();
   await confirm(page);
-  await expect(page.getByText('Choose another account')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Choose another account' })).toBeVisible();
   expect(await bank.log('POST', MOI)).toEqual([]);
 });
 
@@ -168,6 +178,13 @@ test('a lost answer is settled on the review, without a second payment', async (
   await confirm(page);
   await expect(page.getByText('The fee is paid')).toBeVisible();
   expect(await bank.log('POST', MOI)).toHaveLength(1);
+
+  await tap(page, 'result-done');
+  await expect(page.locator('app-dashboard-view')).toContainText('84,050.75');
+  await page.getByRole('button', { name: 'Payments' }).click();
+  await page.getByText('Payment history').click();
+  await tap(page, 'history-tab-GOVERNMENT');
+  await expect(page.getByTestId('history-row').first()).toContainText(/Residents and visitors.*200\.00/);
 });
 
 test('a beneficiary added from the payments tab is offered, also by a list that comes late', async ({ page, bank }) => {

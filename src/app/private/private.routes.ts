@@ -1,5 +1,3 @@
-import { eServicesArea } from '#features/e-services/e-services.area';
-import { governmentArea } from '#features/government/government.area';
 import '#api/records/paged-records';
 
 import type { Routes } from '@angular/router';
@@ -10,15 +8,17 @@ import { autoLeaseArea } from '#features/auto-lease/auto-lease.area';
 import { dashboardJourney } from '#features/dashboard/dashboard.journey';
 import { debitCardsArea } from '#features/debit-cards/debit-cards.area';
 import { depositsArea } from '#features/deposits/deposits.area';
+import { eServicesArea } from '#features/e-services/e-services.area';
 import { esalJourney } from '#features/esal/esal.journey';
 import { faqJourney } from '#features/faq/faq.journey';
 import { goldArea } from '#features/gold/gold.area';
+import { governmentArea } from '#features/government/government.area';
 import { incidentsArea } from '#features/incidents/incidents.area';
 import { investmentsArea } from '#features/investments/investments.area';
 import { notificationsArea } from '#features/notifications/notifications.area';
 import { personalFinanceArea } from '#features/personal-finance/personal-finance.area';
-import { residentialFinanceJourney } from '#features/residential-finance/residential-finance.journey';
 import { relationshipManagerJourney } from '#features/relationship-manager/relationship-manager.journey';
+import { residentialFinanceJourney } from '#features/residential-finance/residential-finance.journey';
 import { rewardsJourney } from '#features/rewards/rewards.journey';
 import { sadadArea } from '#features/sadad/sadad.area';
 import { settingsArea } from '#features/settings/settings.area';

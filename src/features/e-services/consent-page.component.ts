@@ -1,10 +1,11 @@
-import { Component, ChangeDetectionStrategy, input, output } from '@angular/core';
-import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+
 import { LabelPipe } from '#core/ui/label.pipe';
 import { PageComponent } from '#shared/page/page.component';
 import type { PageLoad } from '#shared/page/page-load';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 /** Shows what the bank will pass on and, given `actionText`, asks to accept the terms and confirm. */
 @Component({

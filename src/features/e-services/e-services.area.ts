@@ -1,5 +1,5 @@
-import { eServiceJourney } from './hub/e-service.journey';
 import { absherActivationJourney, absherManagementJourney } from './absher/absher.journey';
+import { eServiceJourney } from './hub/e-service.journey';
 import { ipsManageJourney, ipsRegistrationJourney } from './ips/ips.journey';
 import { p2pManageJourney, p2pRegisterJourney } from './p2p/e-service-p2p.journey';
 import { pelixManageJourney, pelixRegisterJourney } from './pelix/pelix.journey';

@@ -1,7 +1,8 @@
-import { Component, ChangeDetectionStrategy, input } from '@angular/core';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { QuiTextModule } from '#kit/display/text/text.component';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 
 /** A link that opens an explanation in a sheet. Its texts are keys. */
 @Component({

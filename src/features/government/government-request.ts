@@ -1,14 +1,16 @@
+import { inject, signal } from '@angular/core';
+import { type Observable, of, tap } from 'rxjs';
+
+import { Account } from '#api/records/accounts/account';
 import { MOIApplicationConfig, MOIParam } from '#api/records/government/payments';
-import type { GovernmentFormDraft, GovernmentFormData, GovernmentFormType } from './forms/government-form-data';
-import { signal, inject } from '@angular/core';
+import { BillDetail } from '#api/records/sadad/bills';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { CustomerFacade } from '#shared/session/customer-facade';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
+
 import { MoiPrivateApi } from './api/moi-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import { type Observable, of, tap } from 'rxjs';
-import { BillDetail } from '#api/records/sadad/bills';
-import { Account } from '#api/records/accounts/account';
+import type { GovernmentFormData, GovernmentFormDraft, GovernmentFormType } from './forms/government-form-data';
 
 /** A service as the bank's configuration lists it under its biller. */
 export interface BillerService {

@@ -1,5 +1,6 @@
 import { journey } from '#core/flows/journey';
-import { privateGovernmentPayment, privateGovernmentRefund, privateAddBeneficiary } from './government.flow-names';
+
+import { privateAddBeneficiary, privateGovernmentPayment, privateGovernmentRefund } from './government.flow-names';
 
 const stepTexts = { en: () => import('./texts/en'), ar: () => import('./texts/ar') };
 const texts = [stepTexts, { en: () => import('./forms/texts/en'), ar: () => import('./forms/texts/ar') }];

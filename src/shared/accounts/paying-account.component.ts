@@ -9,9 +9,11 @@ import {
   viewChild,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
 import { type Amount } from '#api/records/common/amount';
 import { LabelPipe } from '#core/ui/label.pipe';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+
 import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
 import { covers } from '../money/money';
 import { MoneyPipe } from '../wording/wording.pipes';

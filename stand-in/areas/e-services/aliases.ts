@@ -1,13 +1,14 @@
-import { type BankAccount, accountsOf } from '#stand-in/data/accounts';
-import { rememberedFor } from '#stand-in/bank/state';
-import { type Person, people } from '#stand-in/data/people';
-import { ibanOf, accountJson } from '#stand-in/areas/accounts/accounts';
-import { refuse } from '#stand-in/bank/errors';
 import { Router } from 'express';
-import { customer } from '#stand-in/bank/session';
-import { inLanguageOf } from '#stand-in/bank/language';
-import { twoPhase } from '#stand-in/bank/two-phase';
+
+import { accountJson, ibanOf } from '#stand-in/areas/accounts/accounts';
 import { dayOf } from '#stand-in/bank/dates';
+import { refuse } from '#stand-in/bank/errors';
+import { inLanguageOf } from '#stand-in/bank/language';
+import { customer } from '#stand-in/bank/session';
+import { rememberedFor } from '#stand-in/bank/state';
+import { twoPhase } from '#stand-in/bank/two-phase';
+import { accountsOf, type BankAccount } from '#stand-in/data/accounts';
+import { people, type Person } from '#stand-in/data/people';
 
 interface Alias {
   aliasId: number;

@@ -1,12 +1,13 @@
-import { rememberedFor } from '#stand-in/bank/state';
-import type { Person } from '#stand-in/data/people';
-import { type BankAccount, accountsOf } from '#stand-in/data/accounts';
-import { activeAccount } from '#stand-in/bank/money';
 import { Router } from 'express';
-import { customer } from '#stand-in/bank/session';
+
 import { accountJson, ibanOf } from '#stand-in/areas/accounts/accounts';
-import { twoPhase } from '#stand-in/bank/two-phase';
 import { refuse } from '#stand-in/bank/errors';
+import { activeAccount } from '#stand-in/bank/money';
+import { customer } from '#stand-in/bank/session';
+import { rememberedFor } from '#stand-in/bank/state';
+import { twoPhase } from '#stand-in/bank/two-phase';
+import { accountsOf, type BankAccount } from '#stand-in/data/accounts';
+import type { Person } from '#stand-in/data/people';
 
 const subscriptionOf = rememberedFor((owner: Person): { account?: BankAccount } => ({
   account: owner.sample === 'amal_01' ? accountsOf(owner)[0] : undefined,

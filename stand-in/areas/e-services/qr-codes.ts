@@ -1,12 +1,14 @@
-import { ibanOf } from '#stand-in/areas/accounts/accounts';
-import { rememberedFor } from '#stand-in/bank/state';
-import type { Person } from '#stand-in/data/people';
-import { accountsOf } from '#stand-in/data/accounts';
 import { type Request, Router } from 'express';
-import { customer } from '#stand-in/bank/session';
+
+import { ibanOf } from '#stand-in/areas/accounts/accounts';
 import { notFound, refuse } from '#stand-in/bank/errors';
-import { qrImage } from './qr-image.ts';
+import { customer } from '#stand-in/bank/session';
+import { rememberedFor } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
+import { accountsOf } from '#stand-in/data/accounts';
+import type { Person } from '#stand-in/data/people';
+
+import { qrImage } from './qr-image.ts';
 
 /** A code holds the IBAN, which is what the scanner of the transfers reads. */
 const codeFor = (accountNumber: string, primary: boolean) => ({ accountNumber, primary, qrId: ibanOf(accountNumber) });

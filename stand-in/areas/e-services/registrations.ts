@@ -1,11 +1,12 @@
-import { rememberedFor } from '#stand-in/bank/state';
-import type { Person } from '#stand-in/data/people';
-import { refuse } from '#stand-in/bank/errors';
 import { Router } from 'express';
-import { customer } from '#stand-in/bank/session';
-import { identityOf } from '#stand-in/data/identities';
+
+import { refuse } from '#stand-in/bank/errors';
 import { inLanguageOf } from '#stand-in/bank/language';
+import { customer } from '#stand-in/bank/session';
+import { rememberedFor } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
+import { identityOf } from '#stand-in/data/identities';
+import type { Person } from '#stand-in/data/people';
 
 const registeredOf = rememberedFor(({ sample }: Person) => ({
   absher: sample === 'basim02',

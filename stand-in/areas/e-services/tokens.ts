@@ -1,12 +1,13 @@
+import { Router } from 'express';
+
+import { dayOf } from '#stand-in/bank/dates';
+import { refuse } from '#stand-in/bank/errors';
+import { inLanguageOf } from '#stand-in/bank/language';
+import { customer } from '#stand-in/bank/session';
 import { setting } from '#stand-in/bank/settings';
 import { rememberedFor } from '#stand-in/bank/state';
-import type { Person } from '#stand-in/data/people';
-import { refuse } from '#stand-in/bank/errors';
-import { Router } from 'express';
-import { customer } from '#stand-in/bank/session';
-import { inLanguageOf } from '#stand-in/bank/language';
-import { dayOf } from '#stand-in/bank/dates';
 import { twoPhase } from '#stand-in/bank/two-phase';
+import type { Person } from '#stand-in/data/people';
 
 interface Token {
   serialNumber: string;

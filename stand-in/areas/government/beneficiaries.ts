@@ -1,9 +1,10 @@
-import { rememberedFor } from '#stand-in/bank/state';
-import type { Person } from '#stand-in/data/people';
 import { Router } from 'express';
-import { customer } from '#stand-in/bank/session';
-import { twoPhase } from '#stand-in/bank/two-phase';
+
 import { refuse } from '#stand-in/bank/errors';
+import { customer } from '#stand-in/bank/session';
+import { rememberedFor } from '#stand-in/bank/state';
+import { twoPhase } from '#stand-in/bank/two-phase';
+import type { Person } from '#stand-in/data/people';
 
 const beneficiariesOf = rememberedFor((owner: Person) =>
   owner.sample === 'amal_01'

@@ -1,6 +1,7 @@
-import { type Wording, inLanguageOf } from '#stand-in/bank/language';
-import { refuse } from '#stand-in/bank/errors';
 import type { Request } from 'express';
+
+import { refuse } from '#stand-in/bank/errors';
+import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 
 export interface Biller {
   billerId: string;

@@ -1,5 +1,6 @@
-import { type Wording, inLanguageOf } from '#stand-in/bank/language';
 import type { Request } from 'express';
+
+import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 
 const years: Readonly<Record<number, Wording>> = {
   1: ['1 year', 'سنة واحدة'],

@@ -1,12 +1,14 @@
 import { type Request, Router } from 'express';
+
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
-import { billersJson, serviceOf } from './catalogue.ts';
-import { customTypesJson } from './code-lists.ts';
-import { type LedgerEntry, paidFeesOf, claimsOf } from './ledger.ts';
-import { customer } from '#stand-in/bank/session';
-import { fitsCriterion, isInPeriod } from '#stand-in/bank/search';
 import { money } from '#stand-in/bank/money';
 import { sendPage } from '#stand-in/bank/paging';
+import { fitsCriterion, isInPeriod } from '#stand-in/bank/search';
+import { customer } from '#stand-in/bank/session';
+
+import { billersJson, serviceOf } from './catalogue.ts';
+import { customTypesJson } from './code-lists.ts';
+import { claimsOf, type LedgerEntry, paidFeesOf } from './ledger.ts';
 
 const refundStates: Record<string, Wording> = { '1': ['Refunded', 'مستردة'], '2': ['In progress', 'قيد المعالجة'] };
 const BANK = 'ORLASARI';

@@ -1,6 +1,6 @@
-import type { Person } from '#stand-in/data/people';
 import { dayFromToday } from '#stand-in/bank/search';
-import { rememberedFor, remembered } from '#stand-in/bank/state';
+import { remembered, rememberedFor } from '#stand-in/bank/state';
+import type { Person } from '#stand-in/data/people';
 
 /** A fee that was paid or claimed back, as the histories list it. */
 export interface LedgerEntry {

@@ -1,14 +1,16 @@
-import { rememberedFor } from '#stand-in/bank/state';
-import { type Person, personById } from '#stand-in/data/people';
-import { type Wording, inLanguageOf } from '#stand-in/bank/language';
-import { refuse } from '#stand-in/bank/errors';
-import { valueOf, money } from '#stand-in/bank/money';
 import { Router } from 'express';
-import { serviceOf } from './catalogue.ts';
-import { nextFeeReference, paidFeesOf } from './ledger.ts';
+
+import { refuse } from '#stand-in/bank/errors';
+import { inLanguageOf, type Wording } from '#stand-in/bank/language';
+import { money, valueOf } from '#stand-in/bank/money';
 import { customer } from '#stand-in/bank/session';
+import { rememberedFor } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import { words } from '#stand-in/bank/words';
+import { type Person, personById } from '#stand-in/data/people';
+
+import { serviceOf } from './catalogue.ts';
+import { nextFeeReference, paidFeesOf } from './ledger.ts';
 
 interface FeeData {
   beneficiaryId: string;

@@ -1,12 +1,14 @@
 import { Router } from 'express';
-import { twoPhase } from '#stand-in/bank/two-phase';
-import { serviceOf } from './catalogue.ts';
-import { refuseUnknownId } from './payments.ts';
-import { activeAccount } from '#stand-in/bank/money';
+
 import { refuse } from '#stand-in/bank/errors';
 import { inLanguageOf } from '#stand-in/bank/language';
-import { nextFeeReference, claimsOf } from './ledger.ts';
+import { activeAccount } from '#stand-in/bank/money';
+import { twoPhase } from '#stand-in/bank/two-phase';
 import { words } from '#stand-in/bank/words';
+
+import { serviceOf } from './catalogue.ts';
+import { claimsOf, nextFeeReference } from './ledger.ts';
+import { refuseUnknownId } from './payments.ts';
 
 /** The person or, without one, the vehicle whose fee is claimed. */
 const claimedId = ({ beneficiaryId, params }: Record<string, unknown>) =>

@@ -1,7 +1,7 @@
-import { accountOfAlias } from '#stand-in/areas/e-services/aliases';
-import { ibanOf } from '#stand-in/areas/accounts/accounts';
 import { Router } from 'express';
 
+import { ibanOf } from '#stand-in/areas/accounts/accounts';
+import { accountOfAlias } from '#stand-in/areas/e-services/aliases';
 import { dayOf } from '#stand-in/bank/dates';
 import { refuse } from '#stand-in/bank/errors';
 import { money, valueOf } from '#stand-in/bank/money';

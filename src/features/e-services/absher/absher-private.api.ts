@@ -1,9 +1,10 @@
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
-import { type ApiCallOptions, one, listOf } from '#core/http/json-request';
-import { type Observable, map } from 'rxjs';
+import { map, type Observable } from 'rxjs';
+
 import { AbsherActivationDetails, AbsherActivationTransaction } from '#api/records/government/absher';
+import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
 import { Response } from '#core/http/response';
+import { RestApi } from '#core/http/rest-api';
 
 /** The customer's activation of Absher. */
 @Injectable({ providedIn: 'root' })

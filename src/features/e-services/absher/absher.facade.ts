@@ -1,8 +1,10 @@
-import { Injectable, inject } from '@angular/core';
-import { AbsherPrivateApi } from './absher-private.api';
-import { LoginFacade } from '#shared/session/login.facade';
+import { inject, Injectable } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
+
 import { AbsherActivationDetails, AbsherActivationTransaction } from '#api/records/government/absher';
+import { LoginFacade } from '#shared/session/login.facade';
+
+import { AbsherPrivateApi } from './absher-private.api';
 
 /** Activates Absher with the details that the bank holds. */
 @Injectable({ providedIn: 'root' })

@@ -1,7 +1,8 @@
-import { FlowEvents, type FlowEvent } from '#core/flows/flow-events';
-import { FlowOf } from '#core/flows/flow-of';
-import { eServiceAbsherAcivation, eServiceAbsherManagement } from '../e-services.flow-names';
 import { FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { eServiceAbsherAcivation, eServiceAbsherManagement } from '../e-services.flow-names';
 
 const { Back, Cancel, Confirm, Next, Success } = FlowEvents;
 

@@ -1,11 +1,13 @@
-import { type Observable, map, catchError, of, forkJoin } from 'rxjs';
+import { inject, Injectable } from '@angular/core';
+import { catchError, forkJoin, map, type Observable, of } from 'rxjs';
+
+import { TransfersPrivateApi } from '#features/transfers/api/transfers-private.api';
+import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
 import { endsSession } from '#shared/page/failures';
-import { Injectable, inject } from '@angular/core';
+
 import { AbsherPrivateApi } from '../absher/absher-private.api';
 import { IpsPrivateApi } from '../ips/ips-private.api';
 import { SemahRegistrationPrivateApi } from '../simah/semah-registration-private.api';
-import { TransfersPrivateApi } from '#features/transfers/api/transfers-private.api';
-import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
 import type { EServiceStatusMap } from './e-services';
 
 function statusOf<Answer, Status>(answer$: Observable<Answer>, read: (answer: Answer) => Status) {

@@ -1,8 +1,9 @@
-import { eServices } from './e-services';
-import { FlowOf } from '#core/flows/flow-of';
-import { privateEservice } from '../e-services.flow-names';
 import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { privateEservice } from '../e-services.flow-names';
+import { eServices } from './e-services';
 
 const flowNames = Object.values(eServices).flatMap(({ registration, management }) => [
   registration.flowName,

@@ -1,4 +1,5 @@
 import { journey } from '#core/flows/journey';
+
 import { privateEservice } from '../e-services.flow-names';
 
 export const eServiceJourney = journey(privateEservice, {

@@ -1,14 +1,16 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { PageComponent } from '#shared/page/page.component';
-import { ServiceItemComponent } from './service-item.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
-import { EServiceFacade } from './e-service.facade';
-import { pageLoad } from '#shared/page/page-load';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { eServicesMenuOptions } from '#features/settings/settings.options';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+
+import { EServiceFacade } from './e-service.facade';
 import { eServices } from './e-services';
+import { ServiceItemComponent } from './service-item.component';
 
 /** The e-services that the customer's roles allow, each with its state. */
 @Component({

@@ -1,13 +1,14 @@
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import type { FlowNames } from '#core/flows/journey';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+
 import {
+  E_SERVICE_IPS_FLOWS,
   E_SERVICE_SIMAH_FLOWS,
+  E_SERVICE_VELTRA_FLOWS,
   eServiceAbsherAcivation,
   eServiceAbsherManagement,
-  E_SERVICE_IPS_FLOWS,
-  eservicePelixRegister,
   eservicePelixManage,
-  E_SERVICE_VELTRA_FLOWS,
+  eservicePelixRegister,
 } from '../e-services.flow-names';
 import { manage, register } from '../p2p/e-service-p2p.flow-names';
 

@@ -1,6 +1,7 @@
-import { Component, ChangeDetectionStrategy, inject, input, output, computed } from '@angular/core';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 /** One e-service, and whether the customer is registered for it. */
 @Component({

@@ -1,6 +1,7 @@
-import { entriesOf, changesOf } from './aliases';
-import { IPSProxyAccountsWrapper } from '#api/records/transfers/proxies';
 import { Account } from '#api/records/accounts/account';
+import { IPSProxyAccountsWrapper } from '#api/records/transfers/proxies';
+
+import { changesOf, entriesOf } from './aliases';
 
 const alias = (iban: string, aliasType: string, aliasValue: string) => ({ iban, aliasType, aliasValue, index: 0 });
 const entries = entriesOf(

@@ -1,5 +1,5 @@
-import { IPSProxyAccountAlias, IPSProxyAccountsWrapper, IPSProxyAlias } from '#api/records/transfers/proxies';
 import { Account } from '#api/records/accounts/account';
+import { IPSProxyAccountAlias, IPSProxyAccountsWrapper, IPSProxyAlias } from '#api/records/transfers/proxies';
 
 export type AliasType = 'MOBILE' | 'NATID' | 'EMAIL';
 

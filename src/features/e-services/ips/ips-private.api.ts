@@ -1,15 +1,16 @@
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
+import { map, type Observable } from 'rxjs';
+
+import { Account } from '#api/records/accounts/account';
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import {
-  IPSProxyAccountTransaction,
   IPSProxyAccountsWrapper,
+  IPSProxyAccountTransaction,
   IPSProxyCustomerData,
   IPSProxyLookup,
 } from '#api/records/transfers/proxies';
 import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
-import { type Observable, map } from 'rxjs';
-import { KeyDescriptionResponse } from '#api/records/common/key-description';
-import { Account } from '#api/records/accounts/account';
+import { RestApi } from '#core/http/rest-api';
 
 /** The aliases that lead instant payments to the customer's accounts. */
 @Injectable({ providedIn: 'root' })

@@ -1,13 +1,15 @@
-import { IPSProxyAccountTransaction, IPSProxyCustomerData, IPSProxyAlias } from '#api/records/transfers/proxies';
-import { FacadeStore } from '#core/records/response-store';
-import { Injectable, inject } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { IpsPrivateApi } from './ips-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import { type Observable, map, forkJoin, tap } from 'rxjs';
+import { inject, Injectable } from '@angular/core';
+import { forkJoin, map, type Observable, tap } from 'rxjs';
+
 import { Account } from '#api/records/accounts/account';
-import { primaryFirst, type IpsAccountEntry, entriesOf } from './aliases';
+import { IPSProxyAccountTransaction, IPSProxyAlias, IPSProxyCustomerData } from '#api/records/transfers/proxies';
+import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { entriesOf, type IpsAccountEntry, primaryFirst } from './aliases';
+import { IpsPrivateApi } from './ips-private.api';
 
 export type IpsEditAction = 'REMOVE_NUMBER' | 'DEACTIVE_ACCOUNT';
 

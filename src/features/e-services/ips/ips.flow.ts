@@ -1,7 +1,8 @@
-import { E_SERVICE_IPS_FLOWS } from '../e-services.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
 import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { E_SERVICE_IPS_FLOWS } from '../e-services.flow-names';
 
 const { registration, manage } = E_SERVICE_IPS_FLOWS;
 

@@ -1,4 +1,5 @@
 import { journey } from '#core/flows/journey';
+
 import { E_SERVICE_IPS_FLOWS } from '../e-services.flow-names';
 
 const texts = { en: () => import('./texts/en'), ar: () => import('./texts/ar') };

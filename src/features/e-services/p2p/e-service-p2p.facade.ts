@@ -1,14 +1,15 @@
-import { PayingAccount } from '#shared/accounts/paying-account';
-import { FacadeStore } from '#core/records/response-store';
-import { PPTransaction, UserPPDto } from '#api/records/transfers/peer-to-peer';
-import { Injectable, inject } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
-import { TransfersPrivateApi } from '#features/transfers/api/transfers-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
+import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
+
 import { Account } from '#api/records/accounts/account';
+import { PPTransaction, UserPPDto } from '#api/records/transfers/peer-to-peer';
+import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { TransfersPrivateApi } from '#features/transfers/api/transfers-private.api';
+import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { CustomerFacade } from '#shared/session/customer-facade';
 
 class EServiceP2PFacadeState {
   readonly selectedAccount = new PayingAccount();

@@ -1,9 +1,11 @@
-import { register, manage } from './e-service-p2p.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { FlowBase, type FlowAnswer, FLOW_NOOP } from '#core/flows/flow-base';
 import { inject } from '@angular/core';
-import { EServiceP2PFacade } from './e-service-p2p.facade';
+
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { EServiceP2PFacade } from './e-service-p2p.facade';
+import { manage, register } from './e-service-p2p.flow-names';
 
 const { events, steps } = register;
 

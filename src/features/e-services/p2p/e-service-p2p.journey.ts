@@ -1,5 +1,6 @@
 import { journey } from '#core/flows/journey';
-import { register, manage } from './e-service-p2p.flow-names';
+
+import { manage, register } from './e-service-p2p.flow-names';
 
 const texts = { en: () => import('./texts/en'), ar: () => import('./texts/ar') };
 

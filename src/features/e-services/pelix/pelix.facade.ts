@@ -1,14 +1,16 @@
-import { PelixDto, PelixTransaction } from '#api/records/e-services/pelix';
+import { inject, Injectable } from '@angular/core';
+import { forkJoin, map, type Observable } from 'rxjs';
+
 import { Account } from '#api/records/accounts/account';
-import { Injectable, inject } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
+import { PelixDto, PelixTransaction } from '#api/records/e-services/pelix';
 import { FacadeStore } from '#core/records/response-store';
+import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import { type Observable, forkJoin, map } from 'rxjs';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
 import { primaryFirst } from '../ips/aliases';
-import type { TransactionResult } from '#core/records/transaction-call';
 
 export interface PelixOverview {
   readonly codes: readonly PelixDto[];

@@ -1,7 +1,8 @@
-import { FlowOf } from '#core/flows/flow-of';
-import { eservicePelixRegister, eservicePelixManage } from '../e-services.flow-names';
 import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { eservicePelixManage, eservicePelixRegister } from '../e-services.flow-names';
 
 const REGISTERED = 'You have registered to PELIX and your QR \n codes have been generated.';
 const DELETED = 'Your Current Account QR code \n has been deleted.';

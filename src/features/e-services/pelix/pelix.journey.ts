@@ -1,5 +1,6 @@
 import { journey } from '#core/flows/journey';
-import { eservicePelixRegister, eservicePelixManage } from '../e-services.flow-names';
+
+import { eservicePelixManage, eservicePelixRegister } from '../e-services.flow-names';
 
 const texts = { en: () => import('./texts/en'), ar: () => import('./texts/ar') };
 

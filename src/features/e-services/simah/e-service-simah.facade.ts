@@ -1,13 +1,15 @@
+import { inject, Injectable } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+
 import { SemahRegistration } from '#api/records/e-services/semah';
-import { Injectable, inject } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
 import { FacadeStore } from '#core/records/response-store';
+import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { CustomerFacade } from '#shared/session/customer-facade';
 import { LoginFacade } from '#shared/session/login.facade';
+
 import { SemahRegistrationPrivateApi } from './semah-registration-private.api';
 import { SemahRegistrationTransactionPrivateApi } from './semah-registration-transaction-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import { type Observable, map } from 'rxjs';
-import type { TransactionResult } from '#core/records/transaction-call';
 
 export interface SimahData {
   readonly isRegistered: boolean;

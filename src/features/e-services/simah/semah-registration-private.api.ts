@@ -1,8 +1,9 @@
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
-import { type ApiCallOptions, one } from '#core/http/json-request';
-import { type Observable, map } from 'rxjs';
+import { map, type Observable } from 'rxjs';
+
 import { SemahRegistration } from '#api/records/e-services/semah';
+import { type ApiCallOptions, one } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 /** What the bank would register with SIMAH, or has registered. */
 @Injectable({ providedIn: 'root' })

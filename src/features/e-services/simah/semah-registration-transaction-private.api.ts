@@ -1,8 +1,9 @@
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
+import { map, type Observable } from 'rxjs';
+
 import { SemahRegistration } from '#api/records/e-services/semah';
 import { type ApiCallOptions, listOf } from '#core/http/json-request';
-import { type Observable, map } from 'rxjs';
+import { RestApi } from '#core/http/rest-api';
 
 /** The registration with SIMAH. */
 @Injectable({ providedIn: 'root' })

@@ -1,4 +1,5 @@
 import { journey } from '#core/flows/journey';
+
 import { E_SERVICE_SIMAH_FLOWS } from '../e-services.flow-names';
 
 export const simahJourney = journey(E_SERVICE_SIMAH_FLOWS, {

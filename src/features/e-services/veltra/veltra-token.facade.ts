@@ -1,23 +1,25 @@
-import { type Observable, tap, map, switchMap } from 'rxjs';
-import type { TransactionResult } from '#core/records/transaction-call';
+import { inject, Injectable } from '@angular/core';
+import { map, type Observable, switchMap, tap } from 'rxjs';
+
+import { Account } from '#api/records/accounts/account';
+import { CommonsActivationCallbackRequest } from '#api/records/common/call-backs';
 import {
+  SoftTokenInfo,
   SoftTokensResponse,
-  TokenCreate,
   TokenActivate,
   TokenChange,
+  TokenCreate,
   TokenDeactivate,
-  SoftTokenInfo,
 } from '#api/records/settings/soft-tokens';
 import { FacadeStore } from '#core/records/response-store';
-import { Injectable, inject } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
-import { CommonsPrivateApi } from './commons-private.api';
-import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
+import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
-import { Account } from '#api/records/accounts/account';
+import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
+import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
 import { amountOf, sumOf } from '#shared/money/money';
-import { CommonsActivationCallbackRequest } from '#api/records/common/call-backs';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { CommonsPrivateApi } from './commons-private.api';
 
 type Outcome<Record> = Observable<TransactionResult<Record>>;
 

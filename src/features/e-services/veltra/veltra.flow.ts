@@ -1,9 +1,11 @@
-import { E_SERVICE_VELTRA_FLOWS } from '../e-services.flow-names';
-import { FlowBase, type FlowAnswer, FLOW_NOOP } from '#core/flows/flow-base';
 import { inject } from '@angular/core';
-import { VeltraTokenFacade } from './veltra-token.facade';
+
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+
+import { E_SERVICE_VELTRA_FLOWS } from '../e-services.flow-names';
+import { VeltraTokenFacade } from './veltra-token.facade';
 
 const { activation, modification } = E_SERVICE_VELTRA_FLOWS;
 

@@ -1,4 +1,5 @@
 import { journey } from '#core/flows/journey';
+
 import { E_SERVICE_VELTRA_FLOWS } from '../e-services.flow-names';
 
 const texts = [
@@ -12,8 +13,7 @@ export const tokenActivationJourney = journey(E_SERVICE_VELTRA_FLOWS.activation,
   pages: {
     register: () => import('./pages/veltra-register.component').then((m) => m.EServiceVeltraRegisterView),
     activation: () => import('./pages/veltra-activation.component').then((m) => m.EServiceVeltraActivationView),
-    success: () =>
-      import('./pages/veltra-activation-success.component').then((m) => m.EServiceVeltraActivationSuccessView),
+    success: () => import('./pages/veltra-success.component').then((m) => m.EServiceVeltraActivationSuccessView),
   },
 });
 
@@ -22,7 +22,6 @@ export const tokenModificationJourney = journey(E_SERVICE_VELTRA_FLOWS.modificat
   texts,
   pages: {
     status: () => import('./pages/veltra-status.component').then((m) => m.EServiceVeltraStatusView),
-    success: () =>
-      import('./pages/veltra-deactivate-success.component').then((m) => m.EServiceVeltraDeactivateSuccessView),
+    success: () => import('./pages/veltra-success.component').then((m) => m.EServiceVeltraDeactivateSuccessView),
   },
 });

@@ -1,18 +1,19 @@
+import { Injectable } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+
+import { ResponseEntity } from '#api/records/common/responses';
+import { SadadMOIPaymentHistoryAPI } from '#api/records/government/payment-history';
 import {
-  MoiPayment,
   AddMOIBeneficiary,
   FeeInquiryResponse,
   MOIApplicationConfig,
+  MoiPayment,
 } from '#api/records/government/payments';
 import { MOIRefund, RefundRecordAPI } from '#api/records/government/refunds';
-import { DeleteBill, BillDetail } from '#api/records/sadad/bills';
-import { ResponseEntity } from '#api/records/common/responses';
-import { listOf, type ApiCallOptions, one, type PageCall } from '#core/http/json-request';
-import { Response } from '#core/http/response';
-import { Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
-import { SadadMOIPaymentHistoryAPI } from '#api/records/government/payment-history';
+import { BillDetail, DeleteBill } from '#api/records/sadad/bills';
+import { type ApiCallOptions, listOf, one, type PageCall } from '#core/http/json-request';
 import { type PagedResult, PaginationUtil } from '#core/http/pagination-util';
+import { Response } from '#core/http/response';
 import { RestApi } from '#core/http/rest-api';
 
 /** Government fees and their refunds. */

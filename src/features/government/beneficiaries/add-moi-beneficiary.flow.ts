@@ -1,9 +1,11 @@
-import { privateAddBeneficiary } from '../government.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { FlowBase, type FlowAnswer, FLOW_NOOP } from '#core/flows/flow-base';
 import { inject } from '@angular/core';
-import { MoiBeneficiariesFacade } from './moi-beneficiaries.facade';
+
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { privateAddBeneficiary } from '../government.flow-names';
+import { MoiBeneficiariesFacade } from './moi-beneficiaries.facade';
 
 const { steps } = privateAddBeneficiary;
 

@@ -1,12 +1,14 @@
-import { FacadeStore } from '#core/records/response-store';
-import { AddMOIBeneficiary } from '#api/records/government/payments';
-import { Injectable, inject } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { MoiPrivateApi } from '../api/moi-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
+import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
+
+import { AddMOIBeneficiary } from '#api/records/government/payments';
 import { BillDetail } from '#api/records/sadad/bills';
+import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { MoiPrivateApi } from '../api/moi-private.api';
 
 class MoiBeneficiariesState {
   readonly draft = { beneficiaryId: '', shortName: '' };

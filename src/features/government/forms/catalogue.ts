@@ -1,15 +1,16 @@
-import { MotorVehicleComponent } from './motor-vehicle/motor-vehicle.component';
-import { AlienControlComponent } from './alien-control/alien-control.component';
-import { LaborImportationComponent } from './labor-importation/labor-importation.component';
-import { SaudiPassportsComponent } from './saudi-passports/saudi-passports.component';
-import { CivilRegistrationComponent } from './civil-registration/civil-registration.component';
-import { DrivingLicenseComponent } from './driving-license/driving-license.component';
-import { TrafficViolationsComponent } from './traffic-violations/traffic-violations.component';
-import { NationalPlatformForViolationsComponent } from './national-platform-for-violations/national-platform-for-violations.component';
-import { DeportationControlComponent } from './deportation-control/deportation-control.component';
-import type { GovernmentFormType } from './government-form-data';
 import type { Type } from '@angular/core';
+
+import { AlienControlComponent } from './alien-control/alien-control.component';
+import { CivilRegistrationComponent } from './civil-registration/civil-registration.component';
+import { DeportationControlComponent } from './deportation-control/deportation-control.component';
+import { DrivingLicenseComponent } from './driving-license/driving-license.component';
+import type { GovernmentFormType } from './government-form-data';
+import { LaborImportationComponent } from './labor-importation/labor-importation.component';
+import { MotorVehicleComponent } from './motor-vehicle/motor-vehicle.component';
+import { NationalPlatformForViolationsComponent } from './national-platform-for-violations/national-platform-for-violations.component';
+import { SaudiPassportsComponent } from './saudi-passports/saudi-passports.component';
 import { GovernmentSector } from './sector';
+import { TrafficViolationsComponent } from './traffic-violations/traffic-violations.component';
 
 const sectors = [
   MotorVehicleComponent,

@@ -1,6 +1,8 @@
-import { Directive, input, computed } from '@angular/core';
-import type { GovernmentFormType, CustomTypes } from './government-form-data';
+import { computed, Directive, input } from '@angular/core';
+
 import { BillDetail } from '#api/records/sadad/bills';
+
+import type { CustomTypes, GovernmentFormType } from './government-form-data';
 
 /** What the step hands to a sector, and the sector to the form of the service. */
 @Directive()

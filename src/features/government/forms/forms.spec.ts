@@ -1,14 +1,16 @@
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom } from 'rxjs';
+
 import { CustomTypeChoice } from '#api/records/government/payments';
 import { BillDetail } from '#api/records/sadad/bills';
-import type { GovernmentFormType, GovernmentFormData } from './government-form-data';
-import { TestBed } from '@angular/core/testing';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { provideTestTexts } from '#kit/testing/test-texts';
+
 import { GovernmentPaymentFacade } from '../payment/government-payment.facade';
 import { GovernmentRefundFacade } from '../refund/government-refund.facade';
 import { sectorOf } from './catalogue';
 import { GovernmentFieldsComponent } from './government-fields.component';
-import { firstValueFrom } from 'rxjs';
-import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import type { GovernmentFormData, GovernmentFormType } from './government-form-data';
 
 const codes = (count: number) => ({
   customType: {

@@ -1,8 +1,10 @@
-import { Component, ChangeDetectionStrategy, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { QuiDatepickerFieldModule } from '#kit/dates/date-field/datepicker-field.component';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { TranslatePipe } from '@ngx-translate/core';
+
 import { GovernmentFormModel } from './government-form.model';
 
 /** Draws the form of a government service. */

@@ -1,16 +1,18 @@
-import type { GovernmentFormType, CustomTypes, GovernmentFormDraft, GovernmentFormData } from './government-form-data';
-import { BillDetail } from '#api/records/sadad/bills';
-import { QuiFormModel, type QuiFormValues } from '#kit/forms/models/form.model';
 import { inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
-import { translated } from '#kit/forms/models/translated';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { type ServiceControl, digitsModel, controlOf, paramOf } from './service-field';
-import type { FormRow, ServiceField } from './form-row';
+
 import { CustomTypeChoice } from '#api/records/government/payments';
+import { BillDetail } from '#api/records/sadad/bills';
 import { QuiBaseFieldModel } from '#kit/forms/models/base-field.model';
+import { QuiFormModel, type QuiFormValues } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+
+import type { FormRow, ServiceField } from './form-row';
+import type { CustomTypes, GovernmentFormData, GovernmentFormDraft, GovernmentFormType } from './government-form-data';
+import { controlOf, digitsModel, paramOf, type ServiceControl } from './service-field';
 
 const beneficiaryKinds = [
   { key: 'UNREGISTERED', text: 'private.governmentPayment.beneficiary.unregistered' },

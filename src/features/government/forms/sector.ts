@@ -1,6 +1,7 @@
-import { type Type, Directive, input } from '@angular/core';
-import { GovernmentSubForm } from './sub-form';
+import { Directive, input, type Type } from '@angular/core';
+
 import { FormInputs } from './form-inputs';
+import { GovernmentSubForm } from './sub-form';
 
 /** The forms of a sector by the keys of their services. */
 export type SectorForms = Readonly<Record<number, Type<GovernmentSubForm>>>;

@@ -1,11 +1,12 @@
-import type { ServiceField, BeneficiaryFields } from './form-row';
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { QuiDateFieldModel } from '#kit/forms/models/date-field.models';
-import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { CustomTypeChoice } from '#api/records/government/payments';
-import { translated } from '#kit/forms/models/translated';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiGregorianDate, QuiRelativeDate } from '#kit/dates/values/date';
+import { QuiDateFieldModel } from '#kit/forms/models/date-field.models';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+
+import type { BeneficiaryFields, ServiceField } from './form-row';
 import type { GovernmentParam } from './government-form-data';
 
 /** A field of the service with the model that its kind needs. */

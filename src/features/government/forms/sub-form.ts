@@ -1,10 +1,11 @@
-import { Directive, type OnInit, inject, DestroyRef, Injector, runInInjectionContext } from '@angular/core';
+import { DestroyRef, Directive, inject, Injector, type OnInit, runInInjectionContext } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+
+import { GovernmentPaymentFacade } from '../payment/government-payment.facade';
+import { GovernmentRefundFacade } from '../refund/government-refund.facade';
 import { FormInputs } from './form-inputs';
 import { type FormRow } from './form-row';
 import { GovernmentFormModel } from './government-form.model';
-import { GovernmentPaymentFacade } from '../payment/government-payment.facade';
-import { GovernmentRefundFacade } from '../refund/government-refund.facade';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 
 /** The form of one service. It has no buttons: after every change it hands its whole state to the facade of its mode. */
 @Directive()

@@ -1,5 +1,5 @@
-import type { QuiValidatorEntry } from '#kit/forms/models/validation';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
+import type { QuiValidatorEntry } from '#kit/forms/models/validation';
 
 const check = (name: string, message: string, passes: (text: string) => boolean): QuiValidatorEntry => ({
   type: 'error',

@@ -1,17 +1,19 @@
-import { GovernmentRequestState, GovernmentRequestFacade } from '../government-request';
+import { inject, Injectable } from '@angular/core';
+import { filter, type Observable, tap } from 'rxjs';
+
 import {
-  MoiPaymentFeeData,
   FeeInquiryResponse,
+  MOIApplicationConfig,
   MoiPayment,
   MoiPaymentFee,
-  MOIApplicationConfig,
+  MoiPaymentFeeData,
 } from '#api/records/government/payments';
-import { FacadeStore } from '#core/records/response-store';
-import { Injectable, inject } from '@angular/core';
-import { MoiBeneficiariesFacade } from '../beneficiaries/moi-beneficiaries.facade';
-import { type Observable, filter, tap } from 'rxjs';
 import { BillDetail } from '#api/records/sadad/bills';
+import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
+
+import { MoiBeneficiariesFacade } from '../beneficiaries/moi-beneficiaries.facade';
+import { GovernmentRequestFacade, GovernmentRequestState } from '../government-request';
 
 class GovernmentPaymentState extends GovernmentRequestState {
   /** The fee with the question that it answers, so that nothing else can be paid with it. */

@@ -1,9 +1,11 @@
-import { privateGovernmentPayment } from '../government.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { FlowBase, type FlowAnswer, FLOW_NOOP } from '#core/flows/flow-base';
 import { inject } from '@angular/core';
-import { GovernmentPaymentFacade } from './government-payment.facade';
+
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { privateGovernmentPayment } from '../government.flow-names';
+import { GovernmentPaymentFacade } from './government-payment.facade';
 
 const { steps } = privateGovernmentPayment;
 

@@ -1,12 +1,14 @@
-import { GovernmentRequestState, GovernmentRequestFacade } from '../government-request';
-import { FacadeStore } from '#core/records/response-store';
-import { MOIRefund } from '#api/records/government/refunds';
 import { Injectable } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
-import { BillDetail } from '#api/records/sadad/bills';
-import type { TransactionResult } from '#core/records/transaction-call';
-import { errorBody } from '#core/http/response';
+
 import { MOIApplicationConfig } from '#api/records/government/payments';
+import { MOIRefund } from '#api/records/government/refunds';
+import { BillDetail } from '#api/records/sadad/bills';
+import { errorBody } from '#core/http/response';
+import { FacadeStore } from '#core/records/response-store';
+import type { TransactionResult } from '#core/records/transaction-call';
+
+import { GovernmentRequestFacade, GovernmentRequestState } from '../government-request';
 
 class GovernmentRefundState extends GovernmentRequestState {
   errorMessage?: string;

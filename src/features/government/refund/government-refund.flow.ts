@@ -1,9 +1,11 @@
-import { privateGovernmentRefund } from '../government.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { FlowBase, type FlowAnswer, FLOW_NOOP } from '#core/flows/flow-base';
 import { inject } from '@angular/core';
-import { GovernmentRefundFacade } from './government-refund.facade';
+
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { privateGovernmentRefund } from '../government.flow-names';
+import { GovernmentRefundFacade } from './government-refund.facade';
 
 const { steps } = privateGovernmentRefund;
 

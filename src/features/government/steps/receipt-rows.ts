@@ -1,8 +1,9 @@
-import { Account } from '#api/records/accounts/account';
 import { TranslateService } from '@ngx-translate/core';
+
+import { Account } from '#api/records/accounts/account';
+import { readDate, writeDate } from '#core/ui/date-text';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
-import { writeDate, readDate } from '#core/ui/date-text';
 
 /** "Current Account" above its number. */
 export function accountRow(label: string, account: Account | undefined, translate: TranslateService): DetailRow {

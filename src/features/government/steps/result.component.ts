@@ -1,10 +1,11 @@
-import { Component, ChangeDetectionStrategy, inject, input, booleanAttribute, output } from '@angular/core';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
+import { booleanAttribute, ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
-import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 /** How a payment or a refund has ended, with one more thing to do: see the receipt, or try again. */
 @Component({

@@ -1,13 +1,14 @@
-import { Component, ChangeDetectionStrategy, input, output } from '@angular/core';
-import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
-import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { PayingAccount, type PaymentSource } from '#shared/accounts/paying-account';
-import type { PageLoad } from '#shared/page/page-load';
+
 import { Amount } from '#api/records/common/amount';
+import { PayingAccount, type PaymentSource } from '#shared/accounts/paying-account';
+import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { PageComponent } from '#shared/page/page.component';
+import type { PageLoad } from '#shared/page/page-load';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 export type ReviewTexts = Readonly<Record<'title' | 'subtitle' | 'account' | 'terms' | 'learnMore', string>>;
 

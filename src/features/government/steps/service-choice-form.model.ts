@@ -1,7 +1,8 @@
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
-import type { GovernmentService } from '../government-request';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+
+import type { GovernmentService } from '../government-request';
 
 export type ServiceChoiceTexts = Readonly<
   Record<'title' | 'subtitle' | 'service' | 'selectOne' | 'serviceName', string>

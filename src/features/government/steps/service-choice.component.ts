@@ -1,28 +1,30 @@
-import {
-  Component,
-  ChangeDetectionStrategy,
-  type OnInit,
-  inject,
-  viewChild,
-  input,
-  output,
-  computed,
-} from '@angular/core';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { LoadingComponent } from '#shared/page/loading.component';
-import { MenuListComponent } from '#shared/menu/menu-list.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { NgComponentOutlet } from '@angular/common';
-import { PageComponent } from '#shared/page/page.component';
-import { QuiAutocompleteSelectFieldModule } from '#kit/forms/select/autocomplete-field.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  input,
+  type OnInit,
+  output,
+  viewChild,
+} from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { GovernmentRequestFacade, servicesOf } from '../government-request';
-import { type ServiceChoiceTexts, ServiceChoiceFormModel } from './service-choice-form.model';
-import { pageLoad } from '#shared/page/page-load';
 import { tap } from 'rxjs';
+
+import { QuiAutocompleteSelectFieldModule } from '#kit/forms/select/autocomplete-field.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { MenuListComponent } from '#shared/menu/menu-list.component';
+import { LoadingComponent } from '#shared/page/loading.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+
 import { sectorOf } from '../forms/catalogue';
+import { GovernmentRequestFacade, servicesOf } from '../government-request';
+import { ServiceChoiceFormModel, type ServiceChoiceTexts } from './service-choice-form.model';
 import { serviceGroups } from './service-groups';
 
 /** The first page of a payment or a refund: the service, and below it the form that it needs. */

@@ -1,4 +1,5 @@
-import { inject, ErrorHandler } from '@angular/core';
+import { ErrorHandler, inject } from '@angular/core';
+
 import type { FlowEvent } from '#core/flows/flow-events';
 
 /** For `failed` of a page's action: the bank's message as a notice, and on to the page that offers another try. */

@@ -1,12 +1,3 @@
-import { PelixTransaction, PelixDto } from '#api/records/e-services/pelix';
-import {
-  TokenCreate,
-  TokenActivate,
-  TokenChange,
-  TokenDeactivate,
-  SoftTokensResponse,
-} from '#api/records/settings/soft-tokens';
-import { CustomerInformation } from '#api/records/personal-info/details';
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
@@ -15,9 +6,11 @@ import { AvatarImageDto } from '#api/records/common/images';
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { ChangeMonthlyStatementPreference } from '#api/records/credit-cards/statements';
+import { PelixDto, PelixTransaction } from '#api/records/e-services/pelix';
 import { CurrentAccountAndCreditCardNotificationStatus } from '#api/records/notifications/preferences';
 import { SMSNotificationActivationUpdate, SMSNotificationsContactDetails } from '#api/records/notifications/sms';
 import { NationalAddress, NationalAddressODS } from '#api/records/personal-info/addresses';
+import { CustomerInformation } from '#api/records/personal-info/details';
 import { CustomerRelationshipManagerDetails } from '#api/records/relationship-manager/manager';
 import {
   ContactMeVideoAction,
@@ -27,6 +20,13 @@ import {
 import { ChangePassword, ResetIVRPINPassword } from '#api/records/settings/credentials';
 import { LanguageDetailsRest } from '#api/records/settings/language';
 import { UserSettings } from '#api/records/settings/preferences';
+import {
+  SoftTokensResponse,
+  TokenActivate,
+  TokenChange,
+  TokenCreate,
+  TokenDeactivate,
+} from '#api/records/settings/soft-tokens';
 import { type ApiCallOptions, fileOf, listOf, one } from '#core/http/json-request';
 import type { Response } from '#core/http/response';
 import { RestApi } from '#core/http/rest-api';

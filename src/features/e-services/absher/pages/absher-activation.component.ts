@@ -1,10 +1,12 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+import { AbsherActivationDetails } from '#api/records/government/absher';
+import { FlowEvents } from '#core/flows/flow-events';
+import { pageAction } from '#shared/page/page-action';
+
 import { ConsentPageComponent } from '../../consent-page.component';
 import { AbsherFacade } from '../absher.facade';
 import { absherDetails } from './absher-details';
-import { pageAction } from '#shared/page/page-action';
-import { AbsherActivationDetails } from '#api/records/government/absher';
-import { FlowEvents } from '#core/flows/flow-events';
 
 /** What Absher will be told, and the terms. */
 @Component({

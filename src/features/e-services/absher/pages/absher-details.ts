@@ -1,7 +1,9 @@
-import { inject, computed } from '@angular/core';
-import { AbsherFacade } from '../absher.facade';
+import { computed, inject } from '@angular/core';
+
 import { pageLoad } from '#shared/page/page-load';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
+
+import { AbsherFacade } from '../absher.facade';
 
 /** The details with their rows, for a field of a page. */
 export function absherDetails(facade = inject(AbsherFacade)) {

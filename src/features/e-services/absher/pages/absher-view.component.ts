@@ -1,4 +1,5 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
 import { ConsentPageComponent } from '../../consent-page.component';
 import { absherDetails } from './absher-details';
 

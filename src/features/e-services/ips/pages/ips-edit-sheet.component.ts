@@ -1,23 +1,25 @@
+import { IdSwitchComponent } from './id-switch.component';
 import {
-  Component,
   ChangeDetectionStrategy,
-  viewChild,
+  Component,
+  DestroyRef,
+  inject,
   input,
   output,
   signal,
-  inject,
-  DestroyRef,
+  viewChild,
 } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { IPSProxyAlias } from '#api/records/transfers/proxies';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiFormModule } from '#kit/forms/form/form.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { QuestionComponent } from '#shared/results/question.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
-import { QuiFormModule } from '#kit/forms/form/form.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { type IpsAccountEntry, changesOf } from '../aliases';
-import { IPSProxyAlias } from '#api/records/transfers/proxies';
+
+import { changesOf, type IpsAccountEntry } from '../aliases';
 import { IpsAliasFormModel } from './ips-form.models';
 
 /** Edits the aliases of one account. Each opening starts from what is registered. */
@@ -28,7 +30,7 @@ import { IpsAliasFormModel } from './ips-form.models';
     GenericHubContainerComponent,
     QuestionComponent,
     QuiButtonModule,
-    QuiCheckboxFieldModule,
+    IdSwitchComponent,
     QuiFormModule,
     QuiIconsModule,
     QuiTextFieldModule,
@@ -60,7 +62,6 @@ export class IpsEditSheetComponent {
     this.showInputEmail.set(false);
     this.form.resetFields();
     this.form.setValues({ registerIdNumber: !!NATID, email: EMAIL?.aliasValue ?? '' });
-    this.form.registerIdNumber.secondaryLabel = this.idNumber() ?? '';
     this.sheet().openHub();
   }
 

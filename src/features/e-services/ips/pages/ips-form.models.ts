@@ -1,13 +1,13 @@
-import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
-import { translated } from '#kit/forms/models/translated';
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { emailRules, TermsValidator } from '#shared/forms/app-validators';
+import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { emailRules, TermsValidator } from '#shared/forms/app-validators';
 
 /** The two aliases that can be both registered and edited. The address may stay empty. */
 export class IpsAliasFormModel extends QuiFormModel {
-  readonly registerIdNumber = new QuiCheckboxFieldModel({ label: translated('private.eServiceIPS.fields.id_number') });
+  readonly registerIdNumber = new QuiCheckboxFieldModel();
   readonly email = new QuiTextFieldModel({
     id: 'email',
     label: translated('private.eServiceIPS.fields.email_address'),

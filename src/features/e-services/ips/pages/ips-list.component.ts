@@ -1,19 +1,21 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { IpsEditSheetComponent } from './ips-edit-sheet.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { PageComponent } from '#shared/page/page.component';
-import { QuiTextModule } from '#kit/display/text/text.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { IpsFacade, type IpsEditAction } from '../ips.facade';
-import { pageLoad } from '#shared/page/page-load';
-import { pageAction } from '#shared/page/page-action';
-import { type IpsAccountEntry, removing } from '../aliases';
+
 import { IPSProxyAlias } from '#api/records/transfers/proxies';
-import { accountNumber } from '#shared/wording/account-number';
-import { E_SERVICE_IPS_FLOWS } from '../../e-services.flow-names';
+import { ActiveFlow } from '#core/flows/active-flow';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+
+import { E_SERVICE_IPS_FLOWS } from '../../e-services.flow-names';
+import { type IpsAccountEntry, removing } from '../aliases';
+import { type IpsEditAction, IpsFacade } from '../ips.facade';
+import { IpsEditSheetComponent } from './ips-edit-sheet.component';
 
 /** The aliases of each account. */
 @Component({

@@ -1,8 +1,10 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
-import { IpsFacade } from '../ips.facade';
 import { FlowEvents } from '#core/flows/flow-events';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+
+import { IpsFacade } from '../ips.facade';
 
 /** The mobile number, or every alias of an account, is removed. */
 @Component({

@@ -1,19 +1,21 @@
-import { Component, ChangeDetectionStrategy, inject, computed, effect } from '@angular/core';
-import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { LearnMoreComponent } from '../../learn-more.component';
-import { PageComponent } from '#shared/page/page.component';
-import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
-import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { IdSwitchComponent } from './id-switch.component';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { IpsFacade } from '../ips.facade';
-import { IpsRegisterFormModel } from './ips-form.models';
-import { PayingAccount } from '#shared/accounts/paying-account';
-import { pageLoad } from '#shared/page/page-load';
-import { registering } from '../aliases';
-import { pageAction } from '#shared/page/page-action';
+
 import { Account } from '#api/records/accounts/account';
 import { FlowEvents } from '#core/flows/flow-events';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+
+import { LearnMoreComponent } from '../../learn-more.component';
+import { registering } from '../aliases';
+import { IpsFacade } from '../ips.facade';
+import { IpsRegisterFormModel } from './ips-form.models';
 
 /** Links a mobile number, the id and an e-mail address to one account. */
 @Component({
@@ -24,7 +26,7 @@ import { FlowEvents } from '#core/flows/flow-events';
     LearnMoreComponent,
     PageComponent,
     PayingAccountComponent,
-    QuiCheckboxFieldModule,
+    IdSwitchComponent,
     QuiTextFieldModule,
     TranslatePipe,
   ],
@@ -50,8 +52,4 @@ export class EserviceIpsRegisterView {
     ({ iban, nickName }: Account) => this.facade.doRegisterNewIPSService({ iban, shortName: nickName }, this.aliases()),
     { next: FlowEvents.Next },
   );
-
-  constructor() {
-    effect(() => (this.form.registerIdNumber.secondaryLabel = this.customer.value()?.idNumber ?? ''));
-  }
 }

@@ -1,22 +1,24 @@
-import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
-import { QuestionComponent } from '#shared/results/question.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
+import { P2pManageModalComponent } from './p2p-manage-modal.component';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { EServiceP2PFacade } from '../e-service-p2p.facade';
-import { pageLoad } from '#shared/page/page-load';
-import { pageAction } from '#shared/page/page-action';
+
 import { UserPPDto } from '#api/records/transfers/peer-to-peer';
 import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
+
+import { EServiceP2PFacade } from '../e-service-p2p.facade';
 import { phoneRow } from './p2p-registration';
 
 /** Which account the customer's number leads to, and the way to end that. */
 @Component({
   selector: 'app-p2p-manage-details',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, PageComponent, QuestionComponent, QuiButtonModule, TranslatePipe],
+  imports: [DetailRowsComponent, PageComponent, P2pManageModalComponent, QuiButtonModule, TranslatePipe],
   template: `
     <app-page heading="private.eServiceP2p.manage.title" lead="private.eServiceP2p.manage.subtitle" [load]="profile">
       <app-detail-rows [rows]="rows()" />
@@ -29,13 +31,7 @@ import { phoneRow } from './p2p-registration';
         (execute)="question.open()"
       />
     </app-page>
-    <app-question
-      #question
-      title="private.eServiceP2p.manage.deactivate_title"
-      subtitle="private.eServiceP2p.manage.deactivate_message"
-      actionButtonText="private.eServiceP2p.common.buttons.deactivate"
-      (action)="unsubscribe.run(profile.value()!)"
-    />
+    <app-p2p-manage-modal-component #question (end)="unsubscribe.run(profile.value()!)" />
   `,
 })
 export class P2pManageDetailsComponent {

@@ -1,8 +1,10 @@
+import { computed, Directive, inject } from '@angular/core';
+
 import { UserPPDto } from '#api/records/transfers/peer-to-peer';
-import type { DetailRow } from '#shared/rows/detail-rows.component';
-import { Directive, inject, computed } from '@angular/core';
-import { EServiceP2PFacade } from '../e-service-p2p.facade';
 import { pageLoad } from '#shared/page/page-load';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+
+import { EServiceP2PFacade } from '../e-service-p2p.facade';
 
 export const phoneRow = (profile?: UserPPDto): DetailRow => ({
   label: 'private.eServiceP2p.common.labels.phone',

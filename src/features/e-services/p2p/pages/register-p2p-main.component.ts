@@ -1,10 +1,12 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
-import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
-import { P2pRegistrationPage } from './p2p-registration';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
+import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { PageComponent } from '#shared/page/page.component';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { register } from '../e-service-p2p.flow-names';
+import { P2pRegistrationPage } from './p2p-registration';
 
 /** Explains payments by mobile number, and asks for the account. */
 @Component({

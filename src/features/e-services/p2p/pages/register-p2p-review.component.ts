@@ -1,11 +1,13 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
-import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
-import { P2pRegistrationPage } from './p2p-registration';
-import { pageAction } from '#shared/page/page-action';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
 import { UserPPDto } from '#api/records/transfers/peer-to-peer';
+import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { register } from '../e-service-p2p.flow-names';
+import { P2pRegistrationPage } from './p2p-registration';
 
 /** The number and the account once more, before the code. */
 @Component({

@@ -1,6 +1,8 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+
 import { register } from '../e-service-p2p.flow-names';
 
 /** The customer can be paid by mobile number. */

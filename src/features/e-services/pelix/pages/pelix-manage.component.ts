@@ -1,24 +1,26 @@
-import { Component, ChangeDetectionStrategy, inject, viewChild, signal, computed } from '@angular/core';
-import { AccountNumberPipe } from '#shared/wording/account-number';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { PelixDto } from '#api/records/e-services/pelix';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { LabelPipe } from '#core/ui/label.pipe';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
-import { PageComponent } from '#shared/page/page.component';
-import { QuestionComponent } from '#shared/results/question.component';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiQrModule } from '#kit/display/qr/qr.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { PelixFacade } from '../pelix.facade';
-import { PelixDto } from '#api/records/e-services/pelix';
-import { pageLoad } from '#shared/page/page-load';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { sharedFile } from '#shared/files/shared-file';
+import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
+import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
-import { FlowEvents, type FlowEvent } from '#core/flows/flow-events';
+import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { QuestionComponent } from '#shared/results/question.component';
+import { AccountNumberPipe } from '#shared/wording/account-number';
+
 import { eservicePelixManage, eservicePelixRegister } from '../../e-services.flow-names';
+import { PelixFacade } from '../pelix.facade';
 
 const options = [
   { id: 'view', icon: 'qr-code', text: 'private.e_service_pelix.actions.view_qr' },

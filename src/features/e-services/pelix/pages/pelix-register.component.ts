@@ -1,13 +1,15 @@
-import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { LearnMoreComponent } from '../../learn-more.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { PageComponent } from '#shared/page/page.component';
-import { PelixFacade } from '../pelix.facade';
-import { pageLoad } from '#shared/page/page-load';
-import { accountNumber } from '#shared/wording/account-number';
-import { pageAction } from '#shared/page/page-action';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+
 import { FlowEvents } from '#core/flows/flow-events';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+
+import { LearnMoreComponent } from '../../learn-more.component';
+import { PelixFacade } from '../pelix.facade';
 
 /** Gives every account that has none a QR code. */
 @Component({

@@ -1,15 +1,17 @@
-import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
-import { ConsentPageComponent } from '../../consent-page.component';
-import { QuiTextModule } from '#kit/display/text/text.component';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { EServiceSimahFacade } from '../e-service-simah.facade';
-import { TermsFacade } from '#shared/reference/terms.facade';
-import { pageLoad } from '#shared/page/page-load';
-import { pageAction } from '#shared/page/page-action';
+
 import { SemahRegistration } from '#api/records/e-services/semah';
-import { E_SERVICE_SIMAH_FLOWS } from '../../e-services.flow-names';
-import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { TermsFacade } from '#shared/reference/terms.facade';
 import { TermsPurpose } from '#shared/reference/terms-purpose';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+
+import { ConsentPageComponent } from '../../consent-page.component';
+import { E_SERVICE_SIMAH_FLOWS } from '../../e-services.flow-names';
+import { EServiceSimahFacade } from '../e-service-simah.facade';
 
 /** The customer's data for SIMAH, and the registration for those who have none yet. */
 @Component({

@@ -1,18 +1,20 @@
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, viewChild } from '@angular/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { Component, ChangeDetectionStrategy, inject, viewChild, DestroyRef } from '@angular/core';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { EserviceVeltraCallbackComponent } from './veltra-callback.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { PageComponent } from '#shared/page/page.component';
-import { QuiFormModule } from '#kit/forms/form/form.component';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { VeltraTokenFacade } from '../veltra-token.facade';
 import { pageAction } from '#shared/page/page-action';
-import { FlowEvents } from '#core/flows/flow-events';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { VeltraTokenFacade } from '../veltra-token.facade';
+import { EserviceVeltraCallbackComponent } from './veltra-callback.component';
 
 class TokenActivationFormModel extends QuiFormModel {
   readonly registrationCode = new QuiTextFieldModel({

@@ -1,22 +1,24 @@
 import {
-  Component,
+  afterNextRender,
   ChangeDetectionStrategy,
-  inject,
+  Component,
+  computed,
   DestroyRef,
+  inject,
   output,
   signal,
-  computed,
-  afterNextRender,
 } from '@angular/core';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { VeltraTokenFacade } from '../veltra-token.facade';
+import { take, timer } from 'rxjs';
+
+import { CommonsActivationCallbackRequest } from '#api/records/common/call-backs';
+import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { pageAction } from '#shared/page/page-action';
-import { CommonsActivationCallbackRequest } from '#api/records/common/call-backs';
-import { timer, take } from 'rxjs';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { VeltraTokenFacade } from '../veltra-token.facade';
 
 /** The call that is asked for when the sheet opens, and one more. */
 const MOST_CALLS = 2;

@@ -1,17 +1,19 @@
-import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { VeltraTokenFacade } from '../veltra-token.facade';
-import { pageLoad } from '#shared/page/page-load';
 import { tap } from 'rxjs';
-import { pageAction } from '#shared/page/page-action';
+
 import { Account } from '#api/records/accounts/account';
-import { accountNumber } from '#shared/wording/account-number';
-import { amountOf, sumOf } from '#shared/money/money';
-import { FlowEvents } from '#core/flows/flow-events';
 import { SoftTokensResponse } from '#api/records/settings/soft-tokens';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+import { amountOf, sumOf } from '#shared/money/money';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+
+import { VeltraTokenFacade } from '../veltra-token.facade';
 
 /** Orders a token for its fee, or leads on to activate the one that is waiting. */
 @Component({
@@ -25,7 +27,7 @@ import { SoftTokensResponse } from '#api/records/settings/soft-tokens';
       [load]="[tokens, account]"
       [nextText]="token() ? 'private.e_service_veltra.register.connect' : 'private.e_service_veltra.register.order'"
       [canGoOn]="!!token() || !!account.value()"
-      (next)="token() ? next() : order.run(account.value()!)"
+      (next)="goOn()"
     >
       <app-detail-rows [rows]="rows()" />
       @if (!token() && !account.value()) {
@@ -43,7 +45,7 @@ export class EServiceVeltraRegisterView {
   protected readonly account = pageLoad(() => this.facade.loadAccount());
   protected readonly token = computed(() => this.tokens.value()?.tokensList?.[0]);
 
-  protected readonly order = pageAction((account: Account) => this.facade.doCreateToken(account), {
+  private readonly order = pageAction((account: Account) => this.facade.doCreateToken(account), {
     next: () => {
       this.hasOrdered = true;
       this.tokens.retry();
@@ -67,7 +69,15 @@ export class EServiceVeltraRegisterView {
     ];
   });
 
-  protected next(): void {
+  /** A token that is paid for and not listed yet is never ordered again. */
+  protected goOn(): void {
+    const account = this.account.value();
+    if (this.token()) this.next();
+    else if (this.hasOrdered) this.tokens.retry();
+    else if (account) this.order.run(account);
+  }
+
+  private next(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Next });
   }
 

@@ -1,18 +1,20 @@
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
-import { E_SERVICE_VELTRA_FLOWS } from '../../e-services.flow-names';
-import { Component, ChangeDetectionStrategy, inject, viewChild, computed } from '@angular/core';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { MenuListComponent } from '#shared/menu/menu-list.component';
-import { PageComponent } from '#shared/page/page.component';
-import { QuestionComponent } from '#shared/results/question.component';
+import { EserviceVeltraDeleteComponent } from './veltra-delete.component';
+import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
-import { VeltraTokenFacade } from '../veltra-token.facade';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { Wording } from '#shared/wording/wording';
-import { pageLoad } from '#shared/page/page-load';
-import { pageAction } from '#shared/page/page-action';
 import { FlowEvents } from '#core/flows/flow-events';
 import { veltraTokenMenuOptions } from '#features/settings/settings.options';
+import { MenuListComponent } from '#shared/menu/menu-list.component';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+
+import { E_SERVICE_VELTRA_FLOWS } from '../../e-services.flow-names';
+import { VeltraTokenFacade } from '../veltra-token.facade';
 
 const { Activate, Change, Delete } = MenuOptionIds.Settings.Panel2.E_services.Veltra_token;
 const icons: Readonly<Record<string, string>> = { [Activate]: 'link', [Change]: 'refresh', [Delete]: 'trash' };
@@ -22,19 +24,13 @@ const toActivation = { name: E_SERVICE_VELTRA_FLOWS.activation.flowName };
 @Component({
   selector: 'app-eservice-veltra-status-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, MenuListComponent, PageComponent, QuestionComponent],
+  imports: [DetailRowsComponent, MenuListComponent, PageComponent, EserviceVeltraDeleteComponent],
   template: `
     <app-page heading="private.e_service_veltra.status.title" [load]="tokens">
       <app-detail-rows [rows]="rows()" />
       <app-menu-list testPrefix="token-" [options]="options()" (chosen)="choose($event)" />
     </app-page>
-    <app-question
-      icon="trash-circle"
-      title="private.e_service_veltra.delete_modal.title"
-      subtitle="private.e_service_veltra.delete_modal.description"
-      actionButtonText="private.e_service_veltra.delete_token"
-      (action)="deactivate.run()"
-    />
+    <app-eservice-veltra-delete (deleteToken)="deactivate.run()" />
   `,
 })
 export class EServiceVeltraStatusView {
@@ -42,7 +38,7 @@ export class EServiceVeltraStatusView {
   private readonly facade = inject(VeltraTokenFacade);
   private readonly menuOptions = inject(MenuOptionsFacade);
   private readonly wording = inject(Wording);
-  private readonly deletion = viewChild.required(QuestionComponent);
+  private readonly deletion = viewChild.required(EserviceVeltraDeleteComponent);
 
   protected readonly tokens = pageLoad(() => this.facade.loadTokens());
   protected readonly deactivate = pageAction(() => this.facade.doDeactivateToken(), { next: FlowEvents.Next });

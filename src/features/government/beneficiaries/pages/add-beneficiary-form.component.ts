@@ -1,15 +1,17 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { exactly } from '../../forms/validators';
-import { nicknameValidator } from '#shared/forms/app-validators';
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { PageComponent } from '#shared/page/page.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { MoiBeneficiariesFacade } from '../moi-beneficiaries.facade';
+import { nicknameValidator } from '#shared/forms/app-validators';
+import { PageComponent } from '#shared/page/page.component';
+
+import { exactly } from '../../forms/validators';
 import { privateAddBeneficiary } from '../../government.flow-names';
+import { MoiBeneficiariesFacade } from '../moi-beneficiaries.facade';
 
 class AddBeneficiaryFormModel extends QuiFormModel {
   readonly beneficiaryId = new QuiTextFieldModel({

@@ -1,12 +1,14 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { MoiBeneficiariesFacade } from '../moi-beneficiaries.facade';
-import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
+
+import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { privateAddBeneficiary } from '../../government.flow-names';
+import { MoiBeneficiariesFacade } from '../moi-beneficiaries.facade';
 
 /** The new beneficiary once more, and the terms. */
 @Component({

@@ -1,29 +1,30 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
 import { NgComponentOutlet } from '@angular/common';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
 import { GovernmentSector, type SectorForms } from '../sector';
 import {
-  ExtendVisitorVisaComponent,
-  IssueNewIqamaComponent,
-  ReNewIqamaComponent,
-  IssueExitReEntryVisaComponent,
-  VisaCancellationComponent,
-  TransferOfServiceComponent,
-  ReplaceIqamaComponent,
-  ChangeOfOccupationComponent,
-  IssueNewIqamaForCitizenWifeComponent,
-  LostPassportFineComponent,
-  ExtendExitReEntryVisaDurationComponent,
-} from './residence-forms';
-import {
-  TransferDependantToBeHeadOfHouseholdComponent,
-  TransferHeadOfHouseholdToBeDependantComponent,
-  TransferDependantToNewHeadOfHouseholdComponent,
-  DependentsEntryVisaFeeCollectionComponent,
   AddingDependentBornInsideSaudiArabiaComponent,
-  DependentSeparationComponent,
   AssociateFeesSpecificAssociateComponent,
   AssociatesFeesRegisteredAssociatesComponent,
+  DependentsEntryVisaFeeCollectionComponent,
+  DependentSeparationComponent,
+  TransferDependantToBeHeadOfHouseholdComponent,
+  TransferDependantToNewHeadOfHouseholdComponent,
+  TransferHeadOfHouseholdToBeDependantComponent,
 } from './dependant-forms';
+import {
+  ChangeOfOccupationComponent,
+  ExtendExitReEntryVisaDurationComponent,
+  ExtendVisitorVisaComponent,
+  IssueExitReEntryVisaComponent,
+  IssueNewIqamaComponent,
+  IssueNewIqamaForCitizenWifeComponent,
+  LostPassportFineComponent,
+  ReNewIqamaComponent,
+  ReplaceIqamaComponent,
+  TransferOfServiceComponent,
+  VisaCancellationComponent,
+} from './residence-forms';
 
 @Component({
   selector: 'app-alien-control-component',

@@ -1,19 +1,20 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
+import type { FormRow } from '../form-row';
 import { GovernmentFieldsComponent } from '../government-fields.component';
 import { GovernmentSubForm } from '../sub-form';
-import type { FormRow } from '../form-row';
 import {
-  resident,
+  associateId,
+  dependentBirthDate,
   employerId,
+  feeDurationEnd,
+  headOfHouse,
   iqamaDuration,
   jobCategory,
-  headOfHouse,
   numberOfDependent,
-  dependentBirthDate,
-  sponsorOfOne,
-  associateId,
-  feeDurationEnd,
+  resident,
   sponsorOfAll,
+  sponsorOfOne,
 } from './fields';
 
 @Component({

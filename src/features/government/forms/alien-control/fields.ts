@@ -1,6 +1,7 @@
-import type { BeneficiaryFields, ServiceField } from '../form-row';
-import { exactly, present, oneTo } from '../validators';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
+
+import type { BeneficiaryFields, ServiceField } from '../form-row';
+import { exactly, oneTo, present } from '../validators';
 
 export const visitor: BeneficiaryFields = {
   typed: {

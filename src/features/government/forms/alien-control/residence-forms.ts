@@ -1,8 +1,9 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
+import type { FormRow } from '../form-row';
 import { GovernmentFieldsComponent } from '../government-fields.component';
 import { GovernmentSubForm } from '../sub-form';
-import type { FormRow } from '../form-row';
-import { visitor, resident, iqamaDuration, visaDuration, visaNumber } from './fields';
+import { iqamaDuration, resident, visaDuration, visaNumber, visitor } from './fields';
 
 @Component({
   selector: 'app-extend-visitor-visa-component',

@@ -1,12 +1,13 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
 import { NgComponentOutlet } from '@angular/common';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
 import { GovernmentSector, type SectorForms } from '../sector';
 import {
   BirthRegistrationComponent,
   DeathRegistrationComponent,
-  MarriageRegistrationComponent,
   DivorceRegistrationComponent,
   IssueIdCardComponent,
+  MarriageRegistrationComponent,
   OtherFeesAndFinesComponent,
 } from './forms';
 

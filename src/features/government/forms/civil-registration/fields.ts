@@ -1,6 +1,7 @@
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+
 import type { BeneficiaryFields, ServiceField } from '../form-row';
 import { exactly, present } from '../validators';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
 
 export const national: BeneficiaryFields = {
   choice: 'nationalIdNumberDropDown',

@@ -1,8 +1,9 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
+import type { FormRow } from '../form-row';
 import { GovernmentFieldsComponent } from '../government-fields.component';
 import { GovernmentSubForm } from '../sub-form';
-import type { FormRow } from '../form-row';
-import { national, birthDate, deathDate, marriageDate, divorceDate, issuanceReason, cardVersionNumber } from './fields';
+import { birthDate, cardVersionNumber, deathDate, divorceDate, issuanceReason, marriageDate, national } from './fields';
 
 @Component({
   selector: 'app-birth-registration-component',

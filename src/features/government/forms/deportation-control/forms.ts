@@ -1,8 +1,9 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
+import { resident } from '../alien-control/fields';
+import type { FormRow } from '../form-row';
 import { GovernmentFieldsComponent } from '../government-fields.component';
 import { GovernmentSubForm } from '../sub-form';
-import type { FormRow } from '../form-row';
-import { resident } from '../alien-control/fields';
 
 @Component({
   selector: 'app-runaway-cancellation-component',

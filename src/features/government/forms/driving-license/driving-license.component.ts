@@ -1,11 +1,12 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
 import { NgComponentOutlet } from '@angular/common';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
 import { GovernmentSector, type SectorForms } from '../sector';
 import {
   IssueLicenseComponent,
   IssueLicenseFromOldLicenseComponent,
-  ReplaceLicenseComponent,
   RenewLicenseComponent,
+  ReplaceLicenseComponent,
 } from './forms';
 
 @Component({

@@ -1,8 +1,9 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
+import type { FormRow } from '../form-row';
 import { GovernmentFieldsComponent } from '../government-fields.component';
 import { GovernmentSubForm } from '../sub-form';
-import type { FormRow } from '../form-row';
-import { driver, licenseType, licenseDuration } from './fields';
+import { driver, licenseDuration, licenseType } from './fields';
 
 @Component({
   selector: 'app-issue-license-component',

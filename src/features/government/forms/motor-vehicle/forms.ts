@@ -1,15 +1,16 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
+import type { FormRow } from '../form-row';
 import { GovernmentFieldsComponent } from '../government-fields.component';
 import { GovernmentSubForm } from '../sub-form';
-import type { FormRow } from '../form-row';
 import {
-  renewingOwner,
-  vehicleSequenceNumber,
-  owner,
   newOwnerId,
-  vehicleCustomCardNumber,
   newVehicleRegistrationType,
+  owner,
+  renewingOwner,
   vehicleBodyType,
+  vehicleCustomCardNumber,
+  vehicleSequenceNumber,
 } from './fields';
 
 @Component({

@@ -1,18 +1,19 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
 import { NgComponentOutlet } from '@angular/common';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
 import { GovernmentSector, type SectorForms } from '../sector';
 import {
-  RenewVehicleRegistrationComponent,
-  TransferOwnerComponent,
-  ReIssueRegistrationCardComponent,
-  ReIssueLicensePlateComponent,
-  ExportVehicleComponent,
   ExchangePlatesByOwnerComponent,
   ExchangePlatesNotByOwnerComponent,
+  ExportVehicleComponent,
   RegisterVehicleComponent,
   ReImportVehicleComponent,
-  TransferPlatesWithoutPlatesComponent,
+  ReIssueLicensePlateComponent,
+  ReIssueRegistrationCardComponent,
+  RenewVehicleRegistrationComponent,
+  TransferOwnerComponent,
   TransferPlatesComponent,
+  TransferPlatesWithoutPlatesComponent,
   TransformVehicleIntoJunkComponent,
 } from './forms';
 

@@ -1,8 +1,9 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
+import type { FormRow } from '../form-row';
 import { GovernmentFieldsComponent } from '../government-fields.component';
 import { GovernmentSubForm } from '../sub-form';
-import type { FormRow } from '../form-row';
-import { finedCitizen, issuingEntity, category } from './fields';
+import { category, finedCitizen, issuingEntity } from './fields';
 
 @Component({
   selector: 'app-national-platform-pay-by-violator-id-component',

@@ -1,7 +1,8 @@
-import { Component, ChangeDetectionStrategy } from '@angular/core';
 import { NgComponentOutlet } from '@angular/common';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
 import { GovernmentSector, type SectorForms } from '../sector';
-import { TrafficViolationsByViolatorIdComponent, TrafficViolationsByViolationIdComponent } from './forms';
+import { TrafficViolationsByViolationIdComponent, TrafficViolationsByViolatorIdComponent } from './forms';
 
 @Component({
   selector: 'app-traffic-violations-component',

@@ -1,7 +1,9 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { GovernmentResultComponent } from '../../steps/result.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
+
+import { GovernmentResultComponent } from '../../steps/result.component';
 
 /** The bank has not carried the payment out. One whose outcome is unknown never comes here. */
 @Component({

@@ -1,13 +1,15 @@
-import { privateGovernmentPayment } from '../../government.flow-names';
-import { Component, ChangeDetectionStrategy, viewChild, inject } from '@angular/core';
-import { GovernmentReviewComponent, type ReviewTexts } from '../../steps/review.component';
-import { QuestionComponent } from '#shared/results/question.component';
-import { GovernmentPaymentFacade } from '../government-payment.facade';
-import type { DetailRow } from '#shared/rows/detail-rows.component';
-import { pageLoad } from '#shared/page/page-load';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { tap } from 'rxjs';
+
 import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { QuestionComponent } from '#shared/results/question.component';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+
+import { privateGovernmentPayment } from '../../government.flow-names';
+import { GovernmentReviewComponent, type ReviewTexts } from '../../steps/review.component';
 import { toFailedPage } from '../../steps/to-failed-page';
+import { GovernmentPaymentFacade } from '../government-payment.facade';
 
 const { steps } = privateGovernmentPayment;
 

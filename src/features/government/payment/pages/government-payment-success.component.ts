@@ -1,8 +1,10 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { GovernmentResultComponent } from '../../steps/result.component';
-import { ViewPaymentReceiptComponent } from './view-payment-receipt.component';
-import { GovernmentPaymentFacade } from '../government-payment.facade';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import type { DetailRow } from '#shared/rows/detail-rows.component';
+
+import { GovernmentResultComponent } from '../../steps/result.component';
+import { GovernmentPaymentFacade } from '../government-payment.facade';
+import { ViewPaymentReceiptComponent } from './view-payment-receipt.component';
 
 /** The fee is paid. */
 @Component({

@@ -1,11 +1,13 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { ServiceChoiceComponent } from '../../steps/service-choice.component';
-import { NotificationService } from '#core/ui/notification.service';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { GovernmentPaymentFacade } from '../government-payment.facade';
-import type { ServiceChoiceTexts } from '../../steps/service-choice-form.model';
+
+import { NotificationService } from '#core/ui/notification.service';
 import { pageAction } from '#shared/page/page-action';
+
 import { privateGovernmentPayment } from '../../government.flow-names';
+import { ServiceChoiceComponent } from '../../steps/service-choice.component';
+import type { ServiceChoiceTexts } from '../../steps/service-choice-form.model';
+import { GovernmentPaymentFacade } from '../government-payment.facade';
 
 /** Which fee, and for whom. Next asks the bank what is due. */
 @Component({

@@ -1,12 +1,14 @@
-import { Component, ChangeDetectionStrategy, inject, viewChild } from '@angular/core';
-import { AmountComponent } from '#shared/money/amount.component';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { InitialsIconComponent } from '#shared/pickers/initials.component';
-import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { GovernmentPaymentFacade } from '../government-payment.facade';
+
+import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
-import { withDashes, receiptTime, accountRow } from '../../steps/receipt-rows';
+import { AmountComponent } from '#shared/money/amount.component';
+import { InitialsIconComponent } from '#shared/pickers/initials.component';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { accountRow, receiptTime, withDashes } from '../../steps/receipt-rows';
+import { GovernmentPaymentFacade } from '../government-payment.facade';
 
 /** The receipt of the payment, in a sheet. */
 @Component({

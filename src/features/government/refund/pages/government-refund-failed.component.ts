@@ -1,8 +1,10 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { GovernmentResultComponent } from '../../steps/result.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
-import { GovernmentRefundFacade } from '../government-refund.facade';
+
 import { privateGovernmentRefund } from '../../government.flow-names';
+import { GovernmentResultComponent } from '../../steps/result.component';
+import { GovernmentRefundFacade } from '../government-refund.facade';
 
 /** The claim was rejected or could not be sent. */
 @Component({

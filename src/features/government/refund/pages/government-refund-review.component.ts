@@ -1,13 +1,15 @@
-import { privateGovernmentRefund } from '../../government.flow-names';
-import { Component, ChangeDetectionStrategy, inject, computed } from '@angular/core';
-import { GovernmentReviewComponent, type ReviewTexts } from '../../steps/review.component';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { GovernmentRefundFacade, isRejected } from '../government-refund.facade';
-import type { DetailRow } from '#shared/rows/detail-rows.component';
-import { accountRow } from '../../steps/receipt-rows';
-import { pageLoad } from '#shared/page/page-load';
+
 import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+
+import { privateGovernmentRefund } from '../../government.flow-names';
+import { accountRow } from '../../steps/receipt-rows';
+import { GovernmentReviewComponent, type ReviewTexts } from '../../steps/review.component';
 import { toFailedPage } from '../../steps/to-failed-page';
+import { GovernmentRefundFacade, isRejected } from '../government-refund.facade';
 
 const { steps } = privateGovernmentRefund;
 

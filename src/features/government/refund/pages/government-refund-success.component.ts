@@ -1,8 +1,10 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { GovernmentResultComponent } from '../../steps/result.component';
-import { ViewRefundReceiptComponent } from './view-refund-receipt.component';
-import { GovernmentRefundFacade } from '../government-refund.facade';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import type { DetailRow } from '#shared/rows/detail-rows.component';
+
+import { GovernmentResultComponent } from '../../steps/result.component';
+import { GovernmentRefundFacade } from '../government-refund.facade';
+import { ViewRefundReceiptComponent } from './view-refund-receipt.component';
 
 /** The claim is accepted; the money follows. */
 @Component({

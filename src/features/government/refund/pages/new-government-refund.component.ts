@@ -1,9 +1,11 @@
-import { Component, ChangeDetectionStrategy, inject } from '@angular/core';
-import { ServiceChoiceComponent } from '../../steps/service-choice.component';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
-import { GovernmentRefundFacade } from '../government-refund.facade';
-import type { ServiceChoiceTexts } from '../../steps/service-choice-form.model';
+
 import { privateGovernmentRefund } from '../../government.flow-names';
+import { ServiceChoiceComponent } from '../../steps/service-choice.component';
+import type { ServiceChoiceTexts } from '../../steps/service-choice-form.model';
+import { GovernmentRefundFacade } from '../government-refund.facade';
 
 /** Which fee is claimed back, and whose. */
 @Component({

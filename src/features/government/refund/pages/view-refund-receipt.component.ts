@@ -1,10 +1,12 @@
-import { Component, ChangeDetectionStrategy, inject, viewChild } from '@angular/core';
-import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
-import { GovernmentRefundFacade } from '../government-refund.facade';
-import { sharedFile } from '#shared/files/shared-file';
-import { withDashes, accountRow } from '../../steps/receipt-rows';
-import { Wording } from '#shared/wording/wording';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
+
+import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
+import { sharedFile } from '#shared/files/shared-file';
+import { Wording } from '#shared/wording/wording';
+
+import { accountRow, withDashes } from '../../steps/receipt-rows';
+import { GovernmentRefundFacade } from '../government-refund.facade';
 
 /** The receipt of the claim, in a sheet. */
 @Component({

@@ -1,0 +1,41 @@
+import { Component, ChangeDetectionStrategy, inject, input } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowEvents } from '#core/flows/flow-events';
+
+/** How both journeys of the token end. */
+@Component({
+  selector: 'app-eservice-veltra-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent],
+  template: `<app-generic-result-page
+    title="private.e_service_veltra.success"
+    [desc]="description()"
+    (done)="done()"
+  />`,
+})
+export class EserviceVeltraSuccessComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  readonly description = input.required<string>();
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Success });
+  }
+}
+
+@Component({
+  selector: 'app-eservice-veltra-activation-success-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [EserviceVeltraSuccessComponent],
+  template: '<app-eservice-veltra-success description="private.e_service_veltra.activation_success" />',
+})
+export class EServiceVeltraActivationSuccessView {}
+
+@Component({
+  selector: 'app-eservice-veltra-deactivate-success-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [EserviceVeltraSuccessComponent],
+  template: '<app-eservice-veltra-success description="private.e_service_veltra.deactivation_success" />',
+})
+export class EServiceVeltraDeactivateSuccessView {}
