@@ -89,7 +89,6 @@ const ar: Record<keyof typeof en, string> = {
   'components.edit_account_name.label': 'اسم الحساب',
   'private.comingSoon.page.title': 'قريباً',
   'private.comingSoon.page.subtitle': 'ما زلنا نعمل على هذه الخدمة، وستكون متاحة قريباً.',
-  'common.buttons.edit': 'تعديل',
   'common.validators.address': 'يرجى استخدام الحروف والأرقام والعلامات المعتادة فقط.',
   'common.validators.nickname': 'يرجى استخدام الحروف والأرقام فقط.',
   'common.terms.accept_terms_and_conditions': 'أوافق على الشروط والأحكام.',

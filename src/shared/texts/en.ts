@@ -89,7 +89,6 @@ export default {
   'components.edit_account_name.label': 'Account name',
   'private.comingSoon.page.title': 'Coming soon',
   'private.comingSoon.page.subtitle': "We're working on this. It will be available soon.",
-  'common.buttons.edit': 'Edit',
   'common.validators.address': 'Use letters, numbers and common punctuation only.',
   'common.validators.nickname': 'Please use letters and numbers only.',
   'common.terms.accept_terms_and_conditions': 'I accept the terms and conditions.',
