@@ -200,7 +200,7 @@ test('from the settings: an unknown state is asked for again, and a replaced tok
   await bank.faults({ path: '/private/v1/users/tokens', status: 500 });
   await logIn(page);
   await page.getByRole('button', { name: 'Settings' }).click();
-  await page.getByText(/^E-services$/i).click();
+  await page.getByRole('button', { name: 'E-services' }).click();
   await expect(row(page, 'VeltraToken')).toContainText("couldn't check");
   await row(page, 'VeltraToken').click();
   await expect(row(page, 'VeltraToken')).toContainText('Register');
