@@ -3,7 +3,7 @@ import { gzipSync } from 'node:zlib';
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { enterCode, enterPassword, openApp } from './log-in';
+import { enterCode, enterPassword, openApp } from './steps';
 import { untilNothingIsFetched } from './steps';
 
 /** What the start takes today, before the login page shows. A tenth more fails: see "A quick start" in src/app/README.md. */
