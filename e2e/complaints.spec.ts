@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { audit, confirmWithCode, download, loseConfirmation, openFlow, screenshot, settle } from './steps';
+import { audit, confirmWithCode, download, followLink, logIn, loseConfirmation, openFlow, screenshot, settle } from './steps';
 
 const registration = '/private/v1/complaintsRegistration';
 
@@ -40,6 +40,12 @@ test('a complaint keeps its subject and document, and carries every field as tex
   await page.getByTestId('field-amount').locator('input').fill('500');
   await choose(page, 'city', 'Jeddah');
   await choose(page, 'district', 'As Safa');
+  await page.getByTestId('field-atmBranch').click();
+  await page.getByRole('dialog').getByText('Riyadh Olaya').first().click();
+  await page.getByRole('dialog').getByRole('button', { name: /^(Choose|Select) this/ }).click();
+  await page.getByTestId('field-happenedAt').click();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByTestId('field-atmBranch')).toContainText('Olaya');
   await audit(page);
   await screenshot(page, 'complaint-fields');
   await page.getByTestId('next').click();
@@ -63,6 +69,9 @@ test('a complaint keeps its subject and document, and carries every field as tex
     creditCard: '520000******0015',
     amount: '500',
     district: 'SAFA',
+    atmBranch: '102',
+    homeBranch: null,
+    happenedAt: expect.stringMatching(/^\d{4}-\d\d-\d\dT\d\d:\d\d$/),
   });
 });
 
@@ -107,4 +116,18 @@ test('an answer is shared, rated, and followed by a call only when the bank know
   expect(await bank.log('POST', '/private/v1/complaints/evaluation')).toMatchObject([
     { body: { srNumber: '700104', evaluationStars: '3', evaluationComments: 'Too slow' } },
   ]);
+});
+
+test('a complaint about a transaction begins with its description, the next one empty', async ({ page }) => {
+  await logIn(page);
+  await page.getByTestId('account-0').click();
+  await page.locator('app-transaction-row').first().click();
+  await page.getByTestId('tx-incident').first().click();
+  await expect(page.locator('#description')).toHaveValue(/\w/);
+  await settle(page);
+  await page.getByTestId('cancel').click();
+  await expect(page).toHaveURL(/\/private\/accounts\//);
+  await settle(page);
+  await followLink(page, 'addIncident');
+  await expect(page.locator('#description')).toHaveValue('');
 });

@@ -1,5 +1,5 @@
 import { expect, test } from './bank';
-import { audit, confirmWithCode, openFlow, settle } from './steps';
+import { audit, confirmWithCode, logIn, openFlow, settle } from './steps';
 
 const search = /inApp\/search_by_date$/;
 
@@ -64,4 +64,34 @@ test('a switch shows what the bank has stored', async ({ page, bank }) => {
     [{ productChannelPreferences: [{ channels: ['push'] }] }],
     [{ productChannelPreferences: [{ channels: [] }] }],
   ]);
+});
+
+test('a period narrows the list, and Clear all brings the rest back', async ({ page, bank }) => {
+  await page.clock.setFixedTime(new Date(2020, 2, 5, 12));
+  await openFlow(page, 'notifications');
+  await page.getByTestId('notice-filter').click();
+  await page.locator('qui-datepicker-range-field').click();
+  await page.getByRole('button', { name: /\b3 March 2020/ }).click();
+  await page.getByRole('button', { name: /\b5 March 2020/ }).click();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await expect(page.getByText('No notifications in this period')).toBeVisible();
+  expect((await bank.log('GET', search)).at(-1)?.query).toMatchObject({ dateFrom: '2020-03-03', dateTo: '2020-03-05' });
+
+  await page.getByTestId('notice-filter').click();
+  await page.getByRole('button', { name: 'Clear all' }).click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('notice-n1')).toBeVisible();
+});
+
+test('a tapped campaign opens the settings, and leaves them alone when they are open', async ({ page }) => {
+  const tapCampaign = () => page.evaluate(() => Reflect.get(window, 'orlaPushReceived')({ event: 'campaign', status: 'ACTIVE' }));
+  await logIn(page);
+  await page.waitForFunction(() => 'orlaPushReceived' in window);
+  await settle(page);
+  await tapCampaign();
+  await expect(page.getByTestId('avatar')).toBeVisible();
+  await tapCampaign();
+  await settle(page);
+  await expect(page.getByTestId('avatar')).toBeVisible();
 });
