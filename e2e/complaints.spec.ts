@@ -1,7 +1,17 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { audit, confirmWithCode, download, followLink, logIn, loseConfirmation, openFlow, screenshot, settle } from './steps';
+import {
+  audit,
+  confirmWithCode,
+  download,
+  followLink,
+  logIn,
+  loseConfirmation,
+  openFlow,
+  screenshot,
+  settle,
+} from './steps';
 
 const registration = '/private/v1/complaintsRegistration';
 
@@ -42,7 +52,10 @@ test('a complaint keeps its subject and document, and carries every field as tex
   await choose(page, 'district', 'As Safa');
   await page.getByTestId('field-atmBranch').click();
   await page.getByRole('dialog').getByText('Riyadh Olaya').first().click();
-  await page.getByRole('dialog').getByRole('button', { name: /^(Choose|Select) this/ }).click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^(Choose|Select) this/ })
+    .click();
   await page.getByTestId('field-happenedAt').click();
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByTestId('field-atmBranch')).toContainText('Olaya');

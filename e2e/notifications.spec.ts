@@ -71,8 +71,8 @@ test('a period narrows the list, and Clear all brings the rest back', async ({ p
   await openFlow(page, 'notifications');
   await page.getByTestId('notice-filter').click();
   await page.locator('qui-datepicker-range-field').click();
-  await page.getByRole('button', { name: /\b3 March 2020/ }).click();
-  await page.getByRole('button', { name: /\b5 March 2020/ }).click();
+  await page.getByLabel(/\b3 March 2020/).click();
+  await page.getByLabel(/\b5 March 2020/).click();
   await page.getByRole('button', { name: 'Done' }).click();
   await page.getByRole('button', { name: 'Apply' }).click();
   await expect(page.getByText('No notifications in this period')).toBeVisible();
@@ -85,7 +85,8 @@ test('a period narrows the list, and Clear all brings the rest back', async ({ p
 });
 
 test('a tapped campaign opens the settings, and leaves them alone when they are open', async ({ page }) => {
-  const tapCampaign = () => page.evaluate(() => Reflect.get(window, 'orlaPushReceived')({ event: 'campaign', status: 'ACTIVE' }));
+  const tapCampaign = () =>
+    page.evaluate(() => Reflect.get(window, 'orlaPushReceived')({ event: 'campaign', status: 'ACTIVE' }));
   await logIn(page);
   await page.waitForFunction(() => 'orlaPushReceived' in window);
   await settle(page);

@@ -1,14 +1,14 @@
-import { OpenFromOutside } from '#shared/links/open-from-outside';
-import { concatMap, from } from 'rxjs';
 import { type EnvironmentProviders, inject, Injector, makeEnvironmentProviders } from '@angular/core';
+import { concatMap, from } from 'rxjs';
 
 import { SiriShortcutsService } from '#native/device/siri-shortcuts.service';
 import {
+  type InboxCopy,
   MAY_START_FLOW,
   type NoticeFlow,
   SAVE_INBOX_COPY,
-  type InboxCopy,
 } from '#native/notifications/notification-slots';
+import { OpenFromOutside } from '#shared/links/open-from-outside';
 
 import { AppLinksHandler } from './app-links.handler';
 

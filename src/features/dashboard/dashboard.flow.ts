@@ -1,9 +1,9 @@
-import { privateFaq } from '#features/faq/faq.flow-names';
 import { inject } from '@angular/core';
 
 import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+import { privateFaq } from '#features/faq/faq.flow-names';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';

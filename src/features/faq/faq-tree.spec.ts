@@ -1,5 +1,5 @@
-import { blocksOf, readCategories } from './faq-tree';
 import { HIDDEN } from './faq.types';
+import { blocksOf, readCategories } from './faq-tree';
 
 const treeOf = (labels: Record<string, string>) =>
   readCategories((key) => labels[key.replace('private.faq.cats.category', '')] ?? HIDDEN);

@@ -1,4 +1,4 @@
-import { HIDDEN, type FaqCategory, type FaqList, type FaqQuestion, type FaqText } from './faq.types';
+import { type FaqCategory, type FaqList, type FaqQuestion, type FaqText, HIDDEN } from './faq.types';
 
 type Read = (key: string) => string;
 

@@ -1,8 +1,10 @@
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { readCategories } from './faq-tree';
-import { HIDDEN, type FaqCategory, type FaqQuestion } from './faq.types';
-import { Injectable, computed, inject, signal } from '@angular/core';
+import { computed, inject, Injectable, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
+
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { type FaqCategory, type FaqQuestion, HIDDEN } from './faq.types';
+import { readCategories } from './faq-tree';
 
 class FaqState {
   readonly selectedCategory = signal<FaqCategory | undefined>(undefined);

@@ -1,9 +1,10 @@
 import { FlowBase } from '#core/flows/flow-base';
-import { FlowEvents, type FlowEvent } from '#core/flows/flow-events';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { privateAccounts } from '#features/accounts/accounts.flow-names';
 import { privateCreditCards } from '#features/credit-cards/credit-cards.flow-names';
 import { privateGoldAccount } from '#features/gold/gold.flow-names';
+
 import { privateFaq } from './faq.flow-names';
 
 const { steps } = privateFaq;

@@ -1,4 +1,5 @@
 import { journey } from '#core/flows/journey';
+
 import { privateFaq } from './faq.flow-names';
 
 export const faqJourney = journey(privateFaq, {

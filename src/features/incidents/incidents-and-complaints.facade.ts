@@ -1,3 +1,6 @@
+import { inject, Injectable, signal } from '@angular/core';
+import { map, type Observable, of, take, tap } from 'rxjs';
+
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { ComplaintDetail, ComplaintPdfRequest } from '#api/records/incidents/complaints';
 import { ComplaintEvaluation } from '#api/records/incidents/evaluation';
@@ -17,9 +20,8 @@ import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { accountNumber, cardNumber } from '#shared/wording/account-number';
+
 import { ComplaintsPrivateApi, ComplaintsRegistrationPrivateApi } from './api/complaints-private.api';
-import { Injectable, inject, signal } from '@angular/core';
-import { map, of, take, tap, type Observable } from 'rxjs';
 
 /** What a complaint is about, down to its last level. */
 export interface ComplaintSubject {

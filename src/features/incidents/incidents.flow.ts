@@ -1,9 +1,11 @@
-import { FlowBase, type FlowAnswer } from '#core/flows/flow-base';
-import { FlowEvents, type FlowEvent } from '#core/flows/flow-events';
-import { FlowOf } from '#core/flows/flow-of';
-import { IncidentsAndComplaintsFacade } from './incidents-and-complaints.facade';
-import { privateAddIncident, privateIncidentsAndComplaints } from './incidents.flow-names';
 import { inject } from '@angular/core';
+
+import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { privateAddIncident, privateIncidentsAndComplaints } from './incidents.flow-names';
+import { IncidentsAndComplaintsFacade } from './incidents-and-complaints.facade';
 
 const { steps } = privateAddIncident;
 

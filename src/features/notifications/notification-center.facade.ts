@@ -1,8 +1,10 @@
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+
 import { CustomerNotificationHistory, NotificationsReadRequest } from '#api/records/notifications/alerts';
 import type { InboxCopy } from '#native/notifications/notification-slots';
+
 import { NotificationCenterPrivateApi } from './api/notification-center-private.api';
-import { Injectable, inject } from '@angular/core';
-import type { Observable } from 'rxjs';
 
 export const NOTICES_PER_PAGE = 25;
 

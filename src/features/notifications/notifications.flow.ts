@@ -1,8 +1,9 @@
 import { FlowBase } from '#core/flows/flow-base';
-import { FlowEvents, type FlowEvent } from '#core/flows/flow-events';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
+
 import { privateNotifications, privateNotificationsSettings } from './notifications.flow-names';
 
 const { steps } = privateNotificationsSettings;

@@ -1,4 +1,5 @@
 import { journey } from '#core/flows/journey';
+
 import { privateNotifications, privateNotificationsSettings } from './notifications.flow-names';
 
 const texts = { en: () => import('./texts/en'), ar: () => import('./texts/ar') };

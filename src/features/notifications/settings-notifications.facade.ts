@@ -1,3 +1,6 @@
+import { inject, Injectable } from '@angular/core';
+import { type Observable, tap } from 'rxjs';
+
 import {
   CommunicationProductChannelPreference,
   CommunicationProductPreference,
@@ -6,9 +9,8 @@ import type { MfaCheckResult } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { CustomerFacade } from '#shared/session/customer-facade';
+
 import { NotificationCenterPrivateApi } from './api/notification-center-private.api';
-import { Injectable, inject } from '@angular/core';
-import { tap, type Observable } from 'rxjs';
 
 const marketingChannels = ['email', 'sms', 'push'] as const;
 export type MarketingChannel = (typeof marketingChannels)[number];

@@ -1,9 +1,11 @@
-import { FlowBase, type FlowAnswer } from '#core/flows/flow-base';
-import { FlowEvents, type FlowData, type FlowEvent } from '#core/flows/flow-events';
+import { inject } from '@angular/core';
+
+import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+
 import { RelationshipManagerFacade } from './relationship-manager.facade';
 import { privateRelationshipManager } from './relationship-manager.flow-names';
-import { inject } from '@angular/core';
 
 const { steps } = privateRelationshipManager;
 

@@ -1,4 +1,5 @@
 import { journey } from '#core/flows/journey';
+
 import { privateRelationshipManager } from './relationship-manager.flow-names';
 
 export const relationshipManagerJourney = journey(privateRelationshipManager, {

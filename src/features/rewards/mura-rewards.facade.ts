@@ -1,16 +1,18 @@
+import { inject, Injectable, signal } from '@angular/core';
+import { map, type Observable, tap } from 'rxjs';
+
+import type { CardDetail } from '#api/records/credit-cards/card-details';
 import { LoyaltyCashbackTransaction, type LoyaltyMembership, LoyaltyRewardCard } from '#api/records/rewards/loyalty';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { amountOf, roundMoney } from '#shared/money/money';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { LoginFacade } from '#shared/session/login.facade';
+
 import { RewardsPrivateApi } from './api/rewards-private.api';
 import { cashbackFor, takesCashback } from './cashback';
-import type { CardDetail } from '#api/records/credit-cards/card-details';
-import { signal, Injectable, inject } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { LoginFacade } from '#shared/session/login.facade';
-import { type Observable, tap, map } from 'rxjs';
 
 /** The redemption that the customer is putting together. */
 export class Redemption {

@@ -1,10 +1,12 @@
-import { FlowBase, type FlowAnswer } from '#core/flows/flow-base';
-import { FlowEvents, Transition, type FlowData, type FlowEvent } from '#core/flows/flow-events';
+import { inject } from '@angular/core';
+
+import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { privateCreditCards } from '#features/credit-cards/credit-cards.flow-names';
+
 import { MuraRewardsFacade } from './mura-rewards.facade';
 import { privateMuraRewards } from './rewards.flow-names';
-import { inject } from '@angular/core';
 
 const { steps } = privateMuraRewards;
 

@@ -1,4 +1,5 @@
 import { journey } from '#core/flows/journey';
+
 import { privateMuraRewards } from './rewards.flow-names';
 
 export const rewardsJourney = journey(privateMuraRewards, {

@@ -1,6 +1,7 @@
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+
 import { TakafulAccount } from '#api/records/takaful/policies';
 import { RepaymentComponent } from '#shared/money/repayment.component';
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 
 /** How much of a contract is paid, and how much is left. */
 @Component({

@@ -1,9 +1,11 @@
+import { inject, Injectable } from '@angular/core';
+import type { Observable } from 'rxjs';
+
 import { AccountNicknameUpdate } from '#api/records/accounts/account-details';
 import { TakafulAccount, TakafulDetailsWithTransactions } from '#api/records/takaful/policies';
 import { CustomerFacade } from '#shared/session/customer-facade';
+
 import { TakafulPrivateApi } from './api/takaful-private.api';
-import { Injectable, inject } from '@angular/core';
-import type { Observable } from 'rxjs';
 
 /** The customer's takaful contracts, and the one that they have opened. */
 @Injectable({ providedIn: 'root' })

@@ -1,6 +1,7 @@
 import { FlowBase } from '#core/flows/flow-base';
-import { FlowEvents, type FlowEvent } from '#core/flows/flow-events';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+
 import { privateVeltraTakaful } from './takaful.flow-names';
 
 const { steps } = privateVeltraTakaful;

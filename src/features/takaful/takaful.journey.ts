@@ -1,4 +1,5 @@
 import { journey } from '#core/flows/journey';
+
 import { privateVeltraTakaful } from './takaful.flow-names';
 
 export const takafulJourney = journey(privateVeltraTakaful, {

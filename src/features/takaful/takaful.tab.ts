@@ -1,6 +1,3 @@
-import { TakafulContractsComponent } from './tab/takaful-contracts.component';
-import { TakafulFindOutMoreComponent } from './tab/takaful-find-out-more.component';
-
 export { TakafulContractsComponent } from './tab/takaful-contracts.component';
 export { TakafulFindOutMoreComponent } from './tab/takaful-find-out-more.component';
 

@@ -1,6 +1,8 @@
-import { LabelPipe } from '#core/ui/label.pipe';
-import { GenericHubContainerComponent } from './generic-hub-container.component';
 import { ChangeDetectionStrategy, Component, input, viewChild } from '@angular/core';
+
+import { LabelPipe } from '#core/ui/label.pipe';
+
+import { GenericHubContainerComponent } from './generic-hub-container.component';
 
 /** A sheet that only tells something. Texts are keys or finished texts. */
 @Component({

@@ -8,13 +8,13 @@ import {
   input,
   linkedSignal,
   output,
+  signal,
   untracked,
   viewChild,
-  signal,
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
-import { firstValueFrom, finalize, take, concatMap } from 'rxjs';
+import { concatMap, finalize, firstValueFrom } from 'rxjs';
 
 import { AppFileService } from '#core/ui/app-file.service';
 import { FileModel, FileType } from '#core/ui/file-model';

@@ -1,3 +1,5 @@
+import { type Request, Router } from 'express';
+
 import { dayOf } from '#stand-in/bank/dates';
 import { notFound, refuse } from '#stand-in/bank/errors';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
@@ -7,7 +9,7 @@ import { rememberedFor } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import { words } from '#stand-in/bank/words';
 import type { Person } from '#stand-in/data/people';
-import { Router, type Request } from 'express';
+
 import { fieldsOf, type Subject, subjectOf, subjects } from './subjects.ts';
 
 interface Complaint {

@@ -1,10 +1,11 @@
+import type { Request } from 'express';
+
 import { debitCardsOf } from '#stand-in/areas/debit-cards/debit-cards';
 import { refuse } from '#stand-in/bank/errors';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 import { customer } from '#stand-in/bank/session';
 import { accountsOf } from '#stand-in/data/accounts';
 import { cardsOf, maskedNumber } from '#stand-in/data/cards';
-import type { Request } from 'express';
 
 export interface Subject {
   code: string;

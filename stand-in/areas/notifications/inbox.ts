@@ -1,10 +1,11 @@
+import { Router } from 'express';
+
 import { dayOf } from '#stand-in/bank/dates';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 import { sendPage } from '#stand-in/bank/paging';
 import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 import type { Person } from '#stand-in/data/people';
-import { Router } from 'express';
 
 interface Notice {
   messageId: string;

@@ -1,7 +1,7 @@
-import { inboxRoutes } from './inbox.ts';
-import { preferenceRoutes } from './preferences.ts';
 import type { Area } from '#stand-in/bank/area';
 
+import { inboxRoutes } from './inbox.ts';
+import { preferenceRoutes } from './preferences.ts';
 import { pushRoutes } from './push.ts';
 import { roles } from './samples.ts';
 

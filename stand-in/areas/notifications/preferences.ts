@@ -1,10 +1,12 @@
+import { Router } from 'express';
+
 import { refuse } from '#stand-in/bank/errors';
 import { customer, fullyLoggedIn } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import type { Person } from '#stand-in/data/people';
+
 import { pushDevicesOf } from './push.ts';
-import { Router } from 'express';
 
 const codes: Record<string, string> = { email: 'EML', sms: 'SMS', push: 'PSH' };
 

@@ -1,8 +1,8 @@
-import { dayOf } from '#stand-in/bank/dates';
 import { randomUUID } from 'node:crypto';
 
 import { Router } from 'express';
 
+import { dayOf } from '#stand-in/bank/dates';
 import { refuse } from '#stand-in/bank/errors';
 import { customer, fullyLoggedIn } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';

@@ -1,3 +1,5 @@
+import { Router } from 'express';
+
 import { bookOnCard } from '#stand-in/areas/debit-cards/card-transactions';
 import { refuse } from '#stand-in/bank/errors';
 import { money } from '#stand-in/bank/money';
@@ -6,8 +8,8 @@ import { twoPhase } from '#stand-in/bank/two-phase';
 import { words } from '#stand-in/bank/words';
 import { cardsOf } from '#stand-in/data/cards';
 import type { Person } from '#stand-in/data/people';
+
 import { pointsOf } from './membership.ts';
-import { Router } from 'express';
 
 /** By the card's id. */
 const terms = [

@@ -1,9 +1,9 @@
-import { rememberedFor } from '#stand-in/bank/state';
-import type { Person } from '#stand-in/data/people';
 import { Router } from 'express';
 
 import { notFound } from '#stand-in/bank/errors';
 import { customer } from '#stand-in/bank/session';
+import { rememberedFor } from '#stand-in/bank/state';
+import type { Person } from '#stand-in/data/people';
 
 /** Only `amal_01` has joined the programme. */
 export const pointsOf = rememberedFor(({ sample }: Person) => ({ total: sample === 'amal_01' ? 12_450 : 0 }));

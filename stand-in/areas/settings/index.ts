@@ -3,8 +3,8 @@ import type { Area } from '#stand-in/bank/area';
 import { avatarRoutes } from './avatar.ts';
 import { biometricRoutes } from './biometrics.ts';
 import { contactRoutes } from './contact.ts';
-import { passwordRoutes } from './password.ts';
 import { faqLabels } from './faq.ts';
+import { passwordRoutes } from './password.ts';
 import { roles } from './samples.ts';
 
 export const settingsArea: Area = {

@@ -1,3 +1,5 @@
+import { type Request, Router } from 'express';
+
 import { dayOf } from '#stand-in/bank/dates';
 import { notFound, refuse } from '#stand-in/bank/errors';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
@@ -5,7 +7,6 @@ import { money } from '#stand-in/bank/money';
 import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 import type { Person } from '#stand-in/data/people';
-import { Router, type Request } from 'express';
 
 interface Contract {
   id: number;

@@ -1,12 +1,13 @@
-import { privateNotifications } from '#features/notifications/notifications.flow-names';
-import { DashboardFacade } from '../dashboard.facade';
 import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
+import { privateNotifications } from '#features/notifications/notifications.flow-names';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { QuiMobileHeaderModule } from '#kit/shell/mobile-header.component';
+
+import { DashboardFacade } from '../dashboard.facade';
 
 /** The top of the dashboard, the same above every tab. */
 @Component({

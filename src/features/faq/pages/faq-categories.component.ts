@@ -1,10 +1,12 @@
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { PageComponent } from '#shared/page/page.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
+
 import { FaqFacade } from '../faq.facade';
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 
 @Component({
   selector: 'app-faq-categories',

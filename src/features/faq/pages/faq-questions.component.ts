@@ -1,9 +1,11 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { PageComponent } from '#shared/page/page.component';
+
 import { FaqFacade } from '../faq.facade';
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 @Component({
   selector: 'app-faq-questions',

@@ -1,10 +1,11 @@
+import { Injectable } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+
 import { ComplaintDetail } from '#api/records/incidents/complaints';
 import { ComplaintsArea, ComplaintsFieldsResponse } from '#api/records/incidents/forms';
 import { ComplaintsRequestTransaction } from '#api/records/incidents/registration';
-import { fileOf, listOf, one, type ApiCallOptions } from '#core/http/json-request';
+import { type ApiCallOptions, fileOf, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
-import { Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
 
 /** The customer's complaints, and what a new one can be about. */
 @Injectable({ providedIn: 'root' })

@@ -1,11 +1,12 @@
+import { Injectable } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { CustomerNotificationHistory } from '#api/records/notifications/alerts';
 import { CommunicationProductPreference } from '#api/records/notifications/preferences';
-import { listOf, one, type ApiCallOptions, type PageCall } from '#core/http/json-request';
-import { PaginationUtil, type PagedResult } from '#core/http/pagination-util';
+import { type ApiCallOptions, listOf, one, type PageCall } from '#core/http/json-request';
+import { type PagedResult, PaginationUtil } from '#core/http/pagination-util';
 import { RestApi } from '#core/http/rest-api';
-import { Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
 
 type Notices = Observable<PagedResult<CustomerNotificationHistory[]>>;
 

@@ -1,9 +1,11 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import { Wording } from '#shared/wording/wording';
+
 import { RelationshipManagerFacade } from '../relationship-manager.facade';
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 /** The bank has the request for a call. */
 @Component({

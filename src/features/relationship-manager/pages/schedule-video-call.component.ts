@@ -1,3 +1,5 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiDateTimePickerModule } from '#kit/dates/time/date-time-picker-field.component';
 import { QuiGregorianDate } from '#kit/dates/values/date';
@@ -9,9 +11,9 @@ import { QuiDateTimeFieldModel } from '#kit/forms/models/time-field.models';
 import { translated } from '#kit/forms/models/translated';
 import type { QuiValidatorEntry } from '#kit/forms/models/validation';
 import { PageComponent } from '#shared/page/page.component';
+
 import { RelationshipManagerFacade } from '../relationship-manager.facade';
 import { privateRelationshipManager } from '../relationship-manager.flow-names';
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 const liesAhead: QuiValidatorEntry = {
   type: 'error',

@@ -1,11 +1,13 @@
-import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { pageAction } from '#shared/page/page-action';
-import { PageComponent } from '#shared/page/page.component';
-import { RelationshipManagerFacade } from '../relationship-manager.facade';
-import { privateRelationshipManager } from '../relationship-manager.flow-names';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+
+import { RelationshipManagerFacade } from '../relationship-manager.facade';
+import { privateRelationshipManager } from '../relationship-manager.flow-names';
 
 const { steps } = privateRelationshipManager;
 

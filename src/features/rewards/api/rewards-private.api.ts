@@ -1,8 +1,9 @@
-import { LoyaltyCashbackTransaction, LoyaltyRewardCard } from '#api/records/rewards/loyalty';
-import { listOf, type ApiCallOptions } from '#core/http/json-request';
-import { RestApi } from '#core/http/rest-api';
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
+
+import { LoyaltyCashbackTransaction, LoyaltyRewardCard } from '#api/records/rewards/loyalty';
+import { type ApiCallOptions, listOf } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 /** Turns reward points into cashback. The points themselves are asked for with their card. */
 @Injectable({ providedIn: 'root' })

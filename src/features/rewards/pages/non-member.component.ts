@@ -1,8 +1,9 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+
 import { SystemBrowserService } from '#native/browsers/system-browser.service';
 import { PageComponent } from '#shared/page/page.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 
 /** Invites a customer who hasn't joined the programme. */
 @Component({

@@ -1,8 +1,9 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { LabelPipe } from '#core/ui/label.pipe';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 /** The points couldn't be loaded or, with a `reason` in the step's data, redeemed. */
 @Component({

@@ -1,12 +1,14 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { PageComponent } from '#shared/page/page.component';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
+
 import { figure } from '../cashback';
 import { MuraRewardsFacade } from '../mura-rewards.facade';
 import { privateMuraRewards } from '../rewards.flow-names';
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 /** The customer's points, and those that expire next. */
 @Component({

@@ -1,13 +1,15 @@
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
-import { pageLoad } from '#shared/page/page-load';
 import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
+
 import { figure, rewardCardNumber } from '../cashback';
 import { MuraRewardsFacade } from '../mura-rewards.facade';
 import { privateMuraRewards } from '../rewards.flow-names';
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 
 /** The card that is to get the cashback. */
 @Component({

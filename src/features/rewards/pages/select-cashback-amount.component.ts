@@ -1,14 +1,16 @@
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { QuiSliderFieldModel } from '#kit/forms/models/slider-field.model';
 import { QuiSliderModule } from '#kit/forms/slider/slider.component';
 import { failureText } from '#shared/page/failures';
-import { pageAction } from '#shared/page/page-action';
 import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { cashbackFor, figure, mostPoints, rewardCardNumber } from '../cashback';
 import { MuraRewardsFacade } from '../mura-rewards.facade';
 import { privateMuraRewards } from '../rewards.flow-names';
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 const { steps } = privateMuraRewards;
 

@@ -1,8 +1,9 @@
-import { DeviceRest } from '#api/records/notifications/push';
-import { listOf, type ApiCallOptions } from '#core/http/json-request';
-import { RestApi } from '#core/http/rest-api';
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
+
+import { DeviceRest } from '#api/records/notifications/push';
+import { type ApiCallOptions, listOf } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 /** The devices that get the customer's notices. A change names its device in the query, as `pushId`. */
 @Injectable({ providedIn: 'root' })

@@ -1,5 +1,6 @@
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 /** One device of a list. While the list is edited, a tap selects it. */
 @Component({
@@ -16,9 +17,14 @@ import { ChangeDetectionStrategy, Component, input, output } from '@angular/core
       @if (mark(); as text) {
         <span class="mark">{{ text }}</span>
       }
-      @if (isSelectable()) {
-        <input type="radio" name="device" [checked]="isSelected()" (change)="selected.emit()" />
-      }
+      <input
+        type="radio"
+        name="device"
+        [hidden]="!isSelectable()"
+        [disabled]="!isSelectable()"
+        [checked]="isSelected()"
+        (change)="selected.emit()"
+      />
     </label>
   `,
   styleUrl: './device-row.component.scss',

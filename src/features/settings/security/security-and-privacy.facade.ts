@@ -1,3 +1,6 @@
+import { inject, Injectable } from '@angular/core';
+import { concatMap, map, type Observable } from 'rxjs';
+
 import { DeviceRest } from '#api/records/notifications/push';
 import { ChangePassword } from '#api/records/settings/credentials';
 import type { MfaCheckResult } from '#core/records/mfa.service';
@@ -6,10 +9,9 @@ import { TransactionalUtil } from '#core/records/transactional-util';
 import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
 import { LoggedUserPrivateApi } from '#shared/session/api/logged-user-private.api';
 import { CustomerFacade } from '#shared/session/customer-facade';
+
 import { CncPrivateApi } from '../api/cnc-private.api';
 import { FingerPrivateApi } from '../api/finger-private.api';
-import { Injectable, inject } from '@angular/core';
-import { concatMap, map, type Observable } from 'rxjs';
 
 class SecurityAndPrivacyState {
   readonly changePassword = new FacadeStore<ChangePassword>();

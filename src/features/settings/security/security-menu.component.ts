@@ -1,14 +1,16 @@
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { catchError, of } from 'rxjs';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { SiriShortcutsService } from '#native/device/siri-shortcuts.service';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { pageLoad } from '#shared/page/page-load';
 import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+
 import { privateChangePassword, privateSecurityMenu } from '../settings.flow-names';
 import { securityAndPrivacyMenuOptions } from '../settings.options';
 import { SecurityAndPrivacyFacade } from './security-and-privacy.facade';
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { catchError, of } from 'rxjs';
 
 const { events, steps } = privateSecurityMenu;
 const BIOMETRIC_ID = 'biometric_id';

@@ -1,6 +1,7 @@
 import { FlowBase } from '#core/flows/flow-base';
-import { FlowEvents, Transition, type FlowEvent } from '#core/flows/flow-events';
+import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+
 import {
   privateActivateBiometricId,
   privateChangePassword,

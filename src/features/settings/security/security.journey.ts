@@ -1,4 +1,5 @@
 import { journey } from '#core/flows/journey';
+
 import {
   privateActivateBiometricId,
   privateChangePassword,

@@ -1,8 +1,9 @@
-import { TakafulAccount, TakafulDetailsWithTransactions } from '#api/records/takaful/policies';
-import { listOf, one, type ApiCallOptions } from '#core/http/json-request';
-import { RestApi } from '#core/http/rest-api';
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
+
+import { TakafulAccount, TakafulDetailsWithTransactions } from '#api/records/takaful/policies';
+import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 @Injectable({ providedIn: 'root' })
 export class TakafulPrivateApi extends RestApi {

@@ -1,15 +1,17 @@
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { LoadingComponent } from '#shared/page/loading.component';
-import { pageLoad } from '#shared/page/page-load';
 import { PageComponent } from '#shared/page/page.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { pageLoad } from '#shared/page/page-load';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
-import { TakafulProgressComponent } from '../takaful-progress.component';
+
 import { TakafulFacade } from '../takaful.facade';
 import { privateVeltraTakaful } from '../takaful.flow-names';
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TakafulProgressComponent } from '../takaful-progress.component';
 
 /** One contract: its progress and its terms. */
 @Component({

@@ -1,7 +1,8 @@
+import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
+
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { PageComponent } from '#shared/page/page.component';
-import { ChipsComponent, type Chip } from '#shared/pickers/chips.component';
-import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
+import { type Chip, ChipsComponent } from '#shared/pickers/chips.component';
 
 const quartersOf = (year: string, ...numbers: number[]) => ({
   heading: year,

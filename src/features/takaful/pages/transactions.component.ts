@@ -1,10 +1,12 @@
-import { pageLoad } from '#shared/page/page-load';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+
 import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
+
 import { TakafulFacade } from '../takaful.facade';
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 
 /** The payments into a contract. */
 @Component({

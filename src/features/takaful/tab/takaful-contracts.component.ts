@@ -1,3 +1,15 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  inject,
+  output,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { TakafulAccount } from '#api/records/takaful/policies';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
@@ -15,20 +27,10 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { AccountNumberPipe } from '#shared/wording/account-number';
-import { TakafulProgressComponent } from '../takaful-progress.component';
+
 import { TakafulFacade } from '../takaful.facade';
 import { privateVeltraTakaful } from '../takaful.flow-names';
-import {
-  ChangeDetectionStrategy,
-  Component,
-  DestroyRef,
-  computed,
-  inject,
-  output,
-  signal,
-  viewChild,
-} from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TakafulProgressComponent } from '../takaful-progress.component';
 
 const NAME_LENGTH = 30;
 

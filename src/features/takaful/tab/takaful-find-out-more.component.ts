@@ -1,9 +1,10 @@
+import { ChangeDetectionStrategy, Component, output, viewChild } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { DeliveryBranchesData } from '#shared/branches/branch-locations.data';
 import { SelectBranchComponent } from '#shared/branches/select-branch.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { ChangeDetectionStrategy, Component, output, viewChild } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 /** A sheet that tells what takaful is and where a contract is made. */
 @Component({

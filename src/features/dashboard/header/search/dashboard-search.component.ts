@@ -1,3 +1,15 @@
+import {
+  afterNextRender,
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  ElementRef,
+  inject,
+  signal,
+} from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { Account } from '#api/records/accounts/account';
 import { Card } from '#api/records/credit-cards/card';
 import { ActiveFlow } from '#core/flows/active-flow';
@@ -7,8 +19,8 @@ import { privateCreditCards } from '#features/credit-cards/credit-cards.flow-nam
 import { FaqFacade } from '#features/faq/faq.facade';
 import { privateFaq } from '#features/faq/faq.flow-names';
 import type { FaqQuestion } from '#features/faq/faq.types';
-import { GoldAccountFacade } from '#features/gold/gold-account.facade';
 import { privateGoldAccount } from '#features/gold/gold.flow-names';
+import { GoldAccountFacade } from '#features/gold/gold-account.facade';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { isGold } from '#shared/accounts/account-kinds';
@@ -17,20 +29,10 @@ import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
 import { AccountNumberPipe, CardNumberPipe } from '#shared/wording/account-number';
+
 import { DashboardFacade } from '../../dashboard.facade';
 import { DashboardSearchFacade } from './dashboard-search.facade';
 import { HighlightWordsPipe, holdsWords } from './search-words';
-import {
-  ChangeDetectionStrategy,
-  Component,
-  ElementRef,
-  afterNextRender,
-  computed,
-  inject,
-  signal,
-} from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { TranslatePipe } from '@ngx-translate/core';
 
 /** One search over the bank's questions and the customer's accounts and credit cards. */
 @Component({

@@ -1,8 +1,9 @@
+import { inject, Injectable } from '@angular/core';
+import { map, type Observable } from 'rxjs';
+
 import { Card } from '#api/records/credit-cards/card';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { CustomerFacade } from '#shared/session/customer-facade';
-import { Injectable, inject } from '@angular/core';
-import { map, type Observable } from 'rxjs';
 
 const TEXTS_KEPT = 5;
 

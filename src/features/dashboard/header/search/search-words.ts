@@ -1,6 +1,7 @@
+import { Pipe, type PipeTransform } from '@angular/core';
+
 import { escapeMarkup } from '#core/ui/markup';
 import { toLatinDigits } from '#kit/forms/models/characters';
-import { Pipe, type PipeTransform } from '@angular/core';
 
 const LEAST_LETTERS = 2;
 

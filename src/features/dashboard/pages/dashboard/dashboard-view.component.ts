@@ -1,4 +1,3 @@
-import { DashboardSearchComponent } from '../../header/search/dashboard-search.component';
 import { ChangeDetectionStrategy, Component, computed, inject, linkedSignal, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -17,6 +16,7 @@ import { DashboardFacade } from '../../dashboard.facade';
 import { DashboardTab } from '../../dashboard.types';
 import { DashboardHeaderComponent } from '../../header/dashboard-header.component';
 import { greetingKey } from '../../header/greeting';
+import { DashboardSearchComponent } from '../../header/search/dashboard-search.component';
 import { MergedBankMove } from '../../merged-bank/merged-bank-move';
 import { MoveFinishedComponent } from '../../merged-bank/move-finished.component';
 import { EmptyAccountsComponent } from '../../tabs/empty-accounts.component';

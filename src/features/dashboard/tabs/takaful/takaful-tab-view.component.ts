@@ -1,8 +1,10 @@
-import type { TabView } from '../tab';
-import { TabPlusComponent } from '../tab-plus.component';
 import { ChangeDetectionStrategy, Component, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
 import { TakafulContractsComponent, TakafulFindOutMoreComponent, takafulTexts } from '#features/takaful/takaful.tab';
+
+import type { TabView } from '../tab';
+import { TabPlusComponent } from '../tab-plus.component';
 
 /** The customer's takaful contracts, and how to get one. */
 @Component({

@@ -1,3 +1,6 @@
+import { ChangeDetectionStrategy, Component, computed, ElementRef, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
@@ -5,11 +8,10 @@ import { QuiTextModule } from '#kit/display/text/text.component';
 import { GetInTouchComponent } from '#shared/contact/get-in-touch.component';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { PageComponent } from '#shared/page/page.component';
-import { blocksOf } from '../../faq-tree';
+
 import { FaqFacade } from '../../faq.facade';
 import type { FaqQuestion } from '../../faq.types';
-import { ChangeDetectionStrategy, Component, ElementRef, computed, inject, signal } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { blocksOf } from '../../faq-tree';
 
 /** An answer, related questions, and a person to turn to if it didn't help. */
 @Component({

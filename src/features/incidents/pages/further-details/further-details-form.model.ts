@@ -1,10 +1,12 @@
+import { inject } from '@angular/core';
+
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { ComplaintsField } from '#api/records/incidents/forms';
 import { readDate, writeDate } from '#core/ui/date-text';
 import { QuiDateStruct } from '#kit/dates/values/date';
+import { QuiDateService } from '#kit/dates/values/date.service';
 import { QuiDateTime } from '#kit/dates/values/date-time';
 import { QuiDateTimeService } from '#kit/dates/values/date-time.service';
-import { QuiDateService } from '#kit/dates/values/date.service';
 import { QuiTime } from '#kit/dates/values/time';
 import { QuiBaseFieldModel } from '#kit/forms/models/base-field.model';
 import { QuiDateFieldModel } from '#kit/forms/models/date-field.models';
@@ -13,8 +15,8 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiAutocompleteFieldModel, QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { QuiDateTimeFieldModel } from '#kit/forms/models/time-field.models';
+
 import type { FieldOption } from '../../incidents-and-complaints.facade';
-import { inject } from '@angular/core';
 
 export type ChoiceModel = QuiAutocompleteFieldModel<FieldOption, string>;
 

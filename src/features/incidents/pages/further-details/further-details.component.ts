@@ -1,22 +1,24 @@
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { BranchTexts } from '#shared/branches/branch-texts';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
+import { forkJoin, tap } from 'rxjs';
+
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiDatepickerFieldModule } from '#kit/dates/date-field/datepicker-field.component';
 import { QuiDateTimePickerModule } from '#kit/dates/time/date-time-picker-field.component';
 import { QuiAutocompleteSelectFieldModule } from '#kit/forms/select/autocomplete-field.component';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import type { BranchLocation } from '#shared/branches/branch-location';
 import { DeliveryBranchesData } from '#shared/branches/branch-locations.data';
+import { BranchTexts } from '#shared/branches/branch-texts';
 import { SelectBranchComponent } from '#shared/branches/select-branch.component';
+import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
-import { PageComponent } from '#shared/page/page.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.facade';
-import { FurtherDetailsFormModel, type ChoiceModel } from './further-details-form.model';
-import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
-import { forkJoin, tap } from 'rxjs';
+import { type ChoiceModel, FurtherDetailsFormModel } from './further-details-form.model';
 
 /** What else the bank needs to know about the chosen subject, and the button that sends the complaint. */
 @Component({

@@ -1,3 +1,6 @@
+import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal, viewChild } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { ComplaintDetail } from '#api/records/incidents/complaints';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
@@ -11,11 +14,10 @@ import { sharedFile } from '#shared/files/shared-file';
 import { pageAction } from '#shared/page/page-action';
 import { RatingComponent } from '#shared/pickers/rating.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
+
 import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.facade';
-import { ChangeDetectionStrategy, Component, DestroyRef, computed, inject, signal, viewChild } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 /** `unsolved` and later: what follows the question whether the bank's answer has helped. */
 type Stage = 'details' | 'unsolved' | 'callPromised' | 'rating' | 'badExperience' | 'thanks';

@@ -1,21 +1,23 @@
+import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
 import { ComplaintDetail } from '#api/records/incidents/complaints';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { toLatinDigits } from '#kit/forms/models/characters';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { LoadingComponent } from '#shared/page/loading.component';
-import { pageLoad } from '#shared/page/page-load';
 import { PageComponent } from '#shared/page/page.component';
-import { ChipsComponent, type Chip } from '#shared/pickers/chips.component';
+import { pageLoad } from '#shared/page/page-load';
+import { type Chip, ChipsComponent } from '#shared/pickers/chips.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
 import { Wording } from '#shared/wording/wording';
+
 import { iconOfArea } from '../../area-icons';
-import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.facade';
 import { privateAddIncident } from '../../incidents.flow-names';
+import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.facade';
 import { IncidentSheetComponent } from './incident-sheet.component';
-import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 type Tab = 'ongoing' | 'closed';
 

@@ -1,4 +1,6 @@
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiFormModel } from '#kit/forms/models/form.model';
@@ -8,14 +10,14 @@ import { QuiTextareaFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
 import { QuiAutocompleteSelectFieldModule } from '#kit/forms/select/autocomplete-field.component';
 import { QuiTextareaFieldModule } from '#kit/forms/textarea-field/textarea-field.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { FileInputAsyncComponent } from '#shared/files/file-input-async.component';
+import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
-import { PageComponent } from '#shared/page/page.component';
-import { IncidentsAndComplaintsFacade, type ComplaintSubject } from '../../incidents-and-complaints.facade';
+
+import { type ComplaintSubject, IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.facade';
 import { SubjectSheetComponent } from './subject-sheet.component';
-import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 class AddIncidentNewFormModel extends QuiFormModel {
   readonly description = new QuiTextareaFieldModel({

@@ -1,10 +1,12 @@
+import { ChangeDetectionStrategy, Component, computed, input, output, signal, viewChild } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { ComplaintsArea, ComplaintsSubArea } from '#api/records/incidents/forms';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
+
 import { iconOfArea } from '../../area-icons';
 import type { ComplaintSubject } from '../../incidents-and-complaints.facade';
-import { ChangeDetectionStrategy, Component, computed, input, output, signal, viewChild } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 type Level = Pick<ComplaintsSubArea, 'description'> & { code?: unknown };
 

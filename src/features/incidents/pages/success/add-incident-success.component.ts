@@ -1,12 +1,14 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { ClipboardService } from '#native/data/clipboard.service';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+
 import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.facade';
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 /** The bank has the complaint, under this reference. */
 @Component({

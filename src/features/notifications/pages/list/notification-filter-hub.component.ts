@@ -1,12 +1,14 @@
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, model, viewChild } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-range-field.component';
 import { QuiGregorianDate } from '#kit/dates/values/date';
 import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { translated } from '#kit/forms/models/translated';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+
 import type { NoticePeriod } from '../../notification-center.facade';
-import { ChangeDetectionStrategy, Component, DestroyRef, inject, model, viewChild } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 const DAYS_KEPT = 90;
 

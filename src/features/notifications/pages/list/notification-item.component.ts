@@ -1,8 +1,9 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { CustomerNotificationHistory } from '#api/records/notifications/alerts';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { BankDatePipe } from '#shared/wording/wording.pipes';
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 /** One notice. The list keeps what is selected and unfolded, since it drops the rows that are out of sight. */
 @Component({

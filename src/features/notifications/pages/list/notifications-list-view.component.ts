@@ -1,3 +1,7 @@
+import { ChangeDetectionStrategy, Component, effect, inject, signal, untracked } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { catchError, concatMap, forkJoin, map, type Observable, of, tap, throwError } from 'rxjs';
+
 import { CustomerNotificationHistory } from '#api/records/notifications/alerts';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { footerEnabledFeatures } from '#features/settings/settings.options';
@@ -6,26 +10,24 @@ import { QuiListModule } from '#kit/display/list/list.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { pageAction } from '#shared/page/page-action';
 import { PageComponent } from '#shared/page/page.component';
-import { ChipsComponent, type Chip } from '#shared/pickers/chips.component';
+import { pageAction } from '#shared/page/page-action';
+import { type Chip, ChipsComponent } from '#shared/pickers/chips.component';
 import { FooterDashboardComponent } from '#shared/results/footer-dashboard.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { Logout } from '#shared/session/logout';
 import { LongList, pagedRows } from '#shared/transactions/long-list';
 import { RowsSkeletonComponent } from '#shared/transactions/rows-skeleton.component';
+
 import {
+  type NoticePeriod,
   NOTICES_PER_PAGE,
   NotificationCenterFacade,
-  type NoticePeriod,
   type NotificationType,
 } from '../../notification-center.facade';
 import { privateNotifications } from '../../notifications.flow-names';
 import { NotificationFilterHubComponent } from './notification-filter-hub.component';
 import { NotificationItemComponent } from './notification-item.component';
-import { ChangeDetectionStrategy, Component, effect, inject, signal, untracked } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { catchError, concatMap, forkJoin, map, of, tap, throwError, type Observable } from 'rxjs';
 
 const toggled = (ids: readonly string[], id: string) =>
   ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];

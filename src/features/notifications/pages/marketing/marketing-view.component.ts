@@ -1,16 +1,18 @@
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { take } from 'rxjs';
+
 import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { AppDeviceService } from '#native/device/app-device.service';
 import { ApplicationFacade } from '#shared/application/application.facade';
 import { AdjustFacade } from '#shared/attribution/adjust.facade';
-import { pageAction } from '#shared/page/page-action';
 import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+
 import { SettingsNotificationsFacade } from '../../settings-notifications.facade';
 import { MarketingForm } from './marketing.form';
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
-import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { take } from 'rxjs';
 
 /** Where offers and news may reach the customer, and whether the app may share how it is used. */
 @Component({

@@ -2,6 +2,7 @@ import { CommunicationProductPreference } from '#api/records/notifications/prefe
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { translated } from '#kit/forms/models/translated';
+
 import type { MarketingChannel } from '../../settings-notifications.facade';
 
 export class MarketingForm extends QuiFormModel {

@@ -1,12 +1,14 @@
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { notificationsSettingsMenuOptions } from '#features/settings/settings.options';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { pageLoad } from '#shared/page/page-load';
 import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+
 import { privateNotificationsSettings } from '../../notifications.flow-names';
 import { SettingsNotificationsFacade } from '../../settings-notifications.facade';
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 
 const { marketing, comingSoonFeature } = privateNotificationsSettings.steps;
 

@@ -1,10 +1,11 @@
+import { ChangeDetectionStrategy, Component, inject, signal, viewChild } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { RatingComponent } from '#shared/pickers/rating.component';
-import { ChangeDetectionStrategy, Component, inject, signal, viewChild } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 /** Asks how a call was, and why if it got fewer than five stars. The bank has no place for the answers yet. */
 @Component({

@@ -1,21 +1,23 @@
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { SystemBrowserService } from '#native/browsers/system-browser.service';
 import { ClipboardService } from '#native/data/clipboard.service';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { LoadingComponent } from '#shared/page/loading.component';
-import { pageLoad } from '#shared/page/page-load';
 import { PageComponent } from '#shared/page/page.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { pageLoad } from '#shared/page/page-load';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
+
 import { RelationshipManagerFacade } from '../../relationship-manager.facade';
 import { CallFeedbackComponent } from './call-feedback.component';
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 /** The manager, their branch and the calls that lie ahead. */
 @Component({

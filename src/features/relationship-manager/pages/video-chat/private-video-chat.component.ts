@@ -1,3 +1,6 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
@@ -10,12 +13,11 @@ import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.compone
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { TextSheetComponent } from '#shared/containers/text-sheet.component';
 import { FileInputAsyncComponent } from '#shared/files/file-input-async.component';
-import { pageAction } from '#shared/page/page-action';
 import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+
 import { RelationshipManagerFacade } from '../../relationship-manager.facade';
 import { privateRelationshipManager } from '../../relationship-manager.flow-names';
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 class PrivateVideoChatForm extends QuiFormModel {
   readonly platform = new QuiDropdownFieldModel<string, string>({

@@ -1,14 +1,16 @@
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { PageComponent } from '#shared/page/page.component';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+
 import { FingerprintFacade } from '../../fingerprint.facade';
 import { privateActivateBiometricId } from '../../settings.flow-names';
 import { BiometricRegistrationComponent } from './biometric-registration.component';
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { TranslatePipe } from '@ngx-translate/core';
 
 const looks = {
   FACEID: { icon: 'face-id', name: 'private.biometric_id.kinds.face' },

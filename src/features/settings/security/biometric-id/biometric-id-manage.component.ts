@@ -1,20 +1,22 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { RegisteredBiometricDevice } from '#api/records/settings/devices';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
+import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
-import { PageComponent } from '#shared/page/page.component';
 import { QuestionComponent } from '#shared/results/question.component';
 import { BankDatePipe } from '#shared/wording/wording.pipes';
+
 import { FingerprintFacade } from '../../fingerprint.facade';
 import { privateManageBiometricId } from '../../settings.flow-names';
 import { DeviceRowComponent } from '../device-row.component';
 import { BiometricRegistrationComponent } from './biometric-registration.component';
-import { NgTemplateOutlet } from '@angular/common';
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 /** The phones with biometric login: turns it on for this one, or off for any of them. */
 @Component({

@@ -1,9 +1,11 @@
-import { FlowBase, type FlowAnswer } from '#core/flows/flow-base';
-import { FlowEvents, Transition, type FlowData, type FlowEvent } from '#core/flows/flow-events';
+import { inject } from '@angular/core';
+
+import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+
 import { FingerprintFacade } from '../../fingerprint.facade';
 import { privateActivateBiometricId, privateManageBiometricId } from '../../settings.flow-names';
-import { inject } from '@angular/core';
 
 const { successActivation } = privateActivateBiometricId.steps;
 const { successDeactivation } = privateManageBiometricId.steps;

@@ -1,15 +1,17 @@
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, output, viewChild } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { TranslateService } from '@ngx-translate/core';
+import { Subscription } from 'rxjs';
+
 import { NotificationService } from '#core/ui/notification.service';
+import { BiometricErrorCode, BiometricErrorMessages } from '#features/public/auth/biometric-errors.types';
 import type { FeatureError } from '#native/base/feature-result';
 import { AppDeviceService } from '#native/device/app-device.service';
 import { FingerprintAioFeature } from '#native/security/fingerprint-aio.feature';
 import { OtpSheetComponent } from '#shared/login-code/otp-sheet.component';
 import { pageAction } from '#shared/page/page-action';
+
 import { FingerprintFacade } from '../../fingerprint.facade';
-import { ChangeDetectionStrategy, Component, DestroyRef, inject, output, viewChild } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { TranslateService } from '@ngx-translate/core';
-import { Subscription } from 'rxjs';
-import { BiometricErrorCode, BiometricErrorMessages } from '#features/public/auth/biometric-errors.types';
 
 /** Registers this phone: its own prompt first, then a login code, then the bank. */
 @Component({

@@ -1,14 +1,16 @@
-import { DeviceRest } from '#api/records/notifications/push';
-import { QuiTextModule } from '#kit/display/text/text.component';
-import { pageAction } from '#shared/page/page-action';
-import { pageLoad } from '#shared/page/page-load';
-import { PageComponent } from '#shared/page/page.component';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { BankDatePipe } from '#shared/wording/wording.pipes';
-import { DeviceRowComponent } from '../device-row.component';
-import { SecurityAndPrivacyFacade } from '../security-and-privacy.facade';
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
+import { DeviceRest } from '#api/records/notifications/push';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { BankDatePipe } from '#shared/wording/wording.pipes';
+
+import { DeviceRowComponent } from '../device-row.component';
+import { SecurityAndPrivacyFacade } from '../security-and-privacy.facade';
 
 /** The devices that get the customer's notices, and which of them is the primary one. */
 @Component({

@@ -1,12 +1,14 @@
+import { ChangeDetectionStrategy, Component, ErrorHandler, inject } from '@angular/core';
+
 import { errorBody, isRefusal } from '#core/http/response';
 import { QuiPasswordFieldModule } from '#kit/forms/password-field/password-field.component';
 import { NewPasswordFieldsComponent } from '#shared/forms/new-password-fields.component';
-import { pageAction } from '#shared/page/page-action';
 import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+
 import { privateChangePassword } from '../../settings.flow-names';
 import { SecurityAndPrivacyFacade } from '../security-and-privacy.facade';
 import { ChangePasswordForm } from './change-password.form';
-import { ChangeDetectionStrategy, Component, ErrorHandler, inject } from '@angular/core';
 
 const { steps } = privateChangePassword;
 

@@ -1,9 +1,11 @@
-import { FlowBase, type FlowAnswer } from '#core/flows/flow-base';
-import { FlowEvents, type FlowEvent } from '#core/flows/flow-events';
+import { inject } from '@angular/core';
+
+import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+
 import { privateChangePassword } from '../../settings.flow-names';
 import { SecurityAndPrivacyFacade } from '../security-and-privacy.facade';
-import { inject } from '@angular/core';
 
 const { steps } = privateChangePassword;
 

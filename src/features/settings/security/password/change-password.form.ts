@@ -3,7 +3,7 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiPasswordFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
 import type { QuiValidatorEntry } from '#kit/forms/models/validation';
-import { samePasswordRule, newPasswordRules, passwordRules } from '#shared/forms/credential-rules';
+import { newPasswordRules, passwordRules, samePasswordRule } from '#shared/forms/credential-rules';
 
 const anotherPasswordRule: QuiValidatorEntry = {
   type: 'error',

@@ -1,7 +1,8 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 @Component({
   selector: 'app-security-privacy-success',

@@ -1,10 +1,11 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ContactCustomerCareHubComponent } from '#shared/contact/contact-customer-care-hub.component';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 /** Why the bank has refused the new password, and who can help. */
 @Component({

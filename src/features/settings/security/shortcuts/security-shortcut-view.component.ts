@@ -1,3 +1,7 @@
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { catchError, EMPTY, map } from 'rxjs';
+
 import { privateAccounts } from '#features/accounts/accounts.flow-names';
 import { privateCreditCards } from '#features/credit-cards/credit-cards.flow-names';
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
@@ -5,11 +9,8 @@ import { privateSadadDashboard } from '#features/sadad/sadad.flow-names';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
 import { SiriShortcutsService } from '#native/device/siri-shortcuts.service';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
-import { pageLoad } from '#shared/page/page-load';
 import { PageComponent } from '#shared/page/page.component';
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
-import { EMPTY, catchError, map } from 'rxjs';
+import { pageLoad } from '#shared/page/page-load';
 
 /** The title is also what the customer says; `userInfo` names the flow that opens then. */
 const shortcuts = [

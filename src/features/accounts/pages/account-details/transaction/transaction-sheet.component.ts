@@ -1,4 +1,3 @@
-import { IncidentsAndComplaintsFacade } from '#features/incidents/incidents-and-complaints.facade';
 import {
   afterNextRender,
   ChangeDetectionStrategy,
@@ -15,6 +14,7 @@ import { finalize } from 'rxjs';
 
 import type { AccountTransaction } from '#api/records/accounts/transactions';
 import { privateAddIncident } from '#features/incidents/incidents.flow-names';
+import { IncidentsAndComplaintsFacade } from '#features/incidents/incidents-and-complaints.facade';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
