@@ -1,6 +1,7 @@
-import { Component, ChangeDetectionStrategy, input, ViewEncapsulation } from '@angular/core';
-import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
+import { ChangeDetectionStrategy, Component, input, ViewEncapsulation } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 
 /** The customer's id number, with the switch that makes it an alias at the end of its row. */

@@ -1,4 +1,3 @@
-import { IdSwitchComponent } from './id-switch.component';
 import {
   ChangeDetectionStrategy,
   Component,
@@ -20,6 +19,7 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
 import { QuestionComponent } from '#shared/results/question.component';
 
 import { changesOf, type IpsAccountEntry } from '../aliases';
+import { IdSwitchComponent } from './id-switch.component';
 import { IpsAliasFormModel } from './ips-form.models';
 
 /** Edits the aliases of one account. Each opening starts from what is registered. */

@@ -1,4 +1,3 @@
-import { IdSwitchComponent } from './id-switch.component';
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
@@ -15,6 +14,7 @@ import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { LearnMoreComponent } from '../../learn-more.component';
 import { registering } from '../aliases';
 import { IpsFacade } from '../ips.facade';
+import { IdSwitchComponent } from './id-switch.component';
 import { IpsRegisterFormModel } from './ips-form.models';
 
 /** Links a mobile number, the id and an e-mail address to one account. */

@@ -1,4 +1,3 @@
-import { P2pManageModalComponent } from './p2p-manage-modal.component';
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
@@ -12,6 +11,7 @@ import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.co
 import { accountNumber } from '#shared/wording/account-number';
 
 import { EServiceP2PFacade } from '../e-service-p2p.facade';
+import { P2pManageModalComponent } from './p2p-manage-modal.component';
 import { phoneRow } from './p2p-registration';
 
 /** Which account the customer's number leads to, and the way to end that. */

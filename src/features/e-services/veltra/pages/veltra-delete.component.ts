@@ -1,4 +1,5 @@
-import { Component, ChangeDetectionStrategy, viewChild, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, output, viewChild } from '@angular/core';
+
 import { QuestionComponent } from '#shared/results/question.component';
 
 /** Asks before the token is deleted. */

@@ -1,4 +1,3 @@
-import { EserviceVeltraDeleteComponent } from './veltra-delete.component';
 import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from '@angular/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
@@ -15,6 +14,7 @@ import { Wording } from '#shared/wording/wording';
 
 import { E_SERVICE_VELTRA_FLOWS } from '../../e-services.flow-names';
 import { VeltraTokenFacade } from '../veltra-token.facade';
+import { EserviceVeltraDeleteComponent } from './veltra-delete.component';
 
 const { Activate, Change, Delete } = MenuOptionIds.Settings.Panel2.E_services.Veltra_token;
 const icons: Readonly<Record<string, string>> = { [Activate]: 'link', [Change]: 'refresh', [Delete]: 'trash' };
