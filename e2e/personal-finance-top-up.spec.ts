@@ -159,3 +159,16 @@ test('a top-up with a certificate needs both files and a code, and settles its o
   await calculateTerms(page);
   await expect(page.getByTestId('row-total')).toContainText('46,650.00');
 });
+
+test("an amount below the bank's minimum is raised and priced once more", async ({ page }) => {
+  const minimums = [{ value: 8000, display: '8,000.00', currency: 'SAR', decimals: 2 }, null];
+  await page.route('**/loans/calculate', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), minimumAmount: minimums.shift() } });
+  });
+  await openFinanceTab(page);
+  await tap(page, 'pf-topup-2');
+  await tap(page, 'calculate');
+  await expect(page.getByTestId('calculator-amount').locator('input')).toHaveValue('8,000.00');
+  await expect(page.getByTestId('row-installment')).toContainText('148.00');
+});

@@ -141,6 +141,20 @@ test('a direct submit whose answer is lost is filed once, and can be signed late
   expect(await bank.log('POST', `${LMP}/new_pf/submit`)).toHaveLength(1);
 });
 
+test('the figures of an application that may be filed cannot be changed', async ({ page, bank }) => {
+  await beginAsBasim(page);
+  await goWithoutCertificate(page);
+  await goToReview(page);
+  await bank.faults(
+    { path: `${LMP}/new_pf/submit`, status: 504, after: true },
+    { path: `${LMP}/getPendingApplication`, status: 500 },
+  );
+  await tap(page, 'pf-confirm');
+  await expect(page.getByText('may already have gone through')).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByTestId('pf-pending')).toContainText('ready to sign');
+});
+
 test('never goes on with figures other than the priced ones', async ({ page }) => {
   await openFinanceTab(page, basim);
   await tap(page, 'pf-offers');
@@ -244,4 +258,25 @@ test('somebody who needs a certificate is not offered the way without', async ({
   await expect(page.getByText('1 of 5')).toBeVisible();
   await pressBack(page);
   await expect(page.getByTestId('pf-apply')).toBeVisible();
+});
+
+test('a cancelled code signs nothing, and the tab shows the finance once the last call is over', async ({ page, bank }) => {
+  await page.clock.install();
+  await bank.settings({ financeStatus: { basim02: 'PRE_APPROVED' } });
+  await openFlow(page, 'personalFinanceNew', basim);
+  await agreeToSign(page);
+  await page.locator('app-code-entry').getByText('Cancel').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Stop' }).click();
+  await settle(page);
+  await arriveAt(page, 'previewDocuments');
+  expect(await bank.log('PATCH', /signature/)).toEqual([]);
+
+  await bank.settings({ financeStatus: { basim02: 'APPROVAL' } });
+  await tap(page, 'back');
+  await tap(page, 'dash-tab-PRODUCTS');
+  await expect(page.getByRole('timer')).toBeVisible();
+  await bank.settings({ financeStatus: { basim02: 'APPROVED' } });
+  await page.clock.fastForward(61_000);
+  await expect(page.getByText('Verification complete')).toBeVisible();
+  await expect(page.getByTestId('pf-0')).toContainText('54,400.00');
 });

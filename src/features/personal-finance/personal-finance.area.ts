@@ -30,18 +30,19 @@ const monthlyExpensesJourney = journey(privateMonthlyExpenses, {
 });
 
 // The pages that both applications have.
-const salaryChoice = () => import('./application/pages/salary-choice.component').then((m) => m.SalaryChoiceComponent);
-const aboutYou = () => import('./application/pages/about-you.component').then((m) => m.AboutYouComponent);
+const salaryChoice = () =>
+  import('./application/pages/salary-choice.component').then((m) => m.AboutYouPanelViewComponent);
+const aboutYou = () => import('./application/pages/about-you.component').then((m) => m.PfSalaryCertificateComponent);
 const eligible = () => import('./application/pages/eligible-view.component').then((m) => m.EligibleViewComponent);
-const terms = () => import('./application/pages/terms.component').then((m) => m.TermsComponent);
 const review = () => import('./application/pages/review.component').then((m) => m.ReviewComponent);
 const previewDocuments = () =>
   import('./application/pages/preview-documents.component').then((m) => m.PfPreviewDocumentsComponent);
 const signDocuments = () =>
   import('./application/pages/sign-documents.component').then((m) => m.PfSignDocumentsComponent);
 const signedDocuments = () =>
-  import('./application/pages/signed-documents.component').then((m) => m.SignedDocumentsComponent);
-const outcome = () => import('./application/pages/outcome.component').then((m) => m.OutcomeComponent);
+  import('./application/pages/signed-documents.component').then((m) => m.DocumentsDownloadComponent);
+const newFinancePages = () => import('./new-finance/new-finance.pages');
+const topUpPages = () => import('./top-up/top-up.pages');
 
 const accountJourney = journey(PERSONAL_FINANCE_DASHBOARD_FLOWS, {
   flow: () => import('./account/personal-finance-dashboard.flow').then((m) => m.PersonalFinanceDashboardFlow),
@@ -62,16 +63,16 @@ const newFinanceJourney = journey(PERSONAL_FINANCE_NEW_FLOWS, {
   pages: {
     pfNewSelectSalary: salaryChoice,
     pfNewSalaryCertificate: aboutYou,
-    pfNewDbrDeclined: outcome,
-    pfNewIsEligible: eligible,
-    pfNewEligibility: terms,
-    pfNewReview: review,
+    pfNewDbrDeclined: () => newFinancePages().then((m) => m.PfNewDbrDeclinedComponent),
+    pfNewIsEligible: () => newFinancePages().then((m) => m.PfIsEligibleComponent),
+    pfNewEligibility: () => newFinancePages().then((m) => m.PfNewEligibilityComponent),
+    pfNewReview: () => newFinancePages().then((m) => m.PfNewReviewComponent),
     pfNewPreviewDocuments: previewDocuments,
     pfNewSignDocuments: signDocuments,
-    pfNewFinish: outcome,
-    pfNewDocuments: signedDocuments,
-    pfNewApproved: outcome,
-    pfNewDeclined: outcome,
+    pfNewFinish: () => newFinancePages().then((m) => m.PfNewFinishComponent),
+    pfNewDocuments: () => newFinancePages().then((m) => m.PfNewDocumentsComponent),
+    pfNewApproved: () => newFinancePages().then((m) => m.PfNewApprovedComponent),
+    pfNewDeclined: () => newFinancePages().then((m) => m.PfNewDeclinedComponent),
   },
 });
 
@@ -85,11 +86,11 @@ const topUpJourney = journey(TOP_UP_FLOWS, {
     aboutYouPanel: salaryChoice,
     aboutYou,
     eligible,
-    eligibility: terms,
+    eligibility: () => topUpPages().then((m) => m.TopUpEligibilityComponent),
     review,
-    documents: previewDocuments,
+    documents: () => topUpPages().then((m) => m.DocumentsComponent),
     signingDocuments: signDocuments,
-    message: outcome,
+    message: () => topUpPages().then((m) => m.TopUpMessageComponent),
     pendingRequest: () =>
       import('./top-up/pages/pending-request.component').then((m) => m.TopUpPendingRequestComponent),
     documentsDownload: signedDocuments,

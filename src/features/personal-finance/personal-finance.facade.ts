@@ -76,10 +76,7 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
       finances: this.loadLoansAccounts(),
       offers: this.api.getLoansOffers(),
       isNoCertEligible: this.checkRisk(),
-      obstacle: this.initialize().pipe(
-        map(() => undefined),
-        catchError((failure) => (endsSession(failure) ? throwError(() => failure) : of(reasonOf(failure)))),
-      ),
+      obstacle: this.checkMayApply(),
     });
   }
 
@@ -137,13 +134,16 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
     return this.api.getLoansDocumentsZip();
   }
 
-  private initialize(): Observable<unknown> {
+  /** Loads the newest application and, unless it is pending, the draft. Answers why the customer can't apply, if so. */
+  checkMayApply(): Observable<string | undefined> {
     const { initialization } = this.state;
     return this.loadPendingPersonalFinanceApplication().pipe(
       switchMap((newest) =>
         isPending(newest) ? of(undefined) : this.api.postLoansInitialize({ body: new LoanCalculatorInputLmp() }),
       ),
       tap({ next: (answer) => initialization.set(answer), error: () => initialization.set(undefined) }),
+      map(() => undefined),
+      catchError((failure) => (endsSession(failure) ? throwError(() => failure) : of(reasonOf(failure)))),
     );
   }
 }

@@ -39,6 +39,8 @@ const filedUnder = (owner: Person, { applicationNumber }: Body) =>
 function checkedDraft(owner: Person, type: string, body: Body) {
   refuseWhilePending(owner);
   const draft = draftsOf(owner).get(String(body['applicationNumber']));
+  if (draft && draft.pricing.netAmount.value <= 0)
+    refuse('AMOUNT', ["This amount doesn't cover the fees.", 'هذا المبلغ لا يغطي الرسوم.']);
   const settledIds = (entries: unknown) => ((entries ?? []) as { id: number }[]).map(({ id }) => id).join();
   const isAsPriced =
     draft?.pricing.eligible &&

@@ -26,7 +26,7 @@ export interface PricingInput {
 
 export type Pricing = ReturnType<typeof price>;
 
-/** The last pricing of each application that has not been submitted, the newest last. */
+/** The last pricing of the application that has not been submitted, one of each kind, by its number. */
 export const draftsOf = rememberedFor<Person, Map<string, { input: PricingInput; pricing: Pricing }>>(() => new Map());
 
 const numbers = remembered(() => ({ last: 7_000_100 }));
@@ -100,7 +100,9 @@ export const pricingRoutes = Router()
     const owner = customer(request);
     const input = request.body as PricingInput;
     const pricing = price(owner, input);
-    draftsOf(owner).delete(pricing.applicationNumber);
+    for (const [number, draft] of draftsOf(owner)) {
+      if (draft.input.applicationType === input.applicationType) draftsOf(owner).delete(number);
+    }
     draftsOf(owner).set(pricing.applicationNumber, { input, pricing });
     response.json(pricing);
   });

@@ -50,6 +50,16 @@ export function moveTo(owner: Person, application: Application, status: Status, 
   if (status === 'APPROVED' && application.status !== status) payOut(owner, application);
   application.status = status;
   application.until = since + (stages[status]?.seconds ?? Infinity) * 1000;
+  // The money arrives also while nobody asks about the application.
+  if (status === 'ACTIVATION') watch(owner, application);
+}
+
+function watch(owner: Person, application: Application): void {
+  setTimeout(() => {
+    if (applicationsOf(owner).at(-1) !== application) return;
+    currentApplication(owner);
+    if (isOpen(application)) watch(owner, application);
+  }, 1000).unref();
 }
 
 /** The newest application, as far as it has come by now. */

@@ -3,10 +3,12 @@ import { map, type Observable } from 'rxjs';
 
 import { OutBoundCallDetails } from '#api/records/common/call-backs';
 import { GenerateDocument } from '#api/records/common/documents';
+import { CommonImages } from '#api/records/common/images';
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { PersonalFinanceApplicationLmp, PricingDetailsLmp } from '#api/records/personal-finance/applications';
 import { LoanAccountDetailLmp } from '#api/records/personal-finance/loans';
 import { LoanCalculatorInputLmp, LoanDocumentsLmp, LoanOfferLmp } from '#api/records/personal-finance/offers';
+import { TopUpObject } from '#api/records/personal-finance/top-up';
 import { type ApiCallOptions, fileOf, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
@@ -35,6 +37,18 @@ export class LmpPrivateApi extends RestApi {
 
   getLoansArchived(): Observable<LoanAccountDetailLmp[]> {
     return this.send('GET', '/loans/archived').pipe(map(listOf(LoanAccountDetailLmp)));
+  }
+
+  getLoansFullyPaid(): Observable<LoanAccountDetailLmp[]> {
+    return this.send('GET', '/loans/fully_paid').pipe(map(listOf(LoanAccountDetailLmp)));
+  }
+
+  getLoansSettlement(): Observable<LoanAccountDetailLmp[]> {
+    return this.send('GET', '/loans/settlement').pipe(map(listOf(LoanAccountDetailLmp)));
+  }
+
+  getLoansAlive(): Observable<LoanDocumentsLmp[]> {
+    return this.send('GET', '/loans/alive').pipe(map(listOf(LoanDocumentsLmp)));
   }
 
   getLoansOffers(): Observable<LoanOfferLmp[]> {
@@ -66,6 +80,15 @@ export class LmpPrivateApi extends RestApi {
     return this.send('POST', `/loans/${kind}/submit`, options).pipe(map(one(PersonalFinanceApplicationLmp)));
   }
 
+  getLoansApplicationsAlive(kind: ApplicationPath): Observable<PersonalFinanceApplicationLmp[]> {
+    return this.send('GET', `/loans/${kind}/alive`).pipe(map(listOf(PersonalFinanceApplicationLmp)));
+  }
+
+  /** A record, not a file. */
+  getLoansApplicationPdfById(kind: ApplicationPath, options: ApiCallOptions): Observable<TopUpObject> {
+    return this.send('GET', `/loans/${kind}/{{id}}/pdf`, options).pipe(map(one(TopUpObject)));
+  }
+
   getLoansDocumentsById(options: ApiCallOptions): Observable<GenerateDocument[]> {
     return this.send('GET', '/loans/{{id}}/documents', options).pipe(map(listOf(GenerateDocument)));
   }
@@ -94,5 +117,9 @@ export class LmpPrivateApi extends RestApi {
 
   postCommonsCallback(kind: ApplicationPath, options: ApiCallOptions): Observable<OutBoundCallDetails> {
     return this.send('POST', `/commons/callback_${kind}`, options).pipe(map(one(OutBoundCallDetails)));
+  }
+
+  getCreateLoginImages(): Observable<CommonImages[]> {
+    return this.send('GET', '/create_login/images').pipe(map(listOf(CommonImages)));
   }
 }

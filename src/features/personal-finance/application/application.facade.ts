@@ -20,7 +20,7 @@ import { PersonalFinanceApplicationLmp, PricingDetailsLmp } from '#api/records/p
 import { LoanCalculatorInputLmp, LoanDocumentsLmp } from '#api/records/personal-finance/offers';
 import { isRefusal } from '#core/http/response';
 import { State } from '#core/records/state';
-import { UnsettledTransaction } from '#core/records/transaction-failure';
+import { isUnsettled, UnsettledTransaction } from '#core/records/transaction-failure';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AppFileService } from '#core/ui/app-file.service';
 import { amountOf, covers, sumOf } from '#shared/money/money';
@@ -28,8 +28,8 @@ import { endsSession } from '#shared/page/failures';
 import { ApplicationName } from '#shared/reference/application-name';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
-import { ApplicationActionsApi } from '../api/application-actions.api';
 import { type ApplicationPath, LmpPrivateApi } from '../api/lmp-private.api';
+import type { NewTopupApi, TopupApi } from '../api/topup.api';
 import type { MonthlyExpenses } from '../lending/lending.types';
 import { PersonalFinanceFacade } from '../personal-finance.facade';
 import { ApplicationStatus } from '../personal-finance.types';
@@ -47,13 +47,13 @@ import type { Words } from './words';
 export abstract class FinanceApplicationFacade<
   Held extends ApplicationState = ApplicationState,
 > extends CustomerFacade<Held> {
-  private readonly actionsApi = inject(ApplicationActionsApi);
   private readonly api = inject(LmpPrivateApi);
   private readonly files = inject(AppFileService);
   private readonly transactions = inject(TransactionalUtil);
   private readonly translate = inject(TranslateService);
   protected readonly finances = inject(PersonalFinanceFacade);
 
+  protected abstract readonly applicationApi: NewTopupApi | TopupApi;
   abstract readonly type: ApplicationName.NEW_PF | ApplicationName.PF_TOPUP;
   abstract readonly words: Words;
   abstract readonly pageCounts: PageCounts;
@@ -200,7 +200,12 @@ export abstract class FinanceApplicationFacade<
     const result$: Observable<{ isSuccessMfa: boolean; record: PersonalFinanceApplicationLmp }> = isDirect
       ? this.submitDirectly(body).pipe(map((record) => ({ isSuccessMfa: true, record })))
       : this.transactions.run({ ...this.api.applications[this.path], body, store: state.submission });
-    return result$.pipe(tap(({ isSuccessMfa, record }) => (state.filed = isSuccessMfa ? record : undefined)));
+    return result$.pipe(
+      tap({
+        next: ({ isSuccessMfa, record }) => (state.filed = isSuccessMfa ? record : undefined),
+        error: (failure) => (state.mayBeFiled ||= isUnsettled(failure)),
+      }),
+    );
   }
 
   /** The application's own documents: those that are held, else those that the bank has under its number. */
@@ -243,9 +248,7 @@ export abstract class FinanceApplicationFacade<
   cancelApplication(): Observable<unknown> {
     const appNumber = this.applicationNumber;
     if (!appNumber) return of(undefined);
-    return this.actionsApi.postApplicationCancelApplicationByAppNumber(this.isTopUp ? 'topup' : 'new_topup', {
-      params: { appNumber },
-    });
+    return this.applicationApi.postApplicationCancelApplicationByAppNumber({ params: { appNumber } });
   }
 
   /** What this kind of application adds to every calculation. */
@@ -275,7 +278,6 @@ export abstract class FinanceApplicationFacade<
     const send$ = defer(() => this.api.postLoansSubmit(this.path, { body })).pipe(
       catchError((failure) => {
         if (isRefusal(failure)) throw failure;
-        state.mayBeFiled = true;
         return filedOr(throwError(unsettled));
       }),
     );

@@ -86,6 +86,12 @@ export abstract class ApplicationFlow extends FlowBase {
     this.openFlow(privateSimahCheck);
   }
 
+  /** The figures of an application that may be filed must not change: the finance tab tells whether it is. */
+  protected leaveReview(): void {
+    if (this.facade.application.mayBeFiled) this.endFlow();
+    else this.goBack(this.termsStep);
+  }
+
   protected showOutcome(step: string, outcome: Outcome): void {
     this.facade.application.outcome = outcome;
     this.goForward(step);

@@ -57,7 +57,7 @@ export class ApplicationState {
   filed?: PersonalFinanceApplicationLmp;
   /** It was filed before this flow started. */
   isResumed = false;
-  /** A direct submit has got no answer. */
+  /** A submit has got no answer. */
   mayBeFiled = false;
   /** One list for the page, the signature and the signing. */
   documents: readonly GenerateDocument[] = [];

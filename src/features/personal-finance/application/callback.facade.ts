@@ -6,7 +6,7 @@ import type { PersonalFinanceApplicationLmp } from '#api/records/personal-financ
 import { LoanDocumentsLmp } from '#api/records/personal-finance/offers';
 import { errorBody } from '#core/http/response';
 
-import { ApplicationActionsApi } from '../api/application-actions.api';
+import { ActivationCallApi } from '../api/activation-call.api';
 import { LmpPrivateApi } from '../api/lmp-private.api';
 import { PersonalFinanceFacade } from '../personal-finance.facade';
 import { isPending, isTopUp } from '../personal-finance.types';
@@ -23,7 +23,7 @@ const defaultDetails = { currentCallCount: 0, maxAttemptsCount: 3, remainingAtte
 /** The calls with which the bank verifies a signed application. */
 @Injectable({ providedIn: 'root' })
 export class CallbackFacade {
-  private readonly actionsApi = inject(ApplicationActionsApi);
+  private readonly activationApi = inject(ActivationCallApi);
   private readonly api = inject(LmpPrivateApi);
   private readonly finances = inject(PersonalFinanceFacade);
 
@@ -41,7 +41,7 @@ export class CallbackFacade {
   }
 
   requestCall({ applicationNumber, applicationType }: PersonalFinanceApplicationLmp): Observable<unknown> {
-    return this.actionsApi.postActivationCallbackNewPf({
+    return this.activationApi.postActivationCallbackNewPf({
       body: new CommonsCallbackRequest({ appNumber: applicationNumber, appType: applicationType }),
     });
   }

@@ -1,3 +1,7 @@
+import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
+
+import { isTopUp } from '../personal-finance.types';
+
 // The bank keeps its own label for each of the two applications, also where they say the same.
 
 export const newFinanceWords = {
@@ -63,6 +67,30 @@ export const newFinanceWords = {
   approved: 'private.personalFinance.commons.personal_finance_request_approved',
   dbrTitle: 'private.personalFinance.dbr_declined.title',
   dbrText: 'private.personalFinance.dbr_declined.subtitle',
+  notUploaded: 'private.personalFinance.commons.not_uploaded',
+  currency: 'private.personalFinance.commons.sar',
+  percent: 'private.personalFinance.commons.percent',
+  selectOne: 'private.personalFinance.commons.select_one',
+  uploadFile: 'private.personalFinance.commons.upload_file',
+  amountPlaceholder: 'private.personalFinance.generic_calculator.fields.amount',
+  amountHelper: 'private.personalFinance.eligibility.required_amount_helper',
+  aboutYouTitle: 'private.personalFinance.about_you',
+  dependantsField: 'private.personalFinance.number_dependents',
+  customerCare: 'private.personalFinance.actions.customer_care',
+  recalculate: 'private.personalFinance.actions.recalculate',
+  eligibleTitle: 'private.personalFinance.you_are_eligible.title',
+  eligibleLead: 'private.personalFinance.you_are_eligible.subtitle',
+  declareAllText: 'private.personalFinance.you_are_eligible.declare_all_learn_more_text',
+  declareLifestyleTitle: 'private.personalFinance.you_are_eligible.declare_lifestyle_learn_more_title',
+  declareLifestyleText: 'private.personalFinance.you_are_eligible.declare_lifestyle_learn_more_text',
+  preApprovedLead: 'private.personalFinance.pre_approved.description',
+  documentsLearnMore: 'private.personalFinance.commons.learn_more',
+  downloadAll: 'private.personalFinance.actions.download_all',
+  signedTitle: 'private.personalFinance.documents.title',
+  signedLead: 'private.personalFinance.documents.subtitle',
+  pendingDocuments: 'private.personalFinance.signed_documents',
+  callRequested: 'private.personalFinance.commons.callback_request',
+  kind: 'private.personalFinance.commons.new_pf_type',
 };
 
 export type Words = typeof newFinanceWords;
@@ -130,4 +158,31 @@ export const topUpWords: Words = {
   approved: 'private.personalFinance.top_up.commons.top_up_request_approved',
   dbrTitle: 'private.personalFinance.top_up.dbr_declined.title',
   dbrText: 'private.personalFinance.top_up.dbr_declined.subtitle',
+  notUploaded: 'private.personalFinance.top_up.commons.not_uploaded',
+  currency: 'private.personalFinance.top_up.commons.currency',
+  percent: 'private.personalFinance.top_up.commons.percent',
+  selectOne: 'private.personalFinance.top_up.commons.select_one',
+  uploadFile: 'private.personalFinance.top_up.about_you_step.fields.upload_file',
+  amountPlaceholder: 'private.personalFinance.top_up.generic_calculator.fields.amount',
+  amountHelper: 'private.personalFinance.top_up.eligibility.required_amount_helper',
+  aboutYouTitle: 'private.personalFinance.top_up.about_you_step.title',
+  dependantsField: 'private.personalFinance.top_up.about_you_step.labels.numberOfDependents',
+  customerCare: 'private.personalFinance.top_up.actions.customer_care',
+  recalculate: 'private.personalFinance.top_up.actions.recalculate',
+  eligibleTitle: 'private.monthlyExpenses.you_are_eligible',
+  eligibleLead: 'private.personalFinance.top_up.you_are_eligible.subtitle',
+  declareAllText: 'private.personalFinance.top_up.you_are_eligible.declare_all.learn_more_text',
+  declareLifestyleTitle: 'private.personalFinance.top_up.you_are_eligible.labels.declare_lifestyle',
+  declareLifestyleText: 'private.personalFinance.top_up.you_are_eligible.declare_lifestyle.learn_more_text',
+  preApprovedLead: 'private.personalFinance.top_up.documents.subtitle',
+  documentsLearnMore: 'private.personalFinance.top_up.actions.learn_more',
+  downloadAll: 'private.personalFinance.top_up.actions.download_all',
+  signedTitle: 'private.personalFinance.top_up.documents_download.title',
+  signedLead: 'private.personalFinance.top_up.documents_download.subtitle',
+  pendingDocuments: 'private.personalFinance.top_up.pending_request.signed_documents',
+  callRequested: 'private.personalFinance.top_up.commons.callback_request',
+  kind: 'private.personalFinance.top_up.commons.top_up_type',
 };
+
+export const wordsOf = (application: PersonalFinanceApplicationLmp): Words =>
+  isTopUp(application) ? topUpWords : newFinanceWords;

@@ -31,7 +31,7 @@ export class PersonalFinanceNewFlow extends ApplicationFlow {
 
   salaryCertificateProcess({ name }: FlowEvent): void {
     if (name === events.priced) this.startSharedSteps();
-    if (name === events.refused) this.showOutcome(steps.pfNewDbrDeclined, 'dbrDeclined');
+    if (name === events.refused) this.goForward(steps.pfNewDbrDeclined);
     if (name === Back && this.facade.hasSalaryChoice) this.goBack(steps.pfNewSelectSalary);
     else if (name === Back) this.endFlow();
   }
@@ -42,14 +42,12 @@ export class PersonalFinanceNewFlow extends ApplicationFlow {
 
   isEligibleProcess({ name }: FlowEvent): void {
     if (name === events.declared) this.startSharedSteps();
-    if (name !== Back) return;
-    this.facade.application.outcome = 'declined';
-    this.goBack(steps.pfNewDeclined);
+    if (name === Back) this.goBack(steps.pfNewDeclined);
   }
 
   eligibilityProcess({ name }: FlowEvent): void {
     if (name === events.termsAccepted) this.goForward(steps.pfNewReview);
-    if (name === events.refused) this.showOutcome(steps.pfNewDbrDeclined, 'dbrDeclined');
+    if (name === events.refused) this.goForward(steps.pfNewDbrDeclined);
     if (name === Back)
       this.returnBeforeExpenses(
         this.facade.application.isResumed ? steps.pfNewIsEligible : steps.pfNewSalaryCertificate,
@@ -59,7 +57,7 @@ export class PersonalFinanceNewFlow extends ApplicationFlow {
   reviewProcess({ name }: FlowEvent): void {
     if (name === events.submitted && this.hasDocumentsToSign) this.goForward(steps.pfNewPreviewDocuments);
     else if (name === events.submitted) this.showOutcome(steps.pfNewFinish, 'submitted');
-    if (name === Back) this.goBack(steps.pfNewEligibility);
+    if (name === Back) this.leaveReview();
   }
 
   /** From here on the application is filed: no road leads back to its review. */

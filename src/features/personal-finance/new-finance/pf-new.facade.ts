@@ -1,9 +1,10 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 
 import { LoanCalculatorInputLmp, type LoanOfferLmp } from '#api/records/personal-finance/offers';
 import { amountOf } from '#shared/money/money';
 import { ApplicationName } from '#shared/reference/application-name';
 
+import { NewTopupApi } from '../api/topup.api';
 import { FinanceApplicationFacade } from '../application/application.facade';
 import { ApplicationState, type PageCounts } from '../application/application.types';
 import { newFinanceWords } from '../application/words';
@@ -12,6 +13,7 @@ import { MINIMUM_AMOUNT } from '../personal-finance.types';
 /** The application for a new personal finance. */
 @Injectable({ providedIn: 'root' })
 export class PfNewFacade extends FinanceApplicationFacade {
+  protected readonly applicationApi = inject(NewTopupApi);
   readonly type = ApplicationName.NEW_PF;
   readonly words = newFinanceWords;
 

@@ -11,7 +11,7 @@ import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.co
 import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 
-import { newFinanceWords, topUpWords } from '../application/words';
+import { topUpWords, wordsOf } from '../application/words';
 import { PersonalFinanceFacade } from '../personal-finance.facade';
 import { isTopUp } from '../personal-finance.types';
 import { percentValue } from './figure-rows';
@@ -29,6 +29,17 @@ const ordinals = [
   'private.personalFinance.top_up.commons.tenth',
 ];
 
+const settlementHeadings = {
+  review: {
+    one: 'private.personalFinance.top_up.commons.settlement',
+    several: 'private.personalFinance.top_up.commons.numbered_settlement',
+  },
+  filed: {
+    one: 'private.personalFinance.top_up.pending_request.settlement_information',
+    several: 'private.personalFinance.top_up.pending_request.labels.settlement_information',
+  },
+};
+
 /** All figures of an application, before it is submitted and after. */
 @Component({
   selector: 'app-application-rows',
@@ -43,19 +54,16 @@ const ordinals = [
       [text]="(showsMore() ? words().seeLess : words().seeMore) | translate"
       (execute)="showsMore.set(!showsMore())"
     />
-    @for (settlement of settlements(); track $index; let count = $count) {
-      <h2>
-        {{
-          count > 1
-            ? ('private.personalFinance.top_up.commons.numbered_settlement'
-              | translate: { ordinal: settlement.ordinal | translate })
-            : ('private.personalFinance.top_up.commons.settlement' | translate)
-        }}
-      </h2>
+    @for (settlement of settlements(); track $index) {
+      <h2>{{ settlement.heading | translate: { index: $index + 1, ordinal: settlement.ordinal | translate } }}</h2>
       <app-detail-rows data-test="settlement" [rows]="settlement.rows" />
     }
     <h2>{{ words().aboutYou | translate }}</h2>
     <app-detail-rows [rows]="aboutRows()" />
+    @if (isTopUp(application())) {
+      <h2>{{ 'private.personalFinance.top_up.commons.payment_method' | translate }}</h2>
+      <app-detail-rows [rows]="paymentRows" />
+    }
   `,
   styleUrl: './stack.scss',
 })
@@ -64,12 +72,20 @@ export class ApplicationRowsComponent {
   private readonly wording = inject(Wording);
 
   readonly application = input.required<PersonalFinanceApplicationLmp>();
+  readonly isFiled = input(false);
 
   private readonly lists = pageLoad(() =>
     forkJoin([this.finances.loadChoices('commodityTypes'), this.finances.loadChoices('purposes')]),
   );
+  protected readonly isTopUp = isTopUp;
+  protected readonly paymentRows: DetailRow[] = [
+    {
+      label: 'private.personalFinance.top_up.commons.account',
+      valueKey: 'private.personalFinance.top_up.commons.payroll_account',
+    },
+  ];
   protected readonly showsMore = signal(false);
-  protected readonly words = computed(() => (isTopUp(this.application()) ? topUpWords : newFinanceWords));
+  protected readonly words = computed(() => wordsOf(this.application()));
 
   protected readonly mainRows = computed((): DetailRow[] => {
     const [words, application] = [this.words(), this.application()];
@@ -92,7 +108,7 @@ export class ApplicationRowsComponent {
       {
         label: words.salaryCertificate,
         value: certificate,
-        valueKey: certificate || isTopUp(application) ? undefined : 'private.personalFinance.commons.not_uploaded',
+        valueKey: certificate ? undefined : words.notUploaded,
       },
       { label: words.accountNumber, value: accountNumber(application.account?.number) },
       { label: words.netAmount, value: application.netAmount },
@@ -102,7 +118,7 @@ export class ApplicationRowsComponent {
       { label: words.purpose, value: describe(purposes, application.loanPurpose) },
       { label: words.profitAmount, value: application.profitAmount },
       { label: words.totalLoanAmount, value: application.totalLoanAmount },
-      { label: words.profitRate, ...percentValue(application.profitRate) },
+      { label: words.profitRate, ...percentValue(application.profitRate, words) },
       { label: words.apr, value: application.aprAmount },
       { label: words.numberOfCommodities, value: application.numberOfCommodities },
       { label: words.commodityFee, value: application.commodityFee },
@@ -115,14 +131,11 @@ export class ApplicationRowsComponent {
   protected readonly aboutRows = computed((): DetailRow[] => [
     { label: this.words().dependants, value: this.application().numberOfDependents },
     { label: this.words().finalSalary, value: this.application().salary },
-    {
-      label: 'private.personalFinance.top_up.commons.payment_method',
-      valueKey: isTopUp(this.application()) ? 'private.personalFinance.top_up.commons.payroll_account' : undefined,
-    },
   ]);
 
   protected readonly settlements = computed(() =>
-    (this.application().settlements ?? []).map((entry, position) => ({
+    (this.application().settlements ?? []).map((entry, position, all) => ({
+      heading: settlementHeadings[this.isFiled() ? 'filed' : 'review'][all.length > 1 ? 'several' : 'one'],
       ordinal: ordinals[position] ?? ordinals[0],
       rows: [
         { label: topUpWords.calculatorAmount, value: entry.settlementAmount },

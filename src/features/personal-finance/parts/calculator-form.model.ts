@@ -7,6 +7,7 @@ import { QuiSliderFieldModel } from '#kit/forms/models/slider-field.model';
 import { translated } from '#kit/forms/models/translated';
 import { amountOf, roundMoney } from '#shared/money/money';
 
+import { newFinanceWords, topUpWords } from '../application/words';
 import { MINIMUM_AMOUNT } from '../personal-finance.types';
 
 const SHORTEST = 3;
@@ -24,11 +25,14 @@ export class CalculatorFormModel extends QuiFormModel {
     private readonly isTopUp: boolean,
   ) {
     super();
+    const words = isTopUp ? topUpWords : newFinanceWords;
     const minNumber = minimumAmount?.value;
     this.amount = new QuiNumberFieldModel({
       decimals: 2,
       minNumber,
-      currency: translated('private.personalFinance.commons.sar'),
+      label: translated(words.calculatorAmount),
+      placeholder: translated(words.amountPlaceholder),
+      currency: translated(words.currency),
       validators: [QuiValidators.required, QuiValidators.greaterThan(0)],
       defaultValue: amount?.value ?? minNumber ?? MINIMUM_AMOUNT,
     });

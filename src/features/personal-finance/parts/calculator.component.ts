@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, output, signal } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { type Observable, of, switchMap } from 'rxjs';
 
 import type { PricingDetailsLmp } from '#api/records/personal-finance/applications';
@@ -60,7 +60,7 @@ export class PfCalculatorComponent {
         id: 'installment',
       },
       { label: this.words.calculatorApr, value: aprAmount },
-      { label: this.words.calculatorRate, ...percentValue(profitRate) },
+      { label: this.words.calculatorRate, ...percentValue(profitRate, this.words) },
       { label: this.words.calculatorAdminFee, value: adminFee },
     ];
   });
@@ -70,7 +70,6 @@ export class PfCalculatorComponent {
   });
 
   constructor() {
-    this.form.amount.label = inject(TranslateService).instant(this.words.calculatorAmount);
     inject(DestroyRef).onDestroy(() => this.form.dispose());
   }
 

@@ -23,7 +23,7 @@ import { MissingContentComponent } from '#shared/results/missing-content.compone
 import { type CallStage, callStage, clockText } from '../application/call-stage';
 import { CallbackFacade } from '../application/callback.facade';
 import { PersonalFinanceFacade } from '../personal-finance.facade';
-import { isTopUp } from '../personal-finance.types';
+import { isPending, isTopUp } from '../personal-finance.types';
 import { CustomerCareButtonComponent } from './customer-care-button.component';
 
 const messages: Record<CallStage, { icon: string; heading: string; text: string }> = {
@@ -79,6 +79,8 @@ export class PfCallbackComponent {
   readonly verificationCompleted = output();
   readonly viewDocuments = output();
   readonly applyAgain = output();
+  /** The application is no longer pending. */
+  readonly decided = output();
 
   protected readonly messages = messages;
   protected readonly clockText = clockText;
@@ -112,11 +114,15 @@ export class PfCallbackComponent {
     this.finances.hasSeenCallback = true;
     effect((onCleanup) => {
       const stage = this.stage();
+      if (stage && !isPending(this.calls.value()?.application)) this.decided.emit();
       if (stage === 'completed') this.verificationCompleted.emit();
       const nextCall = stage === 'first' || stage === 'second' ? Date.parse(this.details()?.nextCallTime ?? '') : NaN;
-      const clock = countdown(Math.max(0, Math.floor((nextCall - Date.now()) / 1000) || 0)).subscribe((left) =>
-        this.secondsLeft.set(left),
-      );
+      const seconds = Math.max(0, Math.ceil((nextCall - Date.now()) / 1000) || 0);
+      // Once the call is due, the bank has news.
+      const clock = countdown(seconds).subscribe({
+        next: (left) => this.secondsLeft.set(left),
+        complete: () => seconds && this.calls.refresh(),
+      });
       onCleanup(() => clock.unsubscribe());
     });
   }

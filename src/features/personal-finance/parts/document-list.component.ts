@@ -23,7 +23,7 @@ import { PersonalFinanceFacade } from '../personal-finance.facade';
         type="compact"
         leftIcon="download"
         data-test="download-all"
-        [text]="'private.personalFinance.actions.download_all' | translate"
+        [text]="archiveText() | translate"
         [disabled]="archive.isSharing()"
         (execute)="archive.share()"
       />
@@ -38,6 +38,7 @@ export class PfListDocumentsComponent {
   readonly documents = input.required<readonly GenerateDocument[]>();
   /** The bank's archive is that of the newest application. */
   readonly archiveName = input<string>();
+  readonly archiveText = input('private.personalFinance.top_up.actions.download_all');
 
   protected readonly pdf = sharedFile(
     (document: GenerateDocument) => this.finances.loadLoanDocumentPdf(document),

@@ -7,7 +7,7 @@ import { CustomerCareButtonComponent } from './customer-care-button.component';
 
 /** The bank would lend nothing now. */
 @Component({
-  selector: 'app-not-eligible',
+  selector: 'app-pf-not-eligible-hub-component, app-top-up-not-eligible',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [CustomerCareButtonComponent, GenericHubContainerComponent, MissingContentComponent],
   host: { hidden: '' },
@@ -26,7 +26,13 @@ import { CustomerCareButtonComponent } from './customer-care-button.component';
             : 'private.personalFinance.new_not_eligible.subtitle'
         "
       />
-      <app-customer-care-button />
+      <app-customer-care-button
+        [text]="
+          isTopUp()
+            ? 'private.personalFinance.top_up.actions.customer_care'
+            : 'private.personalFinance.actions.customer_care'
+        "
+      />
     </app-generic-hub-container>
   `,
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input, OnInit } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input, OnInit } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map } from 'rxjs';
 
@@ -6,6 +6,7 @@ import type { PersonalFinanceApplicationLmp } from '#api/records/personal-financ
 import { LoadingComponent } from '#shared/page/loading.component';
 import { pageLoad } from '#shared/page/page-load';
 
+import { wordsOf } from '../application/words';
 import { PersonalFinanceFacade } from '../personal-finance.facade';
 import { ApplicationRowsComponent } from './application-rows.component';
 import { PfListDocumentsComponent } from './document-list.component';
@@ -16,12 +17,16 @@ import { PfListDocumentsComponent } from './document-list.component';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [ApplicationRowsComponent, LoadingComponent, PfListDocumentsComponent, TranslatePipe],
   template: `
-    <app-application-rows [application]="pendingRequest()" />
+    <app-application-rows [application]="pendingRequest()" [isFiled]="true" />
     <app-loading [load]="signed">
       @if (signed.value()?.length) {
         <div class="buttons">
-          <h2>{{ 'private.personalFinance.signed_documents' | translate }}</h2>
-          <app-pf-list-documents-component archiveName="SIGNED_DOCUMENTS" [documents]="signed.value() ?? []" />
+          <h2>{{ words().pendingDocuments | translate }}</h2>
+          <app-pf-list-documents-component
+            archiveName="SIGNED_DOCUMENTS"
+            [archiveText]="words().downloadAll"
+            [documents]="signed.value() ?? []"
+          />
         </div>
       }
     </app-loading>
@@ -33,6 +38,7 @@ export class PfPendingRequestDetailComponent implements OnInit {
 
   readonly pendingRequest = input.required<PersonalFinanceApplicationLmp>();
 
+  protected readonly words = computed(() => wordsOf(this.pendingRequest()));
   protected readonly signed = pageLoad(
     () =>
       this.finances

@@ -58,7 +58,7 @@ import { NotEligibleComponent } from './not-eligible.component';
         </div>
       }
     </app-generic-hub-container>
-    <app-not-eligible isTopUp />
+    <app-top-up-not-eligible isTopUp />
   `,
   styleUrl: './stack.scss',
 })

@@ -234,7 +234,7 @@ export default {
     'توقّع برمز التحقق، وهذا التوقيع ملزم لك كالتوقيع على الورق.',
   'private.personalFinance.commons.signing_documents': 'جارٍ توقيع مستنداتك',
   'private.personalFinance.top_up.commons.documents_signed': 'تم توقيع مستنداتك',
-  'private.personalFinance.verification_callback.subtitle': 'بقيت خطوة أخيرة: سنتصل بك لتأكيد طلبك.',
+  'private.personalFinance.verification_callback.subtitle': 'بقيت خطوة أخيرة: سنتصل بك لتأكيد طلب {{type}}.',
   'private.personalFinance.top_up.commons.we_will_call_you_in': 'سنتصل بك خلال',
   'private.personalFinance.top_up.commons.request_submitted':
     'سنراجع بياناتك ونبلغك عندما تصبح مستنداتك جاهزة للتوقيع.',
@@ -300,4 +300,46 @@ export default {
   'private.personalFinance.dbr_declined.subtitle': 'ما يتبقى من راتبك بعد المصروفات والالتزامات لا يكفي لسداد الأقساط.',
   'private.personalFinance.top_up.dbr_declined.subtitle':
     'ما يتبقى من راتبك بعد المصروفات والالتزامات لا يكفي لسداد الأقساط.',
+  'private.personalFinance.top_up.commons.currency': 'ر.س',
+  'private.personalFinance.top_up.commons.percent': '{{percent}}%',
+  'private.personalFinance.top_up.commons.select_one': 'اختر',
+  'private.personalFinance.top_up.about_you_step.fields.upload_file': 'اختر ملفاً',
+  'private.personalFinance.generic_calculator.fields.amount': '0.00',
+  'private.personalFinance.top_up.generic_calculator.fields.amount': '0.00',
+  'private.personalFinance.eligibility.required_amount_helper': 'اطلب أي مبلغ لا يتجاوز الحد المتاح لك.',
+  'private.personalFinance.top_up.eligibility.required_amount_helper': 'اطلب أي مبلغ لا يتجاوز الحد المتاح لك.',
+  'private.personalFinance.top_up.about_you_step.title': 'بياناتك',
+  'private.personalFinance.top_up.about_you_step.labels.numberOfDependents': 'عدد المعالين',
+  'private.personalFinance.top_up.actions.customer_care': 'تواصل مع خدمة العملاء',
+  'private.personalFinance.actions.recalculate': 'إعادة الحساب',
+  'private.personalFinance.you_are_eligible.title': 'أنت مؤهل لمبلغ يصل إلى',
+  'private.personalFinance.top_up.you_are_eligible.subtitle':
+    'اختر بعد ذلك المبلغ والشروط، وسنحسب الأرقام النهائية مع مصروفاتك.',
+  'private.personalFinance.you_are_eligible.declare_all_learn_more_text':
+    'نعتمد على أرقامك لتحديد ما يمكنك سداده، فإن كانت أقل من الواقع فقد تفوق الأقساط قدرتك.',
+  'private.personalFinance.top_up.you_are_eligible.declare_all.learn_more_text':
+    'نعتمد على أرقامك لتحديد ما يمكنك سداده، فإن كانت أقل من الواقع فقد تفوق الأقساط قدرتك.',
+  'private.personalFinance.you_are_eligible.declare_lifestyle_learn_more_title': 'نمط معيشتك المعتاد',
+  'private.personalFinance.you_are_eligible.declare_lifestyle_learn_more_text':
+    'ينبغي أن تصف أرقامك شهراً معتاداً، وألا تتوقع ارتفاعها كثيراً خلال مدة السداد.',
+  'private.personalFinance.top_up.you_are_eligible.declare_lifestyle.learn_more_text':
+    'ينبغي أن تصف أرقامك شهراً معتاداً، وألا تتوقع ارتفاعها كثيراً خلال مدة السداد.',
+  'private.personalFinance.pre_approved.description': 'اقرأ كل مستند، ثم وقّع للمتابعة.',
+  'private.personalFinance.commons.learn_more': 'اعرف المزيد',
+  'private.personalFinance.top_up.actions.download_all': 'تنزيل الكل',
+  'private.personalFinance.top_up.documents_download.title': 'المستندات الموقّعة',
+  'private.personalFinance.top_up.documents_download.subtitle': 'اضغط على المستند لحفظه أو مشاركته.',
+  'private.personalFinance.top_up.pending_request.signed_documents': 'المستندات الموقّعة',
+  'private.personalFinance.commons.callback_request': 'سنتصل بك خلال لحظات لتأكيد طلبك.',
+  'private.personalFinance.commons.new_pf_type': 'التمويل الشخصي',
+  'private.personalFinance.top_up.commons.top_up_type': 'التمويل الإضافي',
+  'private.personalFinance.top_up.commons.seconds':
+    'zero: ثانية | one: ثانية | two: ثانية | few: ثوانٍ | many: ثانية | other: ثانية',
+  'private.personalFinance.top_up.commons.not_uploaded': 'لم يُرفع',
+  'private.personalFinance.top_up.commons.account': 'الحساب',
+  'private.personalFinance.top_up.pending_request.title': 'طلب التمويل الإضافي',
+  'private.personalFinance.top_up.pending_request.subtitle': 'سنبلغك فور وجود أي جديد.',
+  'private.personalFinance.top_up.pending_request.settlement_information': 'التسوية',
+  'private.personalFinance.top_up.pending_request.labels.settlement_information': 'التسوية {{index}}',
+  'validators.errors.max_file_size': 'حجم هذا الملف {{fileSize}}، والحد الأقصى {{maxFileSize}}.',
 };

@@ -91,7 +91,7 @@ export default {
   'private.personalFinance.top_up.commons.eighth': 'Eighth',
   'private.personalFinance.top_up.commons.ninth': 'Ninth',
   'private.personalFinance.top_up.commons.tenth': 'Tenth',
-  'private.personalFinance.top_up.commons.payment_method': 'Repaid from',
+  'private.personalFinance.top_up.commons.payment_method': 'Payment method',
   'private.personalFinance.top_up.commons.payroll_account': 'Salary account',
   'private.personalFinance.top_up.review.labels.from_account': 'Finance number',
   'private.personalFinance.new_pf.header': 'New finance',
@@ -233,8 +233,7 @@ export default {
     'You sign with a verification code. This binds you just as a signature on paper does.',
   'private.personalFinance.commons.signing_documents': 'Signing your documents',
   'private.personalFinance.top_up.commons.documents_signed': 'Your documents are signed',
-  'private.personalFinance.verification_callback.subtitle':
-    "One last step: we'll call you to confirm your application.",
+  'private.personalFinance.verification_callback.subtitle': "One last step: we'll call you to confirm your {{type}}.",
   'private.personalFinance.top_up.commons.we_will_call_you_in': "We'll call you in",
   'private.personalFinance.top_up.commons.request_submitted':
     "We'll check your details and let you know when your documents are ready to sign.",
@@ -305,4 +304,46 @@ export default {
     'After your expenses and commitments, too little of your salary would be left for the instalments.',
   'private.personalFinance.top_up.dbr_declined.subtitle':
     'After your expenses and commitments, too little of your salary would be left for the instalments.',
+  'private.personalFinance.top_up.commons.currency': 'SAR',
+  'private.personalFinance.top_up.commons.percent': '{{percent}}%',
+  'private.personalFinance.top_up.commons.select_one': 'Choose',
+  'private.personalFinance.top_up.about_you_step.fields.upload_file': 'Choose a file',
+  'private.personalFinance.generic_calculator.fields.amount': '0.00',
+  'private.personalFinance.top_up.generic_calculator.fields.amount': '0.00',
+  'private.personalFinance.eligibility.required_amount_helper': "Ask for any amount up to what you're eligible for.",
+  'private.personalFinance.top_up.eligibility.required_amount_helper':
+    "Ask for any amount up to what you're eligible for.",
+  'private.personalFinance.top_up.about_you_step.title': 'About you',
+  'private.personalFinance.top_up.about_you_step.labels.numberOfDependents': 'Dependants',
+  'private.personalFinance.top_up.actions.customer_care': 'Contact customer care',
+  'private.personalFinance.actions.recalculate': 'Recalculate',
+  'private.personalFinance.you_are_eligible.title': "You're eligible for up to",
+  'private.personalFinance.top_up.you_are_eligible.subtitle':
+    "Next, choose your amount and terms. We'll work out the final figures with your expenses.",
+  'private.personalFinance.you_are_eligible.declare_all_learn_more_text':
+    'We rely on your figures to decide how much you can repay. If they are too low, the instalments may be more than you can afford.',
+  'private.personalFinance.top_up.you_are_eligible.declare_all.learn_more_text':
+    'We rely on your figures to decide how much you can repay. If they are too low, the instalments may be more than you can afford.',
+  'private.personalFinance.you_are_eligible.declare_lifestyle_learn_more_title': 'How you normally live',
+  'private.personalFinance.you_are_eligible.declare_lifestyle_learn_more_text':
+    "Your figures should describe an ordinary month, and you don't expect them to rise much while you repay.",
+  'private.personalFinance.top_up.you_are_eligible.declare_lifestyle.learn_more_text':
+    "Your figures should describe an ordinary month, and you don't expect them to rise much while you repay.",
+  'private.personalFinance.pre_approved.description': 'Read each document, then sign to go ahead.',
+  'private.personalFinance.commons.learn_more': 'Learn more',
+  'private.personalFinance.top_up.actions.download_all': 'Download all',
+  'private.personalFinance.top_up.documents_download.title': 'Signed documents',
+  'private.personalFinance.top_up.documents_download.subtitle': 'Tap a document to save or share it.',
+  'private.personalFinance.top_up.pending_request.signed_documents': 'Signed documents',
+  'private.personalFinance.commons.callback_request': "We'll call you in a moment to confirm your application.",
+  'private.personalFinance.commons.new_pf_type': 'personal finance',
+  'private.personalFinance.top_up.commons.top_up_type': 'top-up',
+  'private.personalFinance.top_up.commons.seconds': 'zero: seconds | one: second | other: seconds',
+  'private.personalFinance.top_up.commons.not_uploaded': 'Not uploaded',
+  'private.personalFinance.top_up.commons.account': 'Account',
+  'private.personalFinance.top_up.pending_request.title': 'Your top-up request',
+  'private.personalFinance.top_up.pending_request.subtitle': "We'll let you know as soon as there's news.",
+  'private.personalFinance.top_up.pending_request.settlement_information': 'Settlement',
+  'private.personalFinance.top_up.pending_request.labels.settlement_information': 'Settlement {{index}}',
+  'validators.errors.max_file_size': 'This file is too large: {{fileSize}}. The limit is {{maxFileSize}}.',
 };

@@ -1,4 +1,4 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
 
 import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
@@ -8,6 +8,7 @@ import { LoanCalculatorInputLmp } from '#api/records/personal-finance/offers';
 import { amountOf, covers } from '#shared/money/money';
 import { ApplicationName } from '#shared/reference/application-name';
 
+import { TopupApi } from '../api/topup.api';
 import { FinanceApplicationFacade } from '../application/application.facade';
 import { ApplicationState, type CalculatorValues, type PageCounts } from '../application/application.types';
 import { topUpWords } from '../application/words';
@@ -24,6 +25,7 @@ class TopUpState extends ApplicationState {
 /** Borrows more on a running finance. */
 @Injectable({ providedIn: 'root' })
 export class TopUpFacade extends FinanceApplicationFacade<TopUpState> {
+  protected readonly applicationApi = inject(TopupApi);
   readonly type = ApplicationName.PF_TOPUP;
   readonly words = topUpWords;
 

@@ -61,7 +61,7 @@ export class TopUpFlow extends ApplicationFlow {
   reviewProcess({ name }: FlowEvent): void {
     if (name === events.submitted && this.hasDocumentsToSign) this.goForward(steps.documents);
     else if (name === events.submitted) this.showOutcome(steps.message, 'submitted');
-    if (name === Back) this.goBack(steps.eligibility);
+    if (name === Back) this.leaveReview();
   }
 
   /** From here on the application is filed: no road leads back to its review. */

@@ -65,7 +65,7 @@ export class LeaseRegionComponent {
 
   protected readonly ids = MenuOptionIds.Finance.Dashboard.Autolease;
   protected readonly entryNames = privateAutoLeaseManageAccount.entries;
-  protected readonly carOptions = [{ id: 'manage', icon: 'cog', text: 'private.dashboard.tabs.lease.manage' }];
+  protected readonly carOptions = [{ id: 'manage', icon: 'cog', text: 'common.manage' }];
   protected readonly entries = computed(() => (this.load.value() ?? []).map(toEntry));
 
   /** The leases whose early settlement waits for the customer. A check that fails counts as no. */

@@ -86,6 +86,7 @@ export class PersonalRegionComponent {
   readonly load = pageLoad(() => this.facade.loadOverview());
 
   protected readonly ids = MenuOptionIds.Finance.Dashboard.PersonalFinance;
+  protected readonly landings = landings;
   protected readonly offer = signal<LoanOfferLmp | undefined>(undefined);
   protected readonly finances = computed(() => this.load.value()?.finances ?? []);
   protected readonly hasFullyPaid = computed(() => this.finances().some(({ isFullyPaid }) => isFullyPaid));

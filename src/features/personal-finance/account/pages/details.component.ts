@@ -58,12 +58,9 @@ export class PersonalFinanceDetailsComponent {
   protected readonly facade = inject(PersonalFinanceFacade);
   private readonly selected = this.facade.selectedLoanAccount!;
 
-  /** After a failure the finance stays as the list gave it. A top-up that has just ended may be pending now. */
+  /** After a failure the finance stays as the list gave it. A top-up that has just ended may be pending now, or cancelled. */
   private readonly newest = pageLoad(() =>
-    forkJoin([
-      this.facade.loadLoanDetailsById(this.selected.loanAccountIndex),
-      this.facade.loadPendingPersonalFinanceApplication(),
-    ]).pipe(
+    forkJoin([this.facade.loadLoanDetailsById(this.selected.loanAccountIndex), this.facade.checkMayApply()]).pipe(
       catchError((failure) => {
         this.errorHandler.handleError(failure);
         return EMPTY;

@@ -12,14 +12,15 @@ import { hasWrongKind, isTooLarge, readableSize } from '#shared/files/file-rules
 
 import { RENTED_HOME } from '../application.types';
 import { injectApplication } from '../inject-application';
+import type { Words } from '../words';
 import { aboveZero, amountField, choiceField } from './choice-field';
 
 const uploadRules = { allowedExtensions: ['pdf', 'jpg', 'jpeg', 'png'], maxFileSize: 2_100_000 };
 
-const uploadField = (label: string) =>
+const uploadField = (words: Words, label: string) =>
   new QuiFileFieldModel({
     label: translated(label),
-    placeholder: translated('private.personalFinance.commons.upload_file'),
+    placeholder: translated(words.uploadFile),
     accept: uploadRules.allowedExtensions.map((extension) => `.${extension}`).join(', '),
   });
 
@@ -29,17 +30,17 @@ export class AboutYouFormModel extends QuiFormModel {
   private readonly facade = injectApplication();
   private readonly words = this.facade.words;
 
-  readonly salary = amountField(this.words.salary);
-  readonly salaryCertificate = uploadField(this.words.salaryCertificate);
-  readonly commitmentLetter = uploadField(this.words.commitmentLetter);
+  readonly salary = amountField(this.words, this.words.salary);
+  readonly salaryCertificate = uploadField(this.words, this.words.salaryCertificate);
+  readonly commitmentLetter = uploadField(this.words, this.words.commitmentLetter);
   readonly numberOfDependents = new QuiNumberFieldModel({
-    label: translated(this.words.dependants),
+    label: translated(this.words.dependantsField),
     defaultValue: 0,
     minNumber: 0,
     validators: [QuiValidators.required],
   });
-  readonly typeOfResidency = choiceField(this.words.residency);
-  readonly housingRent = amountField('private.personalFinance.commons.housing_rent');
+  readonly typeOfResidency = choiceField(this.words, this.words.residency);
+  readonly housingRent = amountField(this.words, 'private.personalFinance.commons.housing_rent');
 
   constructor() {
     super();
@@ -83,6 +84,6 @@ export class AboutYouFormModel extends QuiFormModel {
     if (hasWrongKind(upload, uploadRules))
       return this.translate.instant('private.personalFinance.commons.wrong_file_type');
     const sizes = { fileSize: readableSize(file.size), maxFileSize: readableSize(uploadRules.maxFileSize) };
-    return isTooLarge(upload, uploadRules) ? this.translate.instant('common.error_max_file_size', sizes) : '';
+    return isTooLarge(upload, uploadRules) ? this.translate.instant('validators.errors.max_file_size', sizes) : '';
   }
 }

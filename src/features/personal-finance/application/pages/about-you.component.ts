@@ -36,7 +36,7 @@ import { ModalCancelPfComponent } from './modal-cancel.component';
   ],
   template: `
     <app-page
-      [heading]="words.aboutYou"
+      [heading]="words.aboutYouTitle"
       [lead]="words.aboutYouLead"
       [barTitle]="counter"
       [nextText]="words.next"
@@ -69,9 +69,9 @@ import { ModalCancelPfComponent } from './modal-cancel.component';
       }
     </app-page>
   `,
-  styles: 'small { color: var(--ink-600); font-size: var(--text-s); }',
+  styleUrl: './hint.scss',
 })
-export class AboutYouComponent extends ApplicationPage {
+export class PfSalaryCertificateComponent extends ApplicationPage {
   protected readonly counter = pageCounter('aboutYou');
   protected readonly form = new AboutYouFormModel();
   protected readonly residencies = pageLoad(() =>

@@ -1,9 +1,10 @@
-import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
 
 import { CustomerCareButtonComponent } from '../../parts/customer-care-button.component';
 import { type Declaration, DeclarationsComponent } from '../../parts/declarations.component';
@@ -28,61 +29,69 @@ import { ApplicationPage } from './application-page';
   ],
   template: `
     <app-page
-      [heading]="
-        isEligible ? 'private.monthlyExpenses.you_are_eligible' : 'private.personalFinance.new_not_eligible.title'
-      "
-      [lead]="isEligible ? undefined : 'private.personalFinance.new_not_eligible.subtitle'"
+      [heading]="isEligible() ? words.eligibleTitle : 'private.personalFinance.new_not_eligible.title'"
+      [lead]="isEligible() ? undefined : 'private.personalFinance.new_not_eligible.subtitle'"
       [barTitle]="words.header"
-      [nextText]="isEligible ? words.confirm : undefined"
+      [nextText]="isEligible() ? words.confirm : undefined"
       [canGoOn]="!!boxes()?.areAccepted()"
       (next)="confirm(notEligible)"
     >
-      @if (facade.isTopUp) {
-        <qui-text headerAction type="link" (click)="send(events.recalculate)">{{
-          'private.personalFinance.top_up.actions.recalculate' | translate
+      @if (mayApply) {
+        <qui-text headerAction type="link" data-test="recalculate" (click)="recalculate()">{{
+          words.recalculate | translate
         }}</qui-text>
       }
-      @if (isEligible) {
-        <p class="app-page__figure"><app-amount [amount]="pricing?.eligibleAmount" /></p>
-        <p>{{ 'private.personalFinance.you_are_eligible.subtitle' | translate }}</p>
+      @if (isEligible()) {
+        <p class="app-page__figure"><app-amount [amount]="pricing()?.eligibleAmount" /></p>
+        <p>{{ words.eligibleLead | translate }}</p>
         <app-declarations
           [declarations]="declarations"
           [linkText]="words.learnMore"
           [ticksOnLearnMore]="facade.isTopUp"
         />
       } @else {
-        <app-customer-care-button />
+        <app-customer-care-button [text]="words.customerCare" />
       }
     </app-page>
-    <app-not-eligible #notEligible isTopUp />
+    <app-top-up-not-eligible #notEligible isTopUp />
   `,
 })
 export class EligibleViewComponent extends ApplicationPage {
   private readonly topUp = inject(TopUpFacade);
 
   protected readonly boxes = viewChild(DeclarationsComponent);
-  protected readonly events = ApplicationEvents;
-  protected readonly pricing = this.application.pricing;
+  protected readonly pricing = signal(this.application.pricing);
   /** A new finance with a certificate is not offered again. */
-  protected readonly isEligible = !!this.pricing?.eligible && (this.facade.isTopUp || !this.application.withSalary);
+  protected readonly mayApply = this.facade.isTopUp || !this.application.withSalary;
+  protected readonly isEligible = computed(() => this.mayApply && !!this.pricing()?.eligible);
   protected readonly declarations: Declaration[] = [
     {
       testId: 'declare-1',
       text: this.words.declareAll,
-      title: 'private.monthlyExpenses.accurate.title',
-      explanation: 'private.monthlyExpenses.accurate.text',
+      title: this.words.declareAll,
+      explanation: this.words.declareAllText,
     },
     {
       testId: 'declare-2',
       text: this.words.declareLifestyle,
-      title: 'private.monthlyExpenses.lifestyle.title',
-      explanation: 'private.monthlyExpenses.lifestyle.text',
+      title: this.words.declareLifestyleTitle,
+      explanation: this.words.declareLifestyleText,
     },
   ];
+
+  private readonly calculation = pageAction(() => this.facade.calculate(), {
+    next: (pricing) => this.pricing.set(pricing),
+  });
 
   constructor() {
     super();
     if (this.facade.isTopUp) this.attribution.track(attributionTokens.PF_TOPUP.eligibleShown);
+  }
+
+  /** A top-up is priced on the page before this one. */
+  protected recalculate(): void {
+    if (this.facade.isTopUp) this.send(ApplicationEvents.recalculate);
+    else this.calculation.run();
   }
 
   protected confirm(notEligible: NotEligibleComponent): void {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
@@ -29,7 +29,7 @@ const messagesIn = (words: Words, isTopUp: boolean): Record<Outcome, Message> =>
   callRequested: {
     look: 'checkmark',
     title: 'private.personalFinance.commons.success',
-    text: 'private.personalFinance.top_up.commons.callback_request',
+    text: words.callRequested,
   },
   verified: {
     look: 'checkmark',
@@ -66,15 +66,15 @@ const DAY_MS = 86_400_000;
   imports: [CustomerCareButtonComponent, GenericResultPageComponent, QuiButtonModule, TranslatePipe],
   template: `
     <app-generic-result-page
-      [iconType]="message.look"
-      [title]="message.title"
-      [desc]="text"
+      [iconType]="message().look"
+      [title]="message().title"
+      [desc]="text()"
       [params]="params"
       [rows]="rows"
       (done)="done()"
     >
       <ng-template #actionTemplate>
-        @if (message.action; as action) {
+        @if (message().action; as action) {
           <qui-button
             type="full"
             typeStyle="secondary"
@@ -83,8 +83,8 @@ const DAY_MS = 86_400_000;
             (execute)="send(action.event)"
           />
         }
-        @if (message.look === 'info') {
-          <app-customer-care-button />
+        @if (message().look === 'info') {
+          <app-customer-care-button [text]="words.customerCare" />
         }
       </ng-template>
     </app-generic-result-page>
@@ -94,11 +94,14 @@ export class OutcomeComponent extends ApplicationPage {
   private readonly wording = inject(Wording);
   private readonly eligibleAmount = this.application.pricing?.eligibleAmount;
 
-  protected readonly message = messagesIn(this.words, this.facade.isTopUp)[this.application.outcome];
-  protected readonly text =
-    this.application.outcome === 'declined' && !this.eligibleAmount?.value
+  readonly outcome = input(this.application.outcome);
+
+  protected readonly message = computed(() => messagesIn(this.words, this.facade.isTopUp)[this.outcome()]);
+  protected readonly text = computed(() =>
+    this.outcome() === 'declined' && !this.eligibleAmount?.value
       ? 'private.personalFinance.new_not_eligible.subtitle'
-      : this.message.text;
+      : this.message().text,
+  );
   protected readonly params = {
     amount: this.wording.money(this.eligibleAmount),
     datetime: this.wording.dateTime(new Date(Date.now() + DAY_MS)),

@@ -34,7 +34,7 @@ import { ModalCancelPfComponent } from './modal-cancel.component';
     <app-page
       nextId="pf-sign"
       [heading]="application.isResumed ? words.preApprovedTitle : words.documentsTitle"
-      [lead]="words.documentsLead"
+      [lead]="application.isResumed ? words.preApprovedLead : words.documentsLead"
       [barTitle]="counter"
       [nextText]="words.sign"
       [load]="documents"
@@ -51,7 +51,7 @@ import { ModalCancelPfComponent } from './modal-cancel.component';
               'private.personalFinance.preview_documents.learn_more_text'
             )
           "
-          >{{ words.learnMore | translate }}</qui-text
+          >{{ words.documentsLearnMore | translate }}</qui-text
         >
       </p>
       @if (documents.value(); as list) {
@@ -63,7 +63,7 @@ import { ModalCancelPfComponent } from './modal-cancel.component';
       <app-declarations
         #boxes
         [declarations]="declarations"
-        [linkText]="words.learnMore"
+        [linkText]="words.documentsLearnMore"
         [ticksOnLearnMore]="facade.isTopUp"
       />
     </app-page>

@@ -69,7 +69,7 @@ const choices = [
     <app-explanation #explanation />
   `,
 })
-export class SalaryChoiceComponent extends ApplicationPage {
+export class AboutYouPanelViewComponent extends ApplicationPage {
   protected readonly choices = choices;
   protected readonly counter = pageCounter('salary');
   protected readonly chosen = signal(this.application.salaryChoice);

@@ -10,10 +10,10 @@ import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiProgressBarModule } from '#kit/shell/progress-bar.component';
 import { PageComponent } from '#shared/page/page.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { Wording } from '#shared/wording/wording';
 
 import { PfCallbackComponent } from '../../parts/callback.component';
 import { ApplicationEvents } from '../../personal-finance.flow-names';
-import { clockText } from '../call-stage';
 import { ApplicationPage } from './application-page';
 
 const SECONDS_BEFORE_FIRST_CALL = 24;
@@ -65,11 +65,14 @@ const PAUSE_MS = 500;
           <app-missing-content
             icon="check"
             heading="private.personalFinance.top_up.commons.documents_signed"
-            text="private.personalFinance.verification_callback.subtitle"
+            [text]="
+              'private.personalFinance.verification_callback.subtitle' | translate: { type: words.kind | translate }
+            "
           />
           <p class="clock">
             {{ 'private.personalFinance.top_up.commons.we_will_call_you_in' | translate
-            }}<bdi class="app-page__figure" role="timer" dir="ltr">{{ clockText(secondsLeft() ?? 0) }}</bdi>
+            }}<bdi class="app-page__figure" role="timer" dir="ltr">{{ secondsLeft() }}</bdi>
+            {{ wording.counted('private.personalFinance.top_up.commons.seconds', secondsLeft() ?? 0) }}
           </p>
         }
       }
@@ -80,7 +83,7 @@ const PAUSE_MS = 500;
 export class PfSignDocumentsComponent extends ApplicationPage {
   protected readonly events = ApplicationEvents;
   protected readonly flowEvents = FlowEvents;
-  protected readonly clockText = clockText;
+  protected readonly wording = inject(Wording);
   protected readonly count = this.application.documents.length;
   /** The document that is being signed, counted from 1; beyond the last once all are. */
   protected readonly current = signal(1);

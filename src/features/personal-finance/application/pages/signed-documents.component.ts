@@ -12,17 +12,17 @@ import { ApplicationPage } from './application-page';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [PageComponent, PfListDocumentsComponent],
   template: `
-    <app-page
-      heading="private.personalFinance.signed_documents"
-      lead="private.personalFinance.documents.subtitle"
-      [load]="documents"
-    >
+    <app-page [heading]="words.signedTitle" [lead]="words.signedLead" [load]="documents">
       @if (documents.value(); as list) {
-        <app-pf-list-documents-component archiveName="SIGNED_DOCUMENTS" [documents]="list" />
+        <app-pf-list-documents-component
+          archiveName="SIGNED_DOCUMENTS"
+          [archiveText]="words.downloadAll"
+          [documents]="list"
+        />
       }
     </app-page>
   `,
 })
-export class SignedDocumentsComponent extends ApplicationPage {
+export class DocumentsDownloadComponent extends ApplicationPage {
   protected readonly documents = pageLoad(() => this.finances.loadApplicationDocuments(this.facade.applicationNumber));
 }

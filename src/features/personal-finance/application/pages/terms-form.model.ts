@@ -15,14 +15,14 @@ export type TermsLists = Record<'commodityTypes' | 'purposes' | 'gracePeriods' |
 export class TermsFormModel extends QuiFormModel {
   private readonly words = injectApplication().words;
 
-  readonly amount = amountField(this.words.amount);
-  readonly tenor = choiceField(this.words.tenor);
-  readonly commodityType = choiceField(this.words.commodityType);
-  readonly loanPurpose = choiceField(this.words.purpose);
+  readonly amount = amountField(this.words, this.words.amount);
+  readonly tenor = choiceField(this.words, this.words.tenor);
+  readonly commodityType = choiceField(this.words, this.words.commodityType);
+  readonly loanPurpose = choiceField(this.words, this.words.purpose);
   readonly purposeOther = new QuiTextFieldModel({
     label: translated('private.personalFinance.eligibility.labels.purpose_other'),
   });
-  readonly gracePeriod = choiceField(this.words.gracePeriod);
+  readonly gracePeriod = choiceField(this.words, this.words.gracePeriod);
 
   constructor() {
     super();
@@ -45,6 +45,7 @@ export class TermsFormModel extends QuiFormModel {
     this.commodityType.setData(commodityTypes);
     this.loanPurpose.setData(purposes);
     this.gracePeriod.setData(gracePeriods);
+    this.amount.minNumber = asked.minimumAmount?.value;
     const amount = this.amount.value ?? asked.amount?.value;
     this.amount.value = amount && Math.min(amount, eligibleAmount);
     this.tenor.value ??= nextTenor(tenors, asked.tenor);

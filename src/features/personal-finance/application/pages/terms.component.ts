@@ -58,6 +58,7 @@ import { TermsFormModel } from './terms-form.model';
       <app-modal-cancel-pf headerAction />
       <app-detail-rows [rows]="[{ label: words.eligibleAmount, value: eligibleAmount(), id: 'eligible' }]" />
       <qui-number-field thousandSeparator data-test="amount" [model]="form.amount" />
+      <small>{{ words.amountHelper | translate }}</small>
       <qui-dropdown-field data-test="tenor" [model]="form.tenor" />
       <qui-dropdown-field data-test="purpose" [model]="form.loanPurpose" />
       @if (form.hasOtherPurpose) {
@@ -82,6 +83,7 @@ import { TermsFormModel } from './terms-form.model';
       }
     </app-page>
   `,
+  styleUrl: './hint.scss',
 })
 export class TermsComponent extends ApplicationPage {
   private readonly figures = viewChild('figures', { read: ElementRef });

@@ -18,7 +18,7 @@ import { TopUpFacade } from '../top-up.facade';
     <app-page heading="private.personalFinance.top_up.generic_calculator.title" [lead]="lead">
       <app-pf-calculator-component (refused)="notEligible.open()" (nextEvent)="next()" />
     </app-page>
-    <app-not-eligible #notEligible isTopUp />
+    <app-top-up-not-eligible #notEligible isTopUp />
   `,
 })
 export class CalculatorViewComponent extends ApplicationPage {

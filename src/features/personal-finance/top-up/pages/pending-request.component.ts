@@ -12,8 +12,8 @@ import { PfPendingRequestDetailComponent } from '../../parts/pending-request.com
   imports: [PageComponent, PfPendingRequestDetailComponent],
   template: `
     <app-page
-      heading="private.personalFinance.personalFinanceTopUpPendingRequestTitle"
-      lead="private.personalFinance.personalFinanceTopUpPendingRequestSubTitle"
+      heading="private.personalFinance.top_up.pending_request.title"
+      lead="private.personalFinance.top_up.pending_request.subtitle"
     >
       @if (application.filed; as filed) {
         <app-pf-pending-request-detail [pendingRequest]="filed" />

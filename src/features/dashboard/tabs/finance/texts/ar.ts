@@ -11,7 +11,7 @@ export default {
   'private.dashboard.tabs.lease.payText': 'تتوقف خدمات السيارة عند تأخر سداد أي قسط.',
   'private.dashboard.tabs.lease.drivers': 'السائقون',
   'private.dashboard.tabs.lease.more': 'خيارات أخرى',
-  'private.dashboard.tabs.lease.manage': 'إدارة',
+  'common.manage': 'إدارة',
   'private.dashboard.tabs.lease.eligibleAutoLease': 'امتلك سيارتك القادمة بالتمويل التأجيري من أورلا.',
   'private.dashboard.tabs.lease.buttonGoToAutoLease': 'اطلب تمويل سيارة',
   'private.earlySettlement.finance_tab_notification_title': 'السداد المبكر قيد التنفيذ',

@@ -11,7 +11,7 @@ export default {
   'private.dashboard.tabs.lease.payText': 'Car services are unavailable whenever an instalment is overdue.',
   'private.dashboard.tabs.lease.drivers': 'Drivers',
   'private.dashboard.tabs.lease.more': 'More options',
-  'private.dashboard.tabs.lease.manage': 'Manage',
+  'common.manage': 'Manage',
   'private.dashboard.tabs.lease.eligibleAutoLease': 'Drive your next car with a lease from Orla.',
   'private.dashboard.tabs.lease.buttonGoToAutoLease': 'Lease a car',
   'private.earlySettlement.finance_tab_notification_title': 'Early settlement in progress',
