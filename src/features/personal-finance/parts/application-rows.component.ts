@@ -108,7 +108,7 @@ export class ApplicationRowsComponent {
       {
         label: words.salaryCertificate,
         value: certificate,
-        valueKey: certificate ? undefined : words.notUploaded,
+        valueKey: certificate || isTopUp(application) ? undefined : 'private.personalFinance.commons.not_uploaded',
       },
       { label: words.accountNumber, value: accountNumber(application.account?.number) },
       { label: words.netAmount, value: application.netAmount },

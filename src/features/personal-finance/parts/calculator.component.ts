@@ -50,10 +50,11 @@ export class PfCalculatorComponent {
   protected readonly rows = computed((): DetailRow[] => {
     const pricing = this.result();
     if (!pricing) return [];
-    const { eligibleAmount, remainingInstallments, aprAmount, profitRate, adminFee } = pricing;
+    const { eligibleAmount, settlementAmount, remainingInstallments, aprAmount, profitRate, adminFee } = pricing;
     const isTooMuch = !covers(eligibleAmount, this.form.amount.value);
     return [
       { label: this.words.eligibleAmount, value: isTooMuch ? eligibleAmount : undefined },
+      { label: this.words.settlementAmount, value: settlementAmount }, // the instalment repays this too
       {
         label: 'private.personalFinance.generic_calculator.labels.priced_installment',
         value: remainingInstallments,

@@ -1,8 +1,11 @@
 import {
   afterNextRender,
+  afterRenderEffect,
   ChangeDetectionStrategy,
   Component,
   computed,
+  ElementRef,
+  inject,
   input,
   signal,
   untracked,
@@ -63,6 +66,13 @@ export class DeclarationsComponent {
   constructor() {
     // The page around it asks before the declarations are handed in.
     afterNextRender(() => this.given.set(true));
+    // Below a long list the last box may be out of sight, and with it the reason why the button is off.
+    const host: HTMLElement = inject(ElementRef).nativeElement;
+    afterRenderEffect(() => {
+      const boxes = this.boxes();
+      if (boxes.length > 2 && boxes.findIndex(({ model }) => !model.value) === boxes.length - 1)
+        host.scrollIntoView({ block: 'center' });
+    });
   }
 
   protected explain({ title = '', explanation = '', learnMore }: Declaration, box: QuiCheckboxFieldModel): void {

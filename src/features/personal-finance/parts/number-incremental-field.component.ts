@@ -36,9 +36,16 @@ import { sumOf } from '#shared/money/money';
   `,
   styles: `
     :host {
-      display: grid;
-      grid-template-columns: minmax(0, 1fr) auto auto;
+      display: flex;
+      flex-wrap: wrap;
       align-items: start;
+      justify-content: end;
+    }
+
+    /* With large text the buttons move below the field. */
+    qui-number-field {
+      flex: 1 1 9rem;
+      min-inline-size: 0;
     }
 
     qui-icon {

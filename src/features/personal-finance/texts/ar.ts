@@ -283,8 +283,8 @@ export default {
   'private.personalFinance.top_up.documents.title': 'اقرأ ووقّع',
   'private.personalFinance.pre_approved.title': 'حصلت على موافقة مبدئية',
   'private.personalFinance.top_up.pre_approved.title': 'حصلت على موافقة مبدئية',
-  'private.personalFinance.preview_documents.description': 'يرجى قراءة كل مستند قبل التوقيع.',
-  'private.personalFinance.top_up.documents.subtitle': 'يرجى قراءة كل مستند قبل التوقيع.',
+  'private.personalFinance.preview_documents.description': 'اقرأ كل مستند قبل التوقيع.',
+  'private.personalFinance.top_up.documents.subtitle': 'اقرأ كل مستند قبل التوقيع.',
   'private.personalFinance.preApproved.labels.sell_commodities': 'أوكّل أورلا ببيع السلعة نيابةً عني.',
   'private.personalFinance.top_up.pre_approved.labels.sell_commodities': 'أوكّل أورلا ببيع السلعة نيابةً عني.',
   'private.personalFinance.preApproved.labels.terms_conditions': 'أوافق على الشروط والأحكام.',
@@ -335,7 +335,6 @@ export default {
   'private.personalFinance.top_up.commons.top_up_type': 'التمويل الإضافي',
   'private.personalFinance.top_up.commons.seconds':
     'zero: ثانية | one: ثانية | two: ثانية | few: ثوانٍ | many: ثانية | other: ثانية',
-  'private.personalFinance.top_up.commons.not_uploaded': 'لم يُرفع',
   'private.personalFinance.top_up.commons.account': 'الحساب',
   'private.personalFinance.top_up.pending_request.title': 'طلب التمويل الإضافي',
   'private.personalFinance.top_up.pending_request.subtitle': 'سنبلغك فور وجود أي جديد.',

@@ -285,8 +285,8 @@ export default {
   'private.personalFinance.top_up.documents.title': 'Read and sign',
   'private.personalFinance.pre_approved.title': "You're pre-approved",
   'private.personalFinance.top_up.pre_approved.title': "You're pre-approved",
-  'private.personalFinance.preview_documents.description': 'Please read each document before you sign.',
-  'private.personalFinance.top_up.documents.subtitle': 'Please read each document before you sign.',
+  'private.personalFinance.preview_documents.description': 'Read each one before you sign.',
+  'private.personalFinance.top_up.documents.subtitle': 'Read each one before you sign.',
   'private.personalFinance.preApproved.labels.sell_commodities': 'I authorise Orla to sell the commodity for me.',
   'private.personalFinance.top_up.pre_approved.labels.sell_commodities':
     'I authorise Orla to sell the commodity for me.',
@@ -339,7 +339,6 @@ export default {
   'private.personalFinance.commons.new_pf_type': 'personal finance',
   'private.personalFinance.top_up.commons.top_up_type': 'top-up',
   'private.personalFinance.top_up.commons.seconds': 'zero: seconds | one: second | other: seconds',
-  'private.personalFinance.top_up.commons.not_uploaded': 'Not uploaded',
   'private.personalFinance.top_up.commons.account': 'Account',
   'private.personalFinance.top_up.pending_request.title': 'Your top-up request',
   'private.personalFinance.top_up.pending_request.subtitle': "We'll let you know as soon as there's news.",

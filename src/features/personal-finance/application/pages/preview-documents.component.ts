@@ -34,7 +34,6 @@ import { ModalCancelPfComponent } from './modal-cancel.component';
     <app-page
       nextId="pf-sign"
       [heading]="application.isResumed ? words.preApprovedTitle : words.documentsTitle"
-      [lead]="application.isResumed ? words.preApprovedLead : words.documentsLead"
       [barTitle]="counter"
       [nextText]="words.sign"
       [load]="documents"
@@ -43,6 +42,7 @@ import { ModalCancelPfComponent } from './modal-cancel.component';
     >
       <app-modal-cancel-pf headerAction />
       <p lead>
+        {{ (application.isResumed ? words.preApprovedLead : words.documentsLead) | translate }}
         <qui-text
           type="link"
           (click)="
