@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { allowErrors, expect, test } from './bank';
+import { allowErrors, type Bank, expect, test } from './bank';
 import {
   agreeToSign,
   arriveAt,
@@ -42,6 +42,18 @@ async function beginAsBasim(page: Page, amount = '50000', language: 'en' | 'ar' 
   await tap(page, 'dash-plus');
   await calculate(page, amount);
   await arriveAt(page, 'selectSalary');
+}
+
+async function loseDirectSubmit(page: Page, bank: Bank) {
+  await beginAsBasim(page);
+  await goWithoutCertificate(page);
+  await goToReview(page);
+  await bank.faults(
+    { path: `${LMP}/new_pf/submit`, status: 504, after: true },
+    { path: `${LMP}/getPendingApplication`, status: 500 },
+  );
+  await tap(page, 'pf-confirm');
+  await expect(page.getByText('may already have gone through')).toBeVisible();
 }
 
 for (const language of ['en', 'ar'] as const) {
@@ -124,15 +136,7 @@ test('with a certificate: checks the files, and files one application although t
 });
 
 test('a direct submit whose answer is lost is filed once, and can be signed later', async ({ page, bank }) => {
-  await beginAsBasim(page);
-  await goWithoutCertificate(page);
-  await goToReview(page);
-  await bank.faults(
-    { path: `${LMP}/new_pf/submit`, status: 504, after: true },
-    { path: `${LMP}/getPendingApplication`, status: 500 },
-  );
-  await tap(page, 'pf-confirm');
-  await expect(page.getByText('may already have gone through')).toBeVisible();
+  await loseDirectSubmit(page, bank);
   await tap(page, 'pf-confirm');
   await arriveAt(page, 'previewDocuments');
   await pressBack(page);
@@ -142,15 +146,7 @@ test('a direct submit whose answer is lost is filed once, and can be signed late
 });
 
 test('the figures of an application that may be filed cannot be changed', async ({ page, bank }) => {
-  await beginAsBasim(page);
-  await goWithoutCertificate(page);
-  await goToReview(page);
-  await bank.faults(
-    { path: `${LMP}/new_pf/submit`, status: 504, after: true },
-    { path: `${LMP}/getPendingApplication`, status: 500 },
-  );
-  await tap(page, 'pf-confirm');
-  await expect(page.getByText('may already have gone through')).toBeVisible();
+  await loseDirectSubmit(page, bank);
   await pressBack(page);
   await expect(page.getByTestId('pf-pending')).toContainText('ready to sign');
 });
