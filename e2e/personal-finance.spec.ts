@@ -256,7 +256,10 @@ test('somebody who needs a certificate is not offered the way without', async ({
   await expect(page.getByTestId('pf-apply')).toBeVisible();
 });
 
-test('a cancelled code signs nothing, and the tab shows the finance once the last call is over', async ({ page, bank }) => {
+test('a cancelled code signs nothing, and the tab shows the finance once the last call is over', async ({
+  page,
+  bank,
+}) => {
   await page.clock.install();
   await bank.settings({ financeStatus: { basim02: 'PRE_APPROVED' } });
   await openFlow(page, 'personalFinanceNew', basim);
