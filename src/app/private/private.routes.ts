@@ -1,3 +1,4 @@
+import { personalInfoArea } from '#features/personal-info/personal-info.area';
 import '#api/records/paged-records';
 
 import type { Routes } from '@angular/router';
@@ -46,6 +47,7 @@ export const privateJourneys: readonly Journey[] = [
   investmentsArea,
   notificationsArea,
   personalFinanceArea,
+  personalInfoArea,
   relationshipManagerJourney,
   residentialFinanceJourney,
   rewardsJourney,

@@ -13,13 +13,23 @@ export const privatePersonalInfoManage = {
     nationalId: 'nationalId',
     success: 'success',
     comingSoonFeature: 'comingSoonFeature',
-    mobile: 'mobile',
   },
+  events: { mobile: 'mobile' },
 } as const;
 
 /** Brings the know-your-customer answers up to date. */
 export const privatePersonalInfoEkyc = {
   moduleName: 'private/personalInfoEkyc',
   flowName: 'personalInfoEkyc',
-  steps: {},
+  steps: {
+    main: 'main',
+    personalInfo: 'personalInfo',
+    financialDetails: 'financialDetails',
+    homeAdress: 'homeAdress',
+    reviewDetails: 'reviewDetails',
+    success: 'success',
+    email: 'email',
+    emailVerify: 'emailVerify',
+  },
+  closedToLinks: true,
 } as const;

@@ -21,7 +21,7 @@ export const personalInfoMenuOptions = optionTable(
     ['private.personalInfoManage.manage_view.user_id', steps.user, 'FUNC_LM_UPDATE_USER_ID'],
     ['private.personalInfoManage.manage_view.email_address', steps.email, 'FUNC_LM_UPDATE_EMAIL'],
     ['private.personalInfoManage.manage_view.verify_email', steps.emailVerify, 'FUNC_LM_VERIFY_EMAIL'],
-    ['private.personalInfoManage.manage_view.mobile', steps.mobile, 'FUNC_LM_UPDATE_MOBILE'],
+    ['private.personalInfoManage.manage_view.mobile', privatePersonalInfoManage.events.mobile, 'FUNC_LM_UPDATE_MOBILE'],
     ['private.personalInfoManage.manage_view.expiry_date_id', steps.nationalId, 'FUNC_LM_UPDATE_NATIONAL_ID'],
     ['private.personalInfoManage.manage_view.national_address', steps.nationalAddress, 'FUNC_LM_NATIONAL_ADDRESS'],
     [

@@ -1,3 +1,5 @@
+import { type FlowData } from '#core/flows/flow-events';
+import { FlowBase } from '#core/flows/flow-base';
 import { inject, Injectable } from '@angular/core';
 import { Subject, Subscription } from 'rxjs';
 
@@ -6,6 +8,12 @@ import { FlowManager, type StartFlowOptions } from '#core/flows/flow-manager';
 import { LoginFacade } from '../session/login.facade';
 import { type AppLinkPayload, HOME_FLOW } from './app-link';
 import { TransactionPause } from './transaction-pause';
+
+/** A flow that follows some links also while it is open. */
+export interface TakesLinks {
+  /** The step that this link leads to, if any. */
+  stepForLink(data: FlowData): string | undefined;
+}
 
 /** What links, notices and voice shortcuts may open. */
 @Injectable({ providedIn: 'root' })
@@ -47,6 +55,8 @@ export class OpenFromOutside {
       await this.flowManager.startFlow(payload.appLink, { ...payload.appLinkData }, options);
     } else if (payload.appLink === HOME_FLOW && this.flowManager.getCurrentFlow()?.name === HOME_FLOW) {
       this.landings.next(payload);
+    } else if (this.isHome) {
+      await this.returnTo(payload);
     }
   }
 
@@ -64,6 +74,18 @@ export class OpenFromOutside {
     this.held.unsubscribe();
     this.held = this.pause.over$.subscribe(() => void this.open(payload, options));
     return true;
+  }
+
+  /** A flow that is open already may take the link all the same. Those above it end then. */
+  private async returnTo({ appLink, appLinkData }: AppLinkPayload): Promise<void> {
+    const open = this.flowManager.flowStack.map(({ instance }): FlowBase & Partial<TakesLinks> => instance);
+    const flow = open.find(({ name }) => name === appLink);
+    const step = flow?.stepForLink?.({ ...appLinkData });
+    if (!flow || !step) return;
+    for (const above of open.slice(open.indexOf(flow) + 1).reverse()) {
+      if (!(await this.flowManager.finishFlow(above))) return;
+    }
+    await flow.startStep(step);
   }
 
   private isOpen(flowName: string): boolean {

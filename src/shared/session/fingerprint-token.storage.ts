@@ -43,6 +43,15 @@ export class FingerprintTokenStorage {
     );
   }
 
+  /** A token stays with its customer under a new name. */
+  rename(before: string, after: string): Observable<void> {
+    return this.read().pipe(
+      map(({ [before]: entry, ...others }) => {
+        if (entry) this.write({ ...others, [after]: entry });
+      }),
+    );
+  }
+
   /** The stored table, or null for a text that is none. */
   parseStorageData(text: string | null): Tokens | null {
     try {

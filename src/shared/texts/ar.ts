@@ -179,6 +179,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCards.form.all_transaction_types': 'كل الأنواع',
   'private.creditCards.form.all_beneficiary_types': 'كل الأنواع',
   'private.applyCreditCard.information.rejection.customerCare': 'الاتصال بخدمة العملاء',
+  'common.buttons.update': 'تحديث',
+  'common.buttons.edit': 'تعديل',
 };
 
 export default ar;

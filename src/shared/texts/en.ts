@@ -180,4 +180,6 @@ export default {
   'private.creditCards.form.all_transaction_types': 'All types',
   'private.creditCards.form.all_beneficiary_types': 'All types',
   'private.applyCreditCard.information.rejection.customerCare': 'Call customer care',
+  'common.buttons.update': 'Update',
+  'common.buttons.edit': 'Edit',
 };

@@ -1,3 +1,4 @@
+import { refuse } from '#stand-in/bank/errors';
 import { Router } from 'express';
 
 import { customer } from '#stand-in/bank/session';
@@ -15,7 +16,7 @@ const deliveryAddresses = rememberedFor((_owner: Person) => ({
   streetName: 'King Fahd Road',
 }));
 
-const nationalAddresses = rememberedFor((_owner: Person) => ({
+const nationalAddresses = rememberedFor((owner: Person) => ({
   additionalNumber: '3310',
   addressType: 'HOME',
   basicNumber: '7421',
@@ -26,7 +27,7 @@ const nationalAddresses = rememberedFor((_owner: Person) => ({
   districtId: '010115',
   isFree: true,
   maxAttemps: false,
-  nationalAddressFlag: 'Y',
+  nationalAddressFlag: owner.sample === 'basim02' ? '' : 'Y',
   numMaxAttempts: 3,
   poBox: '',
   postCode: '12244',
@@ -35,6 +36,17 @@ const nationalAddresses = rememberedFor((_owner: Person) => ({
   street: 'King Fahd Road',
   unitNumber: '12',
 }));
+
+const internationalAddresses = rememberedFor((_owner: Person) => ({
+  buildingNumber: '7421',
+  city: 'Riyadh',
+  country: 'Saudi Arabia',
+  districtName: 'Al Olaya',
+  streetName: 'King Fahd Road',
+  zipCode: '12244',
+}));
+
+const updates = rememberedFor((_owner: Person) => ({ count: 0 }));
 
 const resource = '/private/v1/users';
 
@@ -47,12 +59,21 @@ export const addressRoutes = Router()
     Object.assign(deliveryAddresses(customer(request)), request.body);
     response.json({});
   })
+  .get(`${resource}/international_address`, (request, response) => {
+    response.json(internationalAddresses(customer(request)));
+  })
+  .put(`${resource}/international_address`, (request, response) => {
+    response.json(Object.assign(internationalAddresses(customer(request)), request.body));
+  })
   .get(`${resource}/national_address/ods`, (request, response) => {
     response.json(nationalAddresses(customer(request)));
   });
 
 twoPhase(addressRoutes, `${resource}/national_address`, {
+  create: (owner) => ({ maxAttempts: ++updates(owner).count > nationalAddresses(owner).numMaxAttempts }),
+  ready: () => true,
   commit(owner, record) {
+    if (record['maxAttempts']) refuse('ATTEMPTS', ['You have no attempts left.', 'لم تتبقَّ لديك محاولات.']);
     const address = nationalAddresses(owner);
     const known = Object.entries(record).filter(([name, value]) => name in address && value !== null);
     Object.assign(address, Object.fromEntries(known));

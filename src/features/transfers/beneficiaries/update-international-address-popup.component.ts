@@ -1,5 +1,6 @@
-import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
-import { type Observable, of } from 'rxjs';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { ChangeDetectionStrategy, Component, inject, viewChild, DestroyRef } from '@angular/core';
+import { filter, type Observable, tap } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { PersonalInfoFacade } from '#features/personal-info/personal-info.facade';
@@ -24,12 +25,17 @@ import { QuestionComponent } from '#shared/results/question.component';
 })
 export class UpdateInternationalAddressPopupComponent {
   private readonly activeFlow = inject(ActiveFlow);
+  private readonly destroyRef = inject(DestroyRef);
   private readonly personalInfoFacade = inject(PersonalInfoFacade);
   private readonly question = viewChild.required(QuestionComponent);
 
-  /** Emits when the step may go on. The bank has no rule for a complete address yet, so it always may. */
-  validateAddress(): Observable<true> {
-    return of(true);
+  /** Emits when the step may go on. An incomplete address opens the popup instead. */
+  validateAddress(): Observable<unknown> {
+    return this.personalInfoFacade.hasInternationalAddress().pipe(
+      tap((isComplete) => isComplete || this.openPopup()),
+      filter(Boolean),
+      takeUntilDestroyed(this.destroyRef),
+    );
   }
 
   openPopup(): void {

@@ -1,3 +1,6 @@
+import { KycIdInformation } from '#api/records/personal-info/identity';
+import { CustomerFATCADetails } from '#api/records/personal-info/fatca';
+import { MailResponse } from '#api/records/common/mail';
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
@@ -9,15 +12,16 @@ import { ChangeMonthlyStatementPreference } from '#api/records/credit-cards/stat
 import { PelixDto, PelixTransaction } from '#api/records/e-services/pelix';
 import { CurrentAccountAndCreditCardNotificationStatus } from '#api/records/notifications/preferences';
 import { SMSNotificationActivationUpdate, SMSNotificationsContactDetails } from '#api/records/notifications/sms';
-import { NationalAddress, NationalAddressODS } from '#api/records/personal-info/addresses';
+import { NationalAddress, NationalAddressODS, InternationalAddress } from '#api/records/personal-info/addresses';
 import { CustomerInformation } from '#api/records/personal-info/details';
+import { NationalAddress, NationalAddressODS, InternationalAddress } from '#api/records/personal-info/addresses';
 import { CustomerRelationshipManagerDetails } from '#api/records/relationship-manager/manager';
 import {
   ContactMeVideoAction,
   FeedbackAfterCallCodeResponse,
   VideoCallCreateActivityResponse,
 } from '#api/records/relationship-manager/video-calls';
-import { ChangePassword, ResetIVRPINPassword } from '#api/records/settings/credentials';
+import { ChangePassword, ResetIVRPINPassword, ChangeUserId } from '#api/records/settings/credentials';
 import { LanguageDetailsRest } from '#api/records/settings/language';
 import { UserSettings } from '#api/records/settings/preferences';
 import {
@@ -118,6 +122,34 @@ export class UsersPrivateApi extends RestApi {
   /** How the customer gets statements. */
   getStatements(options?: ApiCallOptions): Observable<StatementSettings> {
     return this.send('GET', '/statements', options).pipe(map(({ json }) => new StatementSettings(json)));
+  }
+
+  // Personal information
+  readonly userIdChanges = this.twoPhase(ChangeUserId, '/change_user_ids');
+  readonly idExpiryUpdates = this.twoPhase(KycIdInformation, '/amend/update_expiry_info');
+  readonly nationalAddressUpdates = this.twoPhase(NationalAddress, '/national_address');
+  readonly fatcaUpdates = this.twoPhase(CustomerFATCADetails, '/fatca/update');
+
+  getFatcaDetails(options?: ApiCallOptions): Observable<CustomerFATCADetails> {
+    return this.send('GET', '/fatca_details', options).pipe(map(one(CustomerFATCADetails)));
+  }
+  getFatcaUpdateById(options: ApiCallOptions): Observable<CustomerFATCADetails> {
+    return this.send('GET', '/fatca/update/{{id}}', options).pipe(map(one(CustomerFATCADetails)));
+  }
+  getInternationalAddress(options?: ApiCallOptions): Observable<InternationalAddress> {
+    return this.send('GET', '/international_address', options).pipe(map(one(InternationalAddress)));
+  }
+  putInternationalAddress(options: ApiCallOptions): Observable<Response> {
+    return this.send('PUT', '/international_address', options);
+  }
+  getMailVerificationInfo(options?: ApiCallOptions): Observable<MailResponse> {
+    return this.send('GET', '/mailVerificationInfo', options).pipe(map(one(MailResponse)));
+  }
+  putSendVerificationMail(options: ApiCallOptions): Observable<Response> {
+    return this.send('PUT', '/sendVerificationMail', options);
+  }
+  putCompleteVerificationMail(options: ApiCallOptions): Observable<Response> {
+    return this.send('PUT', '/completeVerificationMail', options);
   }
 
   /** Where cards and papers go. */

@@ -1,0 +1,145 @@
+import { type Page } from '@playwright/test';
+import { expect, test } from './bank';
+import { type Login, openFlow, settle, loseConfirmation, confirmWithCode, followLink, audit } from './steps';
+
+const KYC = '/private/v1/customer/kyc/updateCustomerKYCinfo';
+const tap = (page: Page, id: string) => page.locator(`[data-test="${id}"]`).last().click();
+const next = (page: Page) => page.locator('[data-test="next"] button, button[data-test="next"]').last();
+const entry = (page: Page, id: string) => page.locator(`[data-test="info-${id}"]`);
+const shows = (page: Page, text: string | RegExp) => expect(page.getByText(text).first()).toBeVisible();
+
+async function open(page: Page, id: string, login: Login = {}) {
+  await openFlow(page, 'personalInfoManage', login);
+  await go(page, `info-${id}`);
+}
+
+async function go(page: Page, id: string) {
+  await settle(page);
+  await tap(page, id);
+  await settle(page);
+}
+
+test('a new username is checked, confirmed once after a lost answer, and used at the next login', async ({
+  page,
+  bank,
+}) => {
+  await open(page, 'user');
+  await bank.faults({ path: '/auth/v1/users/basim0/is_free', delayMs: 1000 });
+  await page.locator('#userID').fill('basim0');
+  await page.locator('#userID').fill('basim02');
+  await shows(page, 'This username is taken');
+  await settle(page);
+  await expect(next(page)).toBeDisabled();
+
+  await page.locator('#userID').fill('amal2027');
+  await loseConfirmation(bank, '/private/v1/users/change_user_ids');
+  await next(page).click();
+  await confirmWithCode(page);
+  await shows(page, 'may already have gone through');
+  await bank.faults();
+  await next(page).click();
+  await shows(page, 'Your username has changed');
+  await tap(page, 'result-done');
+  await expect(page).toHaveURL(/public/);
+  expect(await page.evaluate(() => localStorage.getItem('orla/username'))).toBe('"amal2027"');
+  expect(await bank.log('POST', '/private/v1/users/change_user_ids')).toHaveLength(1);
+});
+
+test('the link verifies an address while the page that sent it is open', async ({ page }) => {
+  await open(page, 'emailVerify');
+  await shows(page, /Send again in 01:[23]\d/);
+  await followLink(page, 'personalInfoManage', { step: 'success' });
+  await shows(page, 'Your email address is verified');
+  await go(page, 'result-done');
+  await expect(entry(page, 'email')).toContainText('amal@example.com');
+  await expect(entry(page, 'emailVerify')).toBeHidden();
+  await audit(page);
+});
+
+test('a link without a mail leads to the error page', async ({ page }) => {
+  await openFlow(page, 'personalInfoManage', { data: { step: 'success' } });
+  await shows(page, 'This link is no longer valid');
+});
+
+test('the record goes back with a new email address, without a cancelled change, and with both incomes', async ({
+  page,
+  bank,
+}) => {
+  await open(page, 'personalInfoEkyc');
+  await go(page, 'kyc-edit-personalInfo');
+  await go(page, 'kyc-edit-email');
+  await page.locator('#email').fill('amal.new@example.com');
+  await go(page, 'next');
+  await go(page, 'back');
+  await tap(page, 'marital-status');
+  await page.getByRole('option', { name: 'Single' }).click();
+  await go(page, 'cancel');
+  await go(page, 'kyc-edit-financialDetails');
+  await go(page, 'next');
+  await shows(page, 'Review your changes');
+  await next(page).click();
+  await confirmWithCode(page);
+  await shows(page, 'Your details are up to date');
+  expect((await bank.log('POST', KYC))[0].body).toMatchObject({
+    personalInformation: { email: 'amal.new@example.com', maritalStatus: 'M' },
+    financialDetails: { additionalIncomeSource: { bonus: 'Y', trade: 'Y' } },
+  });
+
+  await followLink(page, 'personalInfoManage', { step: 'success' });
+  await shows(page, 'Your email address is verified');
+});
+
+test('a tax declaration counts only once its code was given', async ({ page }) => {
+  const declare = async () => {
+    await go(page, 'tax-answer');
+    await page.getByRole('radio', { name: 'Yes' }).check();
+    await go(page, 'tax-done');
+    await page.getByRole('checkbox').check();
+    await next(page).click();
+  };
+  await open(page, 'taxResidency');
+  await declare();
+  await expect(page.locator('app-code-entry input').first()).toBeFocused();
+  await page.reload();
+  await open(page, 'taxResidency');
+  await go(page, 'back');
+  await expect(entry(page, 'taxResidency')).toContainText('No tax residency abroad');
+  await go(page, 'info-taxResidency');
+  await declare();
+  await confirmWithCode(page);
+  await go(page, 'result-done');
+  await expect(entry(page, 'taxResidency')).toContainText('Tax resident abroad');
+});
+
+test('the ID and the addresses are updated, the national one three times at most', async ({ page, bank }) => {
+  await open(page, 'nationalId');
+  await shows(page, '30/02/1455');
+  await expect(page.getByText('Expired on')).toBeHidden();
+  await next(page).click();
+  await confirmWithCode(page);
+  await go(page, 'result-done');
+  await expect(entry(page, 'nationalId')).toContainText('2043');
+  for (let attempt = 0; attempt < 3; attempt++) {
+    for (const id of ['info-nationalAddress', 'next', 'result-done']) await go(page, id);
+  }
+  await go(page, 'info-nationalAddress');
+  await next(page).click();
+  await shows(page, "You've used all your attempts (3)");
+  expect(await bank.log('PATCH', /national_address/)).toHaveLength(3);
+});
+
+test('a street with blanks is a valid international address', async ({ page, bank }) => {
+  await openFlow(page, 'personalInfoManage', { data: { step: 'internationalTransfer' } });
+  await next(page).click();
+  await shows(page, 'Your address is up to date');
+  expect((await bank.log('PUT', /international_address/))[0].body).toMatchObject({
+    streetName: 'King Fahd Road',
+    city: 'Riyadh',
+  });
+});
+
+test('a customer of high risk with an expired ID is sent to a branch', async ({ page }) => {
+  await open(page, 'personalInfoEkyc', { username: 'basim02' });
+  await shows(page, 'Please visit a branch');
+  await shows(page, 'Expired on 11 Mar 2024');
+});

@@ -1,0 +1,56 @@
+import { privatePersonalInfoEkyc } from '../personal-info.flow-names';
+import { FlowOf } from '#core/flows/flow-of';
+import { FlowBase } from '#core/flows/flow-base';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+
+const { steps } = privatePersonalInfoEkyc;
+const editSteps: readonly string[] = [steps.personalInfo, steps.financialDetails, steps.homeAdress];
+
+@FlowOf(privatePersonalInfoEkyc)
+export class PrivatePersonalInfoEkycFlow extends FlowBase {
+  private lastEdited: string = steps.main;
+
+  mainProcess({ name }: FlowEvent): void {
+    if (editSteps.includes(name)) this.goForward(name);
+    if (name === FlowEvents.Confirm) this.goForward(steps.success);
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+
+  personalInfoProcess(event: FlowEvent): void {
+    if (event.name === steps.email) this.goForward(steps.email);
+    else this.leaveEdit(event);
+  }
+
+  financialDetailsProcess(event: FlowEvent): void {
+    this.leaveEdit(event);
+  }
+
+  homeAdressProcess(event: FlowEvent): void {
+    this.leaveEdit(event);
+  }
+
+  reviewDetailsProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Confirm) this.goForward(steps.success);
+    if (name === FlowEvents.Back) this.goBack(this.lastEdited);
+  }
+
+  successProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Success || name === FlowEvents.Back) this.endFlow();
+  }
+
+  emailProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Confirm) this.goForward(steps.emailVerify);
+    if (name === FlowEvents.Back) this.goBack(steps.personalInfo);
+  }
+
+  emailVerifyProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Back || name === steps.email) this.goBack(steps.personalInfo);
+  }
+
+  private leaveEdit({ name }: FlowEvent): void {
+    if (name === FlowEvents.Back || name === FlowEvents.Cancel) this.goBack(steps.main);
+    if (name !== FlowEvents.Confirm) return;
+    this.lastEdited = this.step;
+    this.goForward(steps.reviewDetails, { review: true });
+  }
+}

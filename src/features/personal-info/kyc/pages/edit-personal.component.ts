@@ -1,0 +1,97 @@
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { codeField, offerCodes, describeCode } from '#shared/reference/code-field';
+import { ChangeDetectionStrategy, Component, inject, computed } from '@angular/core';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
+import { PageComponent } from '#shared/page/page.component';
+import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { KycEditPage } from './edit-page';
+import { Wording } from '#shared/wording/wording';
+import { pageLoad } from '#shared/page/page-load';
+import { forkJoin, tap } from 'rxjs';
+import { fixedRows } from './review-rows';
+import { privatePersonalInfoEkyc } from '../../personal-info.flow-names';
+import { type KycChanges } from '../kyc-record.types';
+
+class PersonalInfoEKYCFormModel extends QuiFormModel {
+  readonly residency = codeField('private.personalInfoEKYC.personal_information.labels.residency_type');
+  readonly maritalStatus = codeField('private.personalInfoEKYC.personal_information.labels.maritial_status');
+  readonly academicQualification = codeField(
+    'private.personalInfoEKYC.personal_information.labels.academic_qualifications',
+  );
+
+  constructor() {
+    super();
+    this.init();
+  }
+}
+
+/** Home, family and education. */
+@Component({
+  selector: 'app-personal-info-edit-personal',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, MenuListComponent, PageComponent, QuiDropdownFieldModule],
+  template: `
+    <app-page
+      canCancel
+      heading="private.personalInfoEKYC.personal_information.title"
+      lead="private.personalInfoEKYC.personal_information.description"
+      nextText="common.buttons.confirm"
+      [load]="lists"
+      (next)="confirm()"
+    >
+      <qui-dropdown-field data-test="residency" [model]="form.residency" />
+      <qui-dropdown-field data-test="marital-status" [model]="form.maritalStatus" />
+      <app-menu-list
+        testPrefix="kyc-edit-"
+        [options]="[emailRow()]"
+        (chosen)="activeFlow.sendEvent({ name: $event })"
+      />
+      <qui-dropdown-field [model]="form.academicQualification" />
+      <app-detail-rows [rows]="rows()" />
+    </app-page>
+  `,
+})
+export class PersonalInfoEditPersonalComponent extends KycEditPage {
+  private readonly wording = inject(Wording);
+
+  protected readonly form = new PersonalInfoEKYCFormModel();
+  protected readonly lists = pageLoad(() =>
+    forkJoin({
+      record: this.facade.getRecord(),
+      residences: this.commonFacade.getResidencesPrivateApi(),
+      statuses: this.commonFacade.getMaritalStatusPrivateApi(),
+      qualifications: this.commonFacade.getAcademicQualifications(),
+    }).pipe(
+      tap(({ record, residences, statuses, qualifications }) => {
+        offerCodes(this.form.residency, residences, record.personalInformation?.residency);
+        offerCodes(this.form.maritalStatus, statuses, record.personalInformation?.maritalStatus);
+        offerCodes(this.form.academicQualification, qualifications, record.educationAndWork?.academicQualification);
+      }),
+    ),
+  );
+  protected readonly rows = computed(() => fixedRows(this.lists.value()?.record, this.facade.isSaudi, this.wording));
+  protected readonly emailRow = computed((): MenuRow => ({
+    id: privatePersonalInfoEkyc.steps.email,
+    text: 'private.personalInfoEKYC.personal_information.labels.email',
+    description: this.lists.value()?.record.personalInformation?.email,
+    value: 'common.buttons.update',
+  }));
+
+  protected changes(): KycChanges {
+    const lists = this.lists.value();
+    const { residency, maritalStatus, academicQualification } = this.form.getValues();
+    return {
+      personalInformation: {
+        residency,
+        residencyDesc: describeCode(lists?.residences, residency),
+        maritalStatus,
+        maritalStatusDesc: describeCode(lists?.statuses, maritalStatus),
+      },
+      educationAndWork: {
+        academicQualification,
+        academicQualificationDesc: describeCode(lists?.qualifications, academicQualification),
+      },
+    };
+  }
+}

@@ -1,0 +1,41 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { SelectBranchComponent } from '#shared/branches/select-branch.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { BranchLocationsData } from '#shared/branches/branch-locations.data';
+import { FlowEvents } from '#core/flows/flow-events';
+
+/** The bank has the record. */
+@Component({
+  selector: 'app-personal-info-ekyc-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, QuiButtonModule, SelectBranchComponent, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      title="private.personalInfoEKYC.success_view.title"
+      desc="private.personalInfoEKYC.success_view.subtitle"
+      (done)="done()"
+    >
+      <ng-template #actionTemplate>
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          [text]="'private.personalInfoEKYC.success_view.view_kiosks' | translate"
+          (execute)="kiosks.openHub()"
+        />
+      </ng-template>
+    </app-generic-result-page>
+    <app-select-branch #kiosks [branches]="branches" [selectableBranch]="false" />
+  `,
+})
+export class PersonalInfoEkycSuccessComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+
+  protected readonly branches = BranchLocationsData;
+
+  protected done(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Success });
+  }
+}

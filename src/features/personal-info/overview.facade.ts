@@ -1,0 +1,68 @@
+import { privatePersonalInfoManage, privatePersonalInfoEkyc } from './personal-info.flow-names';
+import { Injectable, inject, ErrorHandler } from '@angular/core';
+import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
+import { EmailFacade } from './email.facade';
+import { PersonalInfoFacade } from './personal-info.facade';
+import { EKYCInfoDataFacade } from './kyc/ekyc-info-data.facade';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { PersonalInfoTaxResidencyFacade } from './tax-residency.facade';
+import { personalInfoMenuOptions } from '#features/settings/settings.options';
+import { Observable, take, concatMap, forkJoin, of, catchError } from 'rxjs';
+import { type Overview } from './overview';
+import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
+import { endsSession } from '#shared/page/failures';
+
+const { steps, events } = privatePersonalInfoManage;
+
+/** Gathers today's values for the entries that the customer's roles allow. */
+@Injectable({ providedIn: 'root' })
+export class PersonalOverviewFacade {
+  private readonly deliveryAddressFacade = inject(DeliveryAddressFacade);
+  private readonly emailFacade = inject(EmailFacade);
+  private readonly errorHandler = inject(ErrorHandler);
+  private readonly facade = inject(PersonalInfoFacade);
+  private readonly kycFacade = inject(EKYCInfoDataFacade);
+  private readonly menuOptions = inject(MenuOptionsFacade);
+  private readonly taxFacade = inject(PersonalInfoTaxResidencyFacade);
+
+  offers(id: string): boolean {
+    return this.menuOptions.getEnabledFeatures(personalInfoMenuOptions, id);
+  }
+
+  /** One failure leaves the other entries usable. The roles come with the user, whom a link may outrun. */
+  load(): Observable<Overview & { userName?: string }> {
+    const kyc = privatePersonalInfoEkyc.flowName;
+    return this.facade.getUserDetails$.pipe(
+      take(1),
+      concatMap(({ userName }) =>
+        forkJoin({
+          userName: of(userName),
+          record: this.forEntries(
+            [steps.email, events.mobile, kyc],
+            () => this.kycFacade.loadKycidDataInformation(),
+            true,
+          ),
+          mail: this.forEntries([steps.emailVerify], () => this.emailFacade.mailVerificationInfo(), true),
+          isUpdatable: this.forEntries([kyc], () => this.kycFacade.loadIsUpdatable(), true),
+          isHighRisk: this.forEntries([kyc], () => this.kycFacade.loadIsPEPAndHighRiskCustomer()),
+          id: this.forEntries([steps.nationalId, kyc], () => this.facade.getKycidInformation$()),
+          nationalAddress: this.forEntries([steps.nationalAddress], () => this.facade.loadNationalAddress()),
+          tax: this.forEntries([steps.taxResidency], () => this.taxFacade.loadDeclaration()),
+          deliveryAddress: this.forEntries([deliveryAddressEdit.steps.deliveryAddress], () =>
+            this.deliveryAddressFacade.findDeliveryAddress(),
+          ),
+        }),
+      ),
+    );
+  }
+
+  private forEntries<T>(ids: string[], request: () => Observable<T>, tellsFailure = false): Observable<T | undefined> {
+    if (!ids.some((id) => this.offers(id))) return of(undefined);
+    return request().pipe(
+      catchError((failure: unknown) => {
+        if (tellsFailure || endsSession(failure)) this.errorHandler.handleError(failure);
+        return of(undefined);
+      }),
+    );
+  }
+}

@@ -1,0 +1,89 @@
+import { ChangeDetectionStrategy, Component, inject, computed, effect, untracked } from '@angular/core';
+import { PageComponent } from '#shared/page/page.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { TranslatePipe } from '@ngx-translate/core';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { CommonFacade } from '#shared/reference/common.facade';
+import { EmailFacade, type EmailInfo } from '../email.facade';
+import { Subject, switchMap, tap } from 'rxjs';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { countdown } from '#core/records/countdown';
+import { pageLoad } from '#shared/page/page-load';
+import { pageAction } from '#shared/page/page-action';
+import { privatePersonalInfoManage } from '../personal-info.flow-names';
+import { somethingWentWrong } from '#features/public/errors/errors.flow-names';
+
+/** Sends the verification mail, and another one when the wait is over. */
+@Component({
+  selector: 'app-personal-info-manage-email-verify',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [PageComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-page heading="private.personalInfoManage.email_verify.title" [load]="address">
+      @if (address.value(); as address) {
+        <p>
+          {{
+            (send.failure()
+              ? 'private.personalInfoManage.email_verify.not_sent'
+              : 'private.personalInfoManage.email_verify.description'
+            ) | translate: address
+          }}
+        </p>
+      }
+      <qui-button
+        action
+        type="full"
+        typeStyle="primary"
+        data-test="resend"
+        [disabled]="!!timeLeft() || send.isRunning()"
+        [text]="
+          (timeLeft()
+            ? 'private.personalInfoManage.email_verify.timeLeft'
+            : 'private.personalInfoManage.email_verify.resend_mail'
+          ) | translate: { countdownTime: timeLeft() }
+        "
+        (execute)="send.run(address.value()!)"
+      />
+      <qui-button
+        action
+        type="full"
+        typeStyle="secondary"
+        [text]="'private.personalInfoManage.email_verify.change_email' | translate"
+        (execute)="changeEmail()"
+      />
+    </app-page>
+  `,
+})
+export class PersonalInfoManageEmailVerifyComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly commonFacade = inject(CommonFacade);
+  private readonly facade = inject(EmailFacade);
+  private readonly waits = new Subject<number>();
+  private readonly secondsLeft = toSignal(this.waits.pipe(switchMap(countdown)), { initialValue: 0 });
+
+  protected readonly timeLeft = computed(() =>
+    this.secondsLeft() ? new Date(this.secondsLeft() * 1000).toISOString().slice(14, 19) : '',
+  );
+  protected readonly address = pageLoad(() =>
+    this.facade.getEmail().pipe(tap({ error: (failure) => this.fail(failure) })),
+  );
+  protected readonly send = pageAction((address: EmailInfo) => this.facade.sendVerificationMail(address), {
+    next: (seconds) => this.waits.next(seconds),
+  });
+
+  constructor() {
+    effect(() => {
+      const address = this.address.value();
+      if (address) untracked(() => this.send.run(address));
+    });
+  }
+
+  protected changeEmail(): void {
+    this.activeFlow.sendEvent({ name: privatePersonalInfoManage.steps.email });
+  }
+
+  private fail(failure: unknown): void {
+    this.commonFacade.setEnrollmentReferenceError(failure);
+    this.activeFlow.sendEvent({ name: somethingWentWrong.flowName });
+  }
+}

@@ -1,0 +1,68 @@
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { emailRules, notInListValidator } from '#shared/forms/app-validators';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { PageComponent } from '#shared/page/page.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { EmailFacade } from '../email.facade';
+import { EKYCInfoDataFacade } from '../kyc/ekyc-info-data.facade';
+import { pageLoad } from '#shared/page/page-load';
+import { map, tap } from 'rxjs';
+import { pageAction } from '#shared/page/page-action';
+import { FlowEvents } from '#core/flows/flow-events';
+
+class EmailForm extends QuiFormModel {
+  readonly email = new QuiTextFieldModel({
+    id: 'email',
+    label: translated('private.personalInfoManage.edit_email.label'),
+    validators: emailRules,
+  });
+
+  constructor() {
+    super();
+    this.init();
+  }
+}
+
+/** Adds or changes the email address. */
+@Component({
+  selector: 'app-personal-info-manage-email',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, PageComponent, QuiTextFieldModule],
+  template: `
+    <app-page
+      heading="private.personalInfoManage.edit_email.title"
+      lead="private.personalInfoManage.edit_email.subtitle"
+      nextText="common.buttons.confirm"
+      [load]="person"
+      [form]="form"
+      (next)="save.run()"
+    >
+      <app-detail-rows
+        [rows]="[{ label: 'private.personalInfoManage.edit_email.current', value: person.value()?.email }]"
+      />
+      <qui-text-field [model]="form.email" />
+    </app-page>
+  `,
+})
+export class PersonalInfoManageEmailComponent {
+  private readonly facade = inject(EmailFacade);
+  private readonly kycFacade = inject(EKYCInfoDataFacade);
+
+  protected readonly form = new EmailForm();
+  protected readonly person = pageLoad(() =>
+    this.kycFacade.getRecord().pipe(
+      map(({ personalInformation }) => personalInformation),
+      tap((person) => {
+        const isNew = notInListValidator([person?.email ?? ''], 'private.personalInfoManage.edit_email.same');
+        this.form.email.setValidators([...emailRules, isNew]);
+      }),
+    ),
+  );
+  protected readonly save = pageAction(
+    () => this.facade.updateEmail({ email: this.form.email.value, recipientName: this.person.value()?.firstName }),
+    { next: () => ({ name: FlowEvents.Confirm, data: { wasAdded: !this.person.value()?.email } }) },
+  );
+}

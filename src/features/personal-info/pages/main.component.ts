@@ -1,0 +1,67 @@
+import { privatePersonalInfoManage, privatePersonalInfoEkyc } from '../personal-info.flow-names';
+import { ChangeDetectionStrategy, Component, inject, viewChild, computed } from '@angular/core';
+import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
+import { PageComponent } from '#shared/page/page.component';
+import { QuestionComponent } from '#shared/results/question.component';
+import { SelectBranchComponent } from '#shared/branches/select-branch.component';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { CommonFacade } from '#shared/reference/common.facade';
+import { PersonalOverviewFacade } from '../overview.facade';
+import { TranslateService } from '@ngx-translate/core';
+import { Wording } from '#shared/wording/wording';
+import { BranchLocationsData } from '#shared/branches/branch-locations.data';
+import { pageLoad } from '#shared/page/page-load';
+import { overviewRows } from './overview-rows';
+import { personalInfoMenuOptions } from '#features/settings/settings.options';
+import { somethingWentWrong } from '#features/public/errors/errors.flow-names';
+import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
+
+const { steps, events } = privatePersonalInfoManage;
+
+/** What the bank knows of the customer, each entry leading to where it is changed. */
+@Component({
+  selector: 'app-personal-info-manage-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [MenuListComponent, PageComponent, QuestionComponent, SelectBranchComponent],
+  templateUrl: './main.component.html',
+})
+export class PersonalInfoManageViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly commonFacade = inject(CommonFacade);
+  private readonly facade = inject(PersonalOverviewFacade);
+  private readonly translate = inject(TranslateService);
+  private readonly wording = inject(Wording);
+  private readonly mobileModal = viewChild.required<QuestionComponent>('mobileModal');
+  private readonly nationalAddressModal = viewChild.required<QuestionComponent>('nationalAddressModal');
+  private readonly highRiskModal = viewChild.required<QuestionComponent>('highRiskModal');
+
+  protected readonly branches = BranchLocationsData;
+  protected readonly overview = pageLoad(() => this.facade.load());
+  protected readonly rows = computed((): MenuRow[] => {
+    const values = overviewRows(this.overview.value() ?? {}, this.translate, this.wording);
+    return personalInfoMenuOptions
+      .filter(({ id }) => values[id] && this.facade.offers(id))
+      .map(({ id, text }) => ({ id, text, ...values[id] }));
+  });
+
+  protected open(id: string): void {
+    const { record, nationalAddress, isHighRisk, isUpdatable } = this.overview.value() ?? {};
+    const isKyc = id === privatePersonalInfoEkyc.flowName;
+    if (id === events.mobile) return this.mobileModal().open();
+    // An address that could not be loaded is not a missing one: its page tries again.
+    if (id === steps.nationalAddress && nationalAddress && !nationalAddress.nationalAddressFlag)
+      return this.nationalAddressModal().open();
+    if (isKyc && isHighRisk) return this.highRiskModal().open();
+    if (isKyc && (!record || isUpdatable === undefined)) return this.overview.retry();
+    if (id === steps.email && !record) {
+      this.commonFacade.setEnrollmentReferenceError(
+        this.translate.instant('private.personalInfoManage.email_verify.eKYC_fetching_error'),
+      );
+      return this.activeFlow.sendEvent({ name: somethingWentWrong.flowName });
+    }
+    const isDelivery = id === deliveryAddressEdit.steps.deliveryAddress;
+    this.activeFlow.sendEvent(
+      isDelivery ? { name: deliveryAddressEdit.flowName, data: { isPermanentAddress: true } } : { name: id },
+    );
+  }
+}

@@ -1,0 +1,67 @@
+import { ChangeDetectionStrategy, Component, inject, computed } from '@angular/core';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { PageComponent } from '#shared/page/page.component';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { PersonalInfoFacade } from '../personal-info.facade';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { pageLoad } from '#shared/page/page-load';
+import { pageAction } from '#shared/page/page-action';
+import { NationalAddressODS } from '#api/records/personal-info/addresses';
+import { FlowEvents } from '#core/flows/flow-events';
+
+/** The address that the national address service knows, and the button that registers it with the bank. */
+@Component({
+  selector: 'app-personal-info-manage-national-address',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, PageComponent, TranslatePipe],
+  template: `
+    <app-page
+      heading="private.personalInfoManage.national_address.title"
+      nextText="common.buttons.update"
+      [load]="address"
+      (next)="update.run(address.value()!)"
+    >
+      @if (address.value(); as address) {
+        <p lead>
+          {{
+            'private.personalInfoManage.national_address.description'
+              | translate: { maxAttempts: address.numMaxAttempts }
+          }}
+        </p>
+      }
+      <app-detail-rows [rows]="rows()" />
+    </app-page>
+  `,
+})
+export class PersonalInfoManageNationalAddressComponent {
+  private readonly facade = inject(PersonalInfoFacade);
+  private readonly notifications = inject(QuiNotificationService);
+  private readonly translate = inject(TranslateService);
+
+  protected readonly address = pageLoad(() => this.facade.loadNationalAddress());
+  protected readonly update = pageAction((address: NationalAddressODS) => this.facade.updateNationalAddress(address), {
+    next: (isDone) => (isDone ? { name: FlowEvents.Confirm } : this.tellOfLimit()),
+  });
+  protected readonly rows = computed((): DetailRow[] => {
+    const address = this.address.value();
+    return [
+      { label: 'private.personalInfoManage.national_address.labels.street', value: address?.street },
+      { label: 'private.personalInfoManage.national_address.labels.building_number', value: address?.basicNumber },
+      { label: 'private.personalInfoManage.national_address.labels.district', value: address?.district },
+      { label: 'private.personalInfoManage.national_address.labels.zip_code', value: address?.postCode },
+      { label: 'private.personalInfoManage.national_address.labels.city', value: address?.city },
+      {
+        label: 'private.personalInfoManage.national_address.labels.additional_number',
+        value: address?.additionalNumber,
+      },
+      { label: 'private.personalInfoManage.national_address.labels.unit_number', value: address?.unitNumber },
+    ];
+  });
+
+  private tellOfLimit(): void {
+    const maxAttempts = this.address.value()?.numMaxAttempts;
+    this.notifications.info({
+      title: this.translate.instant('private.personalInfoManage.national_address.attempts_exceded', { maxAttempts }),
+    });
+  }
+}

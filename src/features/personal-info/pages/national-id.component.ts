@@ -1,0 +1,63 @@
+import { writeDate, readDate } from '#core/ui/date-text';
+import { ChangeDetectionStrategy, Component, inject, computed } from '@angular/core';
+import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
+import { PageComponent } from '#shared/page/page.component';
+import { PersonalInfoFacade } from '../personal-info.facade';
+import { pageLoad } from '#shared/page/page-load';
+import { pageAction } from '#shared/page/page-action';
+import { KycIdInformation } from '#api/records/personal-info/identity';
+import { FlowEvents } from '#core/flows/flow-events';
+import { isExpired } from '../overview';
+
+/** Neither calendar is converted: the bank's digits are only put in another order. */
+const dayFirst = (date?: string) => (date ? writeDate(readDate(date.replaceAll('/', '-')), 'DD/MM/YYYY') : '');
+
+/** The identity document on file, and the button that has the bank look up its new expiry date. */
+@Component({
+  selector: 'app-personal-info-manage-national-id',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, PageComponent],
+  template: `
+    <app-page
+      heading="private.personalInfoManage.national_id.title"
+      nextText="common.buttons.update"
+      [lead]="
+        id.value()?.canUpdate === false
+          ? 'private.personalInfoManage.national_id.up_to_date'
+          : 'private.personalInfoManage.national_id.description'
+      "
+      [load]="id"
+      [canGoOn]="!!id.value()?.canUpdate"
+      (next)="update.run(id.value()!)"
+    >
+      <app-detail-rows [rows]="rows()" />
+    </app-page>
+  `,
+})
+export class PersonalInfoManageNationalIdComponent {
+  private readonly facade = inject(PersonalInfoFacade);
+
+  protected readonly id = pageLoad(() => this.facade.getKycidInformation$());
+  protected readonly update = pageAction((id: KycIdInformation) => this.facade.postKycidValidateNationalId(id), {
+    next: FlowEvents.Confirm,
+  });
+  protected readonly rows = computed((): DetailRow[] => {
+    const id = this.id.value();
+    const date = dayFirst(id?.expiryDate);
+    return [
+      { label: 'private.personalInfoManage.national_id.labels.id_number', value: id?.idNumber },
+      { label: 'private.personalInfoManage.national_id.labels.id_type', value: id?.idTypeDescription },
+      { label: 'private.personalInfoManage.national_id.labels.place_issue', value: id?.idIssuePlace },
+      {
+        label: 'private.personalInfoManage.national_id.labels.expiry_date',
+        value: date,
+        valueKey: isExpired(id) ? 'private.personalInfoManage.manage_view.expired_on' : null,
+        params: { date },
+      },
+      {
+        label: 'private.personalInfoManage.national_id.labels.expiry_date_hijri',
+        value: dayFirst(id?.expiryDateHijri),
+      },
+    ];
+  });
+}

@@ -1,0 +1,101 @@
+import { tap } from 'rxjs';
+import { PersonalInfoSuccessType } from '../personal-info.types';
+import { privatePersonalInfoManage } from '../personal-info.flow-names';
+import { ChangeDetectionStrategy, Component, inject, computed, effect } from '@angular/core';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { PageComponent } from '#shared/page/page.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { CommonFacade } from '#shared/reference/common.facade';
+import { EmailFacade } from '../email.facade';
+import { PersonalInfoFacade } from '../personal-info.facade';
+import { PersonalOverviewFacade } from '../overview.facade';
+import { pageLoad } from '#shared/page/page-load';
+import { endsSession } from '#shared/page/failures';
+import { errorBody } from '#core/http/response';
+import { somethingWentWrong } from '#features/public/errors/errors.flow-names';
+
+const { EMAIL_ADDED, EMAIL_UPDATED, EMAIL_VERIFIED } = PersonalInfoSuccessType;
+const { emailVerify } = privatePersonalInfoManage.steps;
+
+const descriptions: Readonly<Record<PersonalInfoSuccessType, string>> = {
+  user: 'private.personalInfoManage.success.description_update_user',
+  emailUpdated: 'private.personalInfoManage.success.description_email_updated',
+  emailAdded: 'private.personalInfoManage.success.description_email_added',
+  emailVerified: 'private.personalInfoManage.success.description_email_verified',
+  nationalAddress: 'private.personalInfoManage.success.description_national_address_updated',
+  nationalID: 'private.personalInfoManage.success.description_national_id_updated',
+  taxResidency: 'private.personalInfoManage.success.description_tax_residency_updated',
+};
+
+/** Says what was changed. After the link in the verification mail, it first has the bank verify the address. */
+@Component({
+  selector: 'app-personal-info-manage-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, PageComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    @if (isVerifying()) {
+      <app-page [load]="verification" />
+    } @else {
+      <app-generic-result-page
+        title="private.personalInfoManage.success.title"
+        [desc]="description()"
+        (done)="send('back')"
+      >
+        <ng-template #actionTemplate>
+          @if (offersVerification()) {
+            <qui-button
+              type="full"
+              typeStyle="secondary"
+              [text]="'private.personalInfoManage.success.verify_email_btn' | translate"
+              (execute)="send(emailVerify)"
+            />
+          }
+        </ng-template>
+      </app-generic-result-page>
+    }
+  `,
+})
+export class PersonalInfoManageSuccessComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly commonFacade = inject(CommonFacade);
+  private readonly emailFacade = inject(EmailFacade);
+  private readonly facade = inject(PersonalInfoFacade);
+  private readonly overviewFacade = inject(PersonalOverviewFacade);
+  private readonly translate = inject(TranslateService);
+  private readonly type = computed(() => this.facade.successInfoType);
+
+  protected readonly emailVerify = emailVerify;
+  protected readonly verification = pageLoad(
+    () =>
+      this.emailFacade
+        .completeVerificationMail()
+        .pipe(tap({ next: (isVerified) => isVerified || this.fail(), error: (failure) => this.fail(failure) })),
+    { isLazy: true },
+  );
+  protected readonly isVerifying = computed(() => this.type() === EMAIL_VERIFIED && !this.verification.value());
+  protected readonly description = computed(() => this.type() && descriptions[this.type()!]);
+  protected readonly offersVerification = computed(
+    () => (this.type() === EMAIL_ADDED || this.type() === EMAIL_UPDATED) && this.overviewFacade.offers(emailVerify),
+  );
+
+  constructor() {
+    // The link may also come while this page tells of something else.
+    effect(() => {
+      if (this.type() === EMAIL_VERIFIED) this.verification.retry();
+    });
+  }
+
+  protected send(name: string): void {
+    this.activeFlow.sendEvent({ name });
+  }
+
+  private fail(failure?: unknown): void {
+    if (endsSession(failure)) return;
+    this.commonFacade.setEnrollmentReferenceError(
+      errorBody(failure).message ?? this.translate.instant('private.personalInfoManage.email_verify.error'),
+    );
+    this.send(somethingWentWrong.flowName);
+  }
+}

@@ -1,0 +1,95 @@
+import { type QuiValidatorEntry } from '#kit/forms/models/validation';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { ChangeDetectionStrategy, Component, inject, ErrorHandler } from '@angular/core';
+import { PageComponent } from '#shared/page/page.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { PersonalInfoFacade } from '../personal-info.facade';
+import { TranslateService } from '@ngx-translate/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { switchMap, startWith, Observable, EMPTY, catchError, tap } from 'rxjs';
+import { pageAction } from '#shared/page/page-action';
+import { FlowEvents } from '#core/flows/flow-events';
+
+const listed = (name: string, customResourceKey: string, pattern: RegExp): QuiValidatorEntry => ({
+  type: 'success',
+  customResourceKey,
+  function: { name, validatorFn: ({ value }) => (pattern.test(value ?? '') ? null : { [name]: true }) },
+});
+
+class PersonalInfoManageUserForm extends QuiFormModel {
+  readonly userID = new QuiTextFieldModel({
+    id: 'userID',
+    label: translated('private.personalInfoManage.edit_user.label'),
+    validators: [
+      listed('minLength', 'common.validators.min_length', /.{6}/),
+      listed('includeCharacters', 'common.validators.english_alphabetic', /[a-z]/i),
+      listed('latin', 'common.validators.special_characters', /^[a-z\d]+$/i),
+      QuiValidators.required,
+      QuiValidators.maxLength(20),
+      QuiValidators.alphaNumeric,
+    ],
+  });
+
+  constructor() {
+    super();
+    this.init();
+  }
+}
+
+/** A new username, which is looked up while it is typed. */
+@Component({
+  selector: 'app-personal-info-manage-user',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [PageComponent, QuiIconsModule, QuiTextFieldModule],
+  template: `
+    <app-page
+      heading="private.personalInfoManage.edit_user.title"
+      lead="private.personalInfoManage.edit_user.subtitle"
+      nextText="common.buttons.confirm"
+      [form]="form"
+      [canGoOn]="isFree()"
+      (next)="change.run()"
+    >
+      <qui-text-field [model]="form.userID">
+        <ng-template #afterInside>
+          @if (isFree()) {
+            <qui-icon icon="check" />
+          }
+        </ng-template>
+      </qui-text-field>
+    </app-page>
+  `,
+})
+export class PersonalInfoManageUserComponent {
+  private readonly errorHandler = inject(ErrorHandler);
+  private readonly facade = inject(PersonalInfoFacade);
+  private readonly translate = inject(TranslateService);
+
+  protected readonly form = new PersonalInfoManageUserForm();
+  protected readonly isFree = toSignal(
+    this.form.userID.valueChange$.pipe(switchMap((name) => this.check(name).pipe(startWith(false)))),
+    { initialValue: false },
+  );
+  protected readonly change = pageAction(() => this.facade.changeUserIdTransaction(this.form.userID.value), {
+    next: FlowEvents.Confirm,
+  });
+
+  private check(name: string): Observable<boolean> {
+    const field = this.form.userID;
+    field.customErrors = '';
+    if (!field.getValid()) return EMPTY;
+    return this.facade.getIsFreeByUsername(name).pipe(
+      tap((isFree) => {
+        if (!isFree) field.customErrors = this.translate.instant('private.personalInfoManage.edit_user.error');
+      }),
+      catchError((failure: unknown) => {
+        this.errorHandler.handleError(failure);
+        return EMPTY;
+      }),
+    );
+  }
+}

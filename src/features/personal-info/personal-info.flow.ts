@@ -1,0 +1,110 @@
+import { privatePersonalInfoManage, privatePersonalInfoEkyc } from './personal-info.flow-names';
+import { FlowOf } from '#core/flows/flow-of';
+import { FlowBase, type FlowAnswer } from '#core/flows/flow-base';
+import { type TakesLinks } from '#shared/links/open-from-outside';
+import { inject } from '@angular/core';
+import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
+import { PersonalInfoFacade } from './personal-info.facade';
+import { Logout } from '#shared/session/logout';
+import { type FlowData, Transition, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { PersonalInfoSuccessType } from './personal-info.types';
+import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
+import { somethingWentWrong } from '#features/public/errors/errors.flow-names';
+
+const { steps } = privatePersonalInfoManage;
+const changeSteps: readonly string[] = Object.values(steps).filter(
+  (step) => step !== steps.main && step !== steps.success,
+);
+
+@FlowOf(privatePersonalInfoManage)
+export class PrivatePersonalInfoManageFlow extends FlowBase implements TakesLinks {
+  private readonly deliveryAddressFacade = inject(DeliveryAddressFacade);
+  private readonly facade = inject(PersonalInfoFacade);
+  private readonly logout = inject(Logout);
+
+  override async start(data: FlowData): Promise<FlowAnswer> {
+    this.deliveryAddressFacade.reset();
+    const name = this.facade.goToInternationalAddressStep
+      ? steps.internationalTransfer
+      : (this.stepForLink(data) ?? changeSteps.find((step) => step === data['step']) ?? steps.main);
+    return { name, transition: Transition.Forward };
+  }
+
+  override finish(): Promise<FlowAnswer> {
+    this.deliveryAddressFacade.reset();
+    this.facade.goToInternationalAddressStep = false;
+    return super.finish();
+  }
+
+  /** Only the link in the verification mail leads straight to the result. */
+  stepForLink({ step }: FlowData): string | undefined {
+    if (step !== steps.success) return undefined;
+    this.facade.successInfoType = PersonalInfoSuccessType.EMAIL_VERIFIED;
+    return steps.success;
+  }
+
+  mainProcess({ name, data }: FlowEvent): void {
+    if (changeSteps.includes(name)) this.goForward(name);
+    if (name === privatePersonalInfoEkyc.flowName) this.openFlow(privatePersonalInfoEkyc);
+    if (name === deliveryAddressEdit.flowName) this.openFlow(deliveryAddressEdit, data);
+    if (name === somethingWentWrong.flowName) this.fail();
+    if (name === FlowEvents.Back) this.endFlow();
+  }
+
+  userProcess(event: FlowEvent): void {
+    this.leaveChange(event, PersonalInfoSuccessType.USER);
+  }
+
+  emailProcess(event: FlowEvent): void {
+    this.leaveChange(
+      event,
+      event.data?.wasAdded ? PersonalInfoSuccessType.EMAIL_ADDED : PersonalInfoSuccessType.EMAIL_UPDATED,
+    );
+  }
+
+  emailVerifyProcess({ name }: FlowEvent): void {
+    if (name === steps.email) this.goForward(name);
+    if (name === somethingWentWrong.flowName) this.fail();
+    if (name === FlowEvents.Back) this.goBack(steps.main);
+  }
+
+  nationalAddressProcess(event: FlowEvent): void {
+    this.leaveChange(event, PersonalInfoSuccessType.NATIONAL_ADDRESS);
+  }
+
+  internationalTransferProcess(event: FlowEvent): void {
+    if (event.name === FlowEvents.Back && this.facade.goToInternationalAddressStep) this.endFlow();
+    else this.leaveChange(event, PersonalInfoSuccessType.NATIONAL_ADDRESS);
+  }
+
+  taxResidencyProcess(event: FlowEvent): void {
+    this.leaveChange(event, PersonalInfoSuccessType.TAX_RESIDENCY);
+  }
+
+  nationalIdProcess(event: FlowEvent): void {
+    this.leaveChange(event, PersonalInfoSuccessType.NATIONAL_ID);
+  }
+
+  successProcess({ name }: FlowEvent): void {
+    if (name === steps.emailVerify) this.goForward(name);
+    if (name === somethingWentWrong.flowName) this.fail();
+    if (name !== FlowEvents.Back) return;
+    if (this.facade.successInfoType === PersonalInfoSuccessType.USER) void this.logout.logOut();
+    else this.goBack(steps.main);
+  }
+
+  comingSoonFeatureProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Back) this.goBack(steps.main);
+  }
+
+  private leaveChange({ name }: FlowEvent, success: PersonalInfoSuccessType): void {
+    if (name === FlowEvents.Back) this.goBack(steps.main);
+    if (name !== FlowEvents.Confirm) return;
+    this.facade.successInfoType = success;
+    this.goForward(steps.success);
+  }
+
+  private fail(): void {
+    this.openFlow(somethingWentWrong, {}, { finish: true });
+  }
+}

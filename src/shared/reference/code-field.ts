@@ -1,0 +1,43 @@
+import { type KeyDescription } from '#shared/reference/reference-lists';
+import { QuiDropdownFieldModel, QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
+import { translated } from '#kit/forms/models/translated';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiSelectFieldModel } from '#kit/forms/models/option-list-field.model';
+
+const entry = {
+  textGetter: ({ description = '' }: KeyDescription) => description,
+  valueGetter: ({ key = '' }: KeyDescription) => key,
+};
+
+/** A required choice from one of the bank's lists; its value is the code. */
+export const codeField = (label: string) =>
+  new QuiDropdownFieldModel<KeyDescription, string>({
+    ...entry,
+    label: translated(label),
+    validators: [QuiValidators.required],
+  });
+
+/** The same for a long list, shown by `app-selector-hub`. */
+export const longCodeField = (label: string, { isRequired = true } = {}) =>
+  new QuiAutocompleteFieldModel<KeyDescription, string>({
+    ...entry,
+    label: translated(label),
+    searchBy: 'description',
+    validators: isRequired ? [QuiValidators.required] : [],
+  });
+
+/** What a list calls a code. */
+export const describeCode = (
+  list: readonly KeyDescription[] | undefined,
+  code: string | undefined,
+): string | undefined => list?.find(({ key }) => key === code)?.description;
+
+/** Gives a field its list and the code on file. A code that the list lacks has to be chosen anew. */
+export function offerCodes(
+  field: QuiSelectFieldModel<KeyDescription, string>,
+  list: readonly KeyDescription[],
+  code = field.value,
+): void {
+  field.setData(list);
+  field.value = list.some(({ key }) => key === code) ? code : undefined;
+}
