@@ -1,6 +1,7 @@
 import { type Page } from '@playwright/test';
+
 import { expect, test } from './bank';
-import { type Login, openFlow, settle, loseConfirmation, confirmWithCode, followLink, audit } from './steps';
+import { audit, confirmWithCode, followLink, loseConfirmation, openFlow, settle, logIn } from './steps';
 
 const KYC = '/private/v1/customer/kyc/updateCustomerKYCinfo';
 const tap = (page: Page, id: string) => page.locator(`[data-test="${id}"]`).last().click();
@@ -8,8 +9,8 @@ const next = (page: Page) => page.locator('[data-test="next"] button, button[dat
 const entry = (page: Page, id: string) => page.locator(`[data-test="info-${id}"]`);
 const shows = (page: Page, text: string | RegExp) => expect(page.getByText(text).first()).toBeVisible();
 
-async function open(page: Page, id: string, login: Login = {}) {
-  await openFlow(page, 'personalInfoManage', login);
+async function open(page: Page, id: string) {
+  await openFlow(page, 'personalInfoManage');
   await go(page, `info-${id}`);
 }
 
@@ -24,6 +25,7 @@ test('a new username is checked, confirmed once after a lost answer, and used at
   bank,
 }) => {
   await open(page, 'user');
+  await page.evaluate(() => localStorage.setItem('orla/username', '"amal_01"'));
   await bank.faults({ path: '/auth/v1/users/basim0/is_free', delayMs: 1000 });
   await page.locator('#userID').fill('basim0');
   await page.locator('#userID').fill('basim02');
@@ -100,8 +102,8 @@ test('a tax declaration counts only once its code was given', async ({ page }) =
   await open(page, 'taxResidency');
   await declare();
   await expect(page.locator('app-code-entry input').first()).toBeFocused();
-  await page.reload();
-  await open(page, 'taxResidency');
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Stop' }).click();
   await go(page, 'back');
   await expect(entry(page, 'taxResidency')).toContainText('No tax residency abroad');
   await go(page, 'info-taxResidency');
@@ -139,7 +141,10 @@ test('a street with blanks is a valid international address', async ({ page, ban
 });
 
 test('a customer of high risk with an expired ID is sent to a branch', async ({ page }) => {
-  await open(page, 'personalInfoEkyc', { username: 'basim02' });
+  await logIn(page, { username: 'basim02' });
+  await go(page, 'dash-settings');
+  await page.getByRole('button', { name: /Personal information/ }).click();
+  await go(page, 'info-personalInfoEkyc');
   await shows(page, 'Please visit a branch');
   await shows(page, 'Expired on 11 Mar 2024');
 });

@@ -1,4 +1,3 @@
-import { personalInfoArea } from '#features/personal-info/personal-info.area';
 import '#api/records/paged-records';
 
 import type { Routes } from '@angular/router';
@@ -16,8 +15,10 @@ import { goldArea } from '#features/gold/gold.area';
 import { governmentArea } from '#features/government/government.area';
 import { incidentsArea } from '#features/incidents/incidents.area';
 import { investmentsArea } from '#features/investments/investments.area';
+import { mergedBankArea } from '#features/merged-bank/merged-bank.area';
 import { notificationsArea } from '#features/notifications/notifications.area';
 import { personalFinanceArea } from '#features/personal-finance/personal-finance.area';
+import { personalInfoArea } from '#features/personal-info/personal-info.area';
 import { relationshipManagerJourney } from '#features/relationship-manager/relationship-manager.journey';
 import { residentialFinanceJourney } from '#features/residential-finance/residential-finance.journey';
 import { rewardsJourney } from '#features/rewards/rewards.journey';
@@ -45,6 +46,7 @@ export const privateJourneys: readonly Journey[] = [
   governmentArea,
   incidentsArea,
   investmentsArea,
+  mergedBankArea,
   notificationsArea,
   personalFinanceArea,
   personalInfoArea,

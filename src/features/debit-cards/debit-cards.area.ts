@@ -7,6 +7,7 @@ import { cardDeliveryJourney } from './delivery/card-delivery.journey';
 import { emergencyCashJourney } from './emergency-cash/emergency-cash.journey';
 import { freezeCardJourney } from './freeze/freeze-card.journey';
 import { cardsHubJourney } from './hub/hub.journey';
+import { virtualCardJourney } from './merged-bank/virtual-card.journey';
 import { newCardJourney } from './new-card/new-card.journey';
 import { reissueCardJourney } from './stop/reissue-card.journey';
 import { stopCardJourney } from './stop/stop-card.journey';
@@ -30,4 +31,5 @@ export const debitCardsArea = [
   topUpJourney,
   travelNoticeJourney,
   viewPinJourney,
+  virtualCardJourney,
 ];

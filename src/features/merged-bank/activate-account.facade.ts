@@ -1,13 +1,72 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
-import { catchError, map, type Observable, of } from 'rxjs';
+import { catchError, concatMap, forkJoin, map, Observable, of, tap } from 'rxjs';
 
+import { TermsRequest } from '#api/records/common/terms';
+import { DepositAccountCreationRequest } from '#api/records/deposits/deposit-accounts';
+import {
+  ADDITIONAL_INCOMES,
+  flagsFor,
+  type KycChanges,
+  NO_ADDITIONAL_INCOME,
+  withChanges,
+} from '#features/personal-info/kyc/kyc-record.types';
+import { OnlineAccountOpeningV1PublicApi } from '#shared/reference/api/online-account-opening-v1-public.api';
+import { TermsPublicApi } from '#shared/reference/api/terms-public.api';
+import { TermsPurpose } from '#shared/reference/terms-purpose';
+
+import { DepositAccountCreationAuthApi } from './api/deposit-account-creation.api';
 import { HasORLAProductsPrivateApi } from './api/has-orla-products-private.api';
+import { privateActivateAccount } from './merged-bank.flow-names';
+import { ActivationFacade, ActivationState, inTurn } from './questions/activation.facade';
+import { type Draft, hasEmployer } from './questions/answers';
+import { depositRoad } from './questions/roads';
+
+const { steps } = privateActivateAccount;
+
+/** The bank's code for somebody without an occupation. */
+const NO_OCCUPATION = '64';
+
+class ActivateAccountFacadeState extends ActivationState {
+  readonly details: Draft<
+    | 'employmentStatus'
+    | 'employerName'
+    | 'occupation'
+    | 'primarySourceIncome'
+    | 'primaryIncomeAmount'
+    | 'paymentMethod'
+    | 'additionalIncome'
+    | 'additionalIncomeInfo'
+    | 'proofOfAdditionalIncome'
+    | 'homeCountry'
+    | 'homeCountryAddress'
+    | 'homeCountryTelephone'
+    | 'purposeOfAccount'
+  > = {};
+  account?: DepositAccountCreationRequest;
+}
 
 /** The first account of a customer who has none. */
 @Injectable({ providedIn: 'root' })
-export class ActivateAccountFacade {
+export class ActivateAccountFacade extends ActivationFacade<ActivateAccountFacadeState> {
+  private readonly creationApi = inject(DepositAccountCreationAuthApi);
   private readonly errorHandler = inject(ErrorHandler);
+  private readonly openingApi = inject(OnlineAccountOpeningV1PublicApi);
   private readonly productsApi = inject(HasORLAProductsPrivateApi);
+  private readonly termsApi = inject(TermsPublicApi);
+
+  constructor() {
+    super(() => new ActivateAccountFacadeState());
+  }
+
+  get road(): string[] {
+    return depositRoad(this.answers);
+  }
+  get fieldsActivateAccount() {
+    return this.state.details;
+  }
+  get depositAccountInfo(): DepositAccountCreationRequest | undefined {
+    return this.state.account;
+  }
 
   /** Whether the customer has an account in use. Without an answer the first one is offered: the bank checks again. */
   getIsAccountActivated(): Observable<boolean> {
@@ -18,5 +77,88 @@ export class ActivateAccountFacade {
         return of(false);
       }),
     );
+  }
+
+  protected mayLeave(step: string): Observable<boolean> {
+    if (step !== steps.details) return of(step !== steps.pep || this.isPepEnabled || !this.needsReview);
+    return this.postHighRiskUserPrivate(this.state.details.occupation ?? NO_OCCUPATION).pipe(
+      map(() => this.isPepEnabled || !this.answers.isHighRisk),
+    );
+  }
+
+  protected completeApplication(): Observable<string> {
+    const { state } = this;
+    return inTurn(
+      this.declareTax(),
+      this.depositAccountCreation(),
+      this.savePepDetails(),
+      this.uploadSalaryCertificate(),
+    ).pipe(map(() => (state.account?.status === 'ACTIVE' ? steps.success : steps.pendingActivation)));
+  }
+
+  private get needsReview(): boolean {
+    const { isTaxResidency, isPepIndividual, isPepRelated } = this.answers;
+    return isTaxResidency || isPepIndividual || isPepRelated;
+  }
+
+  /** The record follows the answers at every try; the account is created once. */
+  private depositAccountCreation(): Observable<unknown> {
+    const { applicant: body, state } = this;
+    const changes = this.recordChanges();
+    const status = this.needsReview ? 'PENDING' : 'ACTIVE';
+    const creation$ = forkJoin([
+      this.customerApi.getKycUpdateCustomerKYCinfoData(),
+      this.openingApi.postSaveApplication({ body }),
+      this.termsApi.postTermsPublic({ body: new TermsRequest({ purpose: TermsPurpose.ONLINE_ACCOUNT_OPENING }) }),
+      this.openingApi.postBlacklist({ body }),
+    ]).pipe(
+      concatMap(([record]) =>
+        this.customerApi.postKycUpdateCustomerKYCinfoUpdate({ body: withChanges(record, changes) }),
+      ),
+      concatMap(({ cif, idType, personalInformation }) => {
+        if (state.account) return of(state.account);
+        const { onlineAccountOpeningId } = body;
+        const request = new DepositAccountCreationRequest({
+          cif,
+          idType,
+          natiionality: personalInformation?.nationality,
+          onlineAccountOpeningId,
+          status,
+        });
+        return this.creationApi.postDepositAccountCreationV2Private({ body: request });
+      }),
+      tap((account) => (state.account = account)),
+    );
+    return this.once('account', changes, creation$);
+  }
+
+  private recordChanges(): KycChanges {
+    const { details } = this.state;
+    const hasMoreIncome = !!details.additionalIncome && details.additionalIncome !== NO_ADDITIONAL_INCOME;
+    const home = {
+      homeCountry: details.homeCountry,
+      street: details.homeCountryAddress,
+      homeTelephone: details.homeCountryTelephone,
+    };
+    return {
+      educationAndWork: {
+        employerStatus: details.employmentStatus,
+        employerName: hasEmployer(details.employmentStatus) ? details.employerName : null,
+        occupationCode: details.occupation,
+      },
+      financialDetails: {
+        ...this.wealthChanges,
+        sourceOfMainRevenue: details.primarySourceIncome,
+        mainRevenueInfo: details.primaryIncomeAmount,
+        paymentMethod: details.paymentMethod,
+        proofOfAdditionalIncome: hasMoreIncome ? details.proofOfAdditionalIncome : '',
+        none: hasMoreIncome ? 'N' : 'Y',
+        additionalIncomeSource: {
+          ...flagsFor(ADDITIONAL_INCOMES, details.additionalIncome),
+          additionalIncomeInfo: hasMoreIncome ? details.additionalIncomeInfo : '',
+        },
+      },
+      homeCountryAddress: this.loginFacade.isNonSaudiCustomer ? home : undefined,
+    };
   }
 }

@@ -1,3 +1,5 @@
+import { privateNewDebitCard } from '#features/debit-cards/debit-cards.flow-names';
+
 /** Brings the accounts of the merged bank over. */
 export const privateTundraActivateAccount = {
   moduleName: 'private/tundraActivateAccount',
@@ -19,24 +21,28 @@ export const privateTundraActivateAccount = {
     reviewDependants: 'reviewDependants',
     addDependants: 'addDependants',
   },
+  closedToLinks: true,
 } as const;
 
 export const privateTundraActivateBeneficiaries = {
   moduleName: 'private/tundraActivateBeneficiaries',
   flowName: 'tundraActivateBeneficiaries',
   steps: { list: 'list', callMe: 'callMe' },
+  closedToLinks: true,
 } as const;
 
 export const privateTundraActivateStandingOrders = {
   moduleName: 'private/tundraActivateStandingOrders',
   flowName: 'tundraActivateStandingOrders',
   steps: { details: 'details', confirm: 'confirm', summary: 'summary' },
+  closedToLinks: true,
 } as const;
 
 export const privateTundraActivateVirtualCard = {
   moduleName: 'private/tundraActivateVirtualCard',
   flowName: 'tundraActivateVirtualCard',
-  steps: {},
+  steps: { ...privateNewDebitCard.steps, walletStatus: 'walletStatus' },
+  closedToLinks: true,
 } as const;
 
 /** Gives a customer without an account the first one. */
@@ -57,4 +63,5 @@ export const privateActivateAccount = {
     summary: 'summary',
     pendingActivation: 'pendingActivation',
   },
+  closedToLinks: true,
 } as const;

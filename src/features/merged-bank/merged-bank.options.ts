@@ -6,3 +6,8 @@ export const mergedBankOptions = Object.values(MenuOptionIds.Dashboard.Tundra).m
 
 /** Whether a customer without an account can get one here. */
 export const activateAccountOptions = [menuOption({ id: MenuOptionIds.Dashboard.Tundra.ActivateAccount })];
+
+/** Whether the bank reviews politically exposed and high-risk customers through the app. */
+export const highRiskPepOptions = [
+  menuOption({ id: 'tundra_high_risk_pep_enabled', hasRoles: ['FUNC_LM_HIGH_RISK_PEP'] }),
+];

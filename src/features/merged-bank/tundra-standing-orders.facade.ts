@@ -1,19 +1,126 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
+import { catchError, concatMap, EMPTY, map, Observable, of, tap, throwError } from 'rxjs';
 
-import type { StandingOrders } from '#api/records/transfers/standing-orders';
-import { resetOnLogout } from '#shared/session/session-end';
+import { Purpose, PurposesResponse } from '#api/records/transfers/purposes';
+import { StandingOrderFee, StandingOrders } from '#api/records/transfers/standing-orders';
+import { isRefusal } from '#core/http/response';
+import { AccountsV2PrivateApi } from '#features/transfers/api/accounts-v2-private.api';
+import { AccountsV3PrivateApi } from '#features/transfers/api/accounts-v3-private.api';
+import { PurposesPrivateApi } from '#features/transfers/api/purposes-private.api';
+import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
+import { PayingAccount, primaryOrFirst } from '#shared/accounts/paying-account';
+import { RIYAL } from '#shared/money/money';
+import { type Schedule } from '#shared/schedule/schedule';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { isoDay } from './days';
+
+class TundraStandingOrdersState {
+  order?: StandingOrders;
+  readonly payer = new PayingAccount({
+    preset: (offered) => offered.find(({ id }) => id === this.order?.fromAccount?.id) ?? primaryOrFirst(offered),
+  });
+  readonly schedule = signal<Partial<Schedule>>({});
+  readonly choices: { purpose?: Purpose } = {};
+  fee?: StandingOrderFee;
+  /** The account of a request whose answer never came. */
+  unansweredOn?: number;
+  activated?: StandingOrders;
+  isStandingOrderTab = false;
+}
 
 /** A standing order of the merged bank that the customer takes over. */
 @Injectable({ providedIn: 'root' })
-export class TundraStandingOrdersFacade {
-  /** Set by the screen that starts the journey. */
-  selectedStandingOrder?: StandingOrders;
+export class TundraStandingOrdersFacade extends CustomerFacade<TundraStandingOrdersState> {
+  private readonly accountsApi = inject(AccountsPrivateApi);
+  private readonly accountsV2Api = inject(AccountsV2PrivateApi);
+  private readonly accountsV3Api = inject(AccountsV3PrivateApi);
+  private readonly purposesApi = inject(PurposesPrivateApi);
 
   constructor() {
-    resetOnLogout(() => this.reset());
+    super(() => new TundraStandingOrdersState());
   }
 
-  reset(): void {
-    this.selectedStandingOrder = undefined;
+  /** Set by the screen that starts the journey. Nothing of the order before stays. */
+  get selectedStandingOrder(): StandingOrders | undefined {
+    return this.state.order;
+  }
+  set selectedStandingOrder(order: StandingOrders | undefined) {
+    this.reset();
+    this.state.order = order;
+  }
+
+  /** Has the account's page open on its standing orders, once. */
+  get isStandingOrderTab(): boolean {
+    return this.state.isStandingOrderTab;
+  }
+  set isStandingOrderTab(isWanted: boolean) {
+    this.state.isStandingOrderTab = isWanted;
+  }
+
+  get draft(): Readonly<Pick<TundraStandingOrdersState, 'payer' | 'schedule' | 'choices' | 'fee' | 'activated'>> {
+    return this.state;
+  }
+
+  /** What is reviewed and sent. */
+  get request(): StandingOrders {
+    const { order, payer, choices } = this.state;
+    const { transferDate, lastTransferDate, frequency, frequencyText } = this.state.schedule();
+    return new StandingOrders({
+      ...order,
+      fromAccount: payer.account(),
+      startDate: transferDate && isoDay(transferDate),
+      endDate: lastTransferDate && isoDay(lastTransferDate),
+      frequencyCode: frequency,
+      frequencyDescription: frequencyText,
+      paymentPurpose: choices.purpose?.code,
+    });
+  }
+
+  loadPurposes(): Observable<PurposesResponse[]> {
+    return this.purposesApi.getPurposesPrivate();
+  }
+
+  loadTundraStandingOrderFee(): Observable<StandingOrderFee> {
+    const { state } = this;
+    const [accIndex, { frequency }] = [state.payer.account()?.id, state.schedule()];
+    state.fee = undefined;
+    if (accIndex === undefined || !frequency) return EMPTY;
+    return this.accountsV2Api
+      .getStandingordersFeeByAccIndex({
+        params: { accIndex },
+        query: { currency: state.order?.amount?.currency ?? RIYAL, frequency },
+      })
+      .pipe(tap((fee) => (state.fee = fee)));
+  }
+
+  /** It has no second phase. So after a lost answer the bank is asked first, or the order would pay twice every time. */
+  postStandingordersSchedule(): Observable<StandingOrders> {
+    const { state, request: body } = this;
+    const post$ = this.accountsApi.postStandingordersSchedule({ body }).pipe(
+      catchError((failure: unknown) => {
+        if (isRefusal(failure)) return throwError(() => failure);
+        state.unansweredOn = body.fromAccount?.id;
+        return this.findActivated(state).pipe(concatMap((order) => (order ? of(order) : throwError(() => failure))));
+      }),
+    );
+    return this.findActivated(state).pipe(
+      concatMap((order) => (order ? of(order) : post$)),
+      tap((order) => (state.activated = order)),
+    );
+  }
+
+  getStandingOrderPdf(): Observable<Blob> {
+    return this.accountsApi.getStandingordersSchedulePdf({ body: this.state.activated });
+  }
+
+  private findActivated({
+    unansweredOn: id,
+    order,
+  }: TundraStandingOrdersState): Observable<StandingOrders | undefined> {
+    if (id === undefined) return of(undefined);
+    return this.accountsV3Api
+      .getStandingordersById({ params: { id } })
+      .pipe(map(({ active }) => active?.find(({ referenceNumber }) => referenceNumber === order?.referenceNumber)));
   }
 }

@@ -1,10 +1,12 @@
-import { Injectable, inject } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { EKYCInfoDataFacade } from './kyc/ekyc-info-data.facade';
-import { UpdateMailPrivateApi } from './api/update-mail-private.api';
-import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
-import { Observable, of, map, concatMap, tap } from 'rxjs';
+import { inject, Injectable } from '@angular/core';
+import { concatMap, map, Observable, of, tap } from 'rxjs';
+
 import { MailRequest, MailResponse } from '#api/records/common/mail';
+import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { UpdateMailPrivateApi } from './api/update-mail-private.api';
+import { EKYCInfoDataFacade } from './kyc/ekyc-info-data.facade';
 
 const RESEND_SECONDS = 90;
 

@@ -1,16 +1,18 @@
-import { privatePersonalInfoManage, privatePersonalInfoEkyc } from './personal-info.flow-names';
-import { Injectable, inject, ErrorHandler } from '@angular/core';
-import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
-import { EmailFacade } from './email.facade';
-import { PersonalInfoFacade } from './personal-info.facade';
-import { EKYCInfoDataFacade } from './kyc/ekyc-info-data.facade';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { PersonalInfoTaxResidencyFacade } from './tax-residency.facade';
+import { ErrorHandler, inject, Injectable } from '@angular/core';
+import { catchError, concatMap, forkJoin, Observable, of, take } from 'rxjs';
+
 import { personalInfoMenuOptions } from '#features/settings/settings.options';
-import { Observable, take, concatMap, forkJoin, of, catchError } from 'rxjs';
-import { type Overview } from './overview';
+import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { endsSession } from '#shared/page/failures';
+
+import { EmailFacade } from './email.facade';
+import { EKYCInfoDataFacade } from './kyc/ekyc-info-data.facade';
+import { type Overview } from './overview';
+import { PersonalInfoFacade } from './personal-info.facade';
+import { privatePersonalInfoEkyc, privatePersonalInfoManage } from './personal-info.flow-names';
+import { PersonalInfoTaxResidencyFacade } from './tax-residency.facade';
 
 const { steps, events } = privatePersonalInfoManage;
 

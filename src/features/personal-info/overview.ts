@@ -1,10 +1,11 @@
-import { CustomerKYCInformationDto } from '#api/records/personal-info/kyc';
-import { KycIdInformation } from '#api/records/personal-info/identity';
 import { MailResponse } from '#api/records/common/mail';
-import { NationalAddressODS } from '#api/records/personal-info/addresses';
 import { DeliveryAddress } from '#api/records/credit-cards/delivery';
+import { NationalAddressODS } from '#api/records/personal-info/addresses';
 import { CustomerFATCADetails } from '#api/records/personal-info/fatca';
+import { KycIdInformation } from '#api/records/personal-info/identity';
+import { CustomerKYCInformationDto } from '#api/records/personal-info/kyc';
 import { readDate } from '#core/ui/date-text';
+
 import { EkycStatus } from './personal-info.types';
 
 /** What the main page shows. Whatever failed, or is not offered to this customer, is absent. */

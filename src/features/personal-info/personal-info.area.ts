@@ -1,5 +1,6 @@
 import { journey } from '#core/flows/journey';
-import { privatePersonalInfoManage, privatePersonalInfoEkyc } from './personal-info.flow-names';
+
+import { privatePersonalInfoEkyc, privatePersonalInfoManage } from './personal-info.flow-names';
 
 const texts = { en: () => import('./texts/en'), ar: () => import('./texts/ar') };
 const email = () => import('./pages/email.component').then((m) => m.PersonalInfoManageEmailComponent);

@@ -1,18 +1,20 @@
-import { signal, Injectable, inject } from '@angular/core';
-import { PersonalInfoSuccessType } from './personal-info.types';
-import { FacadeStore } from '#core/records/response-store';
-import { ChangeUserId } from '#api/records/settings/credentials';
+import { inject, Injectable, signal } from '@angular/core';
+import { catchError, concatMap, map, Observable, of, tap } from 'rxjs';
+
+import { PrivateUser } from '#api/records/common/user';
+import { InternationalAddress, NationalAddress, NationalAddressODS } from '#api/records/personal-info/addresses';
 import { KycIdInformation } from '#api/records/personal-info/identity';
-import { NationalAddress, InternationalAddress, NationalAddressODS } from '#api/records/personal-info/addresses';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { KycIdPrivateApi } from './api/kyc-id-private.api';
-import { LoginFacade } from '#shared/session/login.facade';
-import { RememberedNameFacade } from '#features/public/auth/remembered-name.facade';
+import { ChangeUserId } from '#api/records/settings/credentials';
+import { FacadeStore } from '#core/records/response-store';
+import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
-import { Observable, concatMap, of, catchError, map, tap } from 'rxjs';
-import { PrivateUser } from '#api/records/common/user';
-import { type TransactionResult } from '#core/records/transaction-call';
+import { CustomerFacade } from '#shared/session/customer-facade';
+import { LoginFacade } from '#shared/session/login.facade';
+import { RememberedNameFacade } from '#shared/session/remembered-name.facade';
+
+import { KycIdPrivateApi } from './api/kyc-id-private.api';
+import { PersonalInfoSuccessType } from './personal-info.types';
 
 class PersonalInfoState {
   readonly successInfoType = signal<PersonalInfoSuccessType | undefined>(undefined);

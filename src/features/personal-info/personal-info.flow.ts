@@ -1,15 +1,17 @@
-import { privatePersonalInfoManage, privatePersonalInfoEkyc } from './personal-info.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
-import { FlowBase, type FlowAnswer } from '#core/flows/flow-base';
-import { type TakesLinks } from '#shared/links/open-from-outside';
 import { inject } from '@angular/core';
-import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
-import { PersonalInfoFacade } from './personal-info.facade';
-import { Logout } from '#shared/session/logout';
-import { type FlowData, Transition, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
-import { PersonalInfoSuccessType } from './personal-info.types';
-import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
+
+import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
 import { somethingWentWrong } from '#features/public/errors/errors.flow-names';
+import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
+import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
+import { type TakesLinks } from '#shared/links/open-from-outside';
+import { Logout } from '#shared/session/logout';
+
+import { PersonalInfoFacade } from './personal-info.facade';
+import { privatePersonalInfoEkyc, privatePersonalInfoManage } from './personal-info.flow-names';
+import { PersonalInfoSuccessType } from './personal-info.types';
 
 const { steps } = privatePersonalInfoManage;
 const changeSteps: readonly string[] = Object.values(steps).filter(

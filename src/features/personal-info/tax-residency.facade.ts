@@ -1,11 +1,12 @@
-import { FacadeStore } from '#core/records/response-store';
+import { inject, Injectable } from '@angular/core';
+import { Observable, tap } from 'rxjs';
+
 import { CustomerFATCADetails } from '#api/records/personal-info/fatca';
-import { Injectable, inject } from '@angular/core';
-import { CustomerFacade } from '#shared/session/customer-facade';
+import { FacadeStore } from '#core/records/response-store';
+import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
-import { Observable, tap } from 'rxjs';
-import { type TransactionResult } from '#core/records/transaction-call';
+import { CustomerFacade } from '#shared/session/customer-facade';
 
 class TaxResidencyState {
   readonly update = new FacadeStore<CustomerFATCADetails>();

@@ -1,8 +1,8 @@
-import { type FlowData } from '#core/flows/flow-events';
-import { FlowBase } from '#core/flows/flow-base';
 import { inject, Injectable } from '@angular/core';
 import { Subject, Subscription } from 'rxjs';
 
+import { FlowBase } from '#core/flows/flow-base';
+import { type FlowData } from '#core/flows/flow-events';
 import { FlowManager, type StartFlowOptions } from '#core/flows/flow-manager';
 
 import { LoginFacade } from '../session/login.facade';

@@ -1,8 +1,8 @@
-import { type KeyDescription } from '#shared/reference/reference-lists';
-import { QuiDropdownFieldModel, QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
-import { translated } from '#kit/forms/models/translated';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiSelectFieldModel } from '#kit/forms/models/option-list-field.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiAutocompleteFieldModel, QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { translated } from '#kit/forms/models/translated';
+import { type KeyDescription } from '#shared/reference/reference-lists';
 
 const entry = {
   textGetter: ({ description = '' }: KeyDescription) => description,

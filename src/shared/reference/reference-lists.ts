@@ -140,11 +140,13 @@ export abstract class ReferenceLists {
     return this.sortedCountries.value$;
   }
   getHomeCountriesPrivate(): void {
+    loadInto(this.sortedCountries, this.getSortedCountries(), this.loader);
+  }
+  getSortedCountries(): List {
     const { compare } = new Intl.Collator(this.language.currentLanguageCode);
-    const countries$ = this.countriesPrivateApi
+    return this.countriesPrivateApi
       .getCountriesPrivate()
       .pipe(map((list) => list.sort((a, b) => compare(a.description ?? '', b.description ?? ''))));
-    loadInto(this.sortedCountries, countries$, this.loader);
   }
 
   // The person

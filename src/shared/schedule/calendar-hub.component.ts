@@ -53,7 +53,7 @@ export type CalendarHubTexts = Readonly<Record<'title' | 'firstDate' | 'repeat' 
         [label]="texts().title | translate"
       />
     </button>
-    <app-generic-hub-container top="44px" [heading]="texts().title" (back)="schedule.set(undefined)">
+    <app-generic-hub-container top="44px" [heading]="texts().title" (back)="cancel()">
       @if (form(); as form) {
         <app-loading [load]="frequencies">
           <div class="fields">
@@ -103,6 +103,10 @@ export class CalendarHubComponent {
 
   /** None for a payment that is made once. */
   readonly schedule = model<Schedule>();
+  /** For an order that cannot do without a schedule: Cancel keeps it. */
+  readonly isRequired = input(false, { transform: booleanAttribute });
+  /** What the sheet starts with while there is no schedule. A missing date has to be chosen. */
+  readonly proposal = input<Partial<Schedule>>();
   readonly texts = input.required<CalendarHubTexts>();
   readonly isGregorian = input(false, { transform: booleanAttribute });
 
@@ -116,7 +120,7 @@ export class CalendarHubComponent {
   openHub(): void {
     const isHijri = !this.isGregorian() && this.language.currentLanguageCode === 'ar';
     const today = this.dateService.createGregorianDate();
-    const form = new ScheduleFormModel(today, isHijri ? 'ummalqura' : 'gregorian', this.schedule());
+    const form = new ScheduleFormModel(today, isHijri ? 'ummalqura' : 'gregorian', this.schedule() ?? this.proposal());
     const { firstDate, repeat, lastDate } = this.texts();
     form.transferDate.label = this.translate.instant(firstDate);
     form.repeat.label = this.translate.instant(repeat);
@@ -127,6 +131,10 @@ export class CalendarHubComponent {
     if (frequencies) form.offer(frequencies);
     else this.frequencies.retry();
     this.hub().openHub();
+  }
+
+  protected cancel(): void {
+    if (!this.isRequired()) this.schedule.set(undefined);
   }
 
   protected doSchedule(form: ScheduleFormModel): void {

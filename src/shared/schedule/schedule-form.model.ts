@@ -18,13 +18,13 @@ export class ScheduleFormModel extends QuiFormModel {
   });
   private frequencies: readonly StandingOrdersFrequency[] = [];
 
-  constructor(today: QuiDate, calendarType: QuiCalendarType, schedule?: Schedule) {
+  constructor(today: QuiDate, calendarType: QuiCalendarType, schedule?: Partial<Schedule>) {
     super();
     const dayField = (minDate: QuiDate, chosen?: QuiDate) =>
       new QuiDateFieldModel({
         calendarType,
         minDate,
-        defaultValue: chosen ?? minDate,
+        defaultValue: schedule ? chosen : minDate,
         allowControls: false,
         allowGregorianDate: isDayEnabled,
         allowUmmalquraDate: isDayEnabled,

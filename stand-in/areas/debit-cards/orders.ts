@@ -131,6 +131,7 @@ for (const path of [`${debitFamily.path}/new`, `${debitFamily.path}/virtual/new`
       });
       if (pinCard) cardPins().set(card.number, checkedPin(pinCard));
       return {
+        cardId: String(card.id),
         cardNumber: card.number,
         expiryDate: isoExpiry(card),
         cvv: cvvOf(card),

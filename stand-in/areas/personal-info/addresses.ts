@@ -1,6 +1,6 @@
-import { refuse } from '#stand-in/bank/errors';
 import { Router } from 'express';
 
+import { refuse } from '#stand-in/bank/errors';
 import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';

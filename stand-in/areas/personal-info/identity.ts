@@ -1,11 +1,12 @@
-import { rememberedFor } from '#stand-in/bank/state';
-import { type Person, personByName } from '#stand-in/data/people';
 import { Router } from 'express';
-import { customer } from '#stand-in/bank/session';
-import { identityOf } from '#stand-in/data/identities';
-import { inLanguageOf } from '#stand-in/bank/language';
-import { twoPhase } from '#stand-in/bank/two-phase';
+
 import { refuse } from '#stand-in/bank/errors';
+import { inLanguageOf } from '#stand-in/bank/language';
+import { customer } from '#stand-in/bank/session';
+import { rememberedFor } from '#stand-in/bank/state';
+import { twoPhase } from '#stand-in/bank/two-phase';
+import { identityOf } from '#stand-in/data/identities';
+import { type Person, personByName } from '#stand-in/data/people';
 
 const expiries: Record<string, readonly [gregorian: string, hijri: string]> = {
   amal_01: ['2033-05-29', '1455-02-30'],

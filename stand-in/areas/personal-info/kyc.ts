@@ -1,13 +1,15 @@
-import { rememberedFor } from '#stand-in/bank/state';
-import { type Person } from '#stand-in/data/people';
 import { type Request, Router } from 'express';
+
 import { inLanguageOf } from '#stand-in/bank/language';
 import { customer } from '#stand-in/bank/session';
+import { rememberedFor } from '#stand-in/bank/state';
+import { twoPhase } from '#stand-in/bank/two-phase';
 import { customerDataOf } from '#stand-in/data/customer-data';
+import { type Person } from '#stand-in/data/people';
+import * as lists from '#stand-in/data/reference-lists';
+
 import { documentOf } from './identity';
 import { changeEmail } from './mail';
-import { twoPhase } from '#stand-in/bank/two-phase';
-import * as lists from '#stand-in/data/reference-lists';
 
 type Section = Record<string, unknown>;
 

@@ -1,8 +1,9 @@
-import { rememberedFor } from '#stand-in/bank/state';
-import { type Person, people } from '#stand-in/data/people';
 import { Router } from 'express';
-import { customer } from '#stand-in/bank/session';
+
 import { refuse } from '#stand-in/bank/errors';
+import { customer } from '#stand-in/bank/session';
+import { rememberedFor } from '#stand-in/bank/state';
+import { people, type Person } from '#stand-in/data/people';
 
 const verificationOf = rememberedFor((owner: Person) => ({
   verified: !!owner.email && owner.sample !== 'amal_01',

@@ -1,12 +1,14 @@
-import { rememberedFor } from '#stand-in/bank/state';
-import { type Person } from '#stand-in/data/people';
 import { Router } from 'express';
-import { customer } from '#stand-in/bank/session';
-import { identityOf } from '#stand-in/data/identities';
-import { textOfCode } from './kyc';
-import { countries } from '#stand-in/data/reference-lists';
-import { twoPhase } from '#stand-in/bank/two-phase';
+
 import { refuse } from '#stand-in/bank/errors';
+import { customer } from '#stand-in/bank/session';
+import { rememberedFor } from '#stand-in/bank/state';
+import { twoPhase } from '#stand-in/bank/two-phase';
+import { identityOf } from '#stand-in/data/identities';
+import { type Person } from '#stand-in/data/people';
+import { countries } from '#stand-in/data/reference-lists';
+
+import { textOfCode } from './kyc';
 
 const countryFields = ['country1', 'country2', 'country3', 'taxIdNumber1', 'taxIdNumber2', 'taxIdNumber3'];
 

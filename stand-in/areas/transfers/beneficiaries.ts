@@ -21,6 +21,12 @@ export const beneficiariesOf = rememberedFor((owner: Person): SavedBeneficiary[]
 
 export const isActive = ({ activeFrom = 0 }: SavedBeneficiary): boolean => activeFrom <= Date.now();
 
+const isStillToMove = (saved: SavedBeneficiary): boolean => !!saved.isFromMergedBank && !isActive(saved);
+
+export function callToActivate(saved: SavedBeneficiary): void {
+  saved.activeFrom = Math.min(saved.activeFrom ?? 0, Date.now() + activationSeconds() * 1000);
+}
+
 export const refuseRecipient = (): never =>
   refuse('UNKNOWN_RECIPIENT', [
     "We couldn't find this recipient. Check the details.",
@@ -83,10 +89,15 @@ function described(owner: Person, record: Record<string, unknown>): Omit<SavedBe
 const resource = '/private/v1/beneficiaries';
 
 export const beneficiaryRoutes = Router()
-  // Those of the merged bank that are still to be brought over: none of these.
-  .get(`${resource}/sariswift`, (_request, response) => void response.json([]))
+  .get(`${resource}/sariswift`, (request, response) => {
+    const abroadOrLocal = beneficiariesOf(customer(request)).filter(
+      (saved) => isStillToMove(saved) && saved.type !== 'BANK',
+    );
+    response.json(abroadOrLocal.map((saved) => beneficiaryJson(request, saved)));
+  })
   .get(`${resource}/:type`, (request, response) => {
-    const all = request.query['onlyInactive'] === 'true' ? [] : beneficiariesOf(customer(request));
+    const onlyInactive = request.query['onlyInactive'] === 'true';
+    const all = beneficiariesOf(customer(request)).filter((saved) => isStillToMove(saved) === onlyInactive);
     response.json(
       all.filter(({ type }) => type === request.params.type).map((saved) => beneficiaryJson(request, saved)),
     );
@@ -94,7 +105,7 @@ export const beneficiaryRoutes = Router()
   .post(`${resource}/activation_callback`, (request, response) => {
     const owner = customer(request);
     const saved = savedBeneficiary(owner, request.body?.beneficiaryIndex);
-    saved.activeFrom = Math.min(saved.activeFrom ?? 0, Date.now() + activationSeconds() * 1000);
+    callToActivate(saved);
     response.json({ ...request.body, mobileNumber: masked(owner.mobile), reloadCallTime: 30, result: true });
   });
 

@@ -22,7 +22,7 @@ import {
   sourceOf,
 } from './payments.ts';
 
-const frequencies: Readonly<Record<string, Wording>> = {
+export const frequencies: Readonly<Record<string, Wording>> = {
   D: ['Every day', 'كل يوم'],
   W: ['Every week', 'كل أسبوع'],
   M: ['Every month', 'كل شهر'],
@@ -42,7 +42,7 @@ function allowedDay(text: unknown): string {
   return dayOf(date);
 }
 
-function scheduleOf(record: Asked) {
+export function scheduleOf(record: Asked) {
   const [startDate, endDate] = [allowedDay(record['startDate']), allowedDay(record['endDate'])];
   if (endDate < startDate)
     refuse('DATE', ['The last date must come after the first.', 'يجب أن يكون تاريخ الانتهاء بعد تاريخ البدء.']);

@@ -14,6 +14,7 @@ export interface SavedBeneficiary {
   currency?: string;
   /** The moment from which money can be sent; Infinity until the activation call is asked for. */
   activeFrom?: number;
+  isFromMergedBank?: boolean;
 }
 
 export const OWN_BANK = '80';
@@ -108,6 +109,25 @@ export const beneficiaries: ByCustomer<readonly SavedBeneficiary[]> = {
     { id: 503, type: 'BANK', ...named(['Noura Ali', 'نورة علي']), bankId: OWN_BANK, number: '00000009900503' },
     ...manyLocal,
   ],
+  tala_24: [
+    { id: 241, type: 'BANK', ...named(['Huda Majed', 'هدى ماجد']), bankId: OWN_BANK, number: '00000009900241' },
+    { id: 242, type: 'BANK', ...named(['Sami Rashid', 'سامي راشد']), bankId: OWN_BANK, number: '00000009900242' },
+    {
+      id: 243,
+      type: 'LOCAL',
+      ...named(['Nabil Homes', 'نبيل للعقارات']),
+      bankId: '92',
+      number: ibanOf('1000000243', '92'),
+    },
+    {
+      id: 244,
+      type: 'INTERNATIONAL',
+      ...named(['Rima Rashid', 'ريما راشد']),
+      bankId: 'US',
+      number: '4400000244',
+      currency: 'USD',
+    },
+  ].map((sample) => ({ ...sample, activeFrom: Infinity, isFromMergedBank: true })),
 };
 
 /** Customers of other banks whom an instant payment can reach, and the aliases that they have registered. */

@@ -8,7 +8,9 @@ import { sendPdf } from '#stand-in/bank/pdf';
 import { words } from '#stand-in/bank/words';
 import type { BankAccount, StandingOrder } from '#stand-in/data/accounts';
 
-function orderJson(request: Request, account: BankAccount, order: StandingOrder) {
+import { frequencies } from './new-standing-orders';
+
+export function orderJson(request: Request, account: BankAccount, order: StandingOrder) {
   const { id, to, value, currency = account.currency, schedule, templateId } = order;
   const today = new Date();
   const next = new Date(today.getFullYear(), today.getMonth() + 1, id + 1);
@@ -19,6 +21,7 @@ function orderJson(request: Request, account: BankAccount, order: StandingOrder)
     amount: money(value, currency),
     startDate: schedule?.startDate ?? dayOf(next),
     endDate: schedule?.endDate ?? dayOf(new Date(next.getFullYear() + 1, next.getMonth(), next.getDate())),
+    frequencyCode: Object.keys(frequencies).find((code) => frequencies[code][0] === schedule?.frequency[0]) ?? 'M',
     frequencyDescription: inLanguageOf(request, schedule?.frequency ?? ['Every month', 'كل شهر']),
     referenceNumber: `SO${1000 + id}`,
     templateId,

@@ -170,3 +170,8 @@ export class RelativePEPDetails extends /* @__PURE__ */ record({
   relationShip: 'string',
   relationShipType: 'string',
 }) {}
+
+/** The dependants of a politically exposed customer. */
+export class IndividualPEPDetails extends /* @__PURE__ */ openRecord({
+  relatedDetails: ['any'],
+}) {}

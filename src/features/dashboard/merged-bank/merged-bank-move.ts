@@ -50,12 +50,10 @@ export class MergedBankMove {
   );
   readonly progress = computed(() => {
     if (!this.record()?.tundraCustomer || !this.hasAccounts()) return undefined;
-    return this.step() ? 'underWay' : 'finished';
+    return this.step() || this.hasOpenStandingOrders() ? 'underWay' : 'finished';
   });
   /** Everything is here, and the bank has not closed the move yet. */
-  readonly isComplete = computed(
-    () => isOnboarding(this.record()) && this.progress() === 'finished' && !this.hasOpenStandingOrders(),
-  );
+  readonly isComplete = computed(() => isOnboarding(this.record()) && this.progress() === 'finished');
 
   /** What stands in the place of the accounts. */
   readonly body = computed((): 'accounts' | 'empty' | 'welcome' => {

@@ -54,7 +54,7 @@ export class NewCardDraft {
 
 /** The card that was made, under the same names for both kinds. */
 export type IssuedCard = Partial<
-  Record<'cardNumber' | 'expiryDate' | 'cvv' | 'date' | 'description' | 'kioskReference', string>
+  Record<'cardId' | 'cardNumber' | 'expiryDate' | 'cvv' | 'date' | 'description' | 'kioskReference', string>
 >;
 
 class NewCardState {
@@ -96,6 +96,7 @@ export class NewCardFacade extends CustomerFacade<NewCardState> {
         }
       : {
           ...common,
+          cardId: order?.cardId,
           cardNumber: order?.cardNumber,
           date: order?.issuanceDate,
           description: order?.journalId,

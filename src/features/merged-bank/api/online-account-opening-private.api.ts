@@ -1,29 +1,33 @@
-import { inject, Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
+import { Injectable } from '@angular/core';
+import { map, Observable } from 'rxjs';
 
 import { OaoTundraStepRest } from '#api/records/public/account-opening';
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';
-import type { Response } from '#core/http/response';
+import { type ApiCallOptions, fileOf, one } from '#core/http/json-request';
+import { Response } from '#core/http/response';
+import { RestApi } from '#core/http/rest-api';
 
-/** How far a customer of the merged bank has come with bringing everything over. */
+/** Activates the accounts of the merged bank, and knows how far a customer has come with bringing everything over. */
 @Injectable({ providedIn: 'root' })
-export class OnlineAccountOpeningPrivateApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class OnlineAccountOpeningPrivateApi extends RestApi {
+  protected readonly path = '/private/v1/online_account_opening';
 
-  getCheckTundraStep(options: ApiCallOptions = {}): Observable<OaoTundraStepRest> {
-    const request = jsonRequest(
-      'GET',
-      `${this.api.prefix}/private/v1/online_account_opening/check_tundra_step`,
-      options,
-    );
-    return this.connection.request(request).pipe(map(({ json }) => new OaoTundraStepRest(json)));
+  getCheckTundraStep(options?: ApiCallOptions): Observable<OaoTundraStepRest> {
+    return this.send('GET', '/check_tundra_step', options).pipe(map(one(OaoTundraStepRest)));
   }
-
   postSaveTundraStep(options: ApiCallOptions): Observable<Response> {
-    const url = `${this.api.prefix}/private/v1/online_account_opening/save_tundra_step`;
-    return this.connection.request(jsonRequest('POST', url, options));
+    return this.send('POST', '/save_tundra_step', options);
+  }
+  postBlacklist(options: ApiCallOptions): Observable<Response> {
+    return this.send('POST', '/blacklist', options);
+  }
+  postActivateAccount(options: ApiCallOptions): Observable<Response> {
+    return this.send('POST', '/activate_account', options);
+  }
+  postActivateAccountSms(options: ApiCallOptions): Observable<Response> {
+    return this.send('POST', '/activate_account/sms', options);
+  }
+  /** The receipt of the account that was activated last. */
+  getActivateAccountPdf(options?: ApiCallOptions): Observable<Blob> {
+    return this.send('GET', '/activate_account/pdf', options, { responseType: 'blob' }).pipe(map(fileOf));
   }
 }

@@ -1,19 +1,24 @@
-import { inject, Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
+import { Injectable } from '@angular/core';
+import { map, Observable } from 'rxjs';
 
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';
+import { ComplaintRequestStatus } from '#api/records/incidents/complaints';
+import { OnlineAccountOpening } from '#api/records/public/account-opening';
+import { type ApiCallOptions, one } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 /** The bank's checks before an account is opened. */
 @Injectable({ providedIn: 'root' })
-export class OpenAccountV2PrivateApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class OpenAccountV2PrivateApi extends RestApi {
+  protected readonly path = '/private/v2/open_account';
 
   /** The answer as it comes: a JSON object with a `text`, or plain text. */
-  getCheckPepStatus(options: ApiCallOptions = {}): Observable<unknown> {
-    const request = jsonRequest('GET', `${this.api.prefix}/private/v2/open_account/check_pep_status`, options);
-    return this.connection.request(request).pipe(map(({ json }) => json));
+  getCheckPepStatus(options?: ApiCallOptions): Observable<unknown> {
+    return this.send('GET', '/check_pep_status', options).pipe(map(({ json }) => json));
+  }
+  postRisk(options: ApiCallOptions): Observable<OnlineAccountOpening> {
+    return this.send('POST', '/risk', options).pipe(map(one(OnlineAccountOpening)));
+  }
+  postUploadSalaryCertificate(options: ApiCallOptions): Observable<ComplaintRequestStatus> {
+    return this.send('POST', '/uploadSalaryCertificate', options).pipe(map(one(ComplaintRequestStatus)));
   }
 }

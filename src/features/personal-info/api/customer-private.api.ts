@@ -1,8 +1,9 @@
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
+import { map, Observable } from 'rxjs';
+
 import { CustomerKYCInformationDto, CustomerKYCUpdatableDto } from '#api/records/personal-info/kyc';
 import { type ApiCallOptions, one } from '#core/http/json-request';
-import { Observable, map } from 'rxjs';
+import { RestApi } from '#core/http/rest-api';
 
 /** The know-your-customer record. */
 @Injectable({ providedIn: 'root' })

@@ -1,8 +1,9 @@
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
-import { type ApiCallOptions, one } from '#core/http/json-request';
-import { Observable, map } from 'rxjs';
+import { map, Observable } from 'rxjs';
+
 import { KycIdInformation } from '#api/records/personal-info/identity';
+import { type ApiCallOptions, one } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 /** The customer's identity document. */
 @Injectable({ providedIn: 'root' })

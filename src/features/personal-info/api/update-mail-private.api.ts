@@ -1,8 +1,9 @@
 import { Injectable } from '@angular/core';
-import { RestApi } from '#core/http/rest-api';
-import { type ApiCallOptions } from '#core/http/json-request';
 import { Observable } from 'rxjs';
+
+import { type ApiCallOptions } from '#core/http/json-request';
 import { Response } from '#core/http/response';
+import { RestApi } from '#core/http/rest-api';
 
 /** Changes the email address. The path has no version. */
 @Injectable({ providedIn: 'root' })

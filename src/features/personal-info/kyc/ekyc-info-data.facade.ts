@@ -1,12 +1,14 @@
-import { signal, Injectable, inject } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
+import { concatMap, map, Observable, of, tap } from 'rxjs';
+
 import { CustomerKYCInformationDto } from '#api/records/personal-info/kyc';
 import { FacadeStore } from '#core/records/response-store';
-import { CustomerFacade } from '#shared/session/customer-facade';
-import { CustomerPrivateApi } from '../api/customer-private.api';
-import { TransactionalUtil } from '#core/records/transactional-util';
-import { Observable, of, map, concatMap, tap } from 'rxjs';
-import { type KycChanges, withChanges } from './kyc-record.types';
 import { type TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { CustomerPrivateApi } from '../api/customer-private.api';
+import { type KycChanges, withChanges } from './kyc-record.types';
 
 class KycState {
   readonly record = signal<CustomerKYCInformationDto | undefined>(undefined);

@@ -1,7 +1,8 @@
-import { privatePersonalInfoEkyc } from '../personal-info.flow-names';
-import { FlowOf } from '#core/flows/flow-of';
 import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowOf } from '#core/flows/flow-of';
+
+import { privatePersonalInfoEkyc } from '../personal-info.flow-names';
 
 const { steps } = privatePersonalInfoEkyc;
 const editSteps: readonly string[] = [steps.personalInfo, steps.financialDetails, steps.homeAdress];

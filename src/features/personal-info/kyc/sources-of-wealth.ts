@@ -1,4 +1,5 @@
 import { CustomerKYCInformationDto } from '#api/records/personal-info/kyc';
+
 import { setFlags } from './kyc-record.types';
 
 /** The flags of the record with their texts. */

@@ -1,17 +1,19 @@
-import { ChangeDetectionStrategy, Component, inject, computed, effect, untracked } from '@angular/core';
-import { PageComponent } from '#shared/page/page.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { TranslatePipe } from '@ngx-translate/core';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { CommonFacade } from '#shared/reference/common.facade';
-import { EmailFacade, type EmailInfo } from '../email.facade';
-import { Subject, switchMap, tap } from 'rxjs';
+import { ChangeDetectionStrategy, Component, computed, effect, inject, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe } from '@ngx-translate/core';
+import { Subject, switchMap, tap } from 'rxjs';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 import { countdown } from '#core/records/countdown';
-import { pageLoad } from '#shared/page/page-load';
-import { pageAction } from '#shared/page/page-action';
-import { privatePersonalInfoManage } from '../personal-info.flow-names';
 import { somethingWentWrong } from '#features/public/errors/errors.flow-names';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { CommonFacade } from '#shared/reference/common.facade';
+
+import { EmailFacade, type EmailInfo } from '../email.facade';
+import { privatePersonalInfoManage } from '../personal-info.flow-names';
 
 /** Sends the verification mail, and another one when the wait is over. */
 @Component({
@@ -21,7 +23,7 @@ import { somethingWentWrong } from '#features/public/errors/errors.flow-names';
   template: `
     <app-page heading="private.personalInfoManage.email_verify.title" [load]="address">
       @if (address.value(); as address) {
-        <p>
+        <p lead>
           {{
             (send.failure()
               ? 'private.personalInfoManage.email_verify.not_sent'

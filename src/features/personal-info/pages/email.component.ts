@@ -1,17 +1,19 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { map, tap } from 'rxjs';
+
+import { FlowEvents } from '#core/flows/flow-events';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { emailRules, notInListValidator } from '#shared/forms/app-validators';
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { emailRules, notInListValidator } from '#shared/forms/app-validators';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { EmailFacade } from '../email.facade';
 import { EKYCInfoDataFacade } from '../kyc/ekyc-info-data.facade';
-import { pageLoad } from '#shared/page/page-load';
-import { map, tap } from 'rxjs';
-import { pageAction } from '#shared/page/page-action';
-import { FlowEvents } from '#core/flows/flow-events';
 
 class EmailForm extends QuiFormModel {
   readonly email = new QuiTextFieldModel({

@@ -1,18 +1,20 @@
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { tap } from 'rxjs';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { QuiFormModel } from '#kit/forms/models/form.model';
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { translated } from '#kit/forms/models/translated';
-import { addressValidator } from '#shared/forms/app-validators';
-import { ChangeDetectionStrategy, Component, inject, computed } from '@angular/core';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { PersonalInfoFacade } from '../personal-info.facade';
-import { pageLoad } from '#shared/page/page-load';
-import { pageAction } from '#shared/page/page-action';
+
 import { InternationalAddress } from '#api/records/personal-info/addresses';
 import { FlowEvents } from '#core/flows/flow-events';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { addressValidator } from '#shared/forms/app-validators';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { PersonalInfoFacade } from '../personal-info.facade';
 
 const { maxLength, onlyNumbers, required } = QuiValidators;
 

@@ -1,20 +1,22 @@
-import { privatePersonalInfoManage, privatePersonalInfoEkyc } from '../personal-info.flow-names';
-import { ChangeDetectionStrategy, Component, inject, viewChild, computed } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { somethingWentWrong } from '#features/public/errors/errors.flow-names';
+import { personalInfoMenuOptions } from '#features/settings/settings.options';
+import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
+import { BranchLocationsData } from '#shared/branches/branch-locations.data';
+import { SelectBranchComponent } from '#shared/branches/select-branch.component';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { PageComponent } from '#shared/page/page.component';
-import { QuestionComponent } from '#shared/results/question.component';
-import { SelectBranchComponent } from '#shared/branches/select-branch.component';
-import { ActiveFlow } from '#core/flows/active-flow';
-import { CommonFacade } from '#shared/reference/common.facade';
-import { PersonalOverviewFacade } from '../overview.facade';
-import { TranslateService } from '@ngx-translate/core';
-import { Wording } from '#shared/wording/wording';
-import { BranchLocationsData } from '#shared/branches/branch-locations.data';
 import { pageLoad } from '#shared/page/page-load';
+import { CommonFacade } from '#shared/reference/common.facade';
+import { QuestionComponent } from '#shared/results/question.component';
+import { Wording } from '#shared/wording/wording';
+
+import { PersonalOverviewFacade } from '../overview.facade';
+import { privatePersonalInfoEkyc, privatePersonalInfoManage } from '../personal-info.flow-names';
 import { overviewRows } from './overview-rows';
-import { personalInfoMenuOptions } from '#features/settings/settings.options';
-import { somethingWentWrong } from '#features/public/errors/errors.flow-names';
-import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
 
 const { steps, events } = privatePersonalInfoManage;
 

@@ -1,13 +1,15 @@
-import { ChangeDetectionStrategy, Component, inject, computed } from '@angular/core';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { PersonalInfoFacade } from '../personal-info.facade';
-import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
-import { pageLoad } from '#shared/page/page-load';
-import { pageAction } from '#shared/page/page-action';
+
 import { NationalAddressODS } from '#api/records/personal-info/addresses';
 import { FlowEvents } from '#core/flows/flow-events';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { PersonalInfoFacade } from '../personal-info.facade';
 
 /** The address that the national address service knows, and the button that registers it with the bank. */
 @Component({

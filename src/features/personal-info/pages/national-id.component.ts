@@ -1,13 +1,15 @@
-import { writeDate, readDate } from '#core/ui/date-text';
-import { ChangeDetectionStrategy, Component, inject, computed } from '@angular/core';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
-import { PersonalInfoFacade } from '../personal-info.facade';
-import { pageLoad } from '#shared/page/page-load';
-import { pageAction } from '#shared/page/page-action';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+
 import { KycIdInformation } from '#api/records/personal-info/identity';
 import { FlowEvents } from '#core/flows/flow-events';
+import { readDate, writeDate } from '#core/ui/date-text';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
 import { isExpired } from '../overview';
+import { PersonalInfoFacade } from '../personal-info.facade';
 
 /** Neither calendar is converted: the bank's digits are only put in another order. */
 const dayFirst = (date?: string) => (date ? writeDate(readDate(date.replaceAll('/', '-')), 'DD/MM/YYYY') : '');

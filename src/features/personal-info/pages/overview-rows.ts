@@ -1,10 +1,12 @@
-import { privatePersonalInfoManage, privatePersonalInfoEkyc } from '../personal-info.flow-names';
-import { EkycStatus } from '../personal-info.types';
-import { type Overview, kycStatusOf, isExpired } from '../overview';
 import { TranslateService } from '@ngx-translate/core';
-import { Wording } from '#shared/wording/wording';
-import { type MenuRow } from '#shared/menu/menu-list.component';
+
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
+import { type MenuRow } from '#shared/menu/menu-list.component';
+import { Wording } from '#shared/wording/wording';
+
+import { isExpired, kycStatusOf, type Overview } from '../overview';
+import { privatePersonalInfoEkyc, privatePersonalInfoManage } from '../personal-info.flow-names';
+import { EkycStatus } from '../personal-info.types';
 
 const { steps, events } = privatePersonalInfoManage;
 

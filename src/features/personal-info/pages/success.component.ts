@@ -1,20 +1,22 @@
-import { tap } from 'rxjs';
-import { PersonalInfoSuccessType } from '../personal-info.types';
-import { privatePersonalInfoManage } from '../personal-info.flow-names';
-import { ChangeDetectionStrategy, Component, inject, computed, effect } from '@angular/core';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import { PageComponent } from '#shared/page/page.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ChangeDetectionStrategy, Component, computed, effect, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { tap } from 'rxjs';
+
 import { ActiveFlow } from '#core/flows/active-flow';
-import { CommonFacade } from '#shared/reference/common.facade';
-import { EmailFacade } from '../email.facade';
-import { PersonalInfoFacade } from '../personal-info.facade';
-import { PersonalOverviewFacade } from '../overview.facade';
-import { pageLoad } from '#shared/page/page-load';
-import { endsSession } from '#shared/page/failures';
 import { errorBody } from '#core/http/response';
 import { somethingWentWrong } from '#features/public/errors/errors.flow-names';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { endsSession } from '#shared/page/failures';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { CommonFacade } from '#shared/reference/common.facade';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+
+import { EmailFacade } from '../email.facade';
+import { PersonalOverviewFacade } from '../overview.facade';
+import { PersonalInfoFacade } from '../personal-info.facade';
+import { privatePersonalInfoManage } from '../personal-info.flow-names';
+import { PersonalInfoSuccessType } from '../personal-info.types';
 
 const { EMAIL_ADDED, EMAIL_UPDATED, EMAIL_VERIFIED } = PersonalInfoSuccessType;
 const { emailVerify } = privatePersonalInfoManage.steps;

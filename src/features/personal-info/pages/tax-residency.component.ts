@@ -1,26 +1,29 @@
-import { QuiFormModel } from '#kit/forms/models/form.model';
-import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
-import { type QuiRadioOption, QuiRadioFieldModel } from '#kit/forms/models/radio-field.model';
-import { translated } from '#kit/forms/models/translated';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
-import { TermsValidator } from '#shared/forms/app-validators';
-import { ChangeDetectionStrategy, Component, inject, ErrorHandler, computed } from '@angular/core';
-import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { DetailRowsComponent, type DetailRow } from '#shared/rows/detail-rows.component';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { PageComponent } from '#shared/page/page.component';
-import { QuiAutocompleteSelectFieldModule } from '#kit/forms/select/autocomplete-field.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiRadioFieldModule } from '#kit/forms/radio-field/radio-field.component';
+import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { PersonalInfoTaxResidencyFacade } from '../tax-residency.facade';
-import { TermsPurpose } from '#shared/reference/terms-purpose';
-import { pageLoad } from '#shared/page/page-load';
 import { catchError, EMPTY } from 'rxjs';
-import { pageAction } from '#shared/page/page-action';
+
 import { CustomerFATCADetails, CustomerFATCADetailsEnums } from '#api/records/personal-info/fatca';
 import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiRadioFieldModel, type QuiRadioOption } from '#kit/forms/models/radio-field.model';
+import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
+import { translated } from '#kit/forms/models/translated';
+import { QuiRadioFieldModule } from '#kit/forms/radio-field/radio-field.component';
+import { QuiAutocompleteSelectFieldModule } from '#kit/forms/select/autocomplete-field.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { TermsValidator } from '#shared/forms/app-validators';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { TermsPurpose } from '#shared/reference/terms-purpose';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { PersonalInfoTaxResidencyFacade } from '../tax-residency.facade';
 
 const answers = {
   YES: 'private.personalInfoManage.tax_residency.tax_residency_options.yes',
@@ -53,6 +56,7 @@ class TaxResidencyForm extends QuiFormModel {
     PageComponent,
     QuiAutocompleteSelectFieldModule,
     QuiButtonModule,
+    QuiIconsModule,
     QuiRadioFieldModule,
     TranslatePipe,
   ],

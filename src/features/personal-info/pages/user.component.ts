@@ -1,18 +1,20 @@
-import { type QuiValidatorEntry } from '#kit/forms/models/validation';
+import { ChangeDetectionStrategy, Component, ErrorHandler, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslateService } from '@ngx-translate/core';
+import { catchError, EMPTY, Observable, startWith, switchMap, tap } from 'rxjs';
+
+import { FlowEvents } from '#core/flows/flow-events';
 import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { ChangeDetectionStrategy, Component, inject, ErrorHandler } from '@angular/core';
-import { PageComponent } from '#shared/page/page.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { type QuiValidatorEntry } from '#kit/forms/models/validation';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { PersonalInfoFacade } from '../personal-info.facade';
-import { TranslateService } from '@ngx-translate/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { switchMap, startWith, Observable, EMPTY, catchError, tap } from 'rxjs';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
-import { FlowEvents } from '#core/flows/flow-events';
+
+import { PersonalInfoFacade } from '../personal-info.facade';
 
 const listed = (name: string, customResourceKey: string, pattern: RegExp): QuiValidatorEntry => ({
   type: 'success',

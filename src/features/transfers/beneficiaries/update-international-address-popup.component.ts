@@ -1,5 +1,5 @@
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { ChangeDetectionStrategy, Component, inject, viewChild, DestroyRef } from '@angular/core';
 import { filter, type Observable, tap } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';

@@ -10,8 +10,8 @@ import { AccountTransaction } from '#api/records/accounts/transactions';
 import { KeyDescriptionResponse, KeyNumberResponse } from '#api/records/common/key-description';
 import { IWatchAccount, IWatchAccountTransaction } from '#api/records/settings/watch';
 import { AccountBankInfo } from '#api/records/transfers/beneficiaries';
-import { SimpleStandingOrder, StandingOrdersFrequency } from '#api/records/transfers/standing-orders';
-import { type ApiCallOptions, fileOf, listOf, type PageCall } from '#core/http/json-request';
+import { SimpleStandingOrder, StandingOrders, StandingOrdersFrequency } from '#api/records/transfers/standing-orders';
+import { type ApiCallOptions, fileOf, listOf, one, type PageCall } from '#core/http/json-request';
 import { type PagedResult, PaginationUtil } from '#core/http/pagination-util';
 import type { RequestMethod } from '#core/http/request';
 import type { Response } from '#core/http/response';
@@ -136,6 +136,10 @@ export class AccountsPrivateApi extends RestApi {
   getStandingordersPopulateAccountFrom(options: Options): Observable<SimpleStandingOrder> {
     const answer$ = this.send('POST', '/standingorders/populate_account_from', options, { search: true });
     return answer$.pipe(map(({ json }) => new SimpleStandingOrder(json)));
+  }
+  /** Takes a standing order of the merged bank over. */
+  postStandingordersSchedule(options: Options): Observable<StandingOrders> {
+    return this.send('POST', '/standingorders/schedule', options).pipe(map(one(StandingOrders)));
   }
   getStandingordersSchedulePdf(options: Options): Observable<Blob> {
     const answer$ = this.send('POST', '/standingorders/schedule/pdf', options, { search: true, responseType: 'blob' });

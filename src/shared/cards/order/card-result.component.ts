@@ -36,6 +36,7 @@ export class CardResultComponent implements OnInit {
   readonly actionText = input<string>();
 
   readonly action = output();
+  readonly addToWallet = output();
   readonly done = output();
 
   protected readonly branches = BranchLocationsData;

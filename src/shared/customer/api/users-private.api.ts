@@ -1,27 +1,26 @@
-import { KycIdInformation } from '#api/records/personal-info/identity';
-import { CustomerFATCADetails } from '#api/records/personal-info/fatca';
-import { MailResponse } from '#api/records/common/mail';
+import { CustomerInformation } from '#api/records/personal-info/details';
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { StatementSettings } from '#api/records/accounts/statements';
 import { AvatarImageDto } from '#api/records/common/images';
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
+import { MailResponse } from '#api/records/common/mail';
 import { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { ChangeMonthlyStatementPreference } from '#api/records/credit-cards/statements';
 import { PelixDto, PelixTransaction } from '#api/records/e-services/pelix';
 import { CurrentAccountAndCreditCardNotificationStatus } from '#api/records/notifications/preferences';
 import { SMSNotificationActivationUpdate, SMSNotificationsContactDetails } from '#api/records/notifications/sms';
-import { NationalAddress, NationalAddressODS, InternationalAddress } from '#api/records/personal-info/addresses';
-import { CustomerInformation } from '#api/records/personal-info/details';
-import { NationalAddress, NationalAddressODS, InternationalAddress } from '#api/records/personal-info/addresses';
+import { InternationalAddress, NationalAddress, NationalAddressODS } from '#api/records/personal-info/addresses';
+import { CustomerFATCADetails } from '#api/records/personal-info/fatca';
+import { KycIdInformation } from '#api/records/personal-info/identity';
 import { CustomerRelationshipManagerDetails } from '#api/records/relationship-manager/manager';
 import {
   ContactMeVideoAction,
   FeedbackAfterCallCodeResponse,
   VideoCallCreateActivityResponse,
 } from '#api/records/relationship-manager/video-calls';
-import { ChangePassword, ResetIVRPINPassword, ChangeUserId } from '#api/records/settings/credentials';
+import { ChangePassword, ChangeUserId, ResetIVRPINPassword } from '#api/records/settings/credentials';
 import { LanguageDetailsRest } from '#api/records/settings/language';
 import { UserSettings } from '#api/records/settings/preferences';
 import {

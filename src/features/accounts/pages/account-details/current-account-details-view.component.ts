@@ -11,6 +11,7 @@ import { NotificationService } from '#core/ui/notification.service';
 import { emergencyCashManagement, privateActivateDebitCard } from '#features/debit-cards/debit-cards.flow-names';
 import { EmergencyCashFacade } from '#features/debit-cards/emergency-cash/emergency-cash.facade';
 import { TundraActivateBeneficiariesFacade } from '#features/merged-bank/tundra-activate-beneficiaries.facade';
+import { TundraStandingOrdersFacade } from '#features/merged-bank/tundra-standing-orders.facade';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTabsModule } from '#kit/display/tabs/tab-control.component';
@@ -85,6 +86,7 @@ export class CurrentAccountDetailsViewComponent {
   private readonly loginFacade = inject(LoginFacade);
   private readonly menuOptionsFacade = inject(MenuOptionsFacade);
   private readonly notifications = inject(NotificationService);
+  private readonly oldOrders = inject(TundraStandingOrdersFacade);
   private readonly shownAccount = inject(ShownAccount);
   private readonly translate = inject(TranslateService);
   protected readonly list = inject(TransactionList);
@@ -158,7 +160,8 @@ export class CurrentAccountDetailsViewComponent {
   }
 
   private loadData({ id }: Account): void {
-    this.list.open(id as number);
+    this.list.open(id as number, this.oldOrders.isStandingOrderTab ? AccountFilterType.SCHEDULED : undefined);
+    this.oldOrders.isStandingOrderTab = false;
     if (!this.loginFacade.userDataResponse.value) this.loginFacade.getUsersData(); // the menus follow from the roles
   }
 

@@ -63,7 +63,8 @@ export class TransactionList implements OnDestroy {
   });
 
   /** Shows an account from the beginning. */
-  open(accountId: number): void {
+  open(accountId: number, tab = this.inOut()): void {
+    this.inOut.set(tab);
     this.accountId = accountId;
     this.restart();
   }

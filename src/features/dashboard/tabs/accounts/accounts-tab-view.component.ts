@@ -21,7 +21,7 @@ import { privateAccounts } from '#features/accounts/accounts.flow-names';
 import { privateActivateDebitCard } from '#features/debit-cards/debit-cards.flow-names';
 import { privateBuyGold, privateGoldAccount, sellGold } from '#features/gold/gold.flow-names';
 import { GoldAccountFacade } from '#features/gold/gold-account.facade';
-import { privateTundraActivateStandingOrders } from '#features/merged-bank/merged-bank.flow-names';
+import { TundraStandingOrdersFacade } from '#features/merged-bank/tundra-standing-orders.facade';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
@@ -64,6 +64,7 @@ const { Buttons, HubOptions } = MenuOptionIds.Accounts.Dashboard;
 export class AccountsTabViewComponent {
   private readonly accountsFacade = inject(AccountsFacade);
   private readonly activeFlow = inject(ActiveFlow);
+  private readonly oldOrders = inject(TundraStandingOrdersFacade);
   private readonly clipboard = inject(Clipboard);
   private readonly destroyRef = inject(DestroyRef);
   private readonly goldAccountFacade = inject(GoldAccountFacade);
@@ -142,7 +143,8 @@ export class AccountsTabViewComponent {
     this.goWith(account, sellGold.flowName);
   }
   protected toActivateTundraStandingOrders(account: Account): void {
-    this.goWith(account, privateTundraActivateStandingOrders.flowName);
+    this.oldOrders.isStandingOrderTab = true;
+    this.goWith(account, privateAccounts.flowName);
   }
 
   protected openAccountsOptionsHub(account: Account): void {

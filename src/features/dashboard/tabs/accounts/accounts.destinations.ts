@@ -6,7 +6,6 @@ import {
   privateActivateAccount,
   privateTundraActivateAccount,
   privateTundraActivateBeneficiaries,
-  privateTundraActivateStandingOrders,
   privateTundraActivateVirtualCard,
 } from '#features/merged-bank/merged-bank.flow-names';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
@@ -24,7 +23,6 @@ export const accountsDestinations = byFlowName(
   privateTransfers,
   privateTundraActivateAccount,
   privateTundraActivateBeneficiaries,
-  privateTundraActivateStandingOrders,
   privateTundraActivateVirtualCard,
   sellGold,
 );

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
 
 import { balanceAfter } from '#shared/accounts/balance-after';
 import { expiryText, maskedCardNumber } from '#shared/cards/card';
@@ -27,6 +27,8 @@ import { OrderReceiptComponent } from '../order-receipt.component';
       [lead]="texts.lead"
       [rows]="rows"
       [kiosk]="kiosk"
+      [offersWallet]="offersWallet()"
+      (addToWallet)="addToWallet.emit()"
       (action)="receipt.open()"
       (done)="send('back')"
     >
@@ -46,6 +48,9 @@ import { OrderReceiptComponent } from '../order-receipt.component';
 })
 export class NewDebitCardConfirmationViewComponent {
   private readonly facade = inject(NewCardFacade);
+
+  readonly offersWallet = input(true);
+  readonly addToWallet = output();
 
   protected readonly send = eventSender();
   protected readonly draft = this.facade.draft;

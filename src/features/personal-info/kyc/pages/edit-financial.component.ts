@@ -1,11 +1,13 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
-import { PageComponent } from '#shared/page/page.component';
+import { concatMap, forkJoin, of, tap } from 'rxjs';
+
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+
+import { type KycChanges } from '../kyc-record.types';
 import { KycEditPage } from './edit-page';
 import { PersonalInfoEKYCFinancialFormModel } from './financial-form.model';
-import { pageLoad } from '#shared/page/page-load';
-import { concatMap, forkJoin, of, tap } from 'rxjs';
-import { type KycChanges } from '../kyc-record.types';
 
 /** Where the customer's money comes from. */
 @Component({

@@ -1,16 +1,18 @@
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { forkJoin, tap } from 'rxjs';
+
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { QuiFormModel } from '#kit/forms/models/form.model';
-import { longCodeField, offerCodes } from '#shared/reference/code-field';
-import { ChangeDetectionStrategy, Component } from '@angular/core';
-import { PageComponent } from '#shared/page/page.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { SelectorHubModule } from '#shared/pickers/selector-hub.component';
-import { KycEditPage } from './edit-page';
+import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
-import { forkJoin, tap } from 'rxjs';
+import { SelectorHubModule } from '#shared/pickers/selector-hub.component';
+import { longCodeField, offerCodes } from '#shared/reference/code-field';
+
 import { type KycChanges } from '../kyc-record.types';
+import { KycEditPage } from './edit-page';
 
 const textField = (label: string) =>
   new QuiTextFieldModel({ label: translated(label), validators: [QuiValidators.required] });

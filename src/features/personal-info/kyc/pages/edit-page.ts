@@ -1,10 +1,12 @@
-import { Directive, inject, DestroyRef } from '@angular/core';
+import { DestroyRef, Directive, inject } from '@angular/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
-import { CommonFacade } from '#shared/reference/common.facade';
-import { EKYCInfoDataFacade } from '../ekyc-info-data.facade';
-import { QuiFormModel } from '#kit/forms/models/form.model';
-import { type KycChanges } from '../kyc-record.types';
 import { FlowEvents } from '#core/flows/flow-events';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { CommonFacade } from '#shared/reference/common.facade';
+
+import { EKYCInfoDataFacade } from '../ekyc-info-data.facade';
+import { type KycChanges } from '../kyc-record.types';
 
 /** What the three edit pages share. The record changes only at Confirm, which is always on and shows what is missing. */
 @Directive()

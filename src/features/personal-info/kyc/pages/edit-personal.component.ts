@@ -1,17 +1,19 @@
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { forkJoin, tap } from 'rxjs';
+
 import { QuiFormModel } from '#kit/forms/models/form.model';
-import { codeField, offerCodes, describeCode } from '#shared/reference/code-field';
-import { ChangeDetectionStrategy, Component, inject, computed } from '@angular/core';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { PageComponent } from '#shared/page/page.component';
-import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
-import { KycEditPage } from './edit-page';
-import { Wording } from '#shared/wording/wording';
 import { pageLoad } from '#shared/page/page-load';
-import { forkJoin, tap } from 'rxjs';
-import { fixedRows } from './review-rows';
+import { codeField, describeCode, offerCodes } from '#shared/reference/code-field';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+
 import { privatePersonalInfoEkyc } from '../../personal-info.flow-names';
 import { type KycChanges } from '../kyc-record.types';
+import { KycEditPage } from './edit-page';
+import { fixedRows } from './review-rows';
 
 class PersonalInfoEKYCFormModel extends QuiFormModel {
   readonly residency = codeField('private.personalInfoEKYC.personal_information.labels.residency_type');

@@ -1,17 +1,19 @@
-import { type KeyDescription } from '#shared/reference/reference-lists';
-import { QuiFormModel } from '#kit/forms/models/form.model';
 import { inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { codeField, offerCodes, describeCode } from '#shared/reference/code-field';
-import {
-  NO_ADDITIONAL_INCOME,
-  additionalIncomeOf,
-  type KycChanges,
-  flagsFor,
-  ADDITIONAL_INCOMES,
-} from '../kyc-record.types';
+
 import { CustomerKYCInformationDto } from '#api/records/personal-info/kyc';
-import { SOURCES_OF_WEALTH, sourceOfWealthOf } from '../sources-of-wealth';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { codeField, describeCode, offerCodes } from '#shared/reference/code-field';
+import { type KeyDescription } from '#shared/reference/reference-lists';
+
+import {
+  ADDITIONAL_INCOMES,
+  additionalIncomeOf,
+  flagsFor,
+  type KycChanges,
+  NO_ADDITIONAL_INCOME,
+} from '../kyc-record.types';
+import { sourceOfWealthOf, SOURCES_OF_WEALTH } from '../sources-of-wealth';
 
 export type FinancialLists = Record<
   'sources' | 'proofs' | 'amounts' | 'methods' | 'incomes' | 'incomeAmounts',

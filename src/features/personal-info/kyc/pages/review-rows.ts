@@ -1,10 +1,11 @@
 import { CustomerKYCInformationDto } from '#api/records/personal-info/kyc';
-import { Wording } from '#shared/wording/wording';
-import { type DetailRow } from '#shared/rows/detail-rows.component';
-import { type KeyDescription } from '#shared/reference/reference-lists';
-import { additionalIncomeOf, NO_ADDITIONAL_INCOME } from '../kyc-record.types';
 import { describeCode } from '#shared/reference/code-field';
-import { SOURCES_OF_WEALTH, sourceOfWealthOf } from '../sources-of-wealth';
+import { type KeyDescription } from '#shared/reference/reference-lists';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+
+import { additionalIncomeOf, NO_ADDITIONAL_INCOME } from '../kyc-record.types';
+import { sourceOfWealthOf, SOURCES_OF_WEALTH } from '../sources-of-wealth';
 
 /** What the customer cannot change here. */
 export const fixedRows = (

@@ -1,18 +1,20 @@
-import { privatePersonalInfoEkyc } from '../../personal-info.flow-names';
-import { ChangeDetectionStrategy, Component, inject, ErrorHandler, computed } from '@angular/core';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { PageComponent } from '#shared/page/page.component';
-import { QuiTextModule } from '#kit/display/text/text.component';
+import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { catchError, forkJoin, of } from 'rxjs';
+
 import { ActiveFlow } from '#core/flows/active-flow';
-import { CommonFacade } from '#shared/reference/common.facade';
-import { EKYCInfoDataFacade } from '../ekyc-info-data.facade';
-import { Wording } from '#shared/wording/wording';
-import { pageLoad } from '#shared/page/page-load';
-import { forkJoin, of, catchError } from 'rxjs';
-import { pageAction } from '#shared/page/page-action';
 import { FlowEvents } from '#core/flows/flow-events';
-import { homeRows, personalRows, fixedRows, financialRows } from './review-rows';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { CommonFacade } from '#shared/reference/common.facade';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+
+import { privatePersonalInfoEkyc } from '../../personal-info.flow-names';
+import { EKYCInfoDataFacade } from '../ekyc-info-data.facade';
+import { financialRows, fixedRows, homeRows, personalRows } from './review-rows';
 
 const { steps } = privatePersonalInfoEkyc;
 

@@ -1,11 +1,12 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { SelectBranchComponent } from '#shared/branches/select-branch.component';
 import { TranslatePipe } from '@ngx-translate/core';
+
 import { ActiveFlow } from '#core/flows/active-flow';
-import { BranchLocationsData } from '#shared/branches/branch-locations.data';
 import { FlowEvents } from '#core/flows/flow-events';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { BranchLocationsData } from '#shared/branches/branch-locations.data';
+import { SelectBranchComponent } from '#shared/branches/select-branch.component';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 /** The bank has the record. */
 @Component({

@@ -1,7 +1,9 @@
-import { Injectable, inject } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
+import { concatMap, Observable, take } from 'rxjs';
+
 import { AppStoreService } from '#shared/storage/app-store.service';
+
 import { FingerprintTokenStorage } from './fingerprint-token.storage';
-import { Observable, take, concatMap } from 'rxjs';
 
 /** Keeps the name that the phone logs in with in step with the bank. */
 @Injectable({ providedIn: 'root' })

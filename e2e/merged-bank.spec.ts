@@ -1,0 +1,296 @@
+import { type Page } from '@playwright/test';
+
+import { Bank, expect, test } from './bank';
+import { typePinTwice } from './cards.steps';
+import { audit, confirmWithCode, download, logIn, settle } from './steps';
+
+const OPENING = '/private/v1/online_account_opening';
+const control = (page: Page, id: string) => page.locator(`[data-test="${id}"]`).last();
+const button = (page: Page, id: string) => page.locator(`[data-test="${id}"] button, button[data-test="${id}"]`).last();
+const shows = (page: Page, text: string | RegExp) => expect(page.getByText(text).first()).toBeVisible();
+const answer = (page: Page, id: string, name: string) =>
+  control(page, id).getByRole('radio', { name, exact: true }).check();
+const agree = (page: Page) => page.locator('app-accept-terms').getByRole('checkbox').check();
+const posts = async (bank: Bank, path: RegExp) =>
+  (await bank.log('POST', path)).map(({ path }) => path.split('/').at(-1));
+
+async function go(page: Page, id = 'next') {
+  await settle(page);
+  await control(page, id).click();
+  await settle(page);
+}
+
+/** Answers the drop-downs that have these labels. */
+async function choose(page: Page, choices: Record<string, string>) {
+  for (const [label, name] of Object.entries(choices)) {
+    await settle(page);
+    await page.getByRole('combobox', { name: label, exact: true }).last().click();
+    await page.getByRole('option', { name }).first().click();
+  }
+}
+
+async function fill(page: Page, values: Record<string, string>) {
+  await settle(page);
+  for (const [label, value] of Object.entries(values)) await page.getByLabel(label).last().fill(value);
+}
+
+async function declare(page: Page, { tax = 'No', pep = 'No', related = 'No' } = {}) {
+  await answer(page, 'tax-resident', tax);
+  await answer(page, 'pep', pep);
+  await answer(page, 'pep-related', related);
+}
+
+async function proveWealth(page: Page) {
+  await page
+    .locator('input[type=file]')
+    .setInputFiles({ name: 'salary.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
+  await go(page);
+  await choose(page, { 'Total wealth': 'Up to 500,000', 'Source of wealth': 'Payroll' });
+  await fill(page, { 'Expected transactions': '12' });
+  await go(page, 'countries');
+  await page.getByRole('checkbox', { name: 'Albania' }).check();
+  await go(page, 'countries-done');
+}
+
+async function answerUpToDeclaration(page: Page) {
+  await logIn(page, { username: 'tala_24' });
+  await page.locator('app-tundra-dashboard').getByRole('button').click();
+  await expect(button(page, 'next')).toBeDisabled();
+  await choose(page, { 'Purpose of the account': 'Household' });
+  await go(page);
+  await choose(page, { 'Employment status': 'Retired', Occupation: 'No occupation' });
+  await answer(page, 'disability', 'No');
+  await answer(page, 'promotions', 'Yes');
+  await go(page);
+  await choose(page, {
+    'Main source of income': 'Pension',
+    'Monthly income': 'Up to 3,000',
+    'Additional income': 'None',
+  });
+  await fill(page, { 'monthly deposits': '3000', 'monthly withdrawals': '2000' });
+  await go(page);
+  await fill(page, { 'Full name': 'Majed Rashid', 'Relationship to you': 'Father', 'Mobile number': '551234567' });
+  await go(page);
+  await answer(page, 'real-beneficiary', 'Yes');
+}
+
+async function startFirstAccount(page: Page, username = 'omar_24') {
+  await logIn(page, { username });
+  await page
+    .locator('app-empty-accounts')
+    .getByRole('button', { name: /activate/i })
+    .click();
+  await page
+    .getByRole('dialog')
+    .or(page.getByRole('alertdialog'))
+    .getByRole('button', { name: /activate/i })
+    .click();
+  await choose(page, {
+    'Employment status': 'Retired',
+    Occupation: 'No occupation',
+    'Main source of income': 'Pension',
+    'Monthly income': 'Up to 3,000',
+    "How you're paid": 'Transfer',
+    'Additional income': 'None',
+    'Purpose of the account': 'Savings',
+  });
+  if (username === 'lina_24') {
+    await choose(page, { 'Home country': 'Albania' });
+    await fill(page, { 'Address in': '4 Lake Road', 'Phone number': '35542234567' });
+  }
+  await go(page);
+}
+
+test('a customer of the merged bank brings over accounts, card, beneficiaries and standing orders', async ({
+  page,
+  bank,
+}) => {
+  test.slow();
+  await bank.settings({ activationSeconds: 0 });
+  await answerUpToDeclaration(page);
+  await declare(page);
+  await agree(page);
+  await bank.faults({ method: 'POST', path: `${OPENING}/activate_account/sms`, status: 500 });
+  await control(page, 'next').click();
+  await confirmWithCode(page);
+  await expect(control(page, 'row-account')).toContainText('0001');
+  await settle(page);
+  await button(page, 'result-done').evaluate((next: HTMLElement) => [next.click(), next.click()]);
+  await expect(control(page, 'row-account')).toContainText('0002');
+  await settle(page);
+  await bank.faults({ method: 'POST', path: `${OPENING}/activate_account`, status: 502, after: true });
+  await go(page, 'result-done');
+  await expect(control(page, 'row-account')).toContainText('0003');
+  expect((await bank.log('POST', `${OPENING}/activate_account`)).map(({ body }) => body?.['purpose'])).toEqual([
+    '1',
+    '2',
+    '3',
+  ]);
+  expect(await bank.log('POST', `${OPENING}/save_tundra_step`)).toHaveLength(1);
+
+  await go(page, 'result-done');
+  await go(page);
+  await go(page);
+  await typePinTwice(page, '2580');
+  await go(page);
+  await agree(page);
+  await control(page, 'next').click();
+  await confirmWithCode(page);
+  await go(page, 'result-done');
+
+  await control(page, 'tile-beneficiaries').getByRole('button').click();
+  await go(page, 'migrate-all');
+  for (const id of ['next', 'call-me']) await go(page, id);
+  await bank.faults({ path: '/private/v1/beneficiaries/sariswift', status: 200, body: [{ id: 243, type: 'LOCAL' }] });
+  await go(page, 'finish');
+  await shows(page, "They aren't active yet");
+  for (const id of ['finish', 'result-done']) await go(page, id);
+
+  await page.locator('[data-test^="tile-orders-"]').getByRole('button').click();
+  await page.getByText('Gym Club').click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /activate/i })
+    .click();
+  await go(page, 'so-calendar');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await go(page, 'so-purpose');
+  await page.getByRole('option').first().click();
+  await settle(page);
+  await expect(button(page, 'next'), 'the order of 2019 has no last date').toBeDisabled();
+  await go(page, 'back');
+  await page.getByText('Huda Majed').click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /activate/i })
+    .click();
+  await go(page, 'so-purpose');
+  await page.getByRole('option').first().click();
+  await go(page);
+  await expect(control(page, 'row-repeat')).toContainText(/week/i);
+  const schedule = '/private/v1/accounts/standingorders/schedule';
+  await bank.faults(
+    { method: 'POST', path: schedule, status: 502, after: true },
+    { path: '/private/v3/accounts/0/standingorders', status: 502 },
+  );
+  await go(page);
+  await go(page);
+  await shows(page, 'Your standing order is active');
+  await go(page, 'so-receipt');
+  expect((await download(page, () => go(page, 'share'))).text).toContain('Huda Majed');
+  expect((await bank.log('POST', schedule)).map(({ body }) => body?.['frequencyCode'])).toEqual(['W']);
+});
+
+test('a relative of an exposed person waits only once the bank has everything', async ({ page, bank }) => {
+  test.slow();
+  await answerUpToDeclaration(page);
+  await declare(page, { related: 'Yes' });
+  await agree(page);
+  await go(page);
+  await choose(page, {
+    'Type of relationship': 'Family',
+    Relationship: 'Father',
+    Title: 'Minister',
+    'Employment status': 'Government',
+    Occupation: 'Engineer',
+    'ID type': 'National ID',
+  });
+  await fill(page, { 'Full name': 'Majed Rashid', 'ID number': '1000000073' });
+  await agree(page);
+  await go(page);
+  await proveWealth(page);
+  await control(page, 'next').click();
+  await confirmWithCode(page);
+  await shows(page, "We're reviewing your details");
+  expect(await posts(bank, /manage|fatca|pep_details|Certificate|activate_account/)).toEqual([
+    'manage',
+    'update',
+    'capture_individual_pep_details',
+    'uploadSalaryCertificate',
+  ]);
+  await go(page, 'result-done');
+  await expect(control(page, 'tile-pending')).toBeVisible();
+});
+
+test('an interrupted activation goes on with its answers', async ({ page }) => {
+  await answerUpToDeclaration(page);
+  await page.evaluate(() => localStorage.clear());
+  await logIn(page, { username: 'tala_24' });
+  await page.locator('app-tundra-dashboard').getByRole('button').click();
+  for (let step = 0; step < 3; step++) await go(page);
+  await expect(page.getByLabel('Mobile number')).toHaveValue('551234567');
+});
+
+test('a refusal to disclose still needs the terms, and a first account is active at once', async ({ page }) => {
+  await startFirstAccount(page);
+  await declare(page, { tax: 'I refuse to disclose' });
+  await expect(button(page, 'next')).toBeDisabled();
+  await agree(page);
+  await audit(page);
+  await control(page, 'next').click();
+  await confirmWithCode(page);
+  await expect(page.getByText('Your account is open')).toBeVisible({ timeout: 15_000 });
+  await page.getByRole('button', { name: 'View account' }).click();
+  await expect(page.locator('app-current-account-details-view')).toBeVisible();
+});
+
+test('an exposed tax resident gets one pending account, however often the details are sent', async ({ page, bank }) => {
+  test.slow();
+  await startFirstAccount(page);
+  await declare(page, { tax: 'Yes', pep: 'Yes' });
+  await go(page);
+  await choose(page, { Country: 'Albania' });
+  await fill(page, { 'Tax ID': '123456789' });
+  await agree(page);
+  await go(page);
+  await proveWealth(page);
+  await go(page);
+  await fill(page, { 'Iqama number': '1000002418' });
+  await go(page);
+  await shows(page, 'We found 2 dependants');
+  await go(page);
+  await choose(page, { 'Type of relationship': 'Family', Relationship: 'Mother', 'ID type': 'National ID' });
+  await fill(page, { 'Full name': 'Huda Salem', 'ID number': '1000000073' });
+  await go(page, 'back');
+  await go(page);
+  await agree(page);
+  const details = '/private/v1/open_account/retrieve_individual_pep_details';
+  await bank.faults({ method: 'POST', path: details, status: 500 });
+  await control(page, 'next').click();
+  await confirmWithCode(page);
+  await go(page);
+  await shows(page, "We're reviewing your details");
+  expect(await posts(bank, /fatca|deposit_accounts|pep_details|Certificate/)).toEqual([
+    'update',
+    'deposit_accounts',
+    'retrieve_individual_pep_details',
+    'retrieve_individual_pep_details',
+    'uploadSalaryCertificate',
+  ]);
+  expect((await bank.log('POST', details))[1].body?.['relatedDetails']).toMatchObject([
+    {},
+    {},
+    { relationShip: '02', realationShip: 'Mother' },
+  ]);
+  expect((await bank.log('POST', /fatca/))[0].body).toMatchObject({
+    taxResident: 'YES',
+    country1: 'AL',
+    taxIdNumber1: '123456789',
+  });
+});
+
+test('without reviews a declaration leads to a branch, and a missing mail is told of', async ({ page }) => {
+  await startFirstAccount(page, 'lina_24');
+  await declare(page, { pep: 'Yes' });
+  await go(page);
+  await shows(page, 'Please visit a branch');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await declare(page);
+  await agree(page);
+  await control(page, 'next').click();
+  await confirmWithCode(page);
+  await expect(page.getByText("We couldn't email your account details")).toBeVisible({ timeout: 15_000 });
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Get a debit card' }).click();
+  await shows(page, 'New debit card');
+});

@@ -1,0 +1,76 @@
+import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { finalize, startWith, Subject, switchMap } from 'rxjs';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { FlowManager } from '#core/flows/flow-manager';
+import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { QuestionComponent } from '#shared/results/question.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { LoginFacade } from '#shared/session/login.facade';
+
+import { TundraActivateBeneficiariesFacade } from '../../tundra-activate-beneficiaries.facade';
+
+/** Asks for the bank's call, in which the customer confirms the chosen beneficiaries. */
+@Component({
+  selector: 'app-tundra-activate-beneficiaries-call-me-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    DetailRowsComponent,
+    GenericResultPageComponent,
+    PageComponent,
+    QuestionComponent,
+    QuiButtonModule,
+    TranslatePipe,
+  ],
+  templateUrl: './call-me.component.html',
+})
+export class TundraActivateBeneficiariesCallMeViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly notifications = inject(QuiNotificationService);
+  private readonly translate = inject(TranslateService);
+  private readonly phone = inject(LoginFacade).loginData?.smsOtpPhoneMasked;
+  private readonly failureNotice = viewChild.required(QuestionComponent);
+  private readonly calls = new Subject<void>();
+  protected readonly facade = inject(TundraActivateBeneficiariesFacade);
+
+  protected readonly settings = privateSettingsDashboard.flowName;
+  protected readonly hasCustomerCare = inject(FlowManager).flowMap.has(this.settings);
+  protected readonly isDone = signal(false);
+  protected readonly secondsLeft = toSignal(
+    this.calls.pipe(
+      startWith(null),
+      switchMap(() => this.facade.countdown$),
+    ),
+    { initialValue: 0 },
+  );
+  protected readonly rows = computed((): DetailRow[] => [
+    { label: 'private.tundraActivateBeneficiaries.call_me.recieve_call_on', value: this.phone && `+${this.phone}` },
+    {
+      label: 'private.tundraActivateBeneficiaries.call_me.we_will_be_calling_you_in',
+      valueKey: this.secondsLeft() ? 'private.tundraActivateBeneficiaries.call_me.time_left' : null,
+      params: { seconds: String(this.secondsLeft()).padStart(2, '0') },
+    },
+  ]);
+  protected readonly call = pageAction(
+    () => this.facade.bulkActivationCallback().pipe(finalize(() => this.calls.next())),
+    { failed: () => this.failureNotice().open() },
+  );
+  protected readonly finish = pageAction(() => this.facade.checkActivation(), {
+    next: (areActive) => (areActive ? this.isDone.set(true) : this.askForPatience()),
+  });
+
+  protected send(name: string): void {
+    this.activeFlow.sendEvent({ name });
+  }
+
+  private askForPatience(): void {
+    this.notifications.info({ title: this.translate.instant('private.tundraActivateBeneficiaries.call_me.not_yet') });
+  }
+}

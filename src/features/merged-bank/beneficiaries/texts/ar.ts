@@ -1,0 +1,27 @@
+export default {
+  'private.tundraActivateBeneficiaries.list.title': 'تفعيل المستفيدين',
+  'private.tundraActivateBeneficiaries.list.subtitle': 'اختر المستفيدين الذين تريد مواصلة التحويل إليهم.',
+  'private.tundraActivateBeneficiaries.list.select_all': 'تحديد الكل',
+  'private.tundraActivateBeneficiaries.list.select_none': 'إلغاء التحديد',
+  'private.tundraActivateBeneficiaries.list.empty': 'لا يوجد مستفيدون بانتظار التفعيل',
+  'private.tundraActivateBeneficiaries.list.modal_title': 'تفعيل المحدّدين فقط ({{number}})؟',
+  'private.tundraActivateBeneficiaries.list.modal_subtitle': 'لن تتمكن من التحويل إلى البقية حتى تفعّلهم.',
+  'private.tundraActivateBeneficiaries.list.yes': 'تفعيل المحدّدين',
+  'private.tundraActivateBeneficiaries.list.no_add_more': 'تحديد المزيد',
+  'private.tundraActivateBeneficiaries.call_me.title': 'التأكيد عبر الهاتف',
+  'private.tundraActivateBeneficiaries.call_me.description':
+    'سنتصل بك لتأكيد المستفيدين. ردّ على المكالمة واتبع التعليمات، ثم اضغط إنهاء.',
+  'private.tundraActivateBeneficiaries.call_me.recieve_call_on': 'سنتصل على الرقم',
+  'private.tundraActivateBeneficiaries.call_me.we_will_be_calling_you_in': 'سيصلك الاتصال خلال',
+  'private.tundraActivateBeneficiaries.call_me.time_left': '{{seconds}} ث',
+  'private.tundraActivateBeneficiaries.call_me.call_me': 'اتصلوا بي',
+  'private.tundraActivateBeneficiaries.call_me.finish': 'إنهاء',
+  'private.tundraActivateBeneficiaries.call_me.not_yet':
+    'لم يُفعَّل المستفيدون بعد. ردّ على مكالمتنا، ثم اضغط إنهاء مجددًا.',
+  'private.tundraActivateBeneficiaries.success.title': 'تم تفعيل المستفيدين',
+  'private.tundraActivateBeneficiaries.success.description': 'يمكنك التحويل إليهم الآن.',
+  'private.tundraActivateBeneficiaries.success.btn_to_standing_orders': 'المتابعة إلى الأوامر المستديمة',
+  'private.tundraActivateBeneficiaries.error.title': 'تعذّر إجراء الاتصال',
+  'private.tundraActivateBeneficiaries.error.description': 'حاول مجددًا بعد 30 ثانية، أو تواصل مع خدمة العملاء.',
+  'private.tundraActivateBeneficiaries.error.customCare': 'التواصل مع خدمة العملاء',
+};

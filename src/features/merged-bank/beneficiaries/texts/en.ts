@@ -1,0 +1,28 @@
+export default {
+  'private.tundraActivateBeneficiaries.list.title': 'Activate your beneficiaries',
+  'private.tundraActivateBeneficiaries.list.subtitle': 'Choose who you want to keep sending money to.',
+  'private.tundraActivateBeneficiaries.list.select_all': 'Select all',
+  'private.tundraActivateBeneficiaries.list.select_none': 'Clear selection',
+  'private.tundraActivateBeneficiaries.list.empty': 'No beneficiaries are waiting to be activated',
+  'private.tundraActivateBeneficiaries.list.modal_title': 'Activate only the {{number}} you selected?',
+  'private.tundraActivateBeneficiaries.list.modal_subtitle':
+    "You can't send money to the others until you activate them too.",
+  'private.tundraActivateBeneficiaries.list.yes': 'Activate selected',
+  'private.tundraActivateBeneficiaries.list.no_add_more': 'Select more',
+  'private.tundraActivateBeneficiaries.call_me.title': 'Confirm by phone',
+  'private.tundraActivateBeneficiaries.call_me.description':
+    "We'll call you to confirm these beneficiaries. Answer, follow the instructions, then tap Finish.",
+  'private.tundraActivateBeneficiaries.call_me.recieve_call_on': "We'll call you on",
+  'private.tundraActivateBeneficiaries.call_me.we_will_be_calling_you_in': 'Expect our call within',
+  'private.tundraActivateBeneficiaries.call_me.time_left': '00m {{seconds}}s',
+  'private.tundraActivateBeneficiaries.call_me.call_me': 'Call me',
+  'private.tundraActivateBeneficiaries.call_me.finish': 'Finish',
+  'private.tundraActivateBeneficiaries.call_me.not_yet':
+    "They aren't active yet. Answer our call, then tap Finish again.",
+  'private.tundraActivateBeneficiaries.success.title': 'Your beneficiaries are active',
+  'private.tundraActivateBeneficiaries.success.description': 'You can send them money now.',
+  'private.tundraActivateBeneficiaries.success.btn_to_standing_orders': 'Continue to standing orders',
+  'private.tundraActivateBeneficiaries.error.title': "We couldn't arrange the call",
+  'private.tundraActivateBeneficiaries.error.description': 'Try again in 30 seconds, or contact customer care.',
+  'private.tundraActivateBeneficiaries.error.customCare': 'Contact customer care',
+};

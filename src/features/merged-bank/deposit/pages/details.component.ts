@@ -1,0 +1,95 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { of } from 'rxjs';
+
+import { NO_ADDITIONAL_INCOME } from '#features/personal-info/kyc/kyc-record.types';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { SelectorHubModule } from '#shared/pickers/selector-hub.component';
+import { codeField, longCodeField } from '#shared/reference/code-field';
+import { LoginFacade } from '#shared/session/login.facade';
+
+import { ActivateAccountFacade } from '../../activate-account.facade';
+import { hasEmployer } from '../../questions/answers';
+import { askWhile, dependentList, digitsField, loadLists, textField } from '../../questions/fields';
+import { DependentFieldComponent } from '../../questions/pages/dependent-field.component';
+import { HighRiskModalComponent } from '../../questions/pages/high-risk-modal.component';
+import { QuestionPage } from '../../questions/pages/question-page';
+
+class ActivateAccountDetailsFormModel extends QuiFormModel {
+  readonly employmentStatus = codeField('private.activateAccount.inputs.mainFormView.employmentStatus.label');
+  readonly employerName = textField('private.activateAccount.inputs.mainFormView.employerName.label');
+  readonly occupation = codeField('private.activateAccount.inputs.mainFormView.occupation.label');
+  readonly primarySourceIncome = codeField('private.activateAccount.inputs.mainFormView.primarySourceIncome.label');
+  readonly primaryIncomeAmount = codeField('private.activateAccount.inputs.mainFormView.primaryIncomeAmount.label');
+  readonly paymentMethod = codeField('private.activateAccount.inputs.mainFormView.paymentMethod.label');
+  readonly additionalIncome = codeField('private.activateAccount.inputs.mainFormView.additionalIncome.label');
+  readonly proofOfAdditionalIncome = codeField(
+    'private.activateAccount.inputs.mainFormView.proofOfAdditionalIncome.label',
+  );
+  readonly additionalIncomeInfo = codeField('private.activateAccount.inputs.mainFormView.additionalIncomeInfo.label');
+  readonly homeCountry = longCodeField('private.activateAccount.inputs.mainFormView.homeCountry.label');
+  readonly homeCountryAddress = textField('private.activateAccount.inputs.mainFormView.homeCountryAddress.label');
+  readonly homeCountryTelephone = digitsField(
+    'private.activateAccount.inputs.mainFormView.homeCountryTelephone.label',
+    7,
+    15,
+  );
+  readonly purposeOfAccount = codeField('private.activateAccount.inputs.mainFormView.purposeOfAccount.label');
+
+  constructor(isNonSaudi: boolean) {
+    super();
+    this.init();
+    askWhile(() => hasEmployer(this.employmentStatus.value), this.employerName);
+    askWhile(
+      () => (this.additionalIncome.value ?? NO_ADDITIONAL_INCOME) !== NO_ADDITIONAL_INCOME,
+      this.proofOfAdditionalIncome,
+      this.additionalIncomeInfo,
+    );
+    askWhile(() => isNonSaudi, this.homeCountry, this.homeCountryAddress, this.homeCountryTelephone);
+  }
+}
+
+/** Work, income and what the first account is for. */
+@Component({
+  selector: 'app-activate-account-details-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    DependentFieldComponent,
+    HighRiskModalComponent,
+    PageComponent,
+    QuiDropdownFieldModule,
+    QuiTextFieldModule,
+    SelectorHubModule,
+  ],
+  templateUrl: './details.component.html',
+})
+export class ActivateAccountDetailsViewComponent extends QuestionPage {
+  private readonly isNonSaudi = inject(LoginFacade).isNonSaudiCustomer;
+
+  protected readonly form = new ActivateAccountDetailsFormModel(this.isNonSaudi).keepIn(
+    inject(ActivateAccountFacade).fieldsActivateAccount,
+  );
+  protected readonly lists = pageLoad(() =>
+    loadLists(
+      [this.form.employmentStatus, this.commonFacade.getEmployment()],
+      [this.form.paymentMethod, this.commonFacade.getPaymentMethod()],
+      [this.form.additionalIncome, this.commonFacade.getAdditionalIncome()],
+      [this.form.proofOfAdditionalIncome, this.commonFacade.getAdditionalIncomeProof()],
+      [this.form.additionalIncomeInfo, this.commonFacade.getAdditionalIncomeInfo()],
+      [this.form.homeCountry, this.isNonSaudi ? this.commonFacade.getMainCountriesTransfer() : of([])],
+      [this.form.purposeOfAccount, this.commonFacade.getOpeningPurpose()],
+    ),
+  );
+  protected readonly occupations = dependentList(this.form.employmentStatus, this.form.occupation, (status) =>
+    this.commonFacade.getOccupations(status),
+  );
+  protected readonly sources = dependentList(this.form.employmentStatus, this.form.primarySourceIncome, (status) =>
+    this.commonFacade.getPrimarySourceIncome(status),
+  );
+  protected readonly amounts = dependentList(this.form.occupation, this.form.primaryIncomeAmount, (occupation) =>
+    this.commonFacade.getPrimaryIncomeAmount(occupation),
+  );
+}

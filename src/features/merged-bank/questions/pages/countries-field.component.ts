@@ -1,0 +1,112 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  effect,
+  inject,
+  input,
+  model,
+  untracked,
+} from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
+import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { QuiLanguageService } from '#kit/services/language.service';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
+import { type KeyDescription } from '#shared/reference/reference-lists';
+
+const MOST = 3;
+
+/** Up to three countries, ticked in a sheet that can be searched. */
+@Component({
+  selector: 'app-countries-field',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    GenericHubContainerComponent,
+    MenuListComponent,
+    QuiButtonModule,
+    QuiCheckboxFieldModule,
+    QuiTextFieldModule,
+    TranslatePipe,
+  ],
+  template: `
+    <app-menu-list testPrefix="" [options]="[row()]" (chosen)="sheet.openHub()" />
+    <app-generic-hub-container #sheet isReadOnly heading="private.activateAccount.selectUpToThree">
+      @if (sheet.isOpen()) {
+        <div class="list">
+          <qui-text-field [model]="search" />
+          @for (box of shown(); track box.id) {
+            <qui-checkbox-field [model]="box" />
+          } @empty {
+            <p>{{ 'private.activateAccount.common.no_country' | translate }}</p>
+          }
+        </div>
+      }
+      <div class="qui-page--layout-action">
+        <qui-button
+          type="full"
+          typeStyle="primary"
+          data-test="countries-done"
+          [text]="'common.buttons.done' | translate"
+          (execute)="sheet.closeHub()"
+        />
+      </div>
+    </app-generic-hub-container>
+  `,
+  styles: '.list { display: grid; gap: var(--space-2); align-content: start; min-block-size: 60vh; }',
+})
+export class CountriesFieldComponent {
+  private readonly collator = new Intl.Collator(inject(QuiLanguageService).currentLanguageCode);
+
+  readonly countries = input.required<readonly KeyDescription[]>();
+  /** Their codes, in the order of the alphabet. */
+  readonly selected = model.required<readonly string[]>();
+
+  private readonly boxes = computed(() => {
+    const sorted = [...this.countries()].sort((one, other) =>
+      this.collator.compare(one.description ?? '', other.description ?? ''),
+    );
+    return untracked(() =>
+      sorted.map(
+        ({ key = '', description }) =>
+          new QuiCheckboxFieldModel({ id: key, label: description, defaultValue: this.selected().includes(key) }),
+      ),
+    );
+  });
+  private readonly ticked = computed(() => this.boxes().filter(({ value }) => value));
+
+  protected readonly search = new QuiTextFieldModel({ label: translated('private.activateAccount.common.search') });
+  protected readonly shown = computed(() =>
+    this.boxes().filter(({ label }) => label.toLowerCase().includes(this.search.value.trim().toLowerCase())),
+  );
+  protected readonly row = computed((): MenuRow => ({
+    id: 'countries',
+    text: 'private.activateAccount.inputs.mainFormView.countriestransfer.label',
+    description:
+      this.ticked()
+        .map(({ label }) => label)
+        .join('; ') || 'private.activateAccount.selectUpToThree',
+  }));
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => this.search.dispose());
+    effect(() => {
+      const ticked = this.ticked();
+      untracked(() => {
+        if (!this.boxes().length) return; // the list is still on its way
+        this.selected.set(ticked.map(({ id }) => id));
+        for (const box of this.boxes()) {
+          const isOff = ticked.length >= MOST && !box.value;
+          if (box.disabled !== isOff) box.disabled = isOff;
+        }
+      });
+    });
+  }
+}

@@ -1,0 +1,64 @@
+import { ChangeDetectionStrategy, Component, computed } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+import { filter } from 'rxjs';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiRadioFieldModule } from '#kit/forms/radio-field/radio-field.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { PageComponent } from '#shared/page/page.component';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { TermsPurpose } from '#shared/reference/terms-purpose';
+
+import { NO, YES } from '../answers';
+import { yesNoField } from '../fields';
+import { HighRiskModalComponent } from './high-risk-modal.component';
+import { QuestionPage } from './question-page';
+
+class PepForm extends QuiFormModel {
+  readonly taxResident = yesNoField('private.activateAccount.inputs.politicallyExposedPerson.taxResidencyField.label', {
+    I_REFUSE_TO_DISCLOSE: 'private.activateAccount.inputs.politicallyExposedPerson.taxResidencyField.noDiscloseOption',
+  });
+  readonly previouslyBeenAPep = yesNoField('private.activateAccount.inputs.politicallyExposedPerson.pepField.label');
+  readonly relationshipWithPep = yesNoField(
+    'private.activateAccount.inputs.politicallyExposedPerson.pepRelationshipField.label',
+  );
+  readonly realBeneficiary = yesNoField('private.tundraActivateAccount.pep.real_beneficiary_label');
+
+  constructor(asksForBeneficiary: boolean) {
+    super();
+    this.init();
+    this.realBeneficiary.disabled = !asksForBeneficiary;
+    // The bank reviews somebody either as exposed or as a relative.
+    const pair = [this.previouslyBeenAPep, this.relationshipWithPep];
+    pair.forEach((field, index) =>
+      field.valueChange$.pipe(filter((answer) => answer === YES)).subscribe(() => (pair[1 - index].value = NO)),
+    );
+  }
+}
+
+/** The declarations of tax residency and political exposure. */
+@Component({
+  selector: 'app-activate-account-pep-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    AcceptTermsComponent,
+    GenericHubContainerComponent,
+    HighRiskModalComponent,
+    PageComponent,
+    QuiButtonModule,
+    QuiRadioFieldModule,
+    TranslatePipe,
+  ],
+  templateUrl: './pep.component.html',
+  styles: 'h3 { margin-block: var(--space-4) var(--space-1); font-size: var(--text-m); }',
+})
+export class ActivationPepComponent extends QuestionPage {
+  protected readonly purpose = TermsPurpose.ONLINE_ACCOUNT_OPENING;
+  protected readonly form = new PepForm(this.isMergedBank).keepIn(this.answers.pep);
+  protected readonly isFinal = computed(() => {
+    this.form.getValues(); // the road follows the answers
+    return this.form.getValid() && this.isLast;
+  });
+  protected readonly showsTerms = computed(() => this.isMergedBank || this.isFinal());
+}

@@ -1,0 +1,98 @@
+import { ChangeDetectionStrategy, Component, computed, effect, untracked } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { SelectorHubModule } from '#shared/pickers/selector-hub.component';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { longCodeField } from '#shared/reference/code-field';
+
+import { type TaxResidency } from '../answers';
+import { digitsField } from '../fields';
+import { EntryList } from './entry-list';
+import { EntryPanelComponent } from './entry-panel.component';
+import { QuestionPage } from './question-page';
+
+const MOST_COUNTRIES = 3;
+
+class ResidencyForm extends QuiFormModel {
+  readonly country = longCodeField('private.activateAccount.taxResidencyView.inputs.country');
+  readonly taxIdNumber = digitsField('private.activateAccount.taxResidencyView.inputs.taxIdNumber', 9);
+
+  constructor() {
+    super();
+    this.init();
+  }
+}
+
+/** Up to three countries where the customer pays tax. */
+@Component({
+  selector: 'app-activate-account-tax-residency-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    AcceptTermsComponent,
+    EntryPanelComponent,
+    PageComponent,
+    QuiButtonModule,
+    QuiTextFieldModule,
+    SelectorHubModule,
+    TranslatePipe,
+  ],
+  template: `
+    <app-page
+      canCancel
+      heading="private.activateAccount.taxResidencyView.title"
+      lead="private.activateAccount.taxResidencyView.subtitle"
+      [nextText]="nextText"
+      [load]="countries"
+      [canGoOn]="isValid() && !!terms.value"
+      (next)="proceed.run()"
+    >
+      @for (form of list.forms(); track form) {
+        <app-entry-panel heading="private.activateAccount.taxResidencyView.country" [list]="list" [index]="$index">
+          <app-selector-hub [hubTitle]="form.country.label" [model]="form.country" />
+          <qui-text-field [model]="form.taxIdNumber" />
+        </app-entry-panel>
+      }
+      @if (canAdd()) {
+        <qui-button
+          type="compact"
+          leftIcon="plus"
+          [text]="'private.activateAccount.taxResidencyView.addCountry' | translate"
+          (execute)="list.add()"
+        />
+      }
+      <app-accept-terms aboveAction [model]="terms" />
+    </app-page>
+  `,
+})
+export class ActivationTaxResidencyComponent extends QuestionPage {
+  protected readonly list = new EntryList<TaxResidency, ResidencyForm>(this.answers.residencies, (draft) =>
+    new ResidencyForm().keepIn(draft),
+  );
+  protected readonly countries = pageLoad(() => this.commonFacade.getCountriesFATCA());
+  protected readonly canAdd = computed(() => this.list.forms().length < MOST_COUNTRIES);
+  protected readonly isValid = computed(() => this.list.forms().every((form) => form.getValid()));
+
+  constructor() {
+    super();
+    // No country can be chosen twice.
+    const chosen = computed(() =>
+      this.list
+        .forms()
+        .map(({ country }) => country.value)
+        .join(),
+    );
+    effect(() => {
+      const all = Object.entries(this.countries.value() ?? {}).map(([key, description]) => ({ key, description }));
+      const fields = this.list.forms().map(({ country }) => country);
+      const taken = chosen().split(',');
+      untracked(() =>
+        fields.forEach((field) => field.setData(all.filter(({ key }) => key === field.value || !taken.includes(key)))),
+      );
+    });
+  }
+}

@@ -1,0 +1,47 @@
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { FileModel } from '#core/ui/file-model';
+import { FileInputAsyncComponent } from '#shared/files/file-input-async.component';
+import { PageComponent } from '#shared/page/page.component';
+
+import { QuestionPage } from './question-page';
+
+/** The salary certificate, which goes to the bank with the other answers. */
+@Component({
+  selector: 'app-activate-account-upload-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [FileInputAsyncComponent, PageComponent, TranslatePipe],
+  template: `
+    <app-page
+      canCancel
+      heading="private.activateAccount.uploadView.title"
+      lead="private.activateAccount.uploadView.subtitle"
+      [nextText]="nextText"
+      [canGoOn]="!!answers.certificate()?.file"
+      (next)="proceed.run()"
+    >
+      <app-lattice-file-input-async
+        [label]="'private.activateAccount.uploadView.label' | translate"
+        [allowedExtensions]="allowedExtensions"
+        [maxFileSize]="fileMax"
+        [kept]="answers.certificate()"
+        (change)="keep($event)"
+      />
+      <p>
+        <bdi dir="ltr">{{ rules }}</bdi>
+      </p>
+    </app-page>
+  `,
+  styles: 'p { color: var(--ink-600); font-size: var(--text-s); }',
+})
+export class ActivationUploadComponent extends QuestionPage {
+  protected readonly allowedExtensions = ['png', 'jpg', 'jpeg', 'pdf'];
+  protected readonly fileMax = 2_000_000;
+  protected readonly rules = `.${this.allowedExtensions.join(', .')} Max size: ${this.fileMax / 1_000_000} MB`;
+
+  /** The browser's own event of that name bubbles up from the input too. */
+  protected keep(document: unknown): void {
+    if (document instanceof FileModel) this.answers.certificate.set(document);
+  }
+}

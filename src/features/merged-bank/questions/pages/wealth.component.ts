@@ -1,0 +1,64 @@
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { codeField } from '#shared/reference/code-field';
+
+import { loadLists, textField } from '../fields';
+import { CountriesFieldComponent } from './countries-field.component';
+import { QuestionPage } from './question-page';
+
+class WealthForm extends QuiFormModel {
+  readonly wealthLevel = codeField('private.activateAccount.inputs.mainFormView.wealthLevel.label');
+  readonly sourceOfWealth = codeField('private.activateAccount.inputs.mainFormView.sourceOfWealth.label');
+  readonly numberOfTransactions = textField(
+    'private.activateAccount.inputs.mainFormView.expecteNumTransactions.label',
+    QuiValidators.onlyNumbers,
+  );
+
+  constructor(isWealthOptional: boolean) {
+    super();
+    this.init();
+    if (isWealthOptional) [this.wealthLevel, this.sourceOfWealth].forEach((field) => field.setValidators([]));
+  }
+}
+
+/** What a customer under review owns, and where the money goes. */
+@Component({
+  selector: 'app-activate-account-high-risk-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CountriesFieldComponent, PageComponent, QuiDropdownFieldModule, QuiTextFieldModule],
+  template: `
+    <app-page
+      canCancel
+      heading="private.activateAccount.wealthView.title"
+      lead="private.activateAccount.wealthView.subtitle"
+      [nextText]="nextText"
+      [load]="[lists, countries]"
+      [form]="form"
+      [canGoOn]="answers.transferCountries().length > 0"
+      (next)="proceed.run()"
+    >
+      <qui-dropdown-field [model]="form.wealthLevel" />
+      <qui-dropdown-field [model]="form.sourceOfWealth" />
+      <qui-text-field [model]="form.numberOfTransactions" />
+      @if (countries.value(); as countries) {
+        <app-countries-field [countries]="countries" [(selected)]="answers.transferCountries" />
+      }
+    </app-page>
+  `,
+})
+export class ActivationWealthComponent extends QuestionPage {
+  protected readonly form = new WealthForm(this.isMergedBank).keepIn(this.answers.wealth);
+  protected readonly lists = pageLoad(() =>
+    loadLists(
+      [this.form.wealthLevel, this.commonFacade.getWealthLevel()],
+      [this.form.sourceOfWealth, this.commonFacade.getSourceOfWealth()],
+    ),
+  );
+  protected readonly countries = pageLoad(() => this.commonFacade.getMainCountriesTransfer());
+}

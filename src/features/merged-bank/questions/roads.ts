@@ -1,0 +1,48 @@
+import { privateActivateAccount, privateTundraActivateAccount } from '../merged-bank.flow-names';
+import { Answers } from './answers';
+
+const deposit = privateActivateAccount.steps;
+const merged = privateTundraActivateAccount.steps;
+
+type Declared = Pick<Answers, 'isTaxResidency' | 'isPepIndividual' | 'isPepRelated' | 'isHighRisk'>;
+
+const when = (holds: boolean, ...steps: string[]) => (holds ? steps : []);
+
+/** Both flows have the same names for these steps. */
+const pepSteps = ({ isPepIndividual, isPepRelated }: Declared) =>
+  isPepIndividual
+    ? [merged.dependants, merged.reviewDependants, merged.addDependants]
+    : when(isPepRelated, merged.pepRelated);
+
+/** The questions before a first account, in their order. The certificate is asked for once, as soon as it is needed. */
+export function depositRoad(answers: Declared): string[] {
+  const proof = [deposit.upload, deposit.highRisk];
+  const people = pepSteps(answers);
+  return [
+    deposit.details,
+    ...when(answers.isHighRisk, ...proof),
+    deposit.pep,
+    ...when(answers.isTaxResidency, deposit.taxResidency),
+    ...when(!answers.isHighRisk && people.length > 0, ...proof),
+    ...people,
+  ];
+}
+
+/** The questions to a customer of the merged bank. While the bank offers no reviews, they end at the declaration. */
+export function mergedBankRoad(answers: Declared, { isNonSaudi = false, isPepEnabled = false }): string[] {
+  const people = pepSteps(answers);
+  const further = [
+    ...when(answers.isTaxResidency, merged.taxResidency),
+    ...people,
+    ...when(people.length > 0 || answers.isHighRisk, merged.upload, merged.uploadDetails),
+  ];
+  return [
+    merged.purposes,
+    merged.details,
+    merged.incomeAmount,
+    merged.additionalDetails,
+    ...when(isNonSaudi, merged.homeAddress),
+    merged.pep,
+    ...when(isPepEnabled, ...further),
+  ];
+}

@@ -1,0 +1,34 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { privateTundraActivateStandingOrders } from '../../merged-bank.flow-names';
+import { TundraStandingOrdersFacade } from '../../tundra-standing-orders.facade';
+import { orderRows } from './order-rows';
+
+/** The order as the bank will get it. */
+@Component({
+  selector: 'app-tundra-activate-standing-orders-confirm-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, PageComponent],
+  template: `
+    <app-page
+      heading="private.tundraActivateStandingOrders.review"
+      lead="private.tundraActivateStandingOrders.details"
+      nextText="common.buttons.confirm"
+      (next)="activate.run()"
+    >
+      <app-detail-rows [rows]="rows" />
+    </app-page>
+  `,
+})
+export class TundraActivateStandingOrdersConfirmViewComponent {
+  private readonly facade = inject(TundraStandingOrdersFacade);
+
+  protected readonly rows = orderRows(this.facade.request, this.facade.draft);
+  protected readonly activate = pageAction(() => this.facade.postStandingordersSchedule(), {
+    next: privateTundraActivateStandingOrders.steps.summary,
+  });
+}

@@ -1,0 +1,63 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
+import { sharedFile } from '#shared/files/shared-file';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { Wording } from '#shared/wording/wording';
+
+import { TundraStandingOrdersFacade } from '../../tundra-standing-orders.facade';
+import { orderRows } from './order-rows';
+
+/** The order runs again. */
+@Component({
+  selector: 'app-tundra-activate-standing-order-summary-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, QuiButtonModule, ReceiptSheetComponent, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      title="private.tundraActivateStandingOrders.transfer_scheduled"
+      desc="private.tundraActivateStandingOrders.send_value_to_account"
+      [params]="params"
+      (done)="send('back')"
+    >
+      <ng-template #actionTemplate>
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          data-test="so-another"
+          [text]="'private.tundraActivateStandingOrders.activate_another_payment' | translate"
+          (execute)="send('next')"
+        />
+        <qui-button
+          type="full"
+          data-test="so-receipt"
+          [text]="'private.tundraActivateStandingOrders.view_receipt' | translate"
+          (execute)="receipt.open()"
+        />
+      </ng-template>
+    </app-generic-result-page>
+    <app-receipt-sheet #receipt shareTest="share" [rows]="rows" [file]="pdf" />
+  `,
+})
+export class TundraActivateStandingOrderSummaryViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(TundraStandingOrdersFacade);
+  private readonly wording = inject(Wording);
+  private readonly order = this.facade.draft.activated ?? this.facade.request;
+
+  protected readonly rows = orderRows(this.order, this.facade.draft);
+  protected readonly pdf = sharedFile(() => this.facade.getStandingOrderPdf(), 'receipt.pdf');
+  protected readonly params = {
+    amount: this.wording.money(this.order.amount),
+    name: this.order.toAccount?.nickName ?? '',
+    startDate: this.wording.date(this.order.startDate),
+    endDate: this.wording.date(this.order.endDate),
+  };
+
+  protected send(name: string): void {
+    this.activeFlow.sendEvent({ name });
+  }
+}
