@@ -59,7 +59,7 @@ describe('qui-form-field-success', () => {
     const validationList = [entry('a', { customResourceKey: 'Rule A' }), entry('b', { customResourceKey: 'Rule B' })];
     const validationErrors = { a: true };
     expect(showLines(QuiFormFieldSuccessComponent, { validationList, validationErrors })).toEqual([
-      'Rule A Still open',
+      'Rule A Not yet met',
       'Rule B Done',
     ]);
   });

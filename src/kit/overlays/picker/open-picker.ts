@@ -2,6 +2,7 @@ import { createFlexibleConnectedPositionStrategy, OverlayConfig } from '@angular
 import { ComponentPortal } from '@angular/cdk/portal';
 import { NgComponentOutlet } from '@angular/common';
 import {
+  DestroyRef,
   ApplicationRef,
   ChangeDetectionStrategy,
   Component,
@@ -79,7 +80,12 @@ export function openPickerPopup<T>(
       ]);
     const layer = createLayer(injector, { positionStrategy, ...config });
     layer.attach(new ComponentPortal(picker, null, pickerInjector));
-    ref.closed$.subscribe(() => layer.dispose());
+    // The layer listens to the window, so it must not outlive the field's injector.
+    const stopWatching = injector.get(DestroyRef).onDestroy(() => ref.close());
+    ref.closed$.subscribe(() => {
+      layer.dispose();
+      stopWatching();
+    });
     fromEvent(field.ownerDocument, 'scroll', { capture: true })
       .pipe(takeUntil(ref.closed$))
       .subscribe(() => layer.updatePosition());

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input,ViewEncapsulation } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input, ViewEncapsulation } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiSheetHeaderComponent } from '../hub/sheet-header.component';

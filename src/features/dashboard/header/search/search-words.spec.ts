@@ -13,8 +13,8 @@ describe('the search', () => {
   it.each([
     ['My CARD', 'card my absent', '[My] [CARD]'],
     ['a (b*', '(b*', 'a [(b*]'],
-    ['<b>x', 'b', '&lt;[b]&gt;x'],
-    ['<b>x', '  ', '&lt;b&gt;x'],
+    ['<b>x', 'b', '&#60;[b]&#62;x'],
+    ['<b>x', '  ', '&#60;b&#62;x'],
   ])('marks in "%s" the words "%s"', (text, search, marked) => {
     const markup = new HighlightWordsPipe().transform(text, search);
     expect(markup.replaceAll('<span class="highlight">', '[').replaceAll('</span>', ']')).toBe(marked);
