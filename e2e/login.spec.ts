@@ -225,7 +225,7 @@ test('"Not you?" forgets the customer', async ({ page }) => {
 
 test('the next customer whom the phone remembers gets no token of the one before', async ({ page }) => {
   await openApp(page, { storage: remembered('amal_01') });
-  await expect(page.getByRole('button', { name: /finger or face/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /fingerprint or face/ })).toBeVisible();
   await page.getByText('Not you?').click();
   await page.getByText('Forgot your credentials?').click();
   await page.evaluate(() => {
@@ -234,7 +234,7 @@ test('the next customer whom the phone remembers gets no token of the one before
   });
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('heading', { name: 'Welcome back, Basim' })).toBeVisible();
-  await expect(page.getByRole('button', { name: /finger or face/ })).toHaveCount(0);
+  await expect(page.getByRole('button', { name: /fingerprint or face/ })).toHaveCount(0);
 });
 
 test.describe('a customer who gets no further than the new terms', () => {

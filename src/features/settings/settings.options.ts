@@ -1,4 +1,5 @@
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
+import { privateEservice } from '#features/e-services/e-services.flow-names';
 import { privateFaq } from '#features/faq/faq.flow-names';
 import { privateIncidentsAndComplaints } from '#features/incidents/incidents.flow-names';
 import { privateNotifications, privateNotificationsSettings } from '#features/notifications/notifications.flow-names';
@@ -133,7 +134,7 @@ export const appSettingsOptions = [
     hasRoles: ['FUNC_LM_SECURITY_PRIVACY'],
   }),
   menuOption({
-    id: 'e-service',
+    id: privateEservice.flowName,
     icon: 'grid',
     text: 'private.settingsDashboard.options.e_services',
     hasRoles: ['FUNC_LM_ESERVICES'],

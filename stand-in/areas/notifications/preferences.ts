@@ -1,5 +1,6 @@
 import { Router } from 'express';
 
+import { verificationOf } from '#stand-in/areas/personal-info/mail';
 import { refuse } from '#stand-in/bank/errors';
 import { customer, fullyLoggedIn } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
@@ -10,10 +11,8 @@ import { pushDevicesOf } from './push.ts';
 
 const codes: Record<string, string> = { email: 'EML', sms: 'SMS', push: 'PSH' };
 
-/** Whoever verifies an e-mail address says so here. */
-export const preferencesOf = rememberedFor(({ sample }: Person) => ({
+const preferencesOf = rememberedFor(({ sample }: Person) => ({
   channels: sample === 'amal_01' ? ['SMS', 'PSH'] : [],
-  emailVerified: false,
 }));
 
 function channelsOf({ products }: Record<string, unknown>): string[] {
@@ -26,10 +25,10 @@ const resource = '/private/v1/notificationCenter/notifications';
 
 export const preferenceRoutes = Router().get(`${resource}/inquire_product_preferences`, (request, response) => {
   const owner = customer(request);
-  const { channels, emailVerified } = preferencesOf(owner);
+  const { channels } = preferencesOf(owner);
   response.json({
     email: owner.email,
-    emailVerified,
+    emailVerified: verificationOf(owner).verified,
     phoneNumber: owner.mobile,
     pushEnabled: pushDevicesOf(owner).size > 0,
     products: [

@@ -5,7 +5,7 @@ import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 import { people, type Person } from '#stand-in/data/people';
 
-const verificationOf = rememberedFor((owner: Person) => ({
+export const verificationOf = rememberedFor((owner: Person) => ({
   verified: !!owner.email && owner.sample !== 'amal_01',
   sentTo: null as string | null,
   lastVerificationRequest: null as string | null,
