@@ -105,7 +105,7 @@ test('a customer of the merged bank is shown the way, and the bank keeps what it
   expect(body).toMatchObject({
     educationAndWork: { employerName: 'Palm School' },
     nationalAddress: { street: 'Palm St', regionCode: '01' },
-    personalInformation: { email: 'new@example.com', mobile: '512345881', maritalStatus: '2' },
+    personalInformation: { email: 'new@example.com', mobile: '512345881', maritalStatus: 'M' },
   });
 });
 

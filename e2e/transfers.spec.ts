@@ -278,6 +278,18 @@ test('a transfer within the bank reaches the other customer', async ({ page }) =
   await expect(page.getByText('5,220.05')).toBeVisible();
 });
 
+test('a transfer abroad first has an incomplete address completed', async ({ page, bank }) => {
+  await bank.faults({ path: '/private/v1/users/international_address', status: 200, body: { city: 'Riyadh' } });
+  await openFlow(page, 'transfers');
+  await enterAmount(page, '100');
+  await tap(page, 'tab-INTERNATIONAL');
+  await tap(page, 'payee-32');
+  await page.locator('.qui-modal__footer').getByRole('button').first().click();
+  await expect(page.getByRole('heading', { name: 'Address for transfers abroad' })).toBeVisible();
+  await page.getByTestId('cancel').last().click();
+  await expect(page.getByTestId('tab-INTERNATIONAL')).toBeVisible();
+});
+
 test('dollars abroad cost their price in riyals and the fee', async ({ page }) => {
   await openFlow(page, 'transfers');
   await tap(page, 'currency');
