@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { audit, confirmWithCode, followLink, loseConfirmation, openFlow, settle, logIn } from './steps';
+import { audit, confirmWithCode, followLink, logIn, loseConfirmation, openFlow, settle } from './steps';
 
 const KYC = '/private/v1/customer/kyc/updateCustomerKYCinfo';
 const tap = (page: Page, id: string) => page.locator(`[data-test="${id}"]`).last().click();

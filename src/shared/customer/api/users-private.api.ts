@@ -1,4 +1,3 @@
-import { CustomerInformation } from '#api/records/personal-info/details';
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
@@ -12,6 +11,7 @@ import { PelixDto, PelixTransaction } from '#api/records/e-services/pelix';
 import { CurrentAccountAndCreditCardNotificationStatus } from '#api/records/notifications/preferences';
 import { SMSNotificationActivationUpdate, SMSNotificationsContactDetails } from '#api/records/notifications/sms';
 import { InternationalAddress, NationalAddress, NationalAddressODS } from '#api/records/personal-info/addresses';
+import { CustomerInformation } from '#api/records/personal-info/details';
 import { CustomerFATCADetails } from '#api/records/personal-info/fatca';
 import { KycIdInformation } from '#api/records/personal-info/identity';
 import { CustomerRelationshipManagerDetails } from '#api/records/relationship-manager/manager';

@@ -1,4 +1,3 @@
-import { eventSender } from '#shared/cards/page-helpers';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
@@ -6,6 +5,7 @@ import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
+import { eventSender } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 

@@ -1,8 +1,7 @@
-import { eventSender } from '#shared/cards/page-helpers';
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 
+import { eventSender } from '#shared/cards/page-helpers';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-
 
 /** The wallet has the card. */
 @Component({

@@ -1,7 +1,6 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
-  'common.buttons.edit': 'تعديل',
   'private.e_service_pelix.notifications.title': 'استقبل المدفوعات برمز QR',
   'private.e_service_pelix.notifications.subtitle': 'سننشئ رمز بيليكس لكل حساب من هذه الحسابات.',
   'private.e_service_pelix.notifications.review_learn_more_title': 'ما هي خدمة بيليكس؟',

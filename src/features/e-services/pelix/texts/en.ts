@@ -1,5 +1,4 @@
 export default {
-  'common.buttons.edit': 'Edit',
   'private.e_service_pelix.notifications.title': 'Get paid by QR code',
   'private.e_service_pelix.notifications.subtitle': 'Each of these accounts gets its own Pelix code.',
   'private.e_service_pelix.notifications.review_learn_more_title': 'About Pelix',

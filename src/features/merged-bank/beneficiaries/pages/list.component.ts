@@ -47,16 +47,14 @@ export class TundraActivateBeneficiariesListViewComponent {
   private readonly finish = pageAction(() => this.facade.saveDone(), { next: FlowEvents.Back });
 
   protected readonly beneficiaries = pageLoad(() =>
-    this.facade
-      .getBeneficiariesToMigrate()
-      .pipe(
-        map((list) =>
-          list.map((beneficiary) => ({
-            beneficiary,
-            box: new QuiCheckboxFieldModel({ defaultValue: this.startsTicked(beneficiary) }),
-          })),
-        ),
+    this.facade.getBeneficiariesToMigrate().pipe(
+      map((list) =>
+        list.map((beneficiary) => ({
+          beneficiary,
+          box: new QuiCheckboxFieldModel({ defaultValue: this.startsTicked(beneficiary) }),
+        })),
       ),
+    ),
   );
   protected readonly rows = computed(() => this.beneficiaries.value() ?? []);
   protected readonly selected = computed(() =>
