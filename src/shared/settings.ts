@@ -70,7 +70,7 @@ export const settings = {
   },
 
   /** Entries of the device's storage that only its secure part may hold. */
-  secretKeys: ['fingerToken', 'fingerprintTokens', 'create-user-owner'] as readonly string[],
+  secretKeys: ['fingerToken', 'fingerprintTokens', 'create-user-owner', 'card-notes'] as readonly string[],
 
   /** A private key for what the bank sends encrypted. Empty: the app makes a pair of its own at every start. */
   decryptKey: '',

@@ -5,6 +5,7 @@ import type { Routes } from '@angular/router';
 import { type Journey, routesOf } from '#core/flows/journey';
 import { accountsArea } from '#features/accounts/accounts.area';
 import { autoLeaseArea } from '#features/auto-lease/auto-lease.area';
+import { creditCardsArea } from '#features/credit-cards/credit-cards.area';
 import { dashboardJourney } from '#features/dashboard/dashboard.journey';
 import { debitCardsArea } from '#features/debit-cards/debit-cards.area';
 import { depositsArea } from '#features/deposits/deposits.area';
@@ -35,6 +36,7 @@ import { PrivateComponent } from './private.component';
 export const privateJourneys: readonly Journey[] = [
   accountsArea,
   autoLeaseArea,
+  creditCardsArea,
   dashboardJourney,
   debitCardsArea,
   deliveryAddressEditJourney,

@@ -1,4 +1,3 @@
-import { privateCreditCards } from '#features/credit-cards/credit-cards.flow-names';
 import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
 import { menuOption } from '#shared/menu/menu-option';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
@@ -13,10 +12,8 @@ import {
 } from './debit-cards.flow-names';
 
 const { CardLimit, NewCard, Pin, ViewCard, ViewDetails } = MenuOptionIds.Accounts.Cards;
-const { events } = privateCreditCards;
 
 const ACCOUNTS = 'FUNC_LM_RACCT';
-const CREDIT_CARDS = 'FUNC_LM_CREDIT_CARDS_WH';
 
 export const debitCardMenuOptions = [
   ...optionTable(
@@ -75,25 +72,3 @@ export const cardLimitMenuOptions = optionTable(
     ['', CardLimit.DebitCardLimitEcomerce, ''],
   ],
 );
-
-export const creditCardMenuOptions = [
-  ...optionTable(
-    ['FUNC_LM_ESTAT', CREDIT_CARDS],
-    [['private.creditCards.e_statement', events.estatements, 'FUNC_LM_ESTAT_CREDITACCDET']],
-  ),
-  ...optionTable(
-    [CREDIT_CARDS],
-    [
-      ['private.creditCards.card_limit', events.cardLimit, 'FUNC_LM_CC_CHG_LIMIT'],
-      ['private.creditCards.installment_plans', events.installmentPlans, 'FUNC_LM_CCSATIP'],
-      ['private.creditCards.rewards', events.rewards, 'FUNC_LM_REWARDS'],
-      ['private.creditCards.insurance', events.insurance, 'FUNC_LM_CC_INSURANCE'],
-      ['private.creditCards.cash_advance', events.cashAdvance, 'FUNC_LM_CCCT'],
-      ['private.creditCards.travel_notice', events.travelNotice, 'FUNC_LM_TRAVEL_NOTICE'],
-      ['private.creditCards.scheduled_payment', events.scheduledPayment, 'FUNC_LM_CC_STANDING_ORDER'],
-      ['private.creditCards.card_delivery', events.cardDelivery, 'FUNC_LM_CVCR'],
-      ['private.creditCards.sadad_reference_number', events.sadadReferenceNumber, 'FUNC_LM_CC_SADAD_REF_NUMBER'],
-      ['private.creditCards.phone_number', events.phoneNumber, 'FUNC_LM_UPDATE_CARD_MOBILE_NUMBER'],
-    ],
-  ),
-];

@@ -14,6 +14,10 @@ export interface MenuRow<Id extends string = string> {
   readonly value?: string;
   /** Deletes or stops something. */
   readonly isDestructive?: boolean;
+  /** Greyed, but it still reports a tap, so that the screen can say why. */
+  readonly isDisabled?: boolean;
+  /** It only tells something, and has no chevron. */
+  readonly isFact?: boolean;
 }
 
 /** Rows that each lead somewhere: a card on a page, plain rows in a sheet. */

@@ -2,7 +2,8 @@ import { provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 
 import { provideConnection } from '#core/http/provide-connection';
-import { creditCardMenuOptions, debitCardMenuOptions } from '#features/debit-cards/debit-cards.options';
+import { creditCardMenuOptions } from '#features/credit-cards/credit-cards.options';
+import { debitCardMenuOptions } from '#features/debit-cards/debit-cards.options';
 
 import { DeviceInfoFacade } from '../application/device-info.facade';
 import { type MenuOption, menuOption } from './menu-option';

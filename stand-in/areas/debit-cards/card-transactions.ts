@@ -1,6 +1,7 @@
 import { type Request, Router } from 'express';
 
 import { cardOf } from '#stand-in/areas/credit-cards/cards';
+import { sampleCreditBookings } from '#stand-in/areas/credit-cards/sample-bookings';
 import { dayOf } from '#stand-in/bank/dates';
 import { notFound } from '#stand-in/bank/errors';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
@@ -24,6 +25,8 @@ export interface CardBooking {
   type: string;
   isPending: boolean;
   isSaved: boolean;
+  /** It may still be turned into instalments. */
+  isEligible?: boolean;
 }
 
 const DAY_MS = 24 * 3600 * 1000;
@@ -37,9 +40,11 @@ const merchants: [Wording, number, string][] = [
 ];
 
 /** Three months for the cards that are used most, a few days for the others, nothing for a new one. */
-function sampleBookings({ id, number, status }: BankCard): CardBooking[] {
+function sampleBookings(card: BankCard): CardBooking[] {
+  const { id, number, status } = card;
   if (status === 'ISSUED_NOT_ACTIVATED' || Number(number.slice(-4)) >= 7000) return [];
-  const [pending, completed] = /001[56]$/.test(number) ? [3, 60] : [0, 3];
+  if (!card.isPrepaid) return sampleCreditBookings(card);
+  const [pending, completed] = /0016$/.test(number) ? [3, 60] : [0, 3];
   return Array.from({ length: pending + completed }, (_, index) => {
     const [merchant, value, type] = merchants[index % merchants.length]!;
     const isPending = index < pending;
@@ -69,7 +74,8 @@ export function bookOnCard(card: BankCard, entry: Pick<CardBooking, 'value' | 'm
   list.unshift({ id: card.id * 1000 + list.length + 1, time: new Date(), isPending: false, isSaved: false, ...entry });
 }
 
-function cardBookingJson(request: Request, { id, time, merchant, value, type, isPending }: CardBooking) {
+function cardBookingJson(request: Request, booking: CardBooking) {
+  const { id, time, merchant, value, type, isPending, isEligible } = booking;
   const say = (text: Wording | string) => inLanguageOf(request, text);
   const common = { transactionId: id, merchant: say(merchant), amountSR: money(value), transactionDate: dayOf(time) };
   if (isPending) return { ...common, statusDescription: say(['Pending', 'معلّقة']) };
@@ -82,28 +88,39 @@ function cardBookingJson(request: Request, { id, time, merchant, value, type, is
     status: say(['Completed', 'مكتملة']),
     transactionDescription: say(transactionTypes[type] ?? type),
     description: say(merchant),
+    paymentPlanEligibility: isEligible ? 'E' : null,
   };
 }
 
-function fits({ query }: Request, { value, type, time }: CardBooking): boolean {
-  const { amountFrom, amountTo, typeTrans, dateFrom, dateTo } = query as Record<string, string | undefined>;
+function fits({ query }: Request, { value, type, time, isPending }: CardBooking): boolean {
+  const { amountFrom, amountTo, typeTrans, dateFrom, dateTo, txStatus } = query as Record<string, string | undefined>;
   const [size, day] = [Math.abs(value), dayOf(time)];
   return (
     size >= Number(amountFrom ?? 0) &&
     size <= Number(amountTo ?? Infinity) &&
-    type === (typeTrans ?? type) &&
+    (typeTrans?.split('; ').includes(type) ?? true) &&
+    (txStatus?.split('; ').includes(isPending ? 'PENDING' : 'APPROVED') ?? true) &&
     day >= (dateFrom ?? day) &&
     day <= (dateTo ?? day)
   );
 }
 
+/** With those of the card's supplementary cards, unless only its own are asked for. */
+function bookingsFor(request: Request): CardBooking[] {
+  const card = cardOf(request);
+  const others = request.query['transactionType'] === 'PRIMARY' ? [] : cardsOf(customer(request));
+  return [card, ...others.filter(({ primaryId }) => primaryId === card.id)]
+    .flatMap(bookingsOnCard)
+    .sort((one, other) => other.time.getTime() - one.time.getTime());
+}
+
 const rowsOf = (request: Request, isWanted: (booking: CardBooking) => boolean) =>
-  bookingsOnCard(cardOf(request))
+  bookingsFor(request)
     .filter(isWanted)
     .map((booking) => cardBookingJson(request, booking));
 
 const bookingOf = (request: Request, key: unknown) =>
-  bookingsOnCard(cardOf(request)).find(({ id }) => String(id) === String(key).replace('T', '')) ?? notFound();
+  bookingsFor(request).find(({ id }) => String(id) === String(key).replace('T', '')) ?? notFound();
 
 const cards = '/private/v1/cards';
 

@@ -48,6 +48,7 @@ export class CardOwnPayment extends /* @__PURE__ */ openTransaction({
 
 export class CardDetailWithPaymentTypes extends /* @__PURE__ */ record({
   availablePaymentTypes: ['string'],
+  cardDetail: CardDetail,
   defaultPaymentType: 'string',
   possiblePaymentTypes: ['string'],
 }) {}

@@ -56,10 +56,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.accounts.transaction_saved': 'تم حفظ العملية',
   'private.accounts.transaction_unsaved': 'لم تعد محفوظة',
   'private.accounts.notes': 'ملاحظة',
-  'private.accounts.notes.label': 'ملاحظتك',
-  'private.accounts.notes.add': 'إضافة ملاحظة',
-  'private.accounts.notes.subtitle': 'أضف ملاحظة لا يراها غيرك.',
-  'private.accounts.typeHereYourNotes': 'هدية لسارة',
   'private.accounts.cancellation.cancelTransfer': 'إلغاء هذا التحويل',
   'private.accounts.cancellation.title': 'إلغاء التحويل',
   'private.accounts.cancellation.subtitle':

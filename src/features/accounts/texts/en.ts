@@ -55,10 +55,6 @@ export default {
   'private.accounts.transaction_saved': 'Transaction saved',
   'private.accounts.transaction_unsaved': 'No longer saved',
   'private.accounts.notes': 'Note',
-  'private.accounts.notes.label': 'Your note',
-  'private.accounts.notes.add': 'Add a note',
-  'private.accounts.notes.subtitle': 'What was it for? Only you can see this.',
-  'private.accounts.typeHereYourNotes': 'Gift for Sara',
   'private.accounts.cancellation.cancelTransfer': 'Cancel this transfer',
   'private.accounts.cancellation.title': 'Cancel the transfer',
   'private.accounts.cancellation.subtitle':

@@ -3,6 +3,7 @@ import { inject } from '@angular/core';
 import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+import { privateCashAdvance } from '#features/credit-cards/credit-cards.flow-names';
 import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
 
 import { CardsFacade } from '../cards.facade';
@@ -49,7 +50,8 @@ export class PrivateActivateDebitCardFlow extends FlowBase {
     if (name === steps.details || name === FlowEvents.Back) this.goBack(steps.details);
   }
 
-  manageProcess({ name }: FlowEvent): void {
+  manageProcess({ name, data }: FlowEvent): void {
+    if (name === privateCashAdvance.flowName) this.openFlow(privateCashAdvance, data);
     if (name === FlowEvents.Back) this.goBack(steps.details);
     this.openService(name);
   }

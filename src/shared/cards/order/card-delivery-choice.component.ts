@@ -40,6 +40,9 @@ export class CardDeliveryChoiceComponent implements OnInit {
   readonly offers = input<readonly CardDelivery[]>([CardDelivery.Courier, CardDelivery.Kiosk]);
   readonly courierText = input('private.newDebitCard.delivery.fastCourierMethodFree');
   readonly kioskText = input('private.newDebitCard.delivery.kioskMethod');
+  readonly addressText = input('private.newDebitCard.delivery.delivery_address');
+  readonly kioskNote = input('private.newDebitCard.delivery.kioskDescription');
+  readonly testIdOf = input((way: CardDelivery) => `delivery-${way}`);
   readonly delivery = model<CardDelivery>();
 
   protected readonly ways = CardDelivery;
@@ -58,7 +61,7 @@ export class CardDeliveryChoiceComponent implements OnInit {
       {
         id: CardDelivery.Courier,
         heading: this.courierText(),
-        label: 'private.newDebitCard.delivery.delivery_address',
+        label: this.addressText(),
         load: this.own,
       },
     ].filter(({ id }) => this.offers().includes(id)),

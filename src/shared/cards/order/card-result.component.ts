@@ -13,7 +13,7 @@ import type { DetailRow } from '../../rows/detail-rows.component';
 /** The number that a kiosk prints the card for, and the keys of the notice that keeps it at hand. */
 export interface KioskPickUp {
   readonly referenceNumber?: string;
-  readonly noticeTitle: string;
+  readonly noticeTitle?: string;
 }
 
 /** A whole page that presents a card which was just made: `app-card-face` goes inside. Texts are keys. */
@@ -52,7 +52,7 @@ export class CardResultComponent implements OnInit {
 
   ngOnInit(): void {
     const kiosk = this.kiosk();
-    if (!kiosk) return;
+    if (!kiosk?.noticeTitle) return;
     const text = this.translate.instant('private.newDebitCard.notification.kioskReferenceNumber', kiosk);
     this.localNotifications.schedule({
       id: 1,

@@ -7,10 +7,16 @@ import { LabelPipe } from '#core/ui/label.pipe';
   selector: 'app-choice-panel',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [LabelPipe],
-  host: { '[class.chosen]': 'isChosen()' },
+  host: { '[class.chosen]': 'isChosen()', '[class.disabled]': 'isDisabled()' },
   template: `
     <label>
-      <input [type]="group() ? 'radio' : 'checkbox'" [name]="group()" [checked]="isChosen()" (change)="chosen.emit()" />
+      <input
+        [type]="group() ? 'radio' : 'checkbox'"
+        [name]="group()"
+        [checked]="isChosen()"
+        [disabled]="isDisabled()"
+        (change)="chosen.emit()"
+      />
       <bdi>{{ heading() | label }}</bdi>
     </label>
     <div class="more"><ng-content /></div>
@@ -21,6 +27,7 @@ export class ChoicePanelComponent {
   /** A key or a finished text. */
   readonly heading = input.required<string>();
   readonly isChosen = input.required<boolean>();
+  readonly isDisabled = input(false);
   /** The name that its alternatives share. Without any it is a box, which a second tap unticks. */
   readonly group = input('');
 

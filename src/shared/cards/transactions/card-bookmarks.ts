@@ -7,7 +7,7 @@ import type { CompletedTransaction } from '#api/records/credit-cards/transaction
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 
 import { pageLoad } from '../../page/page-load';
-import { type CardTransaction, isPendingTransaction } from './card-transaction';
+import { type CardTransaction, isCompletedTransaction } from './card-transaction';
 import { CardTransactionsFacade } from './card-transactions.facade';
 
 /** Which transactions of a card are saved. Make it in a field of a screen, and call `load` once the card is known. */
@@ -34,7 +34,7 @@ export class CardBookmarks {
   }
 
   has(transaction: CardTransaction): boolean {
-    return !isPendingTransaction(transaction) && this.savedIds().has(transaction.itemId);
+    return isCompletedTransaction(transaction) && this.savedIds().has(transaction.itemId);
   }
 
   toggle(transaction: CompletedTransaction): void {

@@ -3,29 +3,20 @@ import { QuiGregorianDate, QuiRelativeDate } from '#kit/dates/values/date';
 import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { translated } from '#kit/forms/models/translated';
 
+import { amountsInOrder } from '../../payments/filter-fields';
 import type { CardTransactionFilter } from './card-transaction';
 
 /** How far back the bank searches. */
 const MONTHS_BACK = 6;
 
 export class CardsDetailsFilterFormModel extends QuiFormModel {
-  readonly fromAmount = new QuiNumberFieldModel({
-    label: translated('private.accounts.inputLabels.fromAmount'),
-    decimals: 2,
-  });
-  readonly toAmount = new QuiNumberFieldModel({
-    label: translated('private.accounts.inputLabels.toAmount'),
-    decimals: 2,
-  });
-  readonly dateFieldRangeFiltered = new QuiDateRangeFieldModel({
-    label: translated('private.accounts.inputLabels.timePeriod'),
-    allowControls: false,
-    minDate: new QuiGregorianDate(null, new QuiRelativeDate(0, -MONTHS_BACK)),
-    maxDate: new QuiGregorianDate(),
-  });
+  readonly fromAmount: QuiNumberFieldModel;
+  readonly toAmount: QuiNumberFieldModel;
+  readonly dateFieldRangeFiltered: QuiDateRangeFieldModel;
   readonly transactionType = new QuiDropdownFieldModel<KeyDescriptionResponse, string>({
     label: translated('private.accounts.inputLabels.transactionType'),
     emptyText: translated('private.creditCards.form.all_transaction_types'),
@@ -33,9 +24,20 @@ export class CardsDetailsFilterFormModel extends QuiFormModel {
     valueGetter: ({ key = '' }) => key,
   });
 
-  constructor() {
+  constructor({ needsRanges = false, periodText = 'private.accounts.inputLabels.timePeriod' } = {}) {
     super();
-    this.init();
+    const validators = needsRanges ? [QuiValidators.required] : [];
+    const amount = (label: string) => new QuiNumberFieldModel({ label: translated(label), decimals: 2, validators });
+    this.fromAmount = amount('private.accounts.inputLabels.fromAmount');
+    this.toAmount = amount('private.accounts.inputLabels.toAmount');
+    this.dateFieldRangeFiltered = new QuiDateRangeFieldModel({
+      label: translated(periodText),
+      allowControls: false,
+      minDate: new QuiGregorianDate(null, new QuiRelativeDate(0, -MONTHS_BACK)),
+      maxDate: new QuiGregorianDate(),
+      validators,
+    });
+    this.init([amountsInOrder]);
   }
 
   /** None while every field is empty. */

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, DestroyRef, inject, output, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, input, output, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 
@@ -35,17 +35,20 @@ export class CardFilterSheetComponent {
   private readonly facade = inject(CardTransactionsFacade);
   protected readonly sheet = viewChild.required(GenericHubContainerComponent);
 
+  readonly form = input(new CardsDetailsFilterFormModel());
+  /** False where the content offers the types in its own way. */
+  readonly hasTypeField = input(true);
+
   /** The filter to apply; none for the whole list. */
   readonly applied = output<CardTransactionFilter | undefined>();
 
-  protected readonly form = new CardsDetailsFilterFormModel();
-  private readonly types = pageLoad(
-    () => this.facade.getTransactionTypes().pipe(tap((types) => this.form.transactionType.setData(types))),
+  readonly types = pageLoad(
+    () => this.facade.getTransactionTypes().pipe(tap((types) => this.form().transactionType.setData(types))),
     { isLazy: true },
   );
 
   constructor() {
-    inject(DestroyRef).onDestroy(() => this.form.dispose());
+    inject(DestroyRef).onDestroy(() => this.form().dispose());
   }
 
   open(): void {
@@ -54,12 +57,18 @@ export class CardFilterSheetComponent {
   }
 
   clear(): void {
-    this.form.resetFields();
+    this.form().resetFields();
+  }
+
+  protected clearAll(): void {
+    this.clear();
+    this.sheet().closeHub();
+    this.applied.emit(undefined);
   }
 
   protected apply(): void {
-    if (!this.form.getValid()) return this.form.showErrorsInView();
+    if (!this.form().getValid()) return this.form().showErrorsInView();
     this.sheet().closeHub();
-    this.applied.emit(this.form.getFilter());
+    this.applied.emit(this.form().getFilter());
   }
 }

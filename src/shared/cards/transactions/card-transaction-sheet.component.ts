@@ -23,7 +23,13 @@ import { SheetBarComponent } from '../../transactions/sheet-bar.component';
 import { SlidesComponent } from '../../transactions/slides.component';
 import { Wording } from '../../wording/wording';
 import type { CardBookmarks } from './card-bookmarks';
-import { type CardTransaction, factsOfTransaction, isPendingTransaction } from './card-transaction';
+import {
+  type CardTransaction,
+  factsOfTransaction,
+  isCompletedTransaction,
+  isInstallmentPlan,
+  isPendingTransaction,
+} from './card-transaction';
 import { CardTransactionsFacade } from './card-transactions.facade';
 
 /**
@@ -71,6 +77,8 @@ export class CardTransactionSheetComponent {
   readonly cardId = input.required<number>();
   readonly transactions = input.required<readonly CardTransaction[]>();
   readonly bookmarks = input.required<CardBookmarks>();
+  /** Stands before the `data-test` values `bookmark` and `share`. */
+  readonly testPrefix = input('tx-');
 
   readonly closed = output();
 
@@ -78,7 +86,12 @@ export class CardTransactionSheetComponent {
   protected readonly selected = signal<CardTransaction | undefined>(undefined);
   protected readonly receipt = sharedFile(
     (transaction: CardTransaction) => this.facade.getReceipt(this.cardId(), transaction),
-    (transaction) => (isPendingTransaction(transaction) ? 'pendingTransaction.pdf' : 'completedTransaction.pdf'),
+    (transaction) =>
+      isPendingTransaction(transaction)
+        ? 'pendingTransaction.pdf'
+        : isInstallmentPlan(transaction)
+          ? 'installmentTransaction.pdf'
+          : 'completedTransaction.pdf',
   );
 
   open(transaction: CardTransaction): void {
@@ -91,7 +104,7 @@ export class CardTransactionSheetComponent {
   }
 
   protected completed(transaction: CardTransaction): CompletedTransaction | undefined {
-    return isPendingTransaction(transaction) ? undefined : transaction;
+    return isCompletedTransaction(transaction) ? transaction : undefined;
   }
 
   protected rowsOf(transaction: CardTransaction): DetailRow[] {
@@ -101,7 +114,10 @@ export class CardTransactionSheetComponent {
       { label: 'private.creditCards.details.status', value: status || '-' },
       { label: 'private.creditCards.details.type', value: type || '-' },
       { label: 'private.creditCards.details.date', value: this.wording.date(date) || '-' },
-      { label: 'private.creditCards.details.description', value: completed && (completed.description || '-') },
+      {
+        label: 'private.creditCards.details.description',
+        value: isPendingTransaction(transaction) ? null : transaction.description || '-',
+      },
       {
         label: 'private.cards.transactions.instalments',
         valueKey: completed?.paymentPlanEligibility === 'E' ? 'private.cards.transactions.eligible' : null,

@@ -1,9 +1,10 @@
-import { type CompletedTransaction, PendingTransaction } from '#api/records/credit-cards/transactions';
+import { UnderInstallmentTransaction } from '#api/records/credit-cards/installments';
+import { CompletedTransaction, PendingTransaction } from '#api/records/credit-cards/transactions';
 
 import type { TransactionLine } from '../../transactions/transaction-list.component';
 import type { Wording } from '../../wording/wording';
 
-export type CardTransaction = CompletedTransaction | PendingTransaction;
+export type CardTransaction = CompletedTransaction | PendingTransaction | UnderInstallmentTransaction;
 
 /** What a list can be narrowed by; days are written 2026-03-05. */
 export interface CardTransactionFilter {
@@ -12,13 +13,29 @@ export interface CardTransactionFilter {
   typeTrans?: string;
   dateFrom?: string;
   dateTo?: string;
+  txStatus?: string;
 }
 
 export const isPendingTransaction = (one: CardTransaction): one is PendingTransaction =>
   one instanceof PendingTransaction;
 
-/** Both records under the same names. */
+export const isCompletedTransaction = (one: CardTransaction): one is CompletedTransaction =>
+  one instanceof CompletedTransaction;
+export const isInstallmentPlan = (one: CardTransaction): one is UnderInstallmentTransaction =>
+  one instanceof UnderInstallmentTransaction;
+
+/** The three records under the same names. */
 export function factsOfTransaction(one: CardTransaction) {
+  if (isInstallmentPlan(one)) {
+    const { itemId, description, transactionAmount, transactionDate, transactionDescription } = one;
+    return {
+      key: itemId,
+      merchant: description,
+      amount: transactionAmount,
+      date: transactionDate,
+      type: transactionDescription,
+    };
+  }
   const { merchant } = one;
   return isPendingTransaction(one)
     ? {
@@ -45,7 +62,7 @@ export function lineOfTransaction(one: CardTransaction, wording: Wording): Trans
     title: merchant,
     subtitle: wording.date(date),
     amount,
-    direction: isPendingTransaction(one) ? 'planned' : undefined,
+    direction: isCompletedTransaction(one) ? undefined : 'planned',
     date: /^\d{4}-\d\d-\d\d/.test(date ?? '') ? date : undefined,
     testId: `tx-${key}`,
   };

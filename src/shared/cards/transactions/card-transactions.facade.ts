@@ -7,7 +7,12 @@ import type { CompletedTransaction, PendingTransaction } from '#api/records/cred
 import { AccountsPrivateApi } from '../../accounts/api/accounts-private.api';
 import { pagedRows, type RowsPage } from '../../transactions/long-list';
 import { CardTransactionsPrivateApi } from '../api/card-transactions-private.api';
-import { type CardTransaction, type CardTransactionFilter, isPendingTransaction } from './card-transaction';
+import {
+  type CardTransaction,
+  type CardTransactionFilter,
+  isInstallmentPlan,
+  isPendingTransaction,
+} from './card-transaction';
 
 const PAGE_SIZE = 25;
 
@@ -76,7 +81,9 @@ export class CardTransactionsFacade {
   getReceipt(cardId: number, transaction: CardTransaction): Observable<Blob> {
     const [list, key] = isPendingTransaction(transaction)
       ? ['pending', transaction.transactionId]
-      : ['completed', transaction.transactionCode];
+      : isInstallmentPlan(transaction)
+        ? ['underInstallment', transaction.itemId]
+        : ['completed', transaction.transactionCode];
     return this.api.getPdf({ params: { cardId, list, key: `${key}` } });
   }
 }

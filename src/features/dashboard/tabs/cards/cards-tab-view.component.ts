@@ -1,10 +1,12 @@
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { privateApplyCreditCard } from '#features/credit-cards/credit-cards.flow-names';
+import { privateApplyCreditCard, privateCreditCards } from '#features/credit-cards/credit-cards.flow-names';
+import { CreditCardListComponent, creditCardListTexts } from '#features/credit-cards/credit-cards.tab';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 
+import type { TabView } from '../tab';
 import { TabMenuComponent } from '../tab-menu.component';
 import { TabPlusComponent } from '../tab-plus.component';
 import { cardsTabOptions } from './cards-tab.options';
@@ -13,24 +15,37 @@ import { cardsTabOptions } from './cards-tab.options';
 @Component({
   selector: 'app-cards-tab-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [TabMenuComponent, TabPlusComponent, TranslatePipe],
+  imports: [CreditCardListComponent, TabMenuComponent, TabPlusComponent, TranslatePipe],
   template: `
     <app-tab-menu [options]="options()" (chosen)="send($event)" />
-    <app-tab-plus
-      product="APPLY_CREDIT_CARD"
-      [text]="'private.dashboard.plus.credit_card' | translate"
-      [needsFullLogin]="true"
-      (chosen)="send(applyCreditCard)"
-    />
+    <h2>{{ 'private.dashboard.cards.credit' | translate }}</h2>
+    <app-credit-card-list #list [openEvent]="creditCards" />
+    @if (list.allowedToApplyCreditCard()) {
+      <app-tab-plus
+        product="APPLY_CREDIT_CARD"
+        [text]="'private.dashboard.plus.credit_card' | translate"
+        [needsFullLogin]="true"
+        (chosen)="send(applyCreditCard)"
+      />
+    }
   `,
   styleUrl: '../tab.scss',
+  styles: 'h2 { margin-block-end: calc(-1 * var(--space-2)); font-size: var(--text-m); }',
 })
-export class CardsTabViewComponent {
+export class CardsTabViewComponent implements TabView {
+  static readonly texts = creditCardListTexts;
+
   private readonly activeFlow = inject(ActiveFlow);
   private readonly menuOptions = inject(MenuOptionsFacade);
+  private readonly list = viewChild.required(CreditCardListComponent);
 
   protected readonly options = computed(() => this.menuOptions.getAvailableFeatures(cardsTabOptions));
   protected readonly applyCreditCard = privateApplyCreditCard.flowName;
+  protected readonly creditCards = privateCreditCards.flowName;
+
+  refresh(): void {
+    this.list().refresh();
+  }
 
   protected send(name: string): void {
     this.activeFlow.sendEvent({ name });

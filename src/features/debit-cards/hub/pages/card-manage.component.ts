@@ -5,6 +5,7 @@ import { tap } from 'rxjs';
 import type { CardDetail } from '#api/records/credit-cards/card-details';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowManager } from '#core/flows/flow-manager';
+import { privateCashAdvance } from '#features/credit-cards/credit-cards.flow-names';
 import { MuraRewardsFacade } from '#features/rewards/mura-rewards.facade';
 import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
 import type { AnyCard } from '#shared/cards/card';
@@ -116,6 +117,7 @@ export class CardManageComponent {
   protected choose(id: string, card: AnyCard): void {
     if (id === 'travel') this.service.run(travelNoticeManagement.flowName, card);
     else if (id === 'delivery') this.service.run(cardDeliveryManagement.flowName, card);
+    else if (id === 'cash-advance') this.activeFlow.sendEvent({ name: privateCashAdvance.flowName, data: { card } });
     else if (id === 'rewards' && this.flowManager.flowMap.has(REWARDS)) this.activeFlow.sendEvent({ name: REWARDS });
     else this.comingSoon().openHub();
   }

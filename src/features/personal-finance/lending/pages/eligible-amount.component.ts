@@ -7,8 +7,8 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiSliderFieldModel } from '#kit/forms/models/slider-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { QuiSliderModule } from '#kit/forms/slider/slider.component';
 import { Attribution } from '#shared/application/attribution';
+import { LimitSliderComponent } from '#shared/cards/limit-slider.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { amountOf, sumOf } from '#shared/money/money';
 import { ApplicationName } from '#shared/reference/application-name';
@@ -39,7 +39,7 @@ const declarations: readonly Declaration[] = [
 @Component({
   selector: 'app-eligible-amount',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AmountComponent, DeclarationsComponent, MoneyPipe, QuiButtonModule, QuiSliderModule, TranslatePipe],
+  imports: [AmountComponent, DeclarationsComponent, LimitSliderComponent, MoneyPipe, QuiButtonModule, TranslatePipe],
   template: `
     <div>
       <p>
@@ -56,13 +56,7 @@ const declarations: readonly Declaration[] = [
           {{ 'private.creditCardLimit.eligibility.subtitle_2' | translate }}
         </p>
       }
-      <qui-slider data-test="limit-slider" [model]="limit">
-        <ng-template #minValueTemplate>{{ inCurrency(limit.min).display }}</ng-template>
-        <ng-template #valueTemplate
-          ><strong>{{ inCurrency(limit.value) | money }}</strong></ng-template
-        >
-        <ng-template #maxValueTemplate>{{ assessment().eligibleAmount?.display }}</ng-template>
-      </qui-slider>
+      <app-limit-slider [model]="limit" [currency]="card.cardLimit?.currency" />
     } @else {
       <p class="quiet">{{ subtitle | translate }}</p>
     }

@@ -1,6 +1,5 @@
 export default {
   'private.applyCreditCard.stepper': 'بطاقة ائتمانية',
-  'private.applyCreditCard.links.learnMore': 'اعرف المزيد',
   'private.creditCardLimit.stepper': 'حد البطاقة',
   'private.creditCardLimit.eligibility.title': 'يمكنك الحصول على حد يصل إلى',
   'private.creditCardLimit.eligibility.subtitle_1': 'أي بزيادة',

@@ -1,6 +1,5 @@
 export default {
   'private.applyCreditCard.stepper': 'Credit card',
-  'private.applyCreditCard.links.learnMore': 'Learn more',
   'private.creditCardLimit.stepper': 'Card limit',
   'private.creditCardLimit.eligibility.title': 'You can have a limit of up to',
   'private.creditCardLimit.eligibility.subtitle_1': "That's",

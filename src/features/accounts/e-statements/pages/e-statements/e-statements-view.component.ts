@@ -3,13 +3,11 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { AccountEStatements } from '#api/records/accounts/statements';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiListModule } from '#kit/display/list/list.component';
-import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { AccountsOptionsHubComponent } from '#shared/accounts/accounts-options-hub.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { sharedFile } from '#shared/files/shared-file';
+import { StatementListComponent } from '#shared/files/statement-list.component';
 import { menuOption } from '#shared/menu/menu-option';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
@@ -29,13 +27,10 @@ type FileType = 'PDF' | 'XLS';
     GenericHubContainerComponent,
     MissingContentComponent,
     PageComponent,
-    QuiButtonModule,
-    QuiListModule,
-    QuiLoaderFullComponent,
+    StatementListComponent,
     TranslatePipe,
   ],
   templateUrl: './e-statements-view.component.html',
-  styleUrl: './e-statements-view.component.scss',
 })
 export class EStatementsViewComponent {
   private readonly facade = inject(EStatementsFacade);

@@ -1,0 +1,78 @@
+import { expect, test } from './bank';
+import { acceptTerms, cards, sent, tap } from './cards.steps';
+import { confirm, consentToSimah, go, goToPrint, languages, startApplication } from './credit-cards.steps';
+import { arriveAt, tick } from './personal-finance-steps';
+import { audit, download, followLink, pressBack } from './steps';
+
+const applications = `${cards}/applications`;
+
+for (const language of languages) {
+  test(`orders a plastic card by post, once (${language})`, async ({ page, bank }) => {
+    await startApplication(page, 10, { language });
+    await audit(page);
+    await goToPrint(page);
+    await go(page, 'next', 'delivery');
+    await go(page, 'next', 'reviewDetails');
+    await expect(page.getByTestId('row-limit')).toContainText('13,000.00');
+    await acceptTerms(page);
+    const request = page.waitForRequest(`**${applications}`);
+    await confirm(page, 'confirmation');
+    expect((await request).postDataJSON().cardPin).not.toBe('0482');
+    expect((await download(page, () => page.getByTestId('result-action').click())).name).toBe('receipt.pdf');
+    await pressBack(page);
+    await expect(page.locator('app-dashboard-view')).toBeVisible();
+    expect(await sent(bank, applications)).toMatchObject([
+      {
+        cardLogoId: 10,
+        cardPin: '0482',
+        deliveryMethod: 'MAIL',
+        isPlastic: true,
+        monthlyObligation: { value: 6000 },
+        namePrintedOnCard: 'BASIM FARID',
+        paymentMethod: 'S',
+        sheltraType: 'SHELTRA',
+      },
+    ]);
+    await followLink(page, 'applyCreditCard', { step: 'confirmation' });
+    await arriveAt(page, 'accountSelection');
+  });
+}
+
+test('a virtual card is not ordered for the kiosk that was chosen before', async ({ page, bank }) => {
+  await startApplication(page, 10);
+  await goToPrint(page);
+  await go(page, 'next', 'delivery');
+  await tick(page, 'apply-KIOSK');
+  await go(page, 'back', 'print');
+  await tick(page, 'apply-VIRTUAL');
+  await go(page, 'next', 'reviewDetails');
+  await acceptTerms(page);
+  await confirm(page, 'confirmation');
+  await expect(page.getByTestId('row-cvv')).toBeVisible();
+  expect(await sent(bank, applications)).toMatchObject([{ deliveryMethod: 'MAIL', isPlastic: false }]);
+});
+
+test('neither a failed check nor Cancel on the expenses leads on or refuses', async ({ page, bank }) => {
+  await startApplication(page, 10);
+  await bank.faults({ path: `${applications}/applicationStep`, status: 500 });
+  await page.getByTestId('next').click();
+  await expect(page.getByRole('alert').first()).toBeVisible();
+  await arriveAt(page, 'information');
+  await consentToSimah(page);
+  await tap(page, 'expenses-edit');
+  await go(page, 'cancel', 'applyCreditCard-information');
+});
+
+test('a customer with many cards is refused kindly', async ({ page }) => {
+  await startApplication(page, 10, { username: 'amal_01' });
+  await go(page, 'next', 'informationRejection');
+  await tap(page, 'result-done');
+  await expect(page.locator('app-dashboard-view')).toBeVisible();
+});
+
+test('a refusal by SIMAH ends the application', async ({ page }) => {
+  await startApplication(page, 30);
+  await consentToSimah(page, 'declined');
+  await tap(page, 'result-done');
+  await expect(page.locator('app-dashboard-view')).toBeVisible();
+});

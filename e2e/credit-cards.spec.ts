@@ -1,0 +1,123 @@
+import { expect, test } from './bank';
+import { cards, tap, tapAndConfirm } from './cards.steps';
+import { go, languages, openCreditCard } from './credit-cards.steps';
+import { arriveAt } from './personal-finance-steps';
+import { audit, download, logIn, openFlow, screenshot, settle } from './steps';
+
+for (const language of languages) {
+  test(`leads from the dashboard to a card, its transactions and its statements (${language})`, async ({
+    page,
+    bank,
+  }) => {
+    await logIn(page, { language });
+    await tap(page, 'dash-tab-CCARDS');
+    await expect(page.locator('app-credit-card-list button')).toHaveCount(6);
+    await expect(page.getByTestId('dash-plus')).toHaveCount(0);
+    await screenshot(page, `${language}-tab`);
+    await go(page, 'card-0', 'details');
+    await expect(page.getByTestId('cc-balance')).toContainText('4,850.75');
+    await audit(page);
+
+    await tap(page, 'cc-tx-9', 'cc-bookmark', 'cc-note');
+    await page.getByTestId('cc-note-field').locator('textarea').fill('x'.repeat(80));
+    await screenshot(page, `${language}-transaction`);
+    await tap(page, 'cc-note-done');
+    await expect(page.getByText('x'.repeat(75), { exact: true })).toBeVisible();
+    expect((await download(page, () => page.getByTestId('cc-share').click())).name).toBe('completedTransaction.pdf');
+    await page.keyboard.press('Escape');
+    await tap(page, 'cc-mode-SAVED');
+    await expect(page.locator('app-transaction-row')).toHaveCount(3);
+    await tap(page, 'cc-mode-INSTALLMENT', 'cc-tx-900');
+    expect((await download(page, () => page.getByTestId('cc-share').click())).name).toBe('installmentTransaction.pdf');
+    await page.keyboard.press('Escape');
+
+    await go(page, 'cc-manage', 'manage');
+    await audit(page);
+    await go(page, 'cc-option-estatements', 'estatements');
+    await page.getByTestId('statement-0').getByRole('button').click();
+    expect((await download(page, () => page.getByTestId('statement-as-pdf').click())).name).toBe('e-statement.pdf');
+    await expect(async () => {
+      await page.locator('.statement').last().scrollIntoViewIfNeeded();
+      await expect(page.getByTestId('statement-13')).toHaveCount(1, { timeout: 500 });
+    }).toPass();
+    expect((await bank.log('GET', `${cards}/0/estatements`)).map(({ query }) => query['page'])).toEqual(['0', '1']);
+    await go(page, 'back', 'details');
+    await tap(page, 'back');
+    await expect(page.locator('app-dashboard-view')).toBeVisible();
+  });
+}
+
+test('a list that failed does not look empty, and loads again', async ({ page, bank }) => {
+  await bank.faults({ path: `${cards}/credit`, status: 500 });
+  await openFlow(page, 'creditCards', { username: 'faris05' });
+  await expect(page.getByText("We couldn't load your credit cards")).toBeVisible();
+  await tap(page, 'retry');
+  await expect(page.getByText('No credit cards yet')).toBeVisible();
+});
+
+test('a slow list never lands under another mode, and a filter needs its ranges', async ({ page, bank }) => {
+  await openCreditCard(page, 0);
+  await bank.faults({ path: `${cards}/0/transactions/pending`, delayMs: 1000 });
+  await tap(page, 'cc-mode-PENDING', 'cc-mode-COMPLETED');
+  await settle(page);
+  await expect(page.getByTestId('cc-tx-8')).toBeVisible();
+  await expect(page.getByTestId('cc-tx-1')).toHaveCount(0);
+
+  await tap(page, 'cc-filter', 'filter-CARD', 'filter-CASH', 'filter-APPROVED', 'filter-apply');
+  await screenshot(page, 'en-filter');
+  expect(await bank.log('GET', /search_by_period/)).toEqual([]);
+  const fields = page.getByRole('dialog').locator('qui-number-field input');
+  await fields.nth(0).fill('1');
+  await fields.nth(1).fill('5000');
+  const days = page.getByRole('dialog').locator('qui-datepicker-range-field input');
+  for (const [index, ago] of [150, 0].entries()) {
+    await days.nth(index).fill(new Date(Date.now() - ago * 86_400_000).toLocaleDateString('en-GB'));
+  }
+  await tap(page, 'filter-apply');
+  await expect(async () => {
+    await page.locator('app-transaction-row').last().scrollIntoViewIfNeeded();
+    expect((await bank.log('GET', /search_by_period/)).map(({ query }) => query)).toMatchObject(
+      ['0', '1', '2'].map((number) => ({ page: number, typeTrans: 'CARD; CASH', txStatus: 'APPROVED' })),
+    );
+  }).toPass();
+});
+
+test('a card that was frozen offers to unfreeze it', async ({ page }) => {
+  await openCreditCard(page, 0);
+  await tap(page, 'cc-freeze', 'next', 'result-done');
+  await expect(page.getByTestId('cc-unfreeze')).toBeVisible();
+});
+
+test('shows the PIN of the supplementary card that was turned to', async ({ page, bank }) => {
+  await openCreditCard(page, 0);
+  await tap(page, 'card-9');
+  await expect(page.locator('app-transaction-row')).toHaveCount(6);
+  await screenshot(page, 'en-supplementary');
+  await tap(page, 'cc-more');
+  await tapAndConfirm(page, 'cc-hub-VIEW_PIN');
+  await expect(page).toHaveURL(/viewPin/);
+  expect(await bank.log('POST', `${cards}/showPins`)).toMatchObject([{ body: { card: { id: 9 } } }]);
+});
+
+test('returns to the list when another card has taken the place of the open one', async ({ page }) => {
+  await openCreditCard(page, 2);
+  await expect(page.getByTestId('cc-balance')).toBeVisible();
+  await page.route(`**/api${cards}/credit`, async (route) => {
+    const all: { id: number }[] = await (await route.fetch()).json();
+    await route.fulfill({ json: all.filter(({ id }) => id !== 1).map((card, id) => ({ ...card, id })) });
+  });
+  await page.getByTestId('cc-manage').click();
+  await arriveAt(page, 'creditCards-cards');
+});
+
+test('a card that the bank has blocked keeps three services', async ({ page }) => {
+  await openCreditCard(page, 13);
+  await expect(page.getByTestId('cc-unblock')).toBeVisible();
+  await go(page, 'cc-manage', 'manage');
+  await expect(page.locator('app-page app-menu-list button')).toHaveText([
+    /Instalment plans/,
+    /Travel notice/,
+    /Scheduled payment/,
+  ]);
+  await go(page, 'cc-option-travelNotice', 'travelNotice-list');
+});

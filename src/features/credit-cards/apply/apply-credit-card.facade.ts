@@ -1,0 +1,125 @@
+import { inject, Injectable } from '@angular/core';
+import { forkJoin, map, type Observable } from 'rxjs';
+
+import { Account } from '#api/records/accounts/account';
+import { Amount } from '#api/records/common/amount';
+import {
+  CardApplication,
+  CardApplicationLogo,
+  CreditCardLendingProgram,
+  RejectErrorInformation,
+} from '#api/records/credit-cards/applications';
+import { KeySheltraResponse } from '#api/records/credit-cards/card-details';
+import { CardPaymentMethods } from '#api/records/credit-cards/payments';
+import { FacadeStore } from '#core/records/response-store';
+import type { TransactionResult } from '#core/records/transaction-call';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { MonthlyExpensesFacade } from '#features/personal-finance/lending/monthly-expenses.facade';
+import { CustomerPrivateApi } from '#features/personal-info/api/customer-private.api';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { amountOf } from '#shared/money/money';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { CreditCardsPrivateApi } from '../api/credit-cards-private.api';
+import { hasTooManyCards } from '../card-rules';
+import { CreditCardsFacade } from '../credit-cards.facade';
+import { ApplicationDraft } from './application-draft';
+
+/** Whether the customer may apply. With `objection` the bank wants something put right first. */
+export interface Admission {
+  readonly isAllowed: boolean;
+  readonly objection?: RejectErrorInformation;
+}
+
+class ApplyCreditCardState {
+  readonly draft = new ApplicationDraft();
+  readonly application = new FacadeStore<CardApplication>();
+}
+
+/** The application for a new credit card. */
+@Injectable({ providedIn: 'root' })
+export class ApplyCreditCardFacade extends CustomerFacade<ApplyCreditCardState> {
+  private readonly accountsFacade = inject(AccountsFacade);
+  private readonly api = inject(CreditCardsPrivateApi);
+  private readonly creditCards = inject(CreditCardsFacade);
+  private readonly customerApi = inject(CustomerPrivateApi);
+  private readonly expensesFacade = inject(MonthlyExpensesFacade);
+  private readonly transactions = inject(TransactionalUtil);
+
+  constructor() {
+    super(() => new ApplyCreditCardState());
+  }
+
+  get draft(): ApplicationDraft {
+    return this.state.draft;
+  }
+
+  get applicationResponse(): CardApplication | undefined {
+    return this.state.application.value;
+  }
+
+  /** The limit that the declared expenses allow. */
+  get approvedLimit(): Amount | undefined {
+    const { eligibleAmount } = this.expensesFacade;
+    return eligibleAmount === undefined ? undefined : amountOf(eligibleAmount);
+  }
+
+  loadAccounts(): Observable<Account[]> {
+    return this.draft.payer.load(this.accountsFacade.getAccounts(false));
+  }
+
+  /** The products for the chosen account. What the bank knows of the customer comes with them. */
+  loadProducts(): Observable<CardApplicationLogo[]> {
+    const { draft } = this;
+    const options = { params: { accountIndex: `${draft.payer.account()?.id}` } };
+    return forkJoin([
+      this.api.getApplicationsLogosByAccountIndex(options),
+      this.api.getApplicationsDetailsByAccountIndex(options),
+    ]).pipe(
+      map(([products, details]) => {
+        draft.details = details;
+        draft.information.dependantsNumber ??= details.dependents ?? 0;
+        return products;
+      }),
+    );
+  }
+
+  getSheltraTypes(): Observable<KeySheltraResponse[]> {
+    return this.api.getSheltraTypes();
+  }
+
+  getPaymentMethods(): Observable<CardPaymentMethods[]> {
+    return this.api.getPaymentMethods();
+  }
+
+  getResponsibleLendingDetails(): Observable<CreditCardLendingProgram | null> {
+    return this.api.getGetResponsibleLendingDetails();
+  }
+
+  checkApplicationStep(step: 'BACHK' | 'SIMAH' | 'RLEND', declaredCoreExpenses?: Amount): Observable<CardApplication> {
+    return this.api.postApplicationsApplicationStep({ body: this.draft.toCheck(step, declaredCoreExpenses) });
+  }
+
+  /** Only an answer refuses: a request that fails makes this stream fail. */
+  getIsAllowedToApplyCreditCard(): Observable<Admission> {
+    return forkJoin([
+      this.creditCards.getCreditCards(),
+      this.checkApplicationStep('BACHK'),
+      this.customerApi.getKycUpdateCustomerKYCinfoCheckUpdatable(),
+    ]).pipe(
+      map(([cards, checked, { updatable }]) => ({
+        isAllowed: !hasTooManyCards(cards) && !updatable,
+        objection: checked.creditCardCreateApplication?.rejectErrorInformation?.[0],
+      })),
+    );
+  }
+
+  newCreditCardTransaction(): Observable<TransactionResult<CardApplication>> {
+    const body = this.draft.toApplication(this.expensesFacade.monthlyExpensesResponse?.total ?? 0);
+    return this.transactions.run({ ...this.api.applications, body, store: this.state.application });
+  }
+
+  getReceiptPDF(): Observable<Blob> {
+    return this.api.applications.receipt(this.applicationResponse?.id);
+  }
+}

@@ -1,0 +1,67 @@
+import { TitleCasePipe } from '@angular/common';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
+import { eventSender } from '#shared/cards/page-helpers';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+
+import { AboutSheetComponent } from '../../parts/about-sheet.component';
+import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
+
+@Component({
+  selector: 'app-apply-credit-card-card-selection-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    AboutSheetComponent,
+    ChoicePanelComponent,
+    MissingContentComponent,
+    PageComponent,
+    QuiButtonModule,
+    TitleCasePipe,
+    TranslatePipe,
+  ],
+  template: `
+    <app-page
+      canCancel
+      canGoBack="false"
+      cancelEvent="back"
+      heading="private.applyCreditCard.cardSelection.title"
+      nextText="private.applyCreditCard.buttons.next"
+      [load]="products"
+      [canGoOn]="!!draft.selectedCard()"
+      (next)="send('next')"
+    >
+      @for (product of products.value(); track product.logoId) {
+        @let name = product.productNameEnglish ?? '' | titlecase;
+        <app-choice-panel
+          group="product"
+          [attr.data-test]="'apply-card-' + product.logoId"
+          [heading]="name"
+          [isChosen]="product.logoId === draft.selectedCard()?.logoId"
+          (chosen)="draft.selectedCard.set(product)"
+        >
+          <p>{{ 'private.applyCreditCard.cardSelection.cardType.description' | translate }}</p>
+          <qui-button
+            type="compact"
+            [text]="'private.applyCreditCard.links.learnMore' | translate"
+            (execute)="about.open(name, 'private.applyCreditCard.cardSelection.about')"
+          />
+        </app-choice-panel>
+      } @empty {
+        <app-missing-content icon="card" heading="private.applyCreditCard.cardSelection.none" />
+      }
+    </app-page>
+    <app-about-sheet #about />
+  `,
+})
+export class ApplyCreditCardCardSelectionViewComponent {
+  private readonly facade = inject(ApplyCreditCardFacade);
+
+  protected readonly send = eventSender();
+  protected readonly draft = this.facade.draft;
+  protected readonly products = pageLoad(() => this.facade.loadProducts());
+}

@@ -1,0 +1,54 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+import { CardDeliveryChoiceComponent } from '#shared/cards/order/card-delivery-choice.component';
+import { CardDelivery } from '#shared/cards/order/card-order';
+import { eventSender } from '#shared/cards/page-helpers';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { PageComponent } from '#shared/page/page.component';
+
+import { deliveryMethodOptions } from '../../credit-cards.options';
+import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
+
+const methodOf = (way: CardDelivery) => (way === CardDelivery.Kiosk ? 'KIOSK' : 'MAIL');
+
+/** Post or kiosk. */
+@Component({
+  selector: 'app-apply-credit-card-delivery-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardDeliveryChoiceComponent, PageComponent],
+  template: `
+    <app-page
+      canCancel
+      heading="private.applyCreditCard.delivery.mainTitle"
+      lead="private.applyCreditCard.delivery.subTitle"
+      nextText="common.buttons.confirm"
+      [canGoOn]="choice.canGoOn()"
+      (next)="draft.address = choice.address(); send('next')"
+    >
+      <app-card-delivery-choice
+        #choice
+        courierText="private.applyCreditCard.delivery.saudiPostMethod"
+        addressText="private.applyCreditCard.delivery.mockedAddress1"
+        kioskText="private.applyCreditCard.delivery.fastCourierMethod"
+        kioskNote="private.applyCreditCard.delivery.printAtKiosk"
+        [offers]="offers"
+        [testIdOf]="testIdOf"
+        [(delivery)]="draft.delivery"
+      />
+    </app-page>
+  `,
+})
+export class ApplyCreditCardDeliveryViewComponent {
+  private readonly menuOptions = inject(MenuOptionsFacade);
+
+  protected readonly send = eventSender();
+  protected readonly draft = inject(ApplyCreditCardFacade).draft;
+  protected readonly testIdOf = (way: CardDelivery) => `apply-${methodOf(way)}`;
+  protected readonly offers = [CardDelivery.Courier, ...(this.draft.allowsKiosk ? [CardDelivery.Kiosk] : [])].filter(
+    (way) => this.menuOptions.getEnabledFeatures(deliveryMethodOptions, methodOf(way)),
+  );
+
+  constructor() {
+    this.draft.delivery.update((chosen) => this.offers.find((way) => way === chosen) ?? this.offers[0]);
+  }
+}

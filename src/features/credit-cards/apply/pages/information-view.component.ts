@@ -1,0 +1,106 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { tap } from 'rxjs';
+
+import type { FlowEvent } from '#core/flows/flow-events';
+import { NotificationService } from '#core/ui/notification.service';
+import { privateSimahCheck } from '#features/personal-finance/personal-finance.flow-names';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { translated } from '#kit/forms/models/translated';
+import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
+import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { CommonFacade } from '#shared/reference/common.facade';
+import type { KeyDescription } from '#shared/reference/reference-lists';
+
+import { privateApplyCreditCard } from '../../credit-cards.flow-names';
+import { type Admission, ApplyCreditCardFacade } from '../apply-credit-card.facade';
+
+const MOST_DEPENDANTS = 20;
+
+class InformationFormModel extends QuiFormModel {
+  readonly residenceType = new QuiDropdownFieldModel<KeyDescription, string>({
+    label: translated('private.applyCreditCard.information.form.residenceType.label'),
+    emptyText: translated('private.applyCreditCard.information.form.residenceType.placeholder'),
+    textGetter: ({ description = '' }) => description,
+    valueGetter: ({ key = '' }) => key,
+    validators: [QuiValidators.required],
+  });
+  readonly dependantsNumber = new QuiNumberFieldModel({
+    label: translated('private.applyCreditCard.information.form.dependants.label'),
+    minNumber: 0,
+    maxNumber: MOST_DEPENDANTS,
+  });
+
+  constructor() {
+    super();
+    this.init();
+  }
+}
+
+@Component({
+  selector: 'app-apply-credit-card-information-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [PageComponent, QuiDropdownFieldModule, QuiIconsModule, QuiNumberFieldModule, TranslatePipe],
+  template: `
+    <app-page
+      canCancel
+      heading="private.applyCreditCard.information.title"
+      lead="private.applyCreditCard.information.subtitle"
+      nextText="private.applyCreditCard.buttons.next"
+      [load]="residences"
+      [form]="form"
+      (next)="check.run()"
+    >
+      <qui-dropdown-field data-test="apply-residence" [model]="form.residenceType" />
+      <qui-number-field data-test="apply-dependants" [model]="form.dependantsNumber">
+        <ng-template #previousInside
+          ><qui-icon
+            icon="minus-circle"
+            [label]="'private.applyCreditCard.information.fewer' | translate"
+            (click)="count(-1)"
+        /></ng-template>
+        <ng-template #afterInside
+          ><qui-icon
+            icon="plus-circle"
+            [label]="'private.applyCreditCard.information.more' | translate"
+            (click)="count(1)"
+        /></ng-template>
+      </qui-number-field>
+    </app-page>
+  `,
+})
+export class ApplyCreditCardInformationViewComponent {
+  private readonly commonFacade = inject(CommonFacade);
+  private readonly facade = inject(ApplyCreditCardFacade);
+  private readonly notifications = inject(NotificationService);
+  private readonly translate = inject(TranslateService);
+
+  protected readonly form = new InformationFormModel().keepIn(this.facade.draft.information);
+  protected readonly residences = pageLoad(() =>
+    this.commonFacade.getResidencesPrivateApi().pipe(tap((types) => this.form.residenceType.setData(types))),
+  );
+  protected readonly check = pageAction(() => this.facade.getIsAllowedToApplyCreditCard(), {
+    next: (admission) => this.goOn(admission),
+  });
+
+  protected count(step: number): void {
+    const field = this.form.dependantsNumber;
+    field.value = Math.min(MOST_DEPENDANTS, Math.max(0, (field.value ?? 0) + step));
+  }
+
+  private goOn({ isAllowed, objection }: Admission): FlowEvent | void {
+    if (!isAllowed) return { name: privateApplyCreditCard.steps.informationRejection };
+    if (!objection) return { name: privateSimahCheck.flowName };
+    this.notifications.danger({
+      title: this.translate.instant('common.error_message.business'),
+      description: objection.description ?? '',
+    });
+  }
+}

@@ -1,0 +1,59 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+import { FlowEvents } from '#core/flows/flow-events';
+import { CardDelivery, CardTermsFormModel, deliveryRow } from '#shared/cards/order/card-order';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+
+import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
+import { repaymentTitle } from '../repayment-title';
+
+@Component({
+  selector: 'app-apply-credit-card-review-details-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent],
+  template: `
+    <app-page
+      canCancel
+      heading="private.applyCreditCard.reviewDetails.mainTitle"
+      lead="private.applyCreditCard.reviewDetails.subTitle"
+      nextText="common.buttons.confirm"
+      [form]="form"
+      (next)="apply.run()"
+    >
+      <app-detail-rows [rows]="rows" />
+      <app-accept-terms aboveAction data-test="terms-box" [model]="form.termsAndConditions" />
+    </app-page>
+  `,
+})
+export class ApplyCreditCardReviewDetailsViewComponent {
+  private readonly facade = inject(ApplyCreditCardFacade);
+  private readonly draft = this.facade.draft;
+
+  protected readonly form = new CardTermsFormModel();
+  protected readonly rows: DetailRow[] = [
+    { label: 'private.applyCreditCard.reviewDetails.cardHolder', value: this.draft.name()?.value },
+    { id: 'limit', label: 'private.applyCreditCard.reviewDetails.cardLimit', value: this.facade.approvedLimit },
+    { label: 'private.applyCreditCard.reviewDetails.insurance', value: this.draft.selectedSheltra()?.description },
+    {
+      label: 'private.applyCreditCard.reviewDetails.paymentMethod',
+      valueKey: repaymentTitle(this.draft.selectedPaymentMethod()),
+    },
+    {
+      label: 'private.applyCreditCard.reviewDetails.fromAccount',
+      value: accountNumber(this.draft.payer.account()?.number),
+    },
+    {
+      ...deliveryRow(
+        'private.applyCreditCard.reviewDetails.delivery',
+        this.draft.isPlastic ? CardDelivery.Courier : undefined,
+        this.draft.address,
+      ),
+      valueKey: this.draft.isForKiosk ? 'private.applyCreditCard.reviewDetails.deliverToKiosk' : null,
+    },
+  ];
+  protected readonly apply = pageAction(() => this.facade.newCreditCardTransaction(), { next: FlowEvents.Next });
+}

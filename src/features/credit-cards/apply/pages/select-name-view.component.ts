@@ -1,0 +1,41 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+import { CardPictures } from '#shared/cards/card';
+import { CardNameChoiceComponent } from '#shared/cards/order/card-name-choice.component';
+import { nameOptionsOf } from '#shared/cards/order/card-order';
+import { eventSender } from '#shared/cards/page-helpers';
+import { PageComponent } from '#shared/page/page.component';
+
+import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
+
+@Component({
+  selector: 'app-apply-credit-card-select-name-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CardNameChoiceComponent, PageComponent],
+  template: `
+    <app-page
+      canCancel
+      heading="private.applyCreditCard.selectName.headings.mainTitle"
+      lead="private.applyCreditCard.selectName.headings.subtitle"
+      nextText="common.buttons.next"
+      [canGoOn]="!!draft.name()"
+      (next)="send('next')"
+    >
+      <app-card-name-choice [picture]="picture" [options]="options" [(name)]="draft.name" />
+    </app-page>
+  `,
+})
+export class ApplyCreditCardSelectNameViewComponent {
+  protected readonly send = eventSender();
+  protected readonly picture = CardPictures.credit;
+  protected readonly draft = inject(ApplyCreditCardFacade).draft;
+  protected readonly options = nameOptionsOf({
+    embossedName: this.draft.details?.noneMiddleName,
+    embossedNameWithInitial: this.draft.details?.initialMiddleName,
+    embossedNameWithMiddleName: this.draft.details?.fullMiddleName,
+  });
+
+  constructor() {
+    this.draft.name.update((name) => name ?? this.options[0]);
+  }
+}

@@ -1,0 +1,42 @@
+import { Card } from '#api/records/credit-cards/card';
+import { CardDetail } from '#api/records/credit-cards/card-details';
+import { statusOfCard } from '#shared/cards/card-status';
+
+/** A customer with more primary credit cards than this gets no further one. */
+const MOST_CARDS = 3;
+
+export const NO_INSURANCE = 'NO_SHELTRA';
+
+export const isPrimary = ({ cardTypePrimary }: Card): boolean => cardTypePrimary === 'P';
+
+/** The list of the credit family also holds supplementary and prepaid cards. */
+export const isListed = (card: Card): boolean => isPrimary(card) && !card.isPrepaid && !!card.balance;
+
+export const hasTooManyCards = (cards: readonly Card[]): boolean => cards.filter(isListed).length > MOST_CARDS;
+
+/** An `id` is a place in the bank's list, which shifts when a card is closed. So the digits must agree, too. */
+export const findAgain = (card: Card | undefined, cards: readonly Card[]): Card | undefined =>
+  cards.find(({ id, number }) => !!card && id === card.id && number?.slice(-4) === card.number?.slice(-4));
+
+/** A link without a card brings an empty text, which is not card 0. */
+export const cardIdIn = (named: unknown): number | undefined => (/^\d+$/.test(`${named}`) ? Number(named) : undefined);
+
+export function isBlockedCard(card: Card): boolean {
+  const status = statusOfCard(card);
+  return status === 'bankBlocked' || status === 'closed';
+}
+
+/** How far behind the payments are, if at all. */
+export function arrearsOf({ delinquentCode }: Card): 'low' | 'high' | undefined {
+  if (!delinquentCode || delinquentCode === '0') return undefined;
+  return delinquentCode === '1' ? 'low' : 'high';
+}
+
+/** The key of the card's insurance; none without one. */
+export function insuranceOf(details: CardDetail | undefined): string | undefined {
+  const status = details?.sheltraSubscriptionStatus;
+  return status && status !== NO_INSURANCE ? status : undefined;
+}
+
+/** Details that name another card never reach a page. */
+export const isAbout = ({ id }: Card, details: CardDetail | undefined): boolean => (details?.id ?? id) === id;

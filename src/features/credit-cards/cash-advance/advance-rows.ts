@@ -1,0 +1,20 @@
+import { CardCashAdvance } from '#api/records/credit-cards/payments';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+
+/** From where to where, and how much. */
+export const advanceRows = (advance: CardCashAdvance | undefined): DetailRow[] => [
+  { id: 'card', label: 'private.cashAdvance.confirmation.fromCreditCard', value: advance?.cardFrom?.number },
+  {
+    label: 'private.cashAdvance.summary.toAccount',
+    value: accountNumber(advance?.accountTo?.number),
+    note: advance?.accountTo?.nickName,
+  },
+  { id: 'amount', label: 'private.cashAdvance.summary.amount', value: advance?.amount },
+];
+
+export const chargeRows = (advance: CardCashAdvance | undefined): DetailRow[] => [
+  { label: 'private.cashAdvance.summary.fees', value: advance?.feeWithoutVAT },
+  { label: 'private.cashAdvance.summary.vat', value: advance?.vat },
+  { id: 'total', label: 'private.cashAdvance.summary.total', value: advance?.fee, isTotal: true },
+];

@@ -1,0 +1,56 @@
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { CardCashAdvance } from '#api/records/credit-cards/payments';
+import { FlowEvents } from '#core/flows/flow-events';
+import { CardTermsFormModel } from '#shared/cards/order/card-order';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { advanceRows, chargeRows } from '../advance-rows';
+import { CashAdvanceFacade } from '../cash-advance.facade';
+
+/** The advance with the fees that the bank has worked out. */
+@Component({
+  selector: 'app-cash-advance-summary',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, TranslatePipe],
+  template: `
+    <app-page
+      canCancel
+      heading="private.cashAdvance.summary.title"
+      failedText="private.cashAdvance.summary.failed"
+      nextText="private.cashAdvance.common.buttons.confirm"
+      [load]="advance"
+      [form]="form"
+      [canGoOn]="!!advance.value()"
+      (next)="confirm.run()"
+    >
+      <app-detail-rows [rows]="rows()" />
+      <h2>{{ 'private.cashAdvance.summary.charges' | translate }}</h2>
+      <app-detail-rows [rows]="charges()" />
+      <app-accept-terms
+        aboveAction
+        data-test="terms-box"
+        [model]="form.termsAndConditions"
+        [text]="'private.cashAdvance.summary.accept' | translate"
+        [linkText]="'private.cashAdvance.summary.more' | translate"
+      />
+    </app-page>
+  `,
+})
+export class CashAdvanceSummaryComponent {
+  private readonly facade = inject(CashAdvanceFacade);
+
+  protected readonly form = new CardTermsFormModel();
+  protected readonly advance = pageLoad(() => this.facade.createCashAdvance());
+  protected readonly rows = computed(() => advanceRows(this.advance.value()));
+  protected readonly charges = computed(() => chargeRows(this.advance.value()));
+  protected readonly confirm = pageAction(
+    () => this.facade.confirmCashAdvance(this.advance.value() as CardCashAdvance),
+    { next: FlowEvents.Success },
+  );
+}

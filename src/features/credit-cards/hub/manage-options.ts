@@ -1,0 +1,36 @@
+import { Card } from '#api/records/credit-cards/card';
+import { isBankTriggeredBlockedCard } from '#shared/cards/card-status';
+import type { MenuRow } from '#shared/menu/menu-list.component';
+
+import { arrearsOf, isBlockedCard } from '../card-rules';
+import { privateCreditCards } from '../credit-cards.flow-names';
+
+const { events } = privateCreditCards;
+
+const lostWhenBlocked: readonly string[] = [
+  events.cardLimit,
+  events.cardLimitSupplementary,
+  events.cashAdvance,
+  events.insurance,
+  events.cardDelivery,
+  events.phoneNumber,
+  events.phoneNumberSc,
+];
+const keptWhenBlockedByBank: readonly string[] = [
+  events.travelNotice,
+  events.installmentPlans,
+  events.scheduledPayment,
+];
+const disabledInArrears: Record<'low' | 'high', readonly string[]> = {
+  low: [events.cardLimit, events.cashAdvance],
+  high: [events.cardLimit, events.cashAdvance, events.installmentPlans],
+};
+
+/** What blocks and arrears leave of the options that the customer's roles allow. */
+export function manageOptionsOf(card: Card, allowed: readonly MenuRow[]): MenuRow[] {
+  const arrears = arrearsOf(card);
+  return allowed
+    .filter(({ id }) => !isBlockedCard(card) || !lostWhenBlocked.includes(id))
+    .filter(({ id }) => !isBankTriggeredBlockedCard(card) || keptWhenBlockedByBank.includes(id))
+    .map((option) => ({ ...option, isDisabled: !!arrears && disabledInArrears[arrears].includes(option.id) }));
+}

@@ -1,0 +1,61 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
+import { eventSender } from '#shared/cards/page-helpers';
+import { PageComponent } from '#shared/page/page.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
+
+import { AboutSheetComponent } from '../../parts/about-sheet.component';
+import { InstallmentFacade } from '../installment.facade';
+import { plansOf } from '../installment-plans';
+
+/** Which plan. */
+@Component({
+  selector: 'app-convert-to-installment',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [
+    AboutSheetComponent,
+    ChoicePanelComponent,
+    MissingContentComponent,
+    PageComponent,
+    QuiButtonModule,
+    TranslatePipe,
+  ],
+  template: `
+    <app-page
+      canCancel
+      canGoBack="false"
+      heading="private.creditCardInstallment.convertToInstallment.title"
+      nextText="common.buttons.next"
+      [canGoOn]="!!draft.selectedInstallmentPlan()"
+      (next)="send('stepOneInstallment')"
+    >
+      @for (plan of plans; track plan.type) {
+        <app-choice-panel
+          group="plan"
+          [attr.data-test]="'inst-plan-' + plan.type"
+          [heading]="plan.shortName"
+          [isChosen]="plan === draft.selectedInstallmentPlan()"
+          (chosen)="draft.choosePlan(plan)"
+        >
+          <p>{{ plan.description | translate }}</p>
+          <qui-button
+            type="compact"
+            [text]="'private.creditCardInstallment.convertToInstallment.buttons.learn_more' | translate"
+            (execute)="about.open(plan.shortName, plan.about)"
+          />
+        </app-choice-panel>
+      } @empty {
+        <app-missing-content icon="calendar" heading="private.creditCardInstallment.convertToInstallment.none" />
+      }
+    </app-page>
+    <app-about-sheet #about />
+  `,
+})
+export class ConvertToInstallmentComponent {
+  protected readonly send = eventSender();
+  protected readonly draft = inject(InstallmentFacade).draft;
+  protected readonly plans = plansOf(this.draft.selectedTransaction);
+}

@@ -1,0 +1,93 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { CardTermsFormModel } from '#shared/cards/order/card-order';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
+
+import { privateActivateCreditCardInstallment } from '../../credit-cards.flow-names';
+import { InstallmentFacade } from '../installment.facade';
+
+/** The plan with its cost, and the terms. */
+@Component({
+  selector: 'app-step-two-installment',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, TranslatePipe],
+  template: `
+    <app-page
+      canCancel
+      nextText="common.buttons.confirm"
+      [heading]="plan?.shortName"
+      [lead]="plan?.description"
+      [form]="form"
+      (next)="convert.run()"
+    >
+      <app-detail-rows [rows]="rows" />
+      <app-accept-terms
+        aboveAction
+        data-test="terms-box"
+        [model]="form.termsAndConditions"
+        [text]="'private.creditCardInstallment.stepTwo.installmentDetails.terms' | translate"
+        [linkText]="'private.creditCardInstallment.stepTwo.button.learnMore' | translate"
+      />
+    </app-page>
+  `,
+})
+export class StepTwoInstallmentComponent {
+  private readonly facade = inject(InstallmentFacade);
+
+  protected readonly form = new CardTermsFormModel();
+  protected readonly plan = this.facade.draft.selectedInstallmentPlan();
+  protected readonly rows = this.getRows(inject(Wording));
+  protected readonly convert = pageAction(() => this.facade.convertTransactionToInstallment(), {
+    next: privateActivateCreditCardInstallment.steps.stepThreeInstallment,
+  });
+
+  private getRows(wording: Wording): DetailRow[] {
+    const { selectedOption, selectedTransaction: purchase } = this.facade.draft;
+    const {
+      expectedEndDate,
+      fullPlanAmount,
+      interestRate,
+      monthlyAmount,
+      numberOfInstallments: months,
+    } = selectedOption()?.option ?? {};
+    const korMivaRows = [
+      {
+        label: 'private.creditCardInstallment.stepTwo.installmentDetails.fullInstallmentAmount',
+        value: fullPlanAmount,
+      },
+      {
+        label: 'private.creditCardInstallment.stepTwo.installmentDetails.startDate',
+        value: wording.date(purchase?.transactionDate),
+      },
+    ];
+    return [
+      {
+        label: 'private.creditCardInstallment.stepTwo.installmentDetails.transactionAmount',
+        value: purchase?.transactionAmount,
+      },
+      {
+        label: 'private.creditCardInstallment.stepTwo.installmentDetails.installmentPlan',
+        value: months && wording.counted('private.creditCardInstallment.stepOne.months', Number(months)),
+      },
+      {
+        id: 'monthly',
+        label: 'private.creditCardInstallment.stepTwo.installmentDetails.monthlyInstallmentAmount',
+        value: monthlyAmount,
+      },
+      {
+        label: 'private.creditCardInstallment.stepTwo.installmentDetails.monthlyProfitMarkup',
+        value: `${interestRate ?? 0}%`,
+      },
+      ...(this.plan?.type === 'KOR_MIVA' ? korMivaRows : []),
+      {
+        label: 'private.creditCardInstallment.stepTwo.installmentDetails.endDate',
+        value: wording.date(expectedEndDate),
+      },
+    ].map((row) => ({ ...row, value: row.value || '-' }));
+  }
+}

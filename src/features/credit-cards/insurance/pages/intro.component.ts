@@ -1,0 +1,37 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { tap } from 'rxjs';
+
+import { eventSender } from '#shared/cards/page-helpers';
+import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
+
+import { privateCardInsurance } from '../../credit-cards.flow-names';
+import { CreditCardSummaryComponent } from '../../parts/credit-card-summary.component';
+import { CreditCardsInsuranceFacade } from '../credit-cards-insurance.facade';
+
+@Component({
+  selector: 'app-intro-card-insurance',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CreditCardSummaryComponent, PageComponent],
+  template: `
+    <app-page
+      heading="private.cardInsurance.intro_page_title"
+      lead="private.cardInsurance.intro_page_p"
+      failedText="private.creditCards.details.failed"
+      nextText="private.cardInsurance.intro_page_add_button"
+      [load]="status"
+      (next)="send('types')"
+    >
+      <app-credit-card-summary [card]="card" />
+    </app-page>
+  `,
+})
+export class CardInsuranceIntroComponent {
+  private readonly facade = inject(CreditCardsInsuranceFacade);
+
+  protected readonly send = eventSender();
+  protected readonly card = this.facade.selectedCard;
+  protected readonly status = pageLoad(() =>
+    this.facade.getInsurancePlanStatus().pipe(tap((type) => type && this.send(privateCardInsurance.steps.plan))),
+  );
+}

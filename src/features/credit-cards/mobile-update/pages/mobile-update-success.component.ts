@@ -1,0 +1,22 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+import { cardRow, eventSender } from '#shared/cards/page-helpers';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+
+import { CardMobileChangeFacade } from '../card-mobile-change.facade';
+
+@Component({
+  selector: 'app-mobile-update-success',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent],
+  template: `<app-generic-result-page
+    title="private.mobileUpdate.success.title"
+    desc="private.mobileUpdate.success.subtitle"
+    [rows]="rows"
+    (done)="send('done')"
+  />`,
+})
+export class MobileUpdateSuccessComponent {
+  protected readonly send = eventSender();
+  protected readonly rows = [cardRow(inject(CardMobileChangeFacade).selectedCard)];
+}

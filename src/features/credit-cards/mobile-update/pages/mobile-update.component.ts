@@ -1,0 +1,69 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+import { FlowEvents } from '#core/flows/flow-events';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+
+import { CreditCardSummaryComponent } from '../../parts/credit-card-summary.component';
+import { CardMobileChangeFacade } from '../card-mobile-change.facade';
+
+class UpdateMobileNumberForm extends QuiFormModel {
+  readonly updateMobileNumber = new QuiTextFieldModel({
+    label: translated('private.mobileUpdate.mobile_update.label'),
+    placeholder: 'XXXXXXXXXX',
+    validators: [
+      QuiValidators.required,
+      QuiValidators.onlyNumbers,
+      {
+        type: 'error',
+        function: QuiValidators.pattern(/^0?5\d{8}$/),
+        customResourceKey: 'private.mobileUpdate.mobile_update.invalid',
+      },
+    ],
+  });
+
+  constructor() {
+    super();
+    this.init();
+  }
+}
+
+@Component({
+  selector: 'app-mobile-update',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [CreditCardSummaryComponent, PageComponent, QuiTextFieldModule],
+  template: `
+    <app-page
+      backEvent="close"
+      heading="private.mobileUpdate.mobile_update.title"
+      lead="private.mobileUpdate.mobile_update.subtitle"
+      failedText="private.creditCards.details.failed"
+      nextText="common.buttons.next"
+      [load]="details"
+      [form]="form"
+      (next)="change.run()"
+    >
+      <app-credit-card-summary [card]="card" />
+      <qui-text-field inputMode="tel" data-test="card-mobile" [model]="form.updateMobileNumber">
+        <ng-template #previousInside><bdi dir="ltr">+966</bdi></ng-template>
+      </qui-text-field>
+    </app-page>
+  `,
+})
+export class MobileUpdateComponent {
+  private readonly facade = inject(CardMobileChangeFacade);
+
+  protected readonly card = this.facade.selectedCard;
+  protected readonly form = new UpdateMobileNumberForm();
+  protected readonly details = pageLoad(() => this.facade.getCardDetails());
+  protected readonly change = pageAction(
+    () => this.facade.createNewCardChangeNumber(this.form.updateMobileNumber.value, this.details.value()?.city),
+    { next: FlowEvents.Success },
+  );
+}

@@ -1,0 +1,87 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  effect,
+  inject,
+  input,
+  signal,
+  untracked,
+} from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { Card } from '#api/records/credit-cards/card';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiTextareaFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { QuiTextareaFieldModule } from '#kit/forms/textarea-field/textarea-field.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+
+import { CardNotesFacade } from '../card-notes.facade';
+
+/** The note on a transaction, which a tap opens for editing. */
+@Component({
+  selector: 'app-add-notes',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [QuiButtonModule, QuiIconsModule, QuiTextareaFieldModule, TranslatePipe],
+  template: `
+    @if (isEditing()) {
+      <qui-textarea-field autocapitalize="sentences" data-test="cc-note-field" [model]="field">
+        <ng-template #afterLabel
+          ><bdi dir="ltr">{{ field.value.length }}/{{ maxLength() }}</bdi></ng-template
+        >
+      </qui-textarea-field>
+      <p>{{ hint() | translate }}</p>
+      <div class="buttons">
+        <qui-button type="compact" [text]="'common.buttons.cancel' | translate" (execute)="isEditing.set(false)" />
+        <qui-button
+          class="isActive"
+          type="compact"
+          data-test="cc-note-done"
+          [text]="'common.buttons.done' | translate"
+          (execute)="save()"
+        />
+      </div>
+    } @else {
+      <button type="button" class="note" data-test="cc-note" (click)="edit()">
+        <qui-icon icon="pencil" />
+        <bdi>{{ note() || ('private.accounts.notes.add' | translate) }}</bdi>
+      </button>
+    }
+  `,
+  styleUrl: './add-notes.component.scss',
+})
+export class AddNotesComponent {
+  private readonly facade = inject(CardNotesFacade);
+
+  readonly card = input.required<Card>();
+  readonly itemId = input.required<string | undefined>();
+  readonly maxLength = input(75);
+  readonly hint = input('private.accounts.notes.subtitle');
+
+  protected readonly isEditing = signal(false);
+  protected readonly note = computed(() => this.facade.noteOn(this.card(), this.itemId()));
+  protected readonly field = new QuiTextareaFieldModel({
+    label: translated('private.accounts.notes.label'),
+    placeholder: translated('private.accounts.typeHereYourNotes'),
+  });
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => this.field.dispose());
+    effect(() => {
+      const [text, most] = [this.field.value, this.maxLength()];
+      if (text.length > most) untracked(() => (this.field.value = text.slice(0, most)));
+    });
+  }
+
+  protected edit(): void {
+    this.field.value = this.note();
+    this.isEditing.set(true);
+  }
+
+  protected save(): void {
+    this.facade.save(this.card(), this.itemId(), this.field.value);
+    this.isEditing.set(false);
+  }
+}

@@ -1,0 +1,45 @@
+import { ChangeDetectionStrategy, Component, input, model } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { KeySheltraResponse } from '#api/records/credit-cards/card-details';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
+
+import { NO_INSURANCE } from '../card-rules';
+import { AboutSheetComponent } from './about-sheet.component';
+
+/** The kinds of card insurance, of which one is chosen. */
+@Component({
+  selector: 'app-insurance-panels',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AboutSheetComponent, ChoicePanelComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    @for (type of types(); track type.key) {
+      <app-choice-panel
+        group="insurance"
+        [attr.data-test]="'insurance-' + type.key"
+        [heading]="type.description ?? ''"
+        [isChosen]="type.key === chosen()?.key"
+        (chosen)="chosen.set(type)"
+      >
+        @if (type.key !== none) {
+          <p>{{ type.details }}</p>
+          <qui-button
+            type="compact"
+            [text]="linkText() | translate"
+            (execute)="about.open(type.description, type.details)"
+          />
+        }
+      </app-choice-panel>
+    }
+    <app-about-sheet #about />
+  `,
+  styleUrl: './panels.scss',
+})
+export class InsurancePanelsComponent {
+  readonly types = input.required<readonly KeySheltraResponse[] | undefined>();
+  readonly linkText = input.required<string>();
+  readonly chosen = model<KeySheltraResponse>();
+
+  protected readonly none = NO_INSURANCE;
+}

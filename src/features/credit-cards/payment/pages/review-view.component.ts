@@ -1,0 +1,54 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { FlowEvents } from '#core/flows/flow-events';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
+
+import { CardPaymentFacade } from '../card-payment.facade';
+
+@Component({
+  selector: 'app-credit-card-payment-review-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
+  template: `
+    <app-page
+      canCancel
+      heading="private.creditCardPayment.reviewView.title"
+      lead="private.creditCardPayment.reviewView.subtitle"
+      [nextText]="'private.creditCardPayment.reviewView.pay' | translate: { amount: amount | money }"
+      (next)="pay.run()"
+    >
+      <app-detail-rows [rows]="rows" />
+    </app-page>
+  `,
+})
+export class CreditCardPaymentReviewViewComponent {
+  private readonly facade = inject(CardPaymentFacade);
+  private readonly account = this.facade.draft.payer.account();
+
+  protected readonly amount = this.facade.draft.paymentAmount;
+  protected readonly rows: DetailRow[] = [
+    {
+      id: 'account',
+      label: 'private.creditCardPayment.reviewView.zivPanel.fromAccount',
+      value: accountNumber(this.account?.number),
+      note: this.account?.nickName,
+    },
+    {
+      id: 'card',
+      label: 'private.creditCardPayment.reviewView.zivPanel.toCreditCard',
+      value: this.facade.selectedCard.number,
+    },
+    {
+      id: 'amount',
+      label: 'private.creditCardPayment.reviewView.zivPanel.amount',
+      value: { display: `${this.amount?.value}`, currency: this.amount?.currency },
+      isTotal: true,
+    },
+  ];
+  protected readonly pay = pageAction(() => this.facade.postPayment(), { next: FlowEvents.Next });
+}

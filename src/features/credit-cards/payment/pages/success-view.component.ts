@@ -1,0 +1,77 @@
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { balanceAfter } from '#shared/accounts/balance-after';
+import { eventSender } from '#shared/cards/page-helpers';
+import { sharedFile } from '#shared/files/shared-file';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
+import { Wording } from '#shared/wording/wording';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
+
+import { CardPaymentFacade } from '../card-payment.facade';
+
+@Component({
+  selector: 'app-credit-card-payment-success-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericResultPageComponent, MoneyPipe, QuiButtonModule, TranslatePipe],
+  template: `
+    <app-generic-result-page
+      title="private.creditCardPayment.successView.title"
+      desc="private.creditCardPayment.successView.subtitle"
+      [params]="{ amount: payment?.amount | money }"
+      [rows]="rows()"
+      (done)="send('confirm')"
+    >
+      <ng-template #actionTemplate>
+        <qui-button
+          type="full"
+          typeStyle="secondary"
+          data-test="result-action"
+          [disabled]="pdf.isSharing()"
+          [text]="'components.receipt.share' | translate"
+          (execute)="pdf.share()"
+        />
+      </ng-template>
+    </app-generic-result-page>
+  `,
+})
+export class CreditCardPaymentSuccessViewComponent {
+  private readonly facade = inject(CardPaymentFacade);
+  private readonly wording = inject(Wording);
+  private readonly balance = balanceAfter(this.facade.draft.payer.account());
+
+  protected readonly send = eventSender();
+  protected readonly payment = this.facade.createdPostOwnPayment;
+  protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'card-payment.pdf');
+  protected readonly rows = computed((): DetailRow[] => {
+    const { accountFrom, card, timestamp } = this.payment ?? {};
+    return [
+      {
+        label: 'private.creditCardPayment.successView.successHub.zivPanel.status',
+        valueKey: 'private.creditCardPayment.successView.completed',
+      },
+      {
+        label: 'private.creditCardPayment.successView.successHub.zivPanel.date',
+        value: this.wording.dateTime(timestamp),
+      },
+      {
+        label: 'private.creditCardPayment.successView.successHub.zivPanel.description',
+        valueKey: 'private.creditCardPayment.successView.successHub.zivPanel.cc_payment',
+        note: card?.number,
+      },
+      {
+        label: 'private.creditCardPayment.reviewView.zivPanel.fromAccount',
+        value: accountFrom?.nickName || '-',
+        note: accountNumber(accountFrom?.number),
+      },
+      {
+        id: 'balance',
+        label: 'private.creditCardPayment.successView.successHub.zivPanel.balance',
+        value: this.balance() ?? '-',
+      },
+    ];
+  });
+}

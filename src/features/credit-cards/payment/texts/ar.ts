@@ -1,0 +1,33 @@
+import type en from './en';
+
+const ar: Record<keyof typeof en, string> = {
+  'private.creditCardPayment.selectAmountView.title': 'سداد البطاقة',
+  'private.creditCardPayment.selectAmountView.zivPanel.minimumDue': 'الحد الأدنى المستحق',
+  'private.creditCardPayment.selectAmountView.zivPanel.lastStatementDue': 'مبلغ آخر كشف',
+  'private.creditCardPayment.selectAmountView.zivPanel.fullOutstandingAmount': 'كامل المبلغ المستحق',
+  'private.creditCardPayment.selectAmountView.otherAmount': 'مبلغ آخر',
+  'private.creditCardPayment.selectAmountView.noFunds': 'لا يكفي رصيد أي من حساباتك لهذا المبلغ.',
+  'private.creditCardPayment.payCardView.title': 'اختر الحساب',
+  'private.creditCardPayment.payCardView.subtitle': 'يصل المبلغ إلى بطاقتك فوراً.',
+  'private.creditCardPayment.payCardView.dropDownField.accountFrom': 'من الحساب',
+  'private.creditCardPayment.payCardView.dropDownField.emptyText': 'اختر حساباً',
+  'private.creditCardPayment.payCardView.cardTo': 'إلى البطاقة',
+  'private.creditCardPayment.payCardView.zivPanel.balance': 'المبلغ المستحق',
+  'private.creditCardPayment.payCardView.error_message': 'رصيد هذا الحساب لا يكفي لسداد {{amount}}.',
+  'private.creditCardPayment.reviewView.title': 'راجع عملية السداد',
+  'private.creditCardPayment.reviewView.subtitle': 'تأكد من التفاصيل قبل السداد.',
+  'private.creditCardPayment.reviewView.zivPanel.fromAccount': 'من الحساب',
+  'private.creditCardPayment.reviewView.zivPanel.toCreditCard': 'إلى البطاقة الائتمانية',
+  'private.creditCardPayment.reviewView.zivPanel.amount': 'مبلغ السداد',
+  'private.creditCardPayment.reviewView.pay': 'سدّد {{amount}}',
+  'private.creditCardPayment.successView.title': 'تم السداد',
+  'private.creditCardPayment.successView.subtitle': 'سدّدت {{amount}} لبطاقتك.',
+  'private.creditCardPayment.successView.completed': 'مكتملة',
+  'private.creditCardPayment.successView.successHub.zivPanel.status': 'الحالة',
+  'private.creditCardPayment.successView.successHub.zivPanel.date': 'التاريخ',
+  'private.creditCardPayment.successView.successHub.zivPanel.balance': 'رصيد الحساب',
+  'private.creditCardPayment.successView.successHub.zivPanel.description': 'الوصف',
+  'private.creditCardPayment.successView.successHub.zivPanel.cc_payment': 'سداد بطاقة ائتمانية',
+};
+
+export default ar;
