@@ -27,6 +27,7 @@ import { sadadArea } from '#features/sadad/sadad.area';
 import { settingsArea } from '#features/settings/settings.area';
 import { takafulJourney } from '#features/takaful/takaful.journey';
 import { transfersArea } from '#features/transfers/transfers.area';
+import { vehiclesArea } from '#features/vehicles/vehicles.area';
 import { deliveryAddressEditJourney } from '#shared/address/delivery-address-edit.journey';
 
 import { PrivateComponent } from './private.component';
@@ -59,6 +60,7 @@ export const privateJourneys: readonly Journey[] = [
   settingsArea,
   takafulJourney,
   transfersArea,
+  vehiclesArea,
 ].flat();
 
 export const privateRoutes: Routes = [

@@ -29,7 +29,17 @@ export const privateAutoLeaseDriveAbroad = {
 export const privateCarRegistration = {
   moduleName: 'private/carRegistration',
   flowName: 'carRegistration',
-  steps: {},
+  steps: {
+    main: 'main',
+    mainCarRegistration: 'mainCarRegistration',
+    selectIssue: 'selectIssue',
+    registrationForm: 'registrationForm',
+    payment: 'payment',
+    information: 'information',
+    expiration: 'expiration',
+    statusReport: 'statusReport',
+    review: 'review',
+  },
   closedToLinks: true,
 } as const;
 

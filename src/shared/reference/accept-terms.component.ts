@@ -17,7 +17,7 @@ import { TermsPurpose } from './terms-purpose';
     <qui-checkbox-field class="qui-checkbox--terms-conditions" [model]="model()">
       <ng-template #after>
         {{ text() || ('common.terms.accept_terms_and_conditions' | translate) }}
-        <qui-text type="link" (click)="termsFacade.openTerms()">{{
+        <qui-text type="link" (click)="linkAction()()">{{
           linkText() || ('common.terms.learn_more' | translate)
         }}</qui-text>
       </ng-template>
@@ -25,13 +25,15 @@ import { TermsPurpose } from './terms-purpose';
   `,
 })
 export class AcceptTermsComponent {
-  protected readonly termsFacade = inject(TermsFacade);
+  private readonly termsFacade = inject(TermsFacade);
 
   /** With `TermsValidator` its form is valid only while the box is ticked. */
   readonly model = input.required<QuiCheckboxFieldModel>();
   readonly purpose = input(TermsPurpose.GENERIC);
   readonly text = input('');
   readonly linkText = input('');
+  /** What the link does, for a page that offers more than to open them. */
+  readonly linkAction = input(() => this.termsFacade.openTerms());
 
   constructor() {
     effect(() => this.termsFacade.loadTerms(this.purpose()));

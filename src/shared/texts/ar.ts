@@ -150,6 +150,7 @@ const ar: Record<keyof typeof en, string> = {
   'common.error_max_file_size': 'حجم هذا الملف {{fileSize}}، والحد الأقصى {{maxFileSize}}.',
   'file_input.remove': 'إزالة الملف',
   'file_input.wrong_kind': 'يرجى اختيار ملف من أحد هذه الأنواع: {{kinds}}.',
+  'public.onboarding.createUser.phoneExtension': '966',
   'public.auth.components.otp.sms.title': 'أدخل رمز التحقق',
   'public.auth.components.otp.sms.subtitleView': 'أرسلنا رمزاً من 4 أرقام إلى',
   'public.auth.components.otp.sms.titleWrongCode': 'هذا الرمز غير صحيح',

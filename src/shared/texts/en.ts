@@ -150,6 +150,7 @@ export default {
   'common.error_max_file_size': 'This file is too large: {{fileSize}}. The limit is {{maxFileSize}}.',
   'file_input.remove': 'Remove the file',
   'file_input.wrong_kind': 'Choose one of these file types: {{kinds}}.',
+  'public.onboarding.createUser.phoneExtension': '966',
   'public.auth.components.otp.sms.title': 'Confirm with a code',
   'public.auth.components.otp.sms.subtitleView': 'We sent a 4-digit code to',
   'public.auth.components.otp.sms.titleWrongCode': 'That code is not right',

@@ -32,7 +32,11 @@ export const obstaclesOf = ({ hasFines, needsInspection, needsRenewal }: Lease) 
 });
 
 const installmentsLeft = ({ left, installment }: Lease) => Math.ceil(left / installment);
-const istemaraOf = ({ number }: Lease) => `41${number.slice(-7)}`;
+export const registrationOf = ({ needsRenewal, number, registration }: Lease) =>
+  registration ?? {
+    istemaraNumber: `41${number.slice(-7)}`,
+    istemaraExpiryDate: dayFromToday(needsRenewal ? -15 : 400),
+  };
 const insurerOf = (request: Request) => inLanguageOf(request, ['Orla Takaful', 'أورلا للتكافل']);
 
 export const leaseJson = ({
@@ -59,15 +63,12 @@ export const leaseJson = ({
 export function assetDetailsJson(request: Request, lease: Lease) {
   const { car, drivers, dueDate, installment, left, maturityDate, number, paid, plate } = lease;
   const [carBrand, carModel, carYear] = car;
-  const registration = {
-    istemaraNumber: istemaraOf(lease),
-    istemaraExpiryDate: dayFromToday(lease.needsRenewal ? -15 : 400),
-  };
+  const registration = registrationOf(lease);
   return {
     ...registration,
     accountNumber: number,
     balloonPayment: money(installment),
-    drivers: drivers.map((driver, id) => ({ id, ...driver })),
+    drivers: drivers.map((driver, id) => ({ idType: '0001', ...driver, id })),
     installmentAmount: money(Math.min(installment, left)),
     installmentDueDate: left ? dueDate : null,
     installmentDueDateDays: left ? daysUntil(dueDate) : null,
@@ -78,7 +79,16 @@ export function assetDetailsJson(request: Request, lease: Lease) {
     orgLoanTerm: TERM,
     remRepay: String(installmentsLeft(lease)),
     totalAmount: money(paid + left),
-    vehicles: [{ ...registration, carBrand, carModel, carYear, plateNumber: plate }],
+    vehicles: [
+      {
+        ...registration,
+        carBrand,
+        carModel,
+        carYear,
+        carChassisNumber: `JTN11HK${number.slice(-10)}`,
+        plateNumber: plate,
+      },
+    ],
   };
 }
 
@@ -116,7 +126,7 @@ export const leaseRoutes = Router()
       companyWebsite: 'takaful.example.com',
       expiryDate: dayFromToday(245),
       issueDate: dayFromToday(-120),
-      istemaraNumber: istemaraOf(lease),
+      istemaraNumber: registrationOf(lease).istemaraNumber,
       plateNumber: lease.plate,
       policyNumber: `MP-${lease.number.slice(-6)}`,
     });

@@ -47,6 +47,10 @@ export interface Lease {
   needsInspection: boolean;
   /** How far the transfer of the car has come, once it is asked for. */
   transferStatus?: Wording;
+  /** Once it was renewed or replaced in this run. */
+  registration?: { istemaraNumber: string; istemaraExpiryDate: string };
+  registrationFee?: number;
+  latePenalty?: number;
   /** What was paid in this run, newest first. */
   payments: number[];
 }
@@ -95,6 +99,29 @@ const leases = (prefix: string, holder: Driver, samples: Sample[]): Lease[] =>
   }));
 
 const amal = () => driver('1', 'Amal Nasser Salem', '1000000016');
+/** An older authorisation comes first. */
+function renewed(known: Driver): Driver {
+  const earlier = {
+    localAuthorizationStartDate: hijriFromToday(-900),
+    localAuthorizationExpiryDate: hijriFromToday(-546),
+  };
+  return { ...known, authorizationDetails: [earlier, ...known.authorizationDetails] };
+}
+
+/** With an authorisation abroad that ends in `days`; without them it is still pending. */
+function abroad(known: Driver, country: string, days?: number): Driver {
+  const entry = {
+    ...known.authorizationDetails[0],
+    internationalAuthorizationCountries: country,
+    internationalAuthorizationService: `70${known.driverId.slice(-5)}`,
+    ...(days && {
+      internationalAuthorizationStartDate: dayFromToday(days - 60),
+      internationalAuthorizationExpiryDate: dayFromToday(days),
+    }),
+  };
+  return { ...known, authorizationDetails: [entry] };
+}
+
 const blocked = { hasFines: true, needsRenewal: true };
 
 /** Made when they are first asked for: their dates count from that day. */
@@ -108,7 +135,8 @@ export const sampleLeases: ByCustomer<() => Lease[]> = {
         left: 50_000,
         installment: 1_850,
         dueDate: dayFromToday(8),
-        drivers: [amal(), driver('3', 'Huda Nasser Salem', '2000003003', -20)],
+        registrationFee: 1_000,
+        drivers: [renewed(amal()), driver('3', 'Huda Nasser Salem', '2000003003', -20)],
       },
       {
         car: ['Hyundai', 'Tucson', '2025'],
@@ -119,10 +147,16 @@ export const sampleLeases: ByCustomer<() => Lease[]> = {
         due: 2_400,
         arrears: 1_200,
         dueDate: dayFromToday(-3),
+        maturityDate: dayFromToday(-181),
+        latePenalty: 100,
         drivers: [
           driver('1', 'Amal Nasser Salem', '1000000016', 370, dayFromToday),
-          driver('2', 'Ravi Kumar', '2000002002', 120, dayFromToday),
-          driver('3', 'Majed Nasser Salem', '1000003003'),
+          abroad(
+            { ...driver('2', 'Ravi Kumar', '2000002002', 120, dayFromToday), driverNationality: 'IN' },
+            'Bahrain',
+            45,
+          ),
+          abroad(driver('3', 'Majed Nasser Salem', '1000003003'), 'Jordan'),
         ],
         ...blocked,
       },
@@ -154,6 +188,18 @@ export const sampleLeases: ByCustomer<() => Lease[]> = {
         installment: 1_750,
         needsRenewal: true,
       },
+    ]),
+  jana_06: () =>
+    leases('77000060000', driver('1', 'Jana Karim Hatem', '1000000099'), [
+      {
+        car: ['Lexus', 'ES', '2020'],
+        plate: 'JNA 6060',
+        paid: 120_000,
+        left: 0,
+        installment: 2_000,
+        needsRenewal: true,
+      },
+      { car: ['Toyota', 'Yaris', '2019'], plate: 'JNB 6161', paid: 54_000, left: 0, installment: 900, hasFines: true },
     ]),
   rana_18: () =>
     leases('77000180000', driver('1', 'Rana Walid Saber', '1000001808'), [

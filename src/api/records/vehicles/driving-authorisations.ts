@@ -155,3 +155,8 @@ export class AutoLeaseGCCAuthLetterOTP extends /* @__PURE__ */ openRecord({
   correlationID: 'string',
   otpExpireTime: 'any',
 }) {}
+
+export class AbroadFeePayment extends /* @__PURE__ */ record({
+  accountNumber: 'string',
+  amount: Amount,
+}) {}

@@ -3,6 +3,7 @@ import { map, type Observable } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import { AutoLeasingAccountDetails } from '#api/records/leases/auto-leases';
+import { FeesResponse } from '#api/records/leases/settlement';
 import { LoanTransactions } from '#api/records/personal-finance/loans';
 import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
@@ -17,6 +18,9 @@ export class AutoLeasingsPrivateApi extends RestApi {
   }
   getAutoLeasingsPrivateById(options: ApiCallOptions): Observable<AutoLeasingAccountDetails> {
     return this.send('GET', '/{{id}}', options).pipe(map(one(AutoLeasingAccountDetails)));
+  }
+  getFeesByAccountIndex(options: ApiCallOptions): Observable<FeesResponse> {
+    return this.send('GET', '/fees/{{accountIndex}}', options).pipe(map(one(FeesResponse)));
   }
   getTransactionsSearchByDateById(options: ApiCallOptions): Observable<LoanTransactions[]> {
     const search = { ...options, headers: { 'X-HTTP-Method-Override': 'GET' } };

@@ -2,7 +2,7 @@ import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
-import { OwnTransCheckRest } from '#api/records/vehicles/ownership-transfer';
+import { OwnTransCheckRest, OwnTransRest } from '#api/records/vehicles/ownership-transfer';
 import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
@@ -11,6 +11,11 @@ import { RestApi } from '#core/http/rest-api';
 export class OwnershipTransferPrivateApi extends RestApi {
   protected readonly path = '/private/v1/ownershipTransfer';
 
+  readonly transfers = this.twoPhase(OwnTransRest);
+
+  getPreloadByAccountIndex(options: ApiCallOptions): Observable<OwnTransRest> {
+    return this.send('GET', '/preload/{{accountIndex}}', options).pipe(map(one(OwnTransRest)));
+  }
   getCheckByAccountIndex(options: ApiCallOptions): Observable<OwnTransCheckRest> {
     return this.send('GET', '/check/{{accountIndex}}', options).pipe(map(one(OwnTransCheckRest)));
   }

@@ -35,10 +35,10 @@ export class AutoLeaseManageAccountFlow extends FlowBase {
     return { name: entry === entries.drivers ? steps.drivers : steps.management, data, transition: Transition.Forward };
   }
 
-  /** Every flow above this one may have changed the lease. */
-  override async resume(): Promise<FlowAnswer> {
+  /** Every flow above this one may have changed the lease. A service that is over hands back the step `main`. */
+  override async resume({ step }: FlowData = {}): Promise<FlowAnswer> {
     this.leases.markOutdated();
-    return FLOW_NOOP;
+    return step === steps.main ? { name: step } : FLOW_NOOP;
   }
 
   mainProcess({ name }: FlowEvent): void {

@@ -49,7 +49,6 @@ const ar: Record<keyof typeof en, string> = {
   'public.onboarding.createUser.email': 'البريد الإلكتروني',
   'public.onboarding.createUser.emailExample': 'name@example.com',
   'public.onboarding.createUser.phone': 'رقم الجوال',
-  'public.onboarding.createUser.phoneExtension': '966',
   'public.onboarding.createUser.phoneError': 'يرجى إدخال 9 أرقام تبدأ بالرقم 5.',
   'public.onboarding.userCreated.welcome': 'أهلاً بك في أورلا',
   'public.onboarding.phoneBankingPin.title': 'رقم سري للهاتف المصرفي',

@@ -1,0 +1,172 @@
+import type { Page } from '@playwright/test';
+
+import { allowErrors, expect, test } from './bank';
+import { tap, tickTerms } from './finance-steps';
+import { audit, confirmWithCode, download, type Login, loseConfirmation, pressBack, screenshot, settle } from './steps';
+import {
+  bodiesOf,
+  choose,
+  dayFromToday,
+  enterPeriod,
+  goTo,
+  mainButton,
+  openDrivers,
+  payFrom,
+  upload,
+} from './vehicle-steps';
+
+const autova = '/private/v1/autova';
+const payLoan = `${autova}/nonGcc/payLoan/0`;
+const gcc = '/private/v1/gccCountryIssueDrivingAuth';
+
+async function enterTrip(page: Page, driver: number, country: string, login?: Login): Promise<void> {
+  await openDrivers(page, 0, login);
+  await goTo(page, 'request', `driver-abroad-${driver}`);
+  await choose(page, 'country', country);
+  await enterPeriod(page, dayFromToday(3), dayFromToday(20));
+  await page.locator('#customerMobileNumber').fill('501234567');
+  await page.locator('#driverIdVersion').fill('2');
+}
+
+async function reachPayment(page: Page, login?: Login): Promise<void> {
+  await enterTrip(page, 1, 'Jordan', login);
+  await goTo(page, 'insurance', 'next');
+  await upload(page, 'insurance');
+  await goTo(page, 'payment', 'next');
+  await tickTerms(page);
+}
+
+async function askAbsher(page: Page): Promise<void> {
+  await goTo(page, 'payment', 'next');
+  await tickTerms(page);
+  await tap(page, 'next');
+  await confirmWithCode(page);
+  await expect(page.getByTestId('absher-code').locator('input').first()).toBeFocused();
+}
+
+test('a GCC country is authorised at once with the Absher code', async ({ page, bank }) => {
+  await enterTrip(page, 1, 'Kuwait');
+  await payFrom(page, 1);
+  await expect(page.getByTestId('row-total')).toContainText('57.50');
+  await audit(page);
+  await screenshot(page, 'abroad-request');
+  await goTo(page, 'payment', 'next');
+  await screenshot(page, 'abroad-payment');
+  await goTo(page, 'request', 'back');
+  await askAbsher(page);
+  await screenshot(page, 'abroad-absher');
+  await page.keyboard.type('1234');
+  await expect(page.getByText('Authorised to drive abroad')).toBeVisible();
+  await screenshot(page, 'abroad-done');
+  expect((await download(page, () => tap(page, 'receipt-share'))).text).toContain('Kuwait');
+  await goTo(page, 'drivers', 'result-done');
+  await goTo(page, 'manage', 'driver-abroad-1');
+  await tap(page, 'see-details');
+  await expect(page.getByTestId('authorisation')).toContainText(/Kuwait.*Reference number/);
+  await screenshot(page, 'abroad-manage');
+  expect(await bodiesOf(bank, 'PATCH', /gccCountryIssue/)).toMatchObject([
+    {
+      id: null,
+      absherMobileNumber: '966501234567',
+      account: { id: 1 },
+      authPeriod: 1,
+      otpCode: '1234',
+      serviceFee: { value: 50 },
+    },
+  ]);
+});
+
+test('a lost confirmation for the GCC is only looked up', async ({ page, bank }) => {
+  await enterTrip(page, 1, 'Qatar');
+  await askAbsher(page);
+  await loseConfirmation(bank, gcc);
+  await page.keyboard.type('1234');
+  await expect(page.getByText(/may already have gone through/)).toBeVisible();
+  await bank.faults();
+  await goTo(page, 'success', 'next');
+  expect(await bank.log(undefined, /gccCountryIssueDrivingAuth$|drivingAuthOTP/)).toHaveLength(2);
+});
+
+test('a wrong Absher code ends the request', async ({ page }) => {
+  allowErrors(/PATCH .*gccCountryIssueDrivingAuth.*: 400/);
+  await enterTrip(page, 1, 'Oman');
+  await askAbsher(page);
+  await page.keyboard.type('9999');
+  await expect(page.getByText("We couldn't complete your request")).toBeVisible();
+});
+
+test('neither a cancelled code nor a failed upload costs the fee again', async ({ page, bank }) => {
+  await enterTrip(page, 3, 'Egypt');
+  await goTo(page, 'insurance', 'next');
+  await upload(page, 'insurance');
+  await screenshot(page, 'abroad-insurance');
+  await goTo(page, 'salary', 'next');
+  await page.locator('#sponsorsID').fill('1000000016');
+  await page.locator('#dateSponsorsDOB').fill('05/03/1980');
+  expect((await download(page, () => tap(page, 'blank-form'))).name).toBe('abroad_form.pdf');
+  await upload(page, 'salaryCertificate', 'requestForm');
+  await screenshot(page, 'abroad-salary');
+  await goTo(page, 'payment', 'next');
+  await tickTerms(page);
+  await tap(page, 'next');
+  await page.locator('app-code-entry').getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Stop', exact: true }).click();
+  await settle(page);
+  expect(await bank.log('POST', payLoan)).toHaveLength(0);
+
+  await bank.faults({ method: 'POST', path: `${autova}/uploadSalaryCertificate`, status: 500 });
+  await tap(page, 'next');
+  await confirmWithCode(page);
+  await expect(page.getByTestId('partly-done')).toBeVisible();
+  await screenshot(page, 'abroad-partly');
+  await pressBack(page);
+  await goTo(page, 'success', 'next');
+  await screenshot(page, 'abroad-sent');
+  expect(await bank.log('POST', payLoan)).toHaveLength(1);
+  expect(await bank.log('PATCH', /autova/)).toHaveLength(1);
+  expect(await bodiesOf(bank, 'POST', /uploadInsurance/)).toMatchObject([{ country: 'EG', feesPaid: true }]);
+  expect(await bank.log('POST', /uploadSalary/)).toHaveLength(2);
+});
+
+test('a fee without a response is looked up, and never paid again', async ({ page, bank }) => {
+  await reachPayment(page);
+  await bank.faults(
+    { method: 'POST', path: payLoan, status: 502, after: true },
+    { method: 'GET', path: `${autova}/*`, status: 502, times: 99 },
+  );
+  await tap(page, 'next');
+  await confirmWithCode(page);
+  await expect(page.getByText(/may already have gone through/)).toBeVisible();
+  await bank.faults();
+  await tap(page, 'next');
+  await confirmWithCode(page);
+  await expect(page.getByText('Request sent')).toBeVisible();
+  expect(await bank.log('POST', payLoan)).toHaveLength(1);
+  expect(await bank.log('POST', autova)).toHaveLength(1);
+});
+
+test('a customer without an account sends the request without the fee', async ({ page, bank }) => {
+  await reachPayment(page, { username: 'rana_18' });
+  await expect(mainButton(page)).toHaveText('Send request');
+  await tap(page, 'next');
+  await confirmWithCode(page);
+  await expect(page.getByText('Request sent')).toBeVisible();
+  expect(await bank.log('POST', payLoan)).toHaveLength(0);
+});
+
+test('other days wait for their own price', async ({ page, bank }) => {
+  await enterTrip(page, 1, 'Bahrain');
+  await expect(mainButton(page)).toBeEnabled();
+  await bank.faults({
+    method: 'POST',
+    path: '/private/v1/alDrivingGccCountryAuthFee/withPeriod',
+    status: 500,
+    times: 9,
+  });
+  await enterPeriod(page, dayFromToday(3), dayFromToday(50));
+  await expect(page.getByTestId('load-failed')).toBeVisible();
+  await expect(mainButton(page)).toBeDisabled();
+  await bank.faults();
+  await tap(page, 'retry');
+  await expect(page.getByTestId('row-total')).toContainText('115.00');
+});

@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './bank';
+import { openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
+import { audit, confirmWithCode, download, loseConfirmation, screenshot } from './steps';
+import { bodiesOf, goTo, mainButton, payFrom, upload } from './vehicle-steps';
+
+const registrations = '/private/v2/istemara';
+const transfers = '/private/v1/ownershipTransfer';
+
+async function openRegistration(page: Page, lease: number): Promise<void> {
+  await openFinanceTab(page);
+  await openCard(page, `lease-${lease}`);
+  await goTo(page, 'main', 'menu-carRegistration');
+}
+
+test('a registration is renewed and delivered to a changed address', async ({ page, bank }) => {
+  await openRegistration(page, 0);
+  const expiry = await page.getByTestId('row-expiry').innerText();
+  await audit(page);
+  await screenshot(page, 'registration-main');
+  await tap(page, 'next', 'type-LOST');
+  await screenshot(page, 'registration-kind');
+  await goTo(page, 'expiration', 'type-next');
+  await screenshot(page, 'registration-expiration');
+  await goTo(page, 'mainCarRegistration', 'result-action');
+  await payFrom(page, 1);
+  await screenshot(page, 'registration-renew');
+  await goTo(page, 'selectIssue', 'next');
+  await goTo(page, 'deliveryAddress', 'issue-DELIVER_TO_ME', 'edit-address');
+  await page.locator('#city').fill('Abha');
+  await tap(page, 'next');
+  await screenshot(page, 'registration-address');
+  await goTo(page, 'selectIssue', 'confirm-address');
+  await expect(page.getByTestId('address')).toContainText('Abha');
+  await audit(page);
+  await screenshot(page, 'registration-issue');
+  await goTo(page, 'review', 'next');
+  await expect(page.getByTestId('row-registration')).toContainText('410100001');
+  await tickTerms(page);
+  await screenshot(page, 'registration-review');
+  await tap(page, 'next');
+  await confirmWithCode(page);
+  await expect(page.getByText('Registration paid')).toBeVisible();
+  await goTo(page, 'management', 'result-done');
+  await goTo(page, 'main', 'menu-carRegistration');
+  await expect(page.getByTestId('row-expiry')).not.toHaveText(expiry, { useInnerText: true });
+  expect(await bodiesOf(bank, 'POST', registrations)).toMatchObject([
+    {
+      accountIndex: 1,
+      amount: { value: 1173 },
+      complaintUpdateRequest: null,
+      deliveryAddress: { city: 'Abha' },
+      deliveryMethod: 'Wassel',
+    },
+  ]);
+});
+
+test('a renewal without a card pays no delivery, and pays once after a lost confirmation', async ({ page, bank }) => {
+  await openRegistration(page, 0);
+  await goTo(page, 'mainCarRegistration', 'next', 'type-RENEW', 'type-next');
+  await goTo(page, 'selectIssue', 'next');
+  await bank.faults({ method: 'GET', path: '/private/v1/autoLeasings/fees/0', status: 500 });
+  await goTo(page, 'review', 'issue-DONT_NEED_COPY', 'next');
+  await tap(page, 'retry');
+  await tickTerms(page);
+  await loseConfirmation(bank, registrations);
+  await tap(page, 'next');
+  await confirmWithCode(page);
+  await expect(page.getByText(/may already have gone through/)).toBeVisible();
+  await bank.faults();
+  await goTo(page, 'information', 'next');
+  await expect(page.getByText('Registration paid')).toBeVisible();
+  expect(await bodiesOf(bank, 'POST', registrations)).toMatchObject([
+    { amount: { value: 1150 }, deliveryAddress: null },
+  ]);
+});
+
+test('a lost card is replaced by self-service, or with the report of its loss', async ({ page, bank }) => {
+  await openRegistration(page, 1);
+  await tap(page, 'next', 'type-LOST');
+  await expect(page.getByTestId('type-RENEW')).toBeHidden();
+  await goTo(page, 'selectIssue', 'type-next');
+  await goTo(page, 'registrationForm', 'issue-SELF_SERVICE', 'next');
+  await screenshot(page, 'registration-self');
+  expect((await download(page, () => tap(page, 'download-form'))).name).toBe('registration_form.pdf');
+  await goTo(page, 'selectIssue', 'back');
+  await goTo(page, 'statusReport', 'issue-DELIVER_TO_ME', 'next');
+  await page.locator('#complaintNumber').fill('4711');
+  await upload(page, 'statusReport');
+  await screenshot(page, 'registration-report');
+  await goTo(page, 'payment', 'next');
+  await expect(page.getByTestId('row-penalty')).toContainText('100.00');
+  await screenshot(page, 'registration-payment');
+  await tap(page, 'next');
+  await confirmWithCode(page);
+  await expect(page.getByText('Registration paid')).toBeVisible();
+  expect(await bodiesOf(bank, 'POST', registrations)).toMatchObject([
+    { amount: { value: 468 }, complaintUpdateRequest: { complaintNumber: '4711' }, plateNumber: 'KLN 7390' },
+  ]);
+});
+
+test('a paid-off car is applied for with all its documents, once', async ({ page, bank }) => {
+  await openFinanceTab(page);
+  await openCard(page, 'lease-2');
+  await tap(page, 'menu-ownership_transfer');
+  await tickTerms(page);
+  await goTo(page, 'review', 'apply-transfer');
+  await expect(page.getByTestId('row-plate')).toContainText('HJR 1156');
+  await audit(page);
+  await screenshot(page, 'ownership-review');
+  await goTo(page, 'documents', 'next');
+  await upload(page, 'frontsideLabel', 'insuranceCertificate');
+  await expect(mainButton(page)).toBeDisabled();
+  await upload(page, 'periodicCheck');
+  await goTo(page, 'delivery', 'next');
+  await goTo(page, 'documents', 'back');
+  await screenshot(page, 'ownership-documents');
+  await goTo(page, 'delivery', 'next');
+  await tap(page, 'delivery-address');
+  await screenshot(page, 'ownership-delivery');
+  await loseConfirmation(bank, transfers);
+  await tap(page, 'next');
+  await confirmWithCode(page);
+  await expect(page.getByText(/may already have gone through/)).toBeVisible();
+  await bank.faults();
+  await goTo(page, 'confirmation', 'next');
+  await expect(page.getByTestId('row-reference')).toContainText(/\d{7}/);
+  await screenshot(page, 'ownership-done');
+  expect((await download(page, () => tap(page, 'view-receipt', 'receipt-share'))).name).toBe('sharingReceipt.pdf');
+  await page.keyboard.press('Escape');
+  await goTo(page, 'main', 'result-done');
+  const filesBase64 = ['frontsideLabel', 'insuranceCertificate', 'periodicCheck'].map((name) => ({
+    key: `${name}.pdf`,
+  }));
+  expect(await bodiesOf(bank, 'POST', transfers)).toMatchObject([
+    { accountIndex: 2, complaintUpdateRequest: { filesBase64 } },
+  ]);
+});

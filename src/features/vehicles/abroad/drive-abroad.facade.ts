@@ -1,0 +1,82 @@
+import { inject, Injectable } from '@angular/core';
+import { forkJoin, map, type Observable, of, tap } from 'rxjs';
+
+import { DriverDetail } from '#api/records/leases/auto-leases';
+import { FetchWithPeriodRequest, GccCountry } from '#api/records/vehicles/driving-authorisations';
+import { AutoLeaseManagementFacade } from '#features/auto-lease/auto-lease-management.facade';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { AlDrivingGccCountryAuthFeePrivateApi } from '../api/al-driving-gcc-country-auth-fee-private.api';
+import { AutovaPrivateApi } from '../api/autova-private.api';
+import { GccCountriesPrivateApi } from '../api/gcc-countries-private.api';
+import { GccCountryIssueDrivingAuthPrivateApi } from '../api/gcc-country-issue-driving-auth-private.api';
+import { NoGccCountriesPrivateApi } from '../api/no-gcc-countries-private.api';
+import { AbroadDraft, type AbroadQuote, isGcc } from './abroad-draft';
+import { driveAbroadCountriesMenuOptions, GCC_COUNTRY, NON_GCC_COUNTRY } from './drive-abroad.options';
+
+/** Prepares an authorisation to drive abroad. `GccAuthorisationFacade` or `NonGccAuthorisationFacade` sends it. */
+@Injectable({ providedIn: 'root' })
+export class AutoLeaseDriveAbroadFacade extends CustomerFacade<AbroadDraft> {
+  private readonly autovaApi = inject(AutovaPrivateApi);
+  private readonly gccApi = inject(GccCountryIssueDrivingAuthPrivateApi);
+  private readonly gccCountriesApi = inject(GccCountriesPrivateApi);
+  private readonly gccFeeApi = inject(AlDrivingGccCountryAuthFeePrivateApi);
+  private readonly management = inject(AutoLeaseManagementFacade);
+  private readonly menuOptions = inject(MenuOptionsFacade);
+  private readonly noGccCountriesApi = inject(NoGccCountriesPrivateApi);
+
+  constructor() {
+    super(() => new AbroadDraft());
+  }
+
+  get draft(): AbroadDraft {
+    return this.state;
+  }
+
+  startFor(driver: DriverDetail): void {
+    this.reset();
+    this.state.driver = driver;
+    this.state.selectedAutoLeaseAccount = this.management.alAssetDetails;
+  }
+
+  /** The GCC first. Only Saudi nationals may take the car farther. */
+  loadCountries(): Observable<GccCountry[]> {
+    const { state } = this;
+    if (state.countries) return of(state.countries);
+    const offered = this.menuOptions.getAvailableFeatures(driveAbroadCountriesMenuOptions).map(({ id }) => id);
+    const others$ =
+      state.driver.driverNationality === 'SA' ? this.noGccCountriesApi.getNoGccCountriesPrivate() : of([]);
+    return forkJoin([this.gccCountriesApi.getGccCountriesPrivate(), others$]).pipe(
+      map((lists) =>
+        lists.flat().filter((country) => offered.includes(isGcc(country) ? GCC_COUNTRY : NON_GCC_COUNTRY)),
+      ),
+      tap((countries) => (state.countries = countries)),
+    );
+  }
+
+  /** The price of the draft's days in its country; nothing while one of them is missing. */
+  postFee(): Observable<AbroadQuote | undefined> {
+    const { endDate, isGccCountry, selectedAutoLeaseAccount, startDate, trip } = this.state;
+    if (!trip.country || !startDate || !endDate) return of(undefined);
+    const body = new FetchWithPeriodRequest({
+      accountNumber: selectedAutoLeaseAccount?.accountNumber,
+      fromDate: startDate,
+      toDate: endDate,
+    });
+    if (isGccCountry)
+      return this.gccFeeApi.postWithPeriod({ body }).pipe(map(({ total, vat, period }) => ({ total, vat, period })));
+    return this.autovaApi
+      .postFeeFetchWithPeriod({ body })
+      .pipe(map((fee) => ({ total: fee.totalAmount, vat: fee.orlaVatAmount, period: fee.period, fee })));
+  }
+
+  getRequestForm(): Observable<Blob> {
+    return this.autovaApi.getDownloadAbroadForm();
+  }
+
+  getReceipt(): Observable<Blob> {
+    const { confirmedId, isGccCountry } = this.state;
+    return (isGccCountry ? this.gccApi : this.autovaApi).authorisations.receipt(confirmedId());
+  }
+}

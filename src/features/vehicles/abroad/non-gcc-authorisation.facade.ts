@@ -1,0 +1,102 @@
+import { inject, Injectable } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import { catchError, concatMap, map, type Observable, of, tap } from 'rxjs';
+
+import { AbroadFeePayment, AuthDriveRest } from '#api/records/vehicles/driving-authorisations';
+import { type ApiCallOptions } from '#core/http/json-request';
+import { isRefusal } from '#core/http/response';
+import { type MfaCheckResult } from '#core/records/mfa.service';
+import { UnsettledTransaction } from '#core/records/transaction-failure';
+import { TransactionalUtil } from '#core/records/transactional-util';
+import { AutoLeaseFacade } from '#features/auto-lease/auto-lease.facade';
+
+import { AutovaPrivateApi } from '../api/autova-private.api';
+import { AbroadDraft, Submission } from './abroad-draft';
+import { authorisationRequest, insuranceRequest, salaryRequest } from './non-gcc-requests';
+
+const REQUEST_TIMEOUT = 408;
+
+/**
+ * A request for a country outside the GCC: create it, second factor, fee, confirm it, upload the certificates.
+ * The draft remembers what is done, so that another try goes on where this one stopped.
+ */
+@Injectable({ providedIn: 'root' })
+export class NonGccAuthorisationFacade {
+  private readonly autovaApi = inject(AutovaPrivateApi);
+  private readonly leases = inject(AutoLeaseFacade);
+  private readonly transactions = inject(TransactionalUtil);
+  private readonly translate = inject(TranslateService);
+
+  newIssueDriveAbroadAuth(draft: AbroadDraft): Observable<Pick<MfaCheckResult, 'isSuccessMfa'>> {
+    const confirmed$: Observable<{ isSuccessMfa: boolean }> = draft.confirmedId()
+      ? of({ isSuccessMfa: true })
+      : this.newIssueAuthAutova(draft);
+    return confirmed$.pipe(
+      concatMap((result) =>
+        result.isSuccessMfa ? this.uploadCertificates(draft).pipe(map(() => result)) : of(result),
+      ),
+    );
+  }
+
+  private newIssueAuthAutova(draft: AbroadDraft): Observable<MfaCheckResult> {
+    const { authorisations } = this.autovaApi;
+    const { fee, record } = draft.submission;
+    const patch = (options: ApiCallOptions) => {
+      draft.submission.record = options.body as AuthDriveRest;
+      return this.payFee(draft).pipe(concatMap(() => authorisations.patch(options)));
+    };
+    const result$ =
+      record && fee() !== 'unpaid'
+        ? this.payFee(draft).pipe(
+            concatMap(() => this.transactions.confirm({ ...authorisations, record, secondFactor: 'given' })),
+          )
+        : this.transactions.run({ ...authorisations, patch, body: authorisationRequest(draft) });
+    return result$.pipe(tap((result) => result.isSuccessMfa && draft.confirmedId.set(result.record.id)));
+  }
+
+  /** The bank takes the fee as often as it is asked, so a payment without a response is only ever looked up. */
+  private payFee(draft: AbroadDraft): Observable<unknown> {
+    const { fee } = draft.submission;
+    if (!draft.payer.account() || fee() === 'paid') return of(undefined);
+    if (fee() === 'unknown') return this.lookUpFee(draft.submission);
+    fee.set('unknown');
+    const body = new AbroadFeePayment({
+      accountNumber: draft.selectedAutoLeaseAccount?.accountNumber,
+      amount: draft.quote?.total,
+    });
+    return this.autovaApi
+      .postNonGccPayLoanByAccountIndex({ params: { accountIndex: this.leases.accountIndex }, body })
+      .pipe(
+        tap(() => fee.set('paid')),
+        catchError((failure: unknown) => {
+          if (!isRefusal(failure) || Object(failure).status === REQUEST_TIMEOUT)
+            return this.lookUpFee(draft.submission);
+          fee.set('unpaid');
+          throw failure;
+        }),
+      );
+  }
+
+  private lookUpFee({ fee, record }: Submission): Observable<unknown> {
+    const found$: Observable<AuthDriveRest | undefined> =
+      this.autovaApi.authorisations.read?.({ params: { id: record?.id as string } }) ?? of(undefined);
+    return found$.pipe(
+      catchError(() => of(undefined)),
+      tap((found) => {
+        if (!found?.feeJournalId)
+          throw new UnsettledTransaction(this.translate.instant('common.error_message.unsettled_transaction'));
+        fee.set('paid');
+      }),
+    );
+  }
+
+  private uploadCertificates(draft: AbroadDraft): Observable<unknown> {
+    const { uploaded } = draft.submission;
+    const once = (name: 'insurance' | 'salary', upload: () => Observable<unknown>) =>
+      uploaded.has(name) ? of(undefined) : upload().pipe(tap(() => uploaded.add(name)));
+    const salary = () => this.autovaApi.postUploadSalaryCertificate({ body: salaryRequest(draft) });
+    return once('insurance', () =>
+      this.autovaApi.postUploadInsuranceCertificate({ body: insuranceRequest(draft) }),
+    ).pipe(concatMap(() => (draft.isSaudi ? of(undefined) : once('salary', salary))));
+  }
+}

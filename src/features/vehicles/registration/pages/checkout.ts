@@ -1,0 +1,24 @@
+import { computed, inject } from '@angular/core';
+
+import { privateCarRegistration } from '#features/auto-lease/vehicle-services.flow-names';
+import { pageAction } from '#shared/page/page-action';
+import { pageLoad } from '#shared/page/page-load';
+
+import { CarRegistrationFacade, type RegistrationOrder } from '../car-registration.facade';
+
+/** What the two pages that pay have in common. The outcome page tells both a success and a failure. */
+export function registrationCheckout() {
+  const facade = inject(CarRegistrationFacade);
+  const { information } = privateCarRegistration.steps;
+  const { payer } = facade.draft;
+  const order = pageLoad(() => facade.prepareOrder());
+  return {
+    order,
+    payer,
+    canPay: computed(() => !!payer.account() && !!order.value()?.vehicle),
+    pay: pageAction(() => facade.sendOrder(order.value() as RegistrationOrder), {
+      next: information,
+      failed: information,
+    }),
+  };
+}

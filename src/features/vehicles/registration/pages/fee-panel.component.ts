@@ -1,0 +1,25 @@
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+
+import { PayingAccount } from '#shared/accounts/paying-account';
+import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { feeRows, type RegistrationFees } from '../registration-fees';
+
+/** What the registration costs, and the account that pays. */
+@Component({
+  selector: 'app-registration-fee-panel',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, PayingAccountComponent],
+  template: `
+    <app-detail-rows [rows]="rows()" />
+    <app-paying-account label="private.carRegistration.payment.from" [model]="payer()" [amount]="fees()?.total" />
+  `,
+  styles: ':host { display: contents; }',
+})
+export class FeePanelComponent {
+  readonly fees = input.required<RegistrationFees | undefined>();
+  readonly payer = input.required<PayingAccount>();
+
+  protected readonly rows = computed(() => feeRows(this.fees()));
+}

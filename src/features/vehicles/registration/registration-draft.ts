@@ -1,0 +1,51 @@
+import { signal } from '@angular/core';
+
+import { DeliveryAddress } from '#api/records/credit-cards/delivery';
+import { ComplaintUpdate } from '#api/records/incidents/registration';
+import { FileModel } from '#core/ui/file-model';
+import { PayingAccount } from '#shared/accounts/paying-account';
+
+import { attachmentsOf } from '../parts/attachments';
+
+export enum CarRegistrationType {
+  RENEW = 'RENEW',
+  LOST = 'LOST',
+}
+
+export enum CarRegistrationIssueType {
+  SELF_SERVICE = 'SELF_SERVICE',
+  DELIVER_TO_ME = 'DELIVER_TO_ME',
+  DONT_NEED_COPY = 'DONT_NEED_COPY',
+}
+
+/** All that one visit of the registration flow collects. */
+export class RegistrationDraft {
+  readonly selectedRegistrationType = signal<CarRegistrationType | undefined>(undefined);
+  readonly selectedRegistrationIssue = signal<CarRegistrationIssueType | undefined>(undefined);
+  readonly payer = new PayingAccount();
+  readonly report: { complaintNumber?: string; comments?: string } = {};
+  readonly reportFile = signal<FileModel | undefined>(undefined);
+  deliveryAddress?: DeliveryAddress;
+  isSuccessProcess = false;
+
+  get isRenewal(): boolean {
+    return this.selectedRegistrationType() === CarRegistrationType.RENEW;
+  }
+
+  get isDelivered(): boolean {
+    return this.selectedRegistrationIssue() !== CarRegistrationIssueType.DONT_NEED_COPY;
+  }
+
+  /** The report of the loss; a renewal has none. */
+  get statusReport(): ComplaintUpdate | undefined {
+    return this.isRenewal
+      ? undefined
+      : new ComplaintUpdate({ ...this.report, filesBase64: attachmentsOf([this.reportFile()]) });
+  }
+
+  /** The two kinds are issued in different ways. */
+  chooseType(type: CarRegistrationType): void {
+    if (type !== this.selectedRegistrationType()) this.selectedRegistrationIssue.set(undefined);
+    this.selectedRegistrationType.set(type);
+  }
+}

@@ -1,0 +1,35 @@
+import { FeesResponse } from '#api/records/leases/settlement';
+import { amountOf, sumOf } from '#shared/money/money';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
+
+import { feeAmount } from '../parts/fee-amount';
+
+/** The bank's own total also holds the early settlement and the transfer of the car, so the sum is made here. */
+export function registrationFees(fees: FeesResponse, isDelivered: boolean) {
+  const penalty = feeAmount(fees.lateRegistrationPenalty);
+  const parts = {
+    renewalFee: feeAmount(fees.renewCarRegistrationFee),
+    renewalFeeVAT: feeAmount(fees.renewCarRegistrationFeeVAT),
+    deliveryFee: isDelivered ? feeAmount(fees.deliveryFee) : undefined,
+    deliveryFeeVAT: isDelivered ? feeAmount(fees.deliveryFeeVAT) : undefined,
+    lateRegistrationPenalty: penalty?.value ? penalty : undefined,
+  };
+  return { ...parts, total: amountOf(sumOf(Object.values(parts))) };
+}
+
+export type RegistrationFees = ReturnType<typeof registrationFees>;
+
+const LABELS = {
+  fee: 'private.carRegistration.payment.registrationFee',
+  vat: 'private.carRegistration.payment.registrationFeeVAT',
+  deliveryVat: 'private.carRegistration.payment.deliveryFeeVAT',
+};
+
+export const feeRows = (fees: RegistrationFees | undefined, labels = LABELS): DetailRow[] => [
+  { id: 'fee', label: labels.fee, value: fees?.renewalFee },
+  { label: labels.vat, value: fees?.renewalFeeVAT },
+  { id: 'delivery', label: 'private.carRegistration.payment.deliveryFee', value: fees?.deliveryFee },
+  { label: labels.deliveryVat, value: fees?.deliveryFeeVAT },
+  { id: 'penalty', label: 'private.carRegistration.payment.latePenalty', value: fees?.lateRegistrationPenalty },
+  { id: 'total', label: 'private.carRegistration.payment.total', value: fees?.total, isTotal: true },
+];

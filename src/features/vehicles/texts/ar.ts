@@ -1,0 +1,13 @@
+export default {
+  'private.vehicles.addFile': 'أضف ملفاً',
+  'private.vehicles.feeFailed': 'تعذّر تحميل الرسوم',
+  'private.vehicles.incompletePeriod': 'اختر تاريخ البداية وتاريخ النهاية.',
+  'private.vehicles.invalidId': 'أدخل الأرقام العشرة كاملة.',
+  'private.vehicles.invalidMobile': 'أدخل 9 أرقام تبدأ بالرقم 5.',
+  'private.vehicles.reference': 'الرقم المرجعي',
+  'private.autoLeaseDriver.driveLocally.expiry': 'تنتهي الرخصة {{driverId}} في {{date}}',
+  'common.buttons.edit': 'تعديل',
+  'common.terms.link': 'الشروط والأحكام',
+  'common.terms.buttons.open': 'فتح',
+  'common.terms.buttons.download': 'تنزيل',
+};

@@ -1,0 +1,13 @@
+export default {
+  'private.vehicles.addFile': 'Add a file',
+  'private.vehicles.feeFailed': "We couldn't load the fee",
+  'private.vehicles.incompletePeriod': 'Choose the first and the last day.',
+  'private.vehicles.invalidId': 'Enter all 10 digits.',
+  'private.vehicles.invalidMobile': 'Enter 9 digits, starting with 5.',
+  'private.vehicles.reference': 'Reference number',
+  'private.autoLeaseDriver.driveLocally.expiry': 'Licence {{driverId}} expires {{date}}',
+  'common.buttons.edit': 'Edit',
+  'common.terms.link': 'Terms and conditions',
+  'common.terms.buttons.open': 'Open',
+  'common.terms.buttons.download': 'Download',
+};
