@@ -63,7 +63,7 @@ function driver(
   days = 200,
   dayIn = hijriFromToday,
 ): Driver {
-  const [start, end] = [dayIn(days - 354), dayIn(days)];
+  const [start, end] = [dayIn(Math.min(days - 354, -10)), dayIn(days)];
   return {
     serialNumber,
     driverName,

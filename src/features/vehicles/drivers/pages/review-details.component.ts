@@ -11,6 +11,7 @@ import { pageLoad } from '#shared/page/page-load';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { DriverWording } from '../../parts/driver-wording';
 import { AutoLeaseDriverFacade } from '../driver.facade';
@@ -26,12 +27,12 @@ const GENDERS: Record<string, string> = {
 @Component({
   selector: 'app-auto-lease-driver-review-details-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, TranslatePipe],
+  imports: [AcceptTermsComponent, DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
       heading="private.autoLeaseDriver.review_details.title"
-      nextText="private.autoLeaseDriver.review_details.pay"
+      [nextText]="'private.autoLeaseDriver.review_details.pay' | translate: { amount: quote.value()?.total | money }"
       failedText="private.vehicles.feeFailed"
       [lead]="subtitle"
       [load]="quote"

@@ -40,7 +40,7 @@ export default {
   'private.autoLeaseDriver.review_details.to_value': 'إلى {{date}}',
   'private.autoLeaseDriver.review_details.accept_terms': 'أوافق على الشروط والأحكام.',
   'private.autoLeaseDriver.review_details.learn_more': 'اقرأ الشروط',
-  'private.autoLeaseDriver.review_details.pay': 'ادفع',
+  'private.autoLeaseDriver.review_details.pay': 'ادفع {{amount}}',
   'private.autoLeaseDriver.success.title': '{{user}} {{outcome}}',
   'private.autoLeaseDriver.success.title_add_driver': 'ضمن سائقي سيارتك الآن',
   'private.autoLeaseDriver.success.title_local_auth_renewal': 'ضمن المفوَّضين من جديد',

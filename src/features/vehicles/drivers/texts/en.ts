@@ -40,7 +40,7 @@ export default {
   'private.autoLeaseDriver.review_details.to_value': 'to {{date}}',
   'private.autoLeaseDriver.review_details.accept_terms': 'I accept the terms and conditions.',
   'private.autoLeaseDriver.review_details.learn_more': 'Read the terms',
-  'private.autoLeaseDriver.review_details.pay': 'Pay',
+  'private.autoLeaseDriver.review_details.pay': 'Pay {{amount}}',
   'private.autoLeaseDriver.success.title': '{{user}} {{outcome}}',
   'private.autoLeaseDriver.success.title_add_driver': 'can now drive your car',
   'private.autoLeaseDriver.success.title_local_auth_renewal': 'is authorised again',
