@@ -6,7 +6,6 @@ export default {
   'private.vehicles.invalidMobile': 'Enter 9 digits, starting with 5.',
   'private.vehicles.reference': 'Reference number',
   'private.autoLeaseDriver.driveLocally.expiry': 'Licence {{driverId}} expires {{date}}',
-  'common.buttons.edit': 'Edit',
   'common.terms.link': 'Terms and conditions',
   'common.terms.buttons.open': 'Open',
   'common.terms.buttons.download': 'Download',
