@@ -5,7 +5,7 @@ import type { RecordClass } from '../records/record-base';
 import type { TransactionRecord, TwoPhaseResource } from '../records/transaction-call';
 import { API_PREFIX } from './api-prefix';
 import { Connection } from './connection';
-import { type ApiCallOptions, fileOf, jsonRequest, type RequestKind } from './json-request';
+import { type ApiCallOptions, fileOf, jsonRequest, listOf, type RequestKind } from './json-request';
 import type { RequestMethod } from './request';
 import type { Response } from './response';
 
@@ -42,7 +42,7 @@ export abstract class RestApi {
     Type: RecordClass<R>,
     below = '',
     { path = this.path, readPath = path, canRead = true, charset }: TwoPhaseKind = {},
-  ): TwoPhaseResource<R> {
+  ): TwoPhaseResource<R> & { readonly alive: () => Observable<R[]> } {
     const resource = path + below;
     const readById = `${readPath}${below}/{{id}}`;
     const operation = (method: RequestMethod, address: string) => (options: ApiCallOptions) =>
@@ -52,6 +52,8 @@ export abstract class RestApi {
       post: operation('POST', resource),
       patch: operation('PATCH', `${resource}/{{id}}`),
       read: canRead ? operation('GET', readById) : undefined,
+      // The transactions that still wait for their confirmation.
+      alive: () => this.sendTo('GET', `${resource}/alive`).pipe(map(listOf(Type))),
       receipt: (id, params) => {
         const options = { params: { ...params, id: id as string } };
         return this.sendTo('GET', `${readById}/pdf`, options, { responseType: 'blob' }).pipe(map(fileOf));

@@ -2,9 +2,6 @@ import { journey } from '#core/flows/journey';
 
 import { privateTransfers } from './transfers.flow-names';
 
-const confirmation = () =>
-  import('./pages/confirm/confirm-transfer-view.component').then((m) => m.ConfirmTransferViewComponent);
-
 export const transferTexts = { en: () => import('./texts/en'), ar: () => import('./texts/ar') };
 
 export const transfersJourney = journey(privateTransfers, {
@@ -18,8 +15,10 @@ export const transfersJourney = journey(privateTransfers, {
     beneficiarySelection: () =>
       import('./pages/selection/beneficiary-selection.component').then((m) => m.BeneficiarySelectionComponent),
     detailsPage: () => import('./pages/details/details-view.component').then((m) => m.DetailsViewComponent),
-    confirmTransfer: confirmation,
-    confirmSchedule: confirmation,
+    confirmTransfer: () =>
+      import('./pages/confirm/confirm-transfer-view.component').then((m) => m.ConfirmTransferViewComponent),
+    confirmSchedule: () =>
+      import('./pages/confirm/confirm-schedule-view.component').then((m) => m.ConfirmScheduleViewComponent),
     transferSuccess: () =>
       import('./pages/result/transfer-success-view.component').then((m) => m.TransferSuccessViewComponent),
     transferFailed: () =>

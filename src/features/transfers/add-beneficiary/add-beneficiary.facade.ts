@@ -37,6 +37,7 @@ export interface Credential {
 
 class AddTransfersBeneficiaryFacadeState {
   readonly credential: Credential = {};
+  details = {};
   readonly addition = new FacadeStore<BeneficiaryAddCmd>();
   qrCodeLookup$: Observable<BeneficiaryBankName> = EMPTY;
 }
@@ -58,6 +59,10 @@ export class AddTransfersBeneficiaryFacade extends CustomerFacade<AddTransfersBe
   get credential(): Credential {
     return this.state.credential;
   }
+  /** What the page after the landing page has collected. It outlives a detour to the customer's own address. */
+  get details(): object {
+    return this.state.details;
+  }
   /** The IBAN, code, number or address as the bank reads it. */
   get beneficiary(): string {
     const { credentialType, textField = '' } = this.credential;
@@ -66,6 +71,11 @@ export class AddTransfersBeneficiaryFacade extends CustomerFacade<AddTransfersBe
   }
   get qrCodeLookup$(): Observable<BeneficiaryBankName> {
     return this.state.qrCodeLookup$;
+  }
+
+  /** Nothing that was typed for one recipient reaches the next. */
+  forgetDetails(): void {
+    this.state.details = {};
   }
 
   loadLocalBankInfoByIban(): Observable<AccountBankInfo> {
@@ -117,6 +127,24 @@ export class AddTransfersBeneficiaryFacade extends CustomerFacade<AddTransfersBe
         draft.selectedTab.set(body.newBeneficiary?.type as TransferTab);
       }),
     );
+  }
+
+  /** The first half of the adding, for a caller that runs the second factor itself. */
+  postOnlyAdd(wanted: NewBeneficiary, remitter?: CustomerAddressType): Observable<BeneficiaryAddCmd> {
+    const store = this.state.addition;
+    store.clear();
+    const body = getAddBeneficiaryRequestBody(wanted, remitter);
+    return this.transactions.create({ ...this.beneficiariesApi.additions, body, store });
+  }
+
+  /** The second half. It sends nothing but the state. */
+  patchOnlyAddById(): Observable<BeneficiaryAddCmd> {
+    const store = this.state.addition;
+    if (!store.value) return EMPTY;
+    const call = { ...this.beneficiariesApi.additions, store, record: store.value };
+    return this.transactions
+      .confirm({ ...call, secondFactor: 'given', confirmWith: () => new BeneficiaryAddCmd() })
+      .pipe(map(({ record }) => record));
   }
 
   /** Nicknames repeat, so the number must fit too. The adding has succeeded, whatever becomes of this look. */

@@ -29,6 +29,7 @@ export class PrivateAddTransfersBeneficiaryFlow extends FlowBase {
 
   landingProcess({ name }: FlowEvent): void {
     const { payWithIban, payWithAccount, swiftBic, recipientsBank, payWithMobileP2p, scanningQrCode, qrCode } = steps;
+    this.facade.forgetDetails();
     if (isOneOf(name, payWithIban, payWithAccount, swiftBic, recipientsBank, payWithMobileP2p, scanningQrCode, qrCode))
       this.goForward(name);
     if (name === FlowEvents.Back) this.endFlow();
@@ -57,7 +58,9 @@ export class PrivateAddTransfersBeneficiaryFlow extends FlowBase {
   }
 
   recipientsBankProcess({ name }: FlowEvent): void {
-    if (isOneOf(name, steps.payWithMobile, steps.payWithEmail, steps.payWithNationalId)) this.goForward(name);
+    const { payWithMobile, payWithMobileP2p, payWithEmail, payWithNationalId, payWithIbanIps, payWithAccount } = steps;
+    if (isOneOf(name, payWithMobile, payWithMobileP2p, payWithEmail, payWithNationalId, payWithIbanIps, payWithAccount))
+      this.goForward(name);
     if (name === FlowEvents.Back) this.goBack(steps.landing);
   }
 

@@ -6,6 +6,7 @@ import {
   LocalStandingOrder,
   OwnStandingOrder,
   StandingOrder,
+  StandingOrdersCancel,
 } from '#api/records/transfers/standing-orders';
 import { RestApi } from '#core/http/rest-api';
 
@@ -19,4 +20,5 @@ export class StandingOrdersPrivateApi extends RestApi {
   readonly local = this.twoPhase(LocalStandingOrder, '/local');
   readonly intl = this.twoPhase(IntlStandingOrder, '/intl');
   readonly donations = this.twoPhase(DonationStandingOrder, '/donations');
+  readonly cancellations = this.twoPhase(StandingOrdersCancel, '/cancel');
 }

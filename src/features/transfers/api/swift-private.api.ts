@@ -9,4 +9,5 @@ export class SwiftPrivateApi extends RestApi {
   protected readonly path = '/private/v1/swift';
 
   readonly cancellations = this.twoPhase(SWIFTCancellationRequest, '/cancellations');
+  readonly statementCancellations = this.twoPhase(SWIFTCancellationRequest, '/cancellations/statement');
 }

@@ -10,7 +10,7 @@ import {
 import { MoneyRequestPetition, RequestMoney } from '#api/records/transfers/money-requests';
 import { PPTransaction, UserPPDetails, UserPPDto, UserPPDtoList } from '#api/records/transfers/peer-to-peer';
 import { Transfer } from '#api/records/transfers/transfer';
-import { type ApiCallOptions, listOf, one, type PageCall } from '#core/http/json-request';
+import { type ApiCallOptions, fileOf, listOf, one, type PageCall } from '#core/http/json-request';
 import { type PagedResult, PaginationUtil } from '#core/http/pagination-util';
 import type { Response } from '#core/http/response';
 import { RestApi } from '#core/http/rest-api';
@@ -30,6 +30,33 @@ export class TransfersPrivateApi extends RestApi {
   readonly p2pRegistrations = this.twoPhase(PPTransaction, '/p2p');
   readonly p2pTransfers = this.twoPhase(Transfer, '/p2ptransfer');
   readonly moneyRequests = this.twoPhase(RequestMoney, '/requestMoney');
+
+  // The same by kind: `path` is local, ips, fleet or proxy, and `proxy` is mobile, email or natid.
+
+  postTransfersPrivateByPath(options: ApiCallOptions): Observable<Transfer> {
+    return this.send('POST', '/{{path}}', options).pipe(map(one(Transfer)));
+  }
+  getTransfersPrivateByIdAndPath(options: ApiCallOptions): Observable<Transfer> {
+    return this.send('GET', '/{{id}}/{{path}}', options).pipe(map(one(Transfer)));
+  }
+  patchTransfersPrivateByIdAndPath(options: ApiCallOptions): Observable<Transfer> {
+    return this.send('PATCH', '/{{id}}/{{path}}', options).pipe(map(one(Transfer)));
+  }
+  getPdfByIdAndPath(options: ApiCallOptions): Observable<Blob> {
+    return this.send('GET', '/{{id}}/pdf/{{path}}', options, { responseType: 'blob' }).pipe(map(fileOf));
+  }
+  postTransfersPrivateByPathAndProxy(options: ApiCallOptions): Observable<Transfer> {
+    return this.send('POST', '/{{path}}/{{proxy}}', options).pipe(map(one(Transfer)));
+  }
+  getTransfersPrivateByIdAndPathAndProxy(options: ApiCallOptions): Observable<Transfer> {
+    return this.send('GET', '/{{id}}/{{path}}/{{proxy}}', options).pipe(map(one(Transfer)));
+  }
+  patchTransfersPrivateByIdAndPathAndProxy(options: ApiCallOptions): Observable<Transfer> {
+    return this.send('PATCH', '/{{id}}/{{path}}/{{proxy}}', options).pipe(map(one(Transfer)));
+  }
+  getPdfByIdAndPathAndProxy(options: ApiCallOptions): Observable<Blob> {
+    return this.send('GET', '/{{id}}/pdf/{{path}}/{{proxy}}', options, { responseType: 'blob' }).pipe(map(fileOf));
+  }
 
   getP2pCheckP2PStatus(options?: ApiCallOptions): Observable<UserPPDto> {
     return this.send('GET', '/p2p/checkP2PStatus', options).pipe(map(one(UserPPDto)));

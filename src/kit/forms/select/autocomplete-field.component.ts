@@ -41,6 +41,7 @@ import { watchOptions, watchSelectedItem } from './watch-options';
           aria-expanded="false"
           [quiFieldControl]="this"
           [disabled]="isDisabled()"
+          (focus)="isChoosing = false"
           (blur)="spanElementFocusout()"
         >
           @if (selectedItem(); as item) {
@@ -74,17 +75,22 @@ export class QuiAutocompleteSelectFieldComponent<TItem, TValue>
   readonly clicked = output<void>();
 
   protected readonly selectedItem = watchSelectedItem(this.model, watchOptions(this.model));
+  /** From a tap until the focus comes back from the list. */
+  protected isChoosing = false;
 
   ngAfterContentInit(): void {
     if (!this.quiAutocompleteSelectedItem()) throw new Error('Content quiAutocompleteSelectedItem is mandatory');
   }
 
   protected press(): void {
-    if (!this.isDisabled()) this.clicked.emit();
+    if (this.isDisabled()) return;
+    this.isChoosing = true;
+    this.clicked.emit();
   }
 
+  /** A customer who leaves the field, and not only for its list, hears of its errors. */
   protected spanElementFocusout(): void {
-    this.model().showErrorsInView();
+    if (!this.isChoosing) this.model().showErrorsInView();
   }
 
   protected override getDefaultAfterInside(): TemplateRef<unknown> | undefined {

@@ -10,7 +10,13 @@ import { AccountTransaction } from '#api/records/accounts/transactions';
 import { KeyDescriptionResponse, KeyNumberResponse } from '#api/records/common/key-description';
 import { IWatchAccount, IWatchAccountTransaction } from '#api/records/settings/watch';
 import { AccountBankInfo } from '#api/records/transfers/beneficiaries';
-import { SimpleStandingOrder, StandingOrders, StandingOrdersFrequency } from '#api/records/transfers/standing-orders';
+import {
+  SimpleStandingOrder,
+  StandingOrders,
+  StandingOrdersFrequency,
+  StandingOrdersPaymentHistory,
+} from '#api/records/transfers/standing-orders';
+import { TrackSwiftGPIPaymentResponseDTO } from '#api/records/transfers/tracking';
 import { type ApiCallOptions, fileOf, listOf, one, type PageCall } from '#core/http/json-request';
 import { type PagedResult, PaginationUtil } from '#core/http/pagination-util';
 import type { RequestMethod } from '#core/http/request';
@@ -136,6 +142,29 @@ export class AccountsPrivateApi extends RestApi {
   getStandingordersPopulateAccountFrom(options: Options): Observable<SimpleStandingOrder> {
     const answer$ = this.send('POST', '/standingorders/populate_account_from', options, { search: true });
     return answer$.pipe(map(({ json }) => new SimpleStandingOrder(json)));
+  }
+  getStandingordersById(options: Options): Observable<StandingOrders[]> {
+    return this.send('GET', '/{{id}}/standingorders', options).pipe(map(listOf(StandingOrders)));
+  }
+  getStandingordersByAccountIndexAndStandingOrdersIndex(options: Options): Observable<StandingOrders> {
+    return this.send('GET', '/{{accountIndex}}/standingorders/{{standingOrdersIndex}}', options).pipe(
+      map(one(StandingOrders)),
+    );
+  }
+  getStandingordersPaymenthistoryByAccountIndexAndStandingOrdersIndex(
+    options: Options,
+  ): Observable<StandingOrdersPaymentHistory> {
+    return this.send('GET', '/{{accountIndex}}/standingorders/{{standingOrdersIndex}}/paymenthistory', options).pipe(
+      map(one(StandingOrdersPaymentHistory)),
+    );
+  }
+  postTrackSwiftGPI(options: Options): Observable<TrackSwiftGPIPaymentResponseDTO> {
+    return this.send('POST', '/trackSwiftGPI', options).pipe(map(one(TrackSwiftGPIPaymentResponseDTO)));
+  }
+  getTrackSwiftGPIPdfByTransUTIReference(options: Options): Observable<Blob> {
+    return this.send('GET', '/trackSwiftGPI/{{transUTIReference}}/pdf', options, { responseType: 'blob' }).pipe(
+      map(fileOf),
+    );
   }
   /** Takes a standing order of the merged bank over. */
   postStandingordersSchedule(options: Options): Observable<StandingOrders> {

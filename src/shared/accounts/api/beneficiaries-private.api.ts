@@ -13,8 +13,9 @@ import {
   CustomerAddressType,
 } from '#api/records/transfers/beneficiaries';
 import { Beneficiary } from '#api/records/transfers/beneficiary';
-import { MakeMeBeneficiary } from '#api/records/transfers/make-me-beneficiary';
-import { type ApiCallOptions, fileOf, listOf, one } from '#core/http/json-request';
+import { MakeMeBeneficiary, MakeMeBeneficiaryPetition } from '#api/records/transfers/make-me-beneficiary';
+import { type ApiCallOptions, fileOf, listOf, one, type PageCall } from '#core/http/json-request';
+import { type PagedResult, PaginationUtil } from '#core/http/pagination-util';
 import { RestApi } from '#core/http/rest-api';
 
 /** The people and companies that the customer sends money to, and their banks. */
@@ -68,5 +69,19 @@ export class BeneficiariesPrivateApi extends RestApi {
   }
   getRemitterData(options?: ApiCallOptions): Observable<CustomerAddressType> {
     return this.send('GET', '/remitter_data', options).pipe(map(one(CustomerAddressType)));
+  }
+  postUpdateNicknameUpdatePost(options: ApiCallOptions): Observable<BeneficiaryUpdateNickNameRequest> {
+    return this.send('POST', '/update_nickname/updatePost', options).pipe(map(one(BeneficiaryUpdateNickNameRequest)));
+  }
+  getMakeMeBeneficiaryRequests(
+    options?: ApiCallOptions,
+    page?: PageCall,
+  ): Observable<PagedResult<MakeMeBeneficiaryPetition[]>> {
+    const operation = 'getMakeMeBeneficiaryRequests';
+    return this.send('GET', '/makeMeBeneficiary/requests', options, page).pipe(
+      map((answer) =>
+        new PaginationUtil().getPagination('array', answer, operation, MakeMeBeneficiaryPetition, undefined, this),
+      ),
+    );
   }
 }

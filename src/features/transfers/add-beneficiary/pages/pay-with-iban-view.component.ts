@@ -52,6 +52,7 @@ class PayWithIbanFormModel extends QuiFormModel {
   lockSaving(isSaved: boolean): void {
     this.saveBeneficiary.value = isSaved;
     this.saveBeneficiary.disabled = true;
+    this.nickname.disabled = !isSaved;
   }
 }
 
@@ -101,7 +102,7 @@ export class PayWithIbanViewComponent {
 
   protected readonly iban = this.facade.beneficiary;
   protected readonly isLocal = this.iban.startsWith('SA');
-  protected readonly form = new PayWithIbanFormModel(this.isLocal);
+  protected readonly form = new PayWithIbanFormModel(this.isLocal).keepIn(this.facade.details);
   protected readonly lookup = pageLoad(() =>
     forkJoin({
       local: this.isLocal

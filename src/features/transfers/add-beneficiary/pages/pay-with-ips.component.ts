@@ -62,7 +62,7 @@ export class PayWithIpsComponent {
 
   protected readonly obstacle = signal<Obstacle | undefined>(undefined);
   protected readonly transfer = pageLoad(() =>
-    this.prepare().pipe(tap({ error: (failure: unknown) => isRefusal(failure) && this.invalidModal().open() })),
+    this.prepare().pipe(tap({ error: (failure: unknown) => isRefusal(failure) && this.tell(failure) })),
   );
   protected readonly rows = computed(() => this.rowsOf(this.transfer.value()));
 
@@ -71,10 +71,7 @@ export class PayWithIpsComponent {
       this.draft.choose(this.transfer.value()?.beneficiary);
       return { name: FlowEvents.Success };
     },
-    failed: (failure) => {
-      if (isRefusal(failure)) this.invalidModal().open();
-      this.errorHandler.handleError(failure);
-    },
+    failed: (failure) => this.tell(failure),
   });
   /** A record that has failed is over. One that is unsettled is settled by the same button. */
   protected readonly canPay = computed(
@@ -97,6 +94,12 @@ export class PayWithIpsComponent {
     this.shareFeature
       .shareText(this.translate.instant('private.addTransfersBeneficiary.payWithMobileP2P.inviteText'))
       .subscribe();
+  }
+
+  /** The modal only guesses at the recipient. The notice has the bank's reason, which may be the balance or a limit. */
+  private tell(failure: unknown): void {
+    if (isRefusal(failure)) this.invalidModal().open();
+    this.errorHandler.handleError(failure);
   }
 
   private prepare(): Observable<TransferRecord | undefined> {

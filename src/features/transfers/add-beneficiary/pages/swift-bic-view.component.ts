@@ -106,7 +106,7 @@ export class SwiftBicViewComponent {
   private readonly quotes = inject(TransferQuotesFacade);
   private readonly addressPopup = viewChild.required(UpdateInternationalAddressPopupComponent);
 
-  protected readonly form = new SwiftBicFormModel();
+  protected readonly form = new SwiftBicFormModel().keepIn(this.facade.details);
   protected readonly lookup = pageLoad(() =>
     forkJoin({
       bank: this.facade.loadMatchingBank('SWIFT'),

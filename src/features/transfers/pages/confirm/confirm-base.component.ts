@@ -1,0 +1,42 @@
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { confirmationRows } from '../../transfer-rows';
+import { TransfersFacade } from '../../transfers.facade';
+import { privateTransfers } from '../../transfers.flow-names';
+
+const { steps } = privateTransfers;
+
+/** Who gets how much, from where and at what cost: the last look at a transfer or a standing order. */
+@Component({
+  selector: 'app-confirm-base',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, PageComponent],
+  template: `
+    <app-page
+      heading="private.transfers.confirm.common.title"
+      nextText="common.buttons.confirm"
+      nextId="confirm"
+      [lead]="lead()"
+      (next)="confirm.run()"
+    >
+      <app-detail-rows [rows]="rows" />
+    </app-page>
+  `,
+})
+export class ConfirmBaseComponent {
+  private readonly facade = inject(TransfersFacade);
+
+  readonly lead = input.required<string>();
+
+  protected readonly rows = confirmationRows(this.facade);
+  protected readonly confirm = pageAction(() => this.facade.confirmTransfer(), {
+    next: steps.transferSuccess,
+    cancelled: steps.transferFailed,
+    failed: steps.transferFailed,
+    unsettled: steps.transferFailed,
+  });
+}
