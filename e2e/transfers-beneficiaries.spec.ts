@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './bank';
+import { allowErrors, expect, test } from './bank';
 import { audit, confirmWithCode, loseConfirmation, pressBack, screenshot, settle } from './steps';
 import {
   api,
@@ -194,11 +194,13 @@ test('an instant payment needs a bank and a record of its own', async ({ page, b
 });
 
 test('says why a recipient cannot be paid, and keeps what was typed', async ({ page }) => {
+  allowErrors(/400/);
   await startTransfer(page, '2500');
   await tap(page, 'add-payee');
   await nameRecipient(page, 'email', 'nobody@example.com');
   await tap(page, 'bank-91');
   await expect(page.getByText("We can't send to this email address")).toBeVisible();
+  await expect(page.getByText('UNKNOWN_RECIPIENT')).toBeVisible();
   await screenshot(page, 'en-31-unknown');
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByTestId('credential').locator('input')).toHaveValue('nobody@example.com');
@@ -207,4 +209,25 @@ test('says why a recipient cannot be paid, and keeps what was typed', async ({ p
   await tap(page, 'bank-91');
   await expect(page.getByText('966500000002 may not be registered')).toBeVisible();
   await expect(nextButton(page)).toBeDisabled();
+});
+
+test('an instant payment that is left unsettled and started again is paid once', async ({ page, bank }) => {
+  await startTransfer(page, '40');
+  await tap(page, 'add-payee');
+  await nameRecipient(page, 'nationalId', '1000000123');
+  await tap(page, 'bank-91');
+  await expect(page.getByTestId('row-totalAmount')).toBeVisible();
+  await loseConfirmation(bank, `${api}/transfers`);
+  await next(page);
+  await confirmWithCode(page);
+  await settle(page);
+  await bank.faults();
+  await pressBack(page);
+  await expect(heading(page, 'Pay someone new')).toBeVisible();
+  await next(page);
+  await tap(page, 'bank-91');
+  await expect(page.getByTestId('row-totalAmount')).toBeVisible();
+  await next(page);
+  await expect(heading(page, 'Transfer sent')).toBeVisible();
+  expect(await patches(bank, 'transfers')).toEqual(['SUCCESS']);
 });

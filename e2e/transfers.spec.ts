@@ -330,6 +330,7 @@ for (const language of ['en', 'ar'] as const) {
     await tap(page, 'payee-22');
     await page.getByTestId('purpose').getByRole('combobox').click();
     await shot('04-purposes');
+    await expect(page.getByTestId('purpose').locator('.hasError')).toHaveCount(0);
     await page.getByRole('option').first().click();
     await shot('05-details');
     await tap(page, 'schedule');

@@ -36,6 +36,16 @@ describe('somebody new', () => {
     expect(form.getValid()).toBe(isValid);
   });
 
+  it.each([
+    ['966500000001', true],
+    ['500000001', false],
+  ])('picked from the contacts with %s can be paid: %s', (phone, isValid) => {
+    const form = TestBed.runInInjectionContext(() => new AddBeneficiaryLandingFormModel(credentialKinds, 10, {}));
+    form.setMobileCredential(phone);
+    expect(form.getValues()).toMatchObject({ credentialType: 'mobile', textField: phone });
+    expect([form.getValid(), form.textField.hasErrorsToView()]).toEqual([isValid, !isValid]);
+  });
+
   it('is not shown for a QR code once the waiting page was left', () => {
     vi.useFakeTimers();
     const [left, shown] = [1, 2].map(() => TestBed.createComponent(ScanningQrCodeViewComponent));

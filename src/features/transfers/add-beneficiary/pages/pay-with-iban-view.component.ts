@@ -93,6 +93,7 @@ class PayWithIbanFormModel extends QuiFormModel {
     </app-page>
     <app-update-international-address-popup />
   `,
+  styles: 'p { overflow-wrap: anywhere; }',
 })
 export class PayWithIbanViewComponent {
   private readonly activeFlow = inject(ActiveFlow);

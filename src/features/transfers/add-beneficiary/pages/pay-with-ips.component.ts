@@ -8,6 +8,7 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
 import { isRefusal } from '#core/http/response';
 import { isUnsettled } from '#core/records/transaction-failure';
+import { NotificationService } from '#core/ui/notification.service';
 import { EServiceP2PFacade } from '#features/e-services/p2p/e-service-p2p.facade';
 import { register } from '#features/e-services/p2p/e-service-p2p.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
@@ -47,6 +48,7 @@ export class PayWithIpsComponent {
   private readonly addFacade = inject(AddTransfersBeneficiaryFacade);
   private readonly errorHandler = inject(ErrorHandler);
   private readonly facade = inject(TransfersFacade);
+  private readonly notifications = inject(NotificationService);
   private readonly p2pFacade = inject(EServiceP2PFacade);
   private readonly shareFeature = inject(ShareFeature);
   private readonly translate = inject(TranslateService);
@@ -104,6 +106,7 @@ export class PayWithIpsComponent {
 
   private prepare(): Observable<TransferRecord | undefined> {
     this.facade.forgetRecord();
+    this.notifications.hideAllNotifications(); // they are about the recipient before
     this.obstacle.set(undefined);
     return (this.isMobile ? this.findObstacle() : of(undefined)).pipe(
       switchMap((obstacle) => {
