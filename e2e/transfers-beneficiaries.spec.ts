@@ -231,3 +231,24 @@ test('an instant payment that is left unsettled and started again is paid once',
   await expect(heading(page, 'Transfer sent')).toBeVisible();
   expect(await patches(bank, 'transfers')).toEqual(['SUCCESS']);
 });
+
+test('an incomplete address of the customer is asked for, and what was typed outlives the detour', async ({
+  page,
+  bank,
+}) => {
+  await page.route('**/international_address*', (route) => route.fulfill({ json: {} }));
+  await startTransfer(page, '10');
+  await tap(page, 'add-payee');
+  await nameRecipient(page, 'iban', 'DE03990000000100000001');
+  await type(page, 'name', 'Lena Weber');
+  await type(page, 'address', 'Zeil 1');
+  await type(page, 'nickname', 'Lena');
+  await next(page);
+  await page.getByRole('button', { name: 'Update address' }).click();
+  await expect(page.locator('app-pay-with-iban-view')).toHaveCount(0);
+  await settle(page);
+  await pressBack(page);
+  await expect(page.getByTestId('nickname').locator('input')).toHaveValue('Lena');
+  await expect(nextButton(page)).toBeEnabled();
+  expect(await bank.log('POST', `${api}/beneficiaries/add`)).toEqual([]);
+});

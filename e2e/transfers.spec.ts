@@ -241,7 +241,12 @@ test('a customer without transfers hears what is new and is led on from an empty
   await type(page, 'credential', '966500000001');
   await next(page);
   await tap(page, 'bank-91');
-  await expect(page.getByText('Register your number first')).toBeVisible();
+  await page.getByRole('button', { name: 'Register my number' }).click();
+  await expect(page.getByTestId('p2p-account')).toBeVisible();
+  await next(page);
+  await next(page, 'confirm');
+  await tap(page, 'result-done');
+  await expect(page.getByTestId('row-totalAmount')).toContainText('10.58');
 });
 
 for (const [tab, id, name, family] of [

@@ -1,10 +1,11 @@
 import { ChangeDetectionStrategy, Component, DestroyRef, inject, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { filter, type Observable, tap } from 'rxjs';
+import { filter, Observable, tap } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { PersonalInfoFacade } from '#features/personal-info/personal-info.facade';
 import { privatePersonalInfoManage } from '#features/personal-info/personal-info.flow-names';
+import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
 import { QuestionComponent } from '#shared/results/question.component';
 
 /** Stands before every step that concerns a beneficiary abroad, and can lead to the customer's international address. */
@@ -26,16 +27,22 @@ import { QuestionComponent } from '#shared/results/question.component';
 export class UpdateInternationalAddressPopupComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly destroyRef = inject(DestroyRef);
+  private readonly loader = inject(QuiLoaderService);
   private readonly personalInfoFacade = inject(PersonalInfoFacade);
   private readonly question = viewChild.required(QuestionComponent);
 
-  /** Emits when the step may go on. An incomplete address opens the popup instead. */
+  /** Emits when the step may go on. An incomplete address opens the popup instead. Nothing can be tapped meanwhile. */
   validateAddress(): Observable<unknown> {
-    return this.personalInfoFacade.hasInternationalAddress().pipe(
+    const check$ = this.personalInfoFacade.hasInternationalAddress().pipe(
       tap((isComplete) => isComplete || this.openPopup()),
       filter(Boolean),
       takeUntilDestroyed(this.destroyRef),
     );
+    return new Observable((step) => {
+      const check = check$.subscribe(step);
+      this.loader.waitFor(check);
+      return check;
+    });
   }
 
   openPopup(): void {

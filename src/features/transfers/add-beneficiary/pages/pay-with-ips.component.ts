@@ -5,7 +5,6 @@ import { EMPTY, map, type Observable, of, switchMap, tap } from 'rxjs';
 import { BeneficiaryEnums } from '#api/records/transfers/beneficiary';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { FlowManager } from '#core/flows/flow-manager';
 import { isRefusal } from '#core/http/response';
 import { isUnsettled } from '#core/records/transaction-failure';
 import { NotificationService } from '#core/ui/notification.service';
@@ -58,7 +57,6 @@ export class PayWithIpsComponent {
   private readonly recipient = this.draft.selectedBeneficiary();
 
   protected readonly isMobile = this.recipient?.aliasType === BeneficiaryEnums.AliasType.MOBILE;
-  protected readonly canRegister = inject(FlowManager).flowMap.has(register.flowName);
   protected readonly refusal = credentialKindOf(this.addFacade.credential.credentialType)?.refusal;
   protected readonly credential = { value: this.addFacade.beneficiary, number: this.addFacade.beneficiary };
 

@@ -41,6 +41,8 @@ import { MissingContentComponent } from '#shared/results/missing-content.compone
       </app-loading>
     </app-generic-hub-container>
   `,
+  // The scanner's icon stands beside it, and each needs room for a finger.
+  styles: ':host { margin-inline-end: var(--space-5); }',
 })
 export class ContactListHubComponent {
   private readonly contactsService = inject(ContactsService);
