@@ -76,3 +76,18 @@ test('a refusal by SIMAH ends the application', async ({ page }) => {
   await tap(page, 'result-done');
   await expect(page.locator('app-dashboard-view')).toBeVisible();
 });
+
+test('a refused application says why, and the next try orders the card for a kiosk', async ({ page, bank }) => {
+  await startApplication(page, 10);
+  await goToPrint(page);
+  await go(page, 'next', 'delivery');
+  await tick(page, 'apply-KIOSK');
+  await go(page, 'next', 'reviewDetails');
+  await acceptTerms(page);
+  await bank.faults({ method: 'POST', path: applications, status: 400, body: { code: 'X', message: 'Not today.' } });
+  await page.getByTestId('next').click();
+  await expect(page.getByText('Not today.').first()).toBeVisible();
+  await confirm(page, 'confirmation');
+  await expect(page.getByTestId('row-kiosk')).toContainText(/\d{8}/);
+  await expect(page.getByTestId('row-cvv')).toHaveCount(0);
+});

@@ -82,9 +82,10 @@ test('a slow list never lands under another mode, and a filter needs its ranges'
   }).toPass();
 });
 
-test('a card that was frozen offers to unfreeze it', async ({ page }) => {
+test('a card that was frozen offers to unfreeze it', async ({ page, bank }) => {
   await openCreditCard(page, 0);
-  await tap(page, 'cc-freeze', 'next', 'result-done');
+  await bank.faults({ path: `${cards}/credit/0/freeze`, delayMs: 2500 });
+  await tap(page, 'cc-freeze', 'next', 'cancel');
   await expect(page.getByTestId('cc-unfreeze')).toBeVisible();
 });
 
@@ -120,4 +121,12 @@ test('a card that the bank has blocked keeps three services', async ({ page }) =
     /Scheduled payment/,
   ]);
   await go(page, 'cc-option-travelNotice', 'travelNotice-list');
+});
+
+test('the rewards open on the points of the card', async ({ page }) => {
+  await openCreditCard(page, 0, 'manage');
+  await expect(page.getByTestId('cc-option-rewards')).toContainText(/\d points/);
+  await screenshot(page, 'en-manage');
+  await tap(page, 'cc-option-rewards');
+  await expect(page).toHaveURL(/rewards/i);
 });

@@ -6,7 +6,7 @@ export const cards: Area['cards'] = {
     { id: 1, number: '5200000000000023', limit: 5_000, available: 12.5, isPlastic: false, isCashback: true },
     { id: 2, number: '5200000000000031', limit: 10_000, available: 9_400, status: 'FREEZE_TEMPORARY' },
     // 3 to 8 are her prepaid cards.
-    { id: 9, number: '5200000000000049', limit: 5_000, available: 5_000, primaryId: 0 },
+    { id: 9, number: '5200000000000049', limit: 5_000, available: 4_601.75, primaryId: 0 },
     { id: 10, number: '5200000000000056', limit: 20_000, available: 20_000, primaryId: 0 },
     { id: 11, number: '5200000000000064', limit: 8_000, available: 5_600, delinquentCode: '1' },
     { id: 12, number: '5200000000000072', limit: 8_000, available: 1_900, delinquentCode: '2' },

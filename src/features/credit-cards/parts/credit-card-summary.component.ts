@@ -16,7 +16,7 @@ import { CreditCardsFacade } from '../credit-cards.facade';
     [picture]="facade.pictureOf(card())"
     ><ng-content
   /></app-card-summary>`,
-  styles: ':host { display: block; }',
+  styles: ':host { display: block; padding-block-end: var(--space-1); }',
 })
 export class CreditCardSummaryComponent {
   protected readonly facade = inject(CreditCardsFacade);

@@ -12,7 +12,7 @@ import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { translated } from '#kit/forms/models/translated';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { QuiButtonModule } from '#kit/display/button/button.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
@@ -47,7 +47,7 @@ class InformationFormModel extends QuiFormModel {
 @Component({
   selector: 'app-apply-credit-card-information-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [PageComponent, QuiDropdownFieldModule, QuiIconsModule, QuiNumberFieldModule, TranslatePipe],
+  imports: [PageComponent, QuiDropdownFieldModule, QuiButtonModule, QuiNumberFieldModule, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -59,22 +59,24 @@ class InformationFormModel extends QuiFormModel {
       (next)="check.run()"
     >
       <qui-dropdown-field data-test="apply-residence" [model]="form.residenceType" />
-      <qui-number-field data-test="apply-dependants" [model]="form.dependantsNumber">
-        <ng-template #previousInside
-          ><qui-icon
-            icon="minus-circle"
-            [label]="'private.applyCreditCard.information.fewer' | translate"
-            (click)="count(-1)"
-        /></ng-template>
-        <ng-template #afterInside
-          ><qui-icon
-            icon="plus-circle"
-            [label]="'private.applyCreditCard.information.more' | translate"
-            (click)="count(1)"
-        /></ng-template>
-      </qui-number-field>
+      <div class="counter">
+        <qui-number-field data-test="apply-dependants" [model]="form.dependantsNumber" />
+        <qui-button
+          type="compact"
+          icon="minus"
+          [label]="'private.applyCreditCard.information.fewer' | translate"
+          (execute)="count(-1)"
+        />
+        <qui-button
+          type="compact"
+          icon="plus"
+          [label]="'private.applyCreditCard.information.more' | translate"
+          (execute)="count(1)"
+        />
+      </div>
     </app-page>
   `,
+  styles: '.counter { display: grid; grid-template-columns: 1fr auto auto; align-items: center; gap: var(--space-2); }',
 })
 export class ApplyCreditCardInformationViewComponent {
   private readonly commonFacade = inject(CommonFacade);

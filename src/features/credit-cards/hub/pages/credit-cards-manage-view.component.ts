@@ -4,10 +4,8 @@ import { tap } from 'rxjs';
 
 import { Card } from '#api/records/credit-cards/card';
 import { CardDetail } from '#api/records/credit-cards/card-details';
-import { FlowManager } from '#core/flows/flow-manager';
 import { cardServiceAction } from '#features/debit-cards/card-services.facade';
 import { MuraRewardsFacade } from '#features/rewards/mura-rewards.facade';
-import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
 import { Attribution } from '#shared/application/attribution';
 import { eventSender } from '#shared/cards/page-helpers';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
@@ -70,7 +68,6 @@ export class CreditCardsManageViewComponent {
   private readonly translate = inject(TranslateService);
   private readonly wording = inject(Wording);
   private readonly overdue = viewChild.required(PayOverduePopupComponent);
-  private readonly hasRewardsFlow = inject(FlowManager).flowMap.has(privateMuraRewards.flowName);
 
   private readonly send = eventSender();
   private readonly service = cardServiceAction();
@@ -114,7 +111,7 @@ export class CreditCardsManageViewComponent {
     if (!card) return [];
     const table = isPrimary(card) ? creditCardMenuOptions : supplementaryCardMenuOptions;
     return manageOptionsOf(card, this.menuOptions.getAvailableFeatures(table))
-      .filter(({ id }) => id !== events.rewards || (this.hasRewardsFlow && card.isCashback !== 'true'))
+      .filter(({ id }) => id !== events.rewards || card.isCashback !== 'true')
       .filter(({ id }) => id !== events.cardDelivery || !card.isPlastic);
   }
 

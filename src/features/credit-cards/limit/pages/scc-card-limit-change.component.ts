@@ -34,7 +34,10 @@ import { limitChoice } from '../limit-choice';
       (next)="limit.change.run()"
     >
       <app-credit-card-summary [card]="limit.card" />
-      <qui-checkbox-field type="slide" data-test="limit-toggle" [model]="toggle" />
+      <div class="switch">
+        <qui-checkbox-field type="slide" data-test="limit-toggle" [model]="toggle" />
+        <p>{{ 'private.sccCardLimitChange.add_limit.desc' | translate }}</p>
+      </div>
       <div class="figure"><app-amount class="app-page__figure" [amount]="limit.chosen()" /></div>
       <app-limit-slider [model]="limit.slider" [showsValue]="false" />
       <p>{{ 'private.sccCardLimitChange.change_limit.desc' | translate }}</p>
@@ -46,7 +49,6 @@ export class SccCardLimitChangeComponent {
   protected readonly limit = limitChoice();
   protected readonly toggle = new QuiCheckboxFieldModel({
     label: translated('private.sccCardLimitChange.add_limit.label'),
-    secondaryLabel: translated('private.sccCardLimitChange.add_limit.desc'),
   });
 
   constructor() {

@@ -1,17 +1,15 @@
-import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 
 import type { CardDetail } from '#api/records/credit-cards/card-details';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { FlowManager } from '#core/flows/flow-manager';
 import { privateCashAdvance } from '#features/credit-cards/credit-cards.flow-names';
 import { MuraRewardsFacade } from '#features/rewards/mura-rewards.facade';
 import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
 import type { AnyCard } from '#shared/cards/card';
 import { isBankTriggeredBlockedCard } from '#shared/cards/card-status';
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
-import { ComingSoonHubComponent } from '#shared/coming-soon/coming-soon-hub.component';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { PageComponent } from '#shared/page/page.component';
@@ -29,7 +27,7 @@ const REWARDS = privateMuraRewards.flowName;
 @Component({
   selector: 'app-card-manage',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [CardSummaryComponent, ComingSoonHubComponent, MenuListComponent, PageComponent],
+  imports: [CardSummaryComponent, MenuListComponent, PageComponent],
   template: `
     <app-page
       heading="private.debitCard.cardManage.title"
@@ -41,19 +39,16 @@ const REWARDS = privateMuraRewards.flowName;
         <app-menu-list testPrefix="card-" [options]="rows()" (chosen)="choose($event, card)" />
       }
     </app-page>
-    <app-coming-soon-hub />
   `,
 })
 export class CardManageComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly errorHandler = inject(ErrorHandler);
   private readonly facade = inject(CardsFacade);
-  private readonly flowManager = inject(FlowManager);
   private readonly menuOptions = inject(MenuOptionsFacade);
   private readonly rewardsFacade = inject(MuraRewardsFacade);
   private readonly translate = inject(TranslateService);
   private readonly wording = inject(Wording);
-  private readonly comingSoon = viewChild.required(ComingSoonHubComponent);
 
   private readonly service = cardServiceAction();
   protected readonly selected = pageLoad(() => this.facade.loadSelectedCard());
@@ -118,8 +113,7 @@ export class CardManageComponent {
     if (id === 'travel') this.service.run(travelNoticeManagement.flowName, card);
     else if (id === 'delivery') this.service.run(cardDeliveryManagement.flowName, card);
     else if (id === 'cash-advance') this.activeFlow.sendEvent({ name: privateCashAdvance.flowName, data: { card } });
-    else if (id === 'rewards' && this.flowManager.flowMap.has(REWARDS)) this.activeFlow.sendEvent({ name: REWARDS });
-    else this.comingSoon().openHub();
+    else this.activeFlow.sendEvent({ name: REWARDS });
   }
 
   private isOn(id: string): boolean {
