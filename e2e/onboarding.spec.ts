@@ -137,7 +137,7 @@ test('somebody else who proves who they are does not wake the account', async ({
 
 test('a customer who was away and locked out ends at the login, with three new tries', async ({ page }) => {
   await openApp(page);
-  for (const told of ['You have 2 more tries', 'You have 1 more try', 'so we locked']) {
+  for (const told of ['You have 2 more tries', 'You have 1 more try', 'locked this username']) {
     await enterPassword(page, 'dana_03', 'wrong99');
     await expect(page.getByText(told)).toBeVisible();
   }

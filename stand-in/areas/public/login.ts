@@ -41,7 +41,7 @@ function identify(body: Record<string, string | null>): { person: Person; wanted
   const card = body['atmCardNumber'] ?? body['creditCardNumber'];
   if (card) {
     const person = personByCard(card);
-    const wrong: Wording = ['The card number or the PIN is not right.', 'رقم البطاقة أو الرقم السري غير صحيح.'];
+    const wrong: Wording = ['The card number or PIN is incorrect.', 'رقم البطاقة أو الرقم السري غير صحيح.'];
     return { person: checkSecret(person, person?.pin === body['password'], wrong), wanted: 'fast' };
   }
   const person = personByName(body['username']);
@@ -52,7 +52,7 @@ function identify(body: Record<string, string | null>): { person: Person; wanted
       wanted: 'full',
     };
   }
-  const wrong: Wording = ['The user name or the password is not right.', 'اسم المستخدم أو كلمة المرور غير صحيحة.'];
+  const wrong: Wording = ['The username or the password is not right.', 'اسم المستخدم أو كلمة المرور غير صحيحة.'];
   return { person: checkSecret(person, person?.password === body['password'], wrong), wanted: 'full' };
 }
 

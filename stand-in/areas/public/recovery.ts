@@ -5,7 +5,7 @@ import { issueCsrf } from '#stand-in/bank/session';
 import { identifyVisitor, provenVisitor, takeVisitorCode, visitor } from '#stand-in/bank/visitor';
 import { masked, personByCard } from '#stand-in/data/people';
 
-/** A forgotten user name and a new password: id, card with PIN, code. */
+/** A forgotten username and a new password: id, card with PIN, code. */
 export const recoveryRoutes = Router()
   .post('/public/v1/resetPassword/id', (request, response) => {
     const person = identifyVisitor(request);
@@ -20,7 +20,7 @@ export const recoveryRoutes = Router()
     const { atmCardNumber, creditCardNumber, password, type } = request.body as Record<string, string | null>;
     const card = type === 'ATM' ? atmCardNumber : creditCardNumber;
     if (personByCard(card) !== person || password !== person.pin) {
-      refuse('mwexception', ['The card number or the PIN is not right.', 'رقم البطاقة أو الرقم السري غير صحيح.']);
+      refuse('mwexception', ['The card number or PIN is incorrect.', 'رقم البطاقة أو الرقم السري غير صحيح.']);
     }
     request.session.journey.hasCard = true;
     response.json({ hasSoftToken: person.softToken, smsOtpPhoneMasked: masked(person.mobile) });

@@ -16,9 +16,9 @@ import {
 import { masked, personByName } from '#stand-in/data/people';
 
 const refuseRegistered = () =>
-  refuse('mwexception', ['You already have a user name. Please log in.', 'لديك اسم مستخدم بالفعل. يرجى تسجيل الدخول.']);
+  refuse('mwexception', ['You already have a username. Please log in.', 'لديك اسم مستخدم بالفعل. يرجى تسجيل الدخول.']);
 
-/** Customers without a user name choose one. */
+/** Customers without a username choose one. */
 export const registrationRoutes = Router()
   .get('/public/v1/register/reference', (request, response) => {
     const enrollmentReference = `REF-${randomUUID().slice(0, 8).toUpperCase()}`;
@@ -27,7 +27,7 @@ export const registrationRoutes = Router()
   })
   .post('/public/v1/register/id', (request, response) => {
     const person = identifyVisitor(request);
-    // Only people who have a product and no user name yet can sign up.
+    // Only people who have a product and no username yet can sign up.
     const products = person?.username ? undefined : person;
     response.json({
       alreadyRegistered: !!person?.username,
