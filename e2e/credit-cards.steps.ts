@@ -1,7 +1,6 @@
 // The roads through the credit cards that several tests take.
 import type { Page } from '@playwright/test';
 
-import { expect } from './bank';
 import { acceptTerms, tap, tapAndConfirm } from './cards.steps';
 import { arriveAt, choose, enter, tick } from './personal-finance-steps';
 import { type Login, openFlow, stillness } from './steps';
