@@ -170,3 +170,31 @@ test('other days wait for their own price', async ({ page, bank }) => {
   await tap(page, 'retry');
   await expect(page.getByTestId('row-total')).toContainText('115.00');
 });
+
+test('giving up at the Absher code changes nothing', async ({ page, bank }) => {
+  await enterTrip(page, 1, 'Oman');
+  await askAbsher(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByTestId('absher-code')).toBeHidden();
+  await page.getByText('Read the terms').click();
+  await expect(page.getByTestId('terms-download')).toBeVisible();
+  await screenshot(page, 'abroad-terms');
+  await page.keyboard.press('Escape');
+  await goTo(page, 'request', 'back');
+  expect(await bank.log('PATCH', /gccCountryIssue/)).toHaveLength(0);
+});
+
+test('a pending request offers customer care, and a foreign driver only the GCC', async ({ page, bank }) => {
+  await openDrivers(page, 1);
+  await goTo(page, 'manage', 'driver-abroad-3');
+  await screenshot(page, 'abroad-pending');
+  await tap(page, 'customer-care');
+  await expect(page.getByText('We are here for you')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await goTo(page, 'drivers', 'done');
+  await goTo(page, 'manage', 'driver-abroad-2');
+  await goTo(page, 'request', 'next');
+  await tap(page, 'country');
+  await expect(page.getByRole('option', { name: 'Oman' })).toBeVisible();
+  expect(await bank.log('GET', '/private/v1/noGccCountries')).toHaveLength(0);
+});

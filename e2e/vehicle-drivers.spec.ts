@@ -133,3 +133,19 @@ test('the letter of a driver with Gregorian dates is in Hijri dates', async ({ p
   expect(text).toContain(hijriFromToday(1));
   expect(text).toContain(hijriFromToday(370));
 });
+
+test('a period picked in the calendar starts tomorrow, and goes when the licence ends sooner', async ({ page }) => {
+  await openDrivers(page, 0);
+  await goTo(page, 'addDriver', 'driver-local-3');
+  const period = page.getByTestId('period').locator('input');
+  await period.first().click();
+  const nextMonth = page.locator('qui-month-grid').nth(1);
+  await nextMonth.getByRole('button', { name: /, 10 / }).click();
+  await nextMonth.getByRole('button', { name: /, 20 / }).click();
+  await screenshot(page, 'renewal-calendar');
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(period.first()).toHaveValue(typed(hijriFromToday(1)));
+  await expect(period.last()).toHaveValue(/^20\//);
+  await page.locator('#licenseExpiryDate').fill(typed(hijriFromToday(5)));
+  await expect(period.last()).toHaveValue('');
+});

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
 import { openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
-import { audit, confirmWithCode, download, loseConfirmation, screenshot } from './steps';
+import { audit, confirmWithCode, download, loseConfirmation, pressBack, screenshot } from './steps';
 import { bodiesOf, goTo, mainButton, payFrom, upload } from './vehicle-steps';
 
 const registrations = '/private/v2/istemara';
@@ -136,4 +136,21 @@ test('a paid-off car is applied for with all its documents, once', async ({ page
   expect(await bodiesOf(bank, 'POST', transfers)).toMatchObject([
     { accountIndex: 2, complaintUpdateRequest: { filesBase64 } },
   ]);
+});
+
+test('a car whose registration is due is applied for from the notice about it', async ({ page }) => {
+  await openFinanceTab(page, { username: 'jana_06' });
+  await openCard(page, 'lease-0');
+  await tap(page, 'menu-ownership_transfer');
+  await tickTerms(page);
+  await goTo(page, 'documents', 'apply-transfer', 'renew-registration');
+  await upload(page, 'frontsideLabel', 'insuranceCertificate');
+  await goTo(page, 'delivery', 'next');
+  await goTo(page, 'deliveryAddress', 'edit-address');
+  await pressBack(page);
+  await tap(page, 'delivery-address', 'next');
+  await confirmWithCode(page);
+  await goTo(page, 'main', 'result-done');
+  await tap(page, 'manage');
+  await expect(page.getByTestId('menu-ownership_transfer')).toContainText('In progress');
 });

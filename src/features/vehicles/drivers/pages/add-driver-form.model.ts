@@ -55,6 +55,8 @@ const fromToday = (id: string, label: string) => ({
   id,
   label: translated(label),
   calendarType: 'ummalqura' as const,
+  // Dates are sent with the numbers of their field's calendar, and the bank expects this one.
+  allowControls: false,
   minDate: new QuiUmmalquraDate(),
 });
 
@@ -95,6 +97,7 @@ export class AddDriverFormModel extends QuiFormModel {
     id: 'driverDateOfBirth',
     label: translated('private.autoLeaseDriver.common.date_of_birth'),
     maxDate: new QuiGregorianDate(),
+    allowControls: false,
     validators: [required],
   });
   readonly addDriverDates = new QuiDateRangeFieldModel({
