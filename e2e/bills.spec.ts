@@ -129,6 +129,18 @@ test('after a lost answer, Back and Next ask before anything is sent again', asy
   expect(await bank.log('POST', '/private/v1/bills/multiPayments')).toHaveLength(2);
 });
 
+test('an account that the last payment has emptied still leads to the page that changes it', async ({ page }) => {
+  await openFlow(page, 'billPayment');
+  await tap(page, 'bill-7', 'bill-pay', 'pay-7');
+  await page.locator('#editAmount').fill('84000');
+  await sheetDone(page);
+  await next(page, 'app-bill-payment');
+  await confirm(page);
+  await tap(page, 'result-done', 'bill-1', 'bill-pay');
+  await next(page, 'app-bill-payment');
+  await expect(page.getByText("The available balance doesn't cover 1,250.00")).toBeVisible();
+});
+
 test('the Ministry of Justice takes a chosen amount; a refused bill is not shown as paid', async ({ page, bank }) => {
   await openFlow(page, 'sadadOneTimePayment');
   await findBill(page, '169', '4499');

@@ -1,5 +1,16 @@
 import { expect, test } from './bank';
-import { acceptTerms, CARD, chooseMethod, chooseOption, confirm, languages, lastPost, next, sheetDone, tap } from './payment-steps';
+import {
+  acceptTerms,
+  CARD,
+  chooseMethod,
+  chooseOption,
+  confirm,
+  languages,
+  lastPost,
+  next,
+  sheetDone,
+  tap,
+} from './payment-steps';
 import { audit, confirmWithCode, download, loseConfirmation, openFlow, screenshot } from './steps';
 
 const PAYMENTS = '/sadad/esal/payments';
@@ -53,6 +64,18 @@ test('an invoice found by its number is paid once when the answer is lost', asyn
   const { name, text } = await download(page, () => tap(page, 'receipt-share'));
   expect([name, text]).toEqual(['esal-invoice-payments.pdf', expect.stringContaining('640.00')]);
   expect(await bank.log('POST', `/private/v1${PAYMENTS}`)).toHaveLength(1);
+});
+
+test('a tap chooses what pays, unless it has too little', async ({ page, bank }) => {
+  await openFlow(page, 'esal');
+  await tap(page, 'esal-90000001', 'esal-pay-one', 'method-panel', `method-${CARD}`, 'method-520000******0023');
+  await page.getByRole('button', { name: 'Change payment method' }).click();
+  await expect(page.getByTestId(`method-${CARD}`).getByRole('radio')).toBeChecked();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('method-panel')).toContainText('Credit card •••• 0015');
+  await next(page, 'app-invoice-payment');
+  await confirm(page);
+  expect(await lastPost(bank, PAYMENTS)).toMatchObject({ account: null, card: { id: 0 } });
 });
 
 test('adds a payer ID and deletes it', async ({ page }) => {

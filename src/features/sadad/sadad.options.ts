@@ -34,6 +34,15 @@ export const sadadPaymentsPageMenuOptions = [
     altText: 'private.sadadDashboard.add_payment.new_esal_payment.summary',
     explanation: 'private.sadadDashboard.add_payment.new_esal_payment.description',
   },
+  {
+    ...menuOption({
+      id: events.addBeneficiary,
+      icon: 'user-plus',
+      text: 'private.sadadDashboard.add_payment.add_gov_beneficiary.title',
+    }),
+    altText: 'private.sadadDashboard.add_payment.add_gov_beneficiary.summary',
+    explanation: 'private.sadadDashboard.add_payment.add_gov_beneficiary.description',
+  },
 ];
 
 /** The operators with which a number can be added, in the order of the form. */

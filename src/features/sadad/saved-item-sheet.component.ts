@@ -6,7 +6,7 @@ import { type PaymentFacts, PaymentFactsComponent } from '#shared/payments/payme
 
 /** One saved bill or mobile number, with what can be done to it. It closes before it reports. */
 @Component({
-  selector: 'app-saved-item-sheet',
+  selector: 'app-bill-payment-item-hub, app-single-mobile-hub',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [GenericHubContainerComponent, MenuListComponent, PaymentFactsComponent],
   template: `

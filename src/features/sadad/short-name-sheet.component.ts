@@ -17,7 +17,7 @@ const LONGEST_NAME = 30;
 
 /** Renames a saved bill or mobile number. The list gets the new name only once the bank has stored it. */
 @Component({
-  selector: 'app-edit-short-name-component',
+  selector: 'app-edit-short-name-component, app-mobile-edit-short-name-component',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [GenericHubContainerComponent, QuiFormModule, QuiTextFieldModule, TranslatePipe],
   template: `

@@ -38,12 +38,16 @@ export class PayingAccountComponent {
   readonly label = input('components.payingAccount.label');
   /** Above the sheet, where it has words of its own. */
   readonly hubTitle = input('');
+  /** A key that names each balance. */
+  readonly balanceText = input<string>();
   /** The words for: nothing is chosen, nothing can be chosen, the balance is too low (a key, given `amount`). */
   readonly placeholder = input('components.payingAccount.choose');
   readonly noneText = input('components.payingAccount.none');
   readonly insufficientText = input('components.payingAccount.insufficient');
   /** A tap in the sheet chooses and closes, without waiting for Done. */
   readonly appliesOnTap = input(false, { transform: booleanAttribute });
+  /** A tap in the sheet chooses and leaves it open, unless the balance is too low. */
+  readonly checksOnTap = input(false, { transform: booleanAttribute });
 
   /** The `data-test` of the field, and that of each row in the sheet. */
   readonly fieldTest = input('pay-account');
@@ -51,6 +55,8 @@ export class PayingAccountComponent {
 
   /** The customer has changed the source; the model has it already. */
   readonly chosen = output<PaymentSource>();
+  /** With `checksOnTap`: the tapped source can't pay, and nothing has changed. */
+  readonly refused = output();
 
   protected readonly groups = computed(() =>
     [
@@ -62,17 +68,25 @@ export class PayingAccountComponent {
   protected readonly isSameSource = isSameSource;
 
   open(): void {
+    if (this.sheet().isOpen()) return;
     this.marked.set(this.model().source());
     this.sheet().openHub();
+  }
+
+  protected mark(source: PaymentSource, tap: Event): void {
+    if (this.checksOnTap() && !covers(fundsOf(source), this.amount() ?? 0)) {
+      tap.preventDefault();
+      return this.refused.emit();
+    }
+    this.marked.set(source);
+    if (this.appliesOnTap()) this.apply();
+    else if (this.checksOnTap()) this.choose(source);
   }
 
   protected apply(): void {
     const marked = this.marked();
     this.sheet().closeHub();
-    if (!marked) return;
-    const isNew = !isSameSource(marked, this.model().source());
-    this.model().choose(marked);
-    if (isNew) this.chosen.emit(marked);
+    if (marked) this.choose(marked);
   }
 
   /** Across currencies only the bank can tell. */
@@ -80,5 +94,11 @@ export class PayingAccountComponent {
     const amount = this.amount();
     const funds = fundsOf(source);
     return !!amount?.value && funds?.currency === amount.currency && !covers(funds, amount);
+  }
+
+  private choose(source: PaymentSource): void {
+    const isNew = !isSameSource(source, this.model().source());
+    this.model().choose(source);
+    if (isNew) this.chosen.emit(source);
   }
 }

@@ -12,10 +12,15 @@ import { fundsOf, isCard, type PaymentSource } from './paying-account';
   imports: [AmountComponent, TranslatePipe],
   template: `
     <span class="names">
-      <bdi class="name">{{ source().nickName || (kind() | translate) }}</bdi>
+      <bdi class="name">{{ name() || (kind() | translate) }}</bdi>
       &ngsp;<bdi class="number" dir="ltr">{{ number() }}</bdi>
     </span>
-    &ngsp;<app-amount [amount]="funds()" [isHidden]="source().hideBalance" />
+    &ngsp;<span class="funds">
+      <app-amount [amount]="funds()" [isHidden]="source().hideBalance" />
+      @if (balanceText(); as text) {
+        &ngsp;<span class="caption">{{ text | translate }}</span>
+      }
+    </span>
   `,
   styles: `
     :host {
@@ -34,7 +39,13 @@ import { fundsOf, isCard, type PaymentSource } from './paying-account';
       overflow-wrap: anywhere;
     }
 
-    .number {
+    .funds {
+      display: grid;
+      justify-items: end;
+    }
+
+    .number,
+    .caption {
       color: var(--ink-600);
       font-size: var(--text-s);
       font-weight: 400;
@@ -43,11 +54,20 @@ import { fundsOf, isCard, type PaymentSource } from './paying-account';
 })
 export class PaymentSourceComponent {
   readonly source = input.required<PaymentSource>();
+  /** A key that names the sum. */
+  readonly balanceText = input<string>();
 
+  protected readonly name = computed(() => {
+    const source = this.source();
+    return source.nickName || (isCard(source) ? source.cardType : undefined);
+  });
   protected readonly funds = computed(() => fundsOf(this.source()));
-  protected readonly kind = computed(() =>
-    isCard(this.source()) ? 'components.payingAccount.card' : 'components.payingAccount.account',
-  );
+  protected readonly kind = computed(() => {
+    const source = this.source();
+    if (!isCard(source)) return 'components.payingAccount.account';
+    if (source.isPrepaid) return 'components.payingAccount.prepaidCard';
+    return source.type === 'CREDIT' ? 'components.payingAccount.creditCard' : 'components.payingAccount.card';
+  });
   protected readonly number = computed(() =>
     (isCard(this.source()) ? cardNumber : accountNumber)(this.source().number),
   );

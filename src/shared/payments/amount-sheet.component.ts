@@ -27,7 +27,7 @@ export interface AmountRequest {
 
 /** Changes how much is paid of a bill or an invoice. Texts are keys. */
 @Component({
-  selector: 'app-amount-sheet',
+  selector: 'app-amount-sheet, app-bill-edit-amount',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [GenericHubContainerComponent, LabelPipe, PayableRowComponent, QuiFormModule, QuiNumberFieldModule],
   template: `
@@ -61,6 +61,7 @@ export class AmountSheetComponent {
   readonly heading = input.required<string>();
   readonly lead = input.required<string>();
   readonly label = input.required<string>();
+  readonly placeholder = input.required<string>();
 
   protected readonly request = signal<AmountRequest | undefined>(undefined);
   protected readonly field = new QuiNumberFieldModel({
@@ -76,6 +77,7 @@ export class AmountSheetComponent {
   open(request: AmountRequest): void {
     this.request.set(request);
     this.field.label = this.translate.instant(this.label());
+    this.field.placeholder = this.translate.instant(this.placeholder());
     this.field.setValidators([QuiValidators.required, QuiValidators.greaterThan(0), ...request.limits]);
     this.field.resetField();
     this.field.value = request.amount;

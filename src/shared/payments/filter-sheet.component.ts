@@ -19,7 +19,7 @@ import { FilterFormModel } from './filter-fields';
 
 /** A filter in a sheet, drawn from the fields of its form. What was changed and not applied is dropped. */
 @Component({
-  selector: 'app-filter-sheet',
+  selector: 'app-filter-sheet, app-esal-filter',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     GenericHubContainerComponent,

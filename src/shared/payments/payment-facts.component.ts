@@ -15,7 +15,7 @@ export interface PaymentFacts {
 
 /** A payment in a sheet: whom and how much, then its facts. Buttons go inside. */
 @Component({
-  selector: 'app-payment-facts',
+  selector: 'app-payment-facts, app-esal-item-hub, app-payer-id-maintenance-receipt-hub',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [DetailRowsComponent, LabelPipe, TotalComponent],
   template: `

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input, viewChild } from '@angular/core';
 
 import { Amount } from '#api/records/common/amount';
 
@@ -6,9 +6,25 @@ import { PayingAccount, type PaymentSource } from '../accounts/paying-account';
 import { PayingAccountComponent } from '../accounts/paying-account.component';
 import { QuestionComponent } from '../results/question.component';
 
+const usual = {
+  label: 'components.payingAccount.label',
+  hubTitle: '',
+  balance: undefined as string | undefined,
+  refusalTitle: 'components.payments.cannotPay.title',
+  refusalText: 'components.payments.cannotPay.text',
+  refusalClose: 'common.buttons.close',
+  /** A tap in the sheet chooses without Done, and is refused when the balance is too low. */
+  checksOnTap: false,
+  /** The message for a balance that is too low opens with the page. */
+  warnsAtOnce: false,
+};
+
+/** The text keys and habits in which a journey's payment method differs from the usual one. */
+export type PaymentMethodOptions = Partial<typeof usual>;
+
 /** The account or card that pays a bill or a fee, and the message for one that can't. */
 @Component({
-  selector: 'app-payment-method',
+  selector: 'app-payment-method, app-account-selection',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [PayingAccountComponent, QuestionComponent],
   template: `
@@ -16,16 +32,21 @@ import { QuestionComponent } from '../results/question.component';
       #chooser
       fieldTest="method-panel"
       [placeholder]="'private.common.choose_payment_method'"
+      [label]="settings().label"
+      [hubTitle]="settings().hubTitle"
+      [balanceText]="settings().balance"
+      [checksOnTap]="settings().checksOnTap"
       [model]="payer()"
       [amount]="amount()"
       [optionTest]="optionTest"
+      (refused)="refusal.open()"
     />
     <app-question
       #refusal
-      [rejectButtonText]="refusalClose()"
       actionButtonText="components.payments.cannotPay.change"
-      [title]="refusalTitle() ?? 'components.payments.cannotPay.title'"
-      [subtitle]="refusalText() ?? 'components.payments.cannotPay.text'"
+      [title]="settings().refusalTitle"
+      [subtitle]="settings().refusalText"
+      [rejectButtonText]="settings().refusalClose"
       [hasStyleError]="false"
       (action)="chooser.open()"
     />
@@ -37,11 +58,15 @@ export class PaymentMethodComponent {
   readonly payer = input.required<PayingAccount>();
   /** What the balance must cover. */
   readonly amount = input.required<Amount | undefined>();
-  readonly refusalTitle = input<string>();
-  readonly refusalText = input<string>();
-  readonly refusalClose = input('common.buttons.close');
+  readonly options = input<PaymentMethodOptions>();
 
+  protected readonly settings = computed(() => ({ ...usual, ...this.options() }));
   protected readonly optionTest = ({ number }: PaymentSource) => `method-${number}`;
+
+  /** For a page whose methods have just arrived. */
+  warn(): void {
+    if (this.settings().warnsAtOnce && this.payer().source()) this.check();
+  }
 
   /** Whether the payment can be made; if not, the customer is told. */
   check(): boolean {

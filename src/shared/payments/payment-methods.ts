@@ -1,5 +1,6 @@
+import type { Sum } from '../money/money';
 import { inject, Injectable } from '@angular/core';
-import { catchError, forkJoin, type Observable, of, tap } from 'rxjs';
+import { catchError, forkJoin, map, type Observable, of, tap } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import { Card, CardEnums } from '#api/records/credit-cards/card';
@@ -24,12 +25,16 @@ export const primaryAccountPays = (): PayingAccount =>
 export const methodOf = (payer: PayingAccount) => ({ account: payer.account(), card: payer.card() });
 
 /** What has paid, for a receipt. Customers pass receipts on, so a card shows its last digits only. */
-export const paidFromRow = (label: string, { account, card }: { account?: Account; card?: Card } = {}): DetailRow =>
+export const paidFromRow = (
+  label: string,
+  { account, card }: { account?: Account; card?: Card } = {},
+  holderName?: string,
+): DetailRow =>
   card
     ? {
         id: 'from',
         label,
-        value: card.cardType || card.nickName || card.holderName || '-',
+        value: holderName || card.cardType || card.nickName || card.holderName || '-',
         note: cardNumber(card.number),
       }
     : { id: 'from', label, value: account?.nickName || '-', note: accountNumber(account?.number) };
@@ -51,5 +56,14 @@ export class PaymentMethods {
         payer.offerCards(cards.filter(canPay));
       }),
     );
+  }
+
+  /**
+   * The method for a request that only feeds a review. The bank would refuse one that can't pay, and the customer
+   * would never reach the page that changes it; so it is named only if its balance is enough at this moment.
+   */
+  methodIfEnough(payer: PayingAccount, sum: Sum, getHidden = false): Observable<{ account?: Account; card?: Card }> {
+    if (!payer.source()) return of({});
+    return this.load(payer, getHidden).pipe(map(() => (payer.covers(sum) ? methodOf(payer) : {})));
   }
 }

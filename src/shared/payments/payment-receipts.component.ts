@@ -8,7 +8,7 @@ import { type PaymentFacts, PaymentFactsComponent } from './payment-facts.compon
 
 /** The receipts of a payment in a sheet, a slide for each line. The PDF is that of the whole payment. */
 @Component({
-  selector: 'app-payment-receipts',
+  selector: 'app-payment-receipts, app-bill-payment-receipt, app-invoice-payment-receipt, app-recharge-receipt',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [PaymentFactsComponent, ReceiptSheetComponent, SlidesComponent, TranslatePipe],
   template: `

@@ -1,3 +1,4 @@
+import { tap } from 'rxjs';
 import {
   booleanAttribute,
   ChangeDetectionStrategy,
@@ -16,7 +17,7 @@ import { PayingAccount } from '../accounts/paying-account';
 import { PageComponent } from '../page/page.component';
 import { pageLoad } from '../page/page-load';
 import { AcceptTermsComponent } from '../reference/accept-terms.component';
-import { PaymentMethodComponent } from './payment-method.component';
+import { PaymentMethodComponent, type PaymentMethodOptions } from './payment-method.component';
 import { PaymentMethods } from './payment-methods';
 import { TermsAcceptanceFormModel } from './terms-acceptance-form.model';
 import { TotalComponent } from './total.component';
@@ -38,14 +39,8 @@ import { TotalComponent } from './total.component';
       (next)="goOn()"
     >
       @if (payer(); as payer) {
-        <app-total [amount]="total()" />
-        <app-payment-method
-          [payer]="payer"
-          [amount]="toCover() ?? total()"
-          [refusalTitle]="refusalTitle()"
-          [refusalText]="refusalText()"
-          [refusalClose]="refusalClose()"
-        />
+        <app-total [label]="totalLabel()" [amount]="total()" />
+        <app-payment-method [payer]="payer" [amount]="toCover() ?? total()" [options]="methodOptions()" />
       }
       <ng-content />
       <app-accept-terms
@@ -70,22 +65,23 @@ export class ReviewPageComponent implements OnInit {
   readonly termsLink = input('common.terms.learn_more');
   readonly payer = input<PayingAccount>();
   readonly total = input<Amount>();
+  readonly totalLabel = input('components.payments.total');
   /** What the balance must cover, where that is not the total. */
   readonly toCover = input<Amount>();
   /** Offers the accounts that the customer has hidden, too. */
   readonly withHiddenAccounts = input(false, { transform: booleanAttribute });
-  /** The message when the balance is too low. */
-  readonly refusalTitle = input<string>();
-  readonly refusalText = input<string>();
-  readonly refusalClose = input('common.buttons.close');
+  readonly methodOptions = input<PaymentMethodOptions>();
 
   /** The terms are accepted and the balance is enough. */
   readonly confirm = output();
 
   protected readonly form = new TermsAcceptanceFormModel();
-  protected readonly methods = pageLoad(() => this.paymentMethods.load(this.payer()!, this.withHiddenAccounts()), {
-    isLazy: true,
-  });
+  protected readonly methods = pageLoad(
+    () => this.paymentMethods.load(this.payer()!, this.withHiddenAccounts()).pipe(tap(() => this.method()?.warn())),
+    {
+      isLazy: true,
+    },
+  );
 
   ngOnInit(): void {
     if (this.payer()) this.methods.retry();

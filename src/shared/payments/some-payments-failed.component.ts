@@ -45,6 +45,14 @@ export interface PaymentOutcome<Line> extends Payable {
 export class SomePaymentsFailedComponent<Line> {
   readonly outcomes = input.required<readonly PaymentOutcome<Line>[]>();
 
+  readonly texts = input({
+    title: 'private.somePaymentsFailed.title',
+    subtitle: 'private.somePaymentsFailed.subtitle',
+    completed: 'private.somePaymentsFailed.completed',
+    failed: 'private.somePaymentsFailed.failed',
+    failedDescription: 'private.somePaymentsFailed.failedDescription',
+    tryAgain: 'private.somePaymentsFailed.buttons.tryAgain',
+  });
   /** One failed line, or all of them. */
   readonly tryAgain = output<Line[]>();
   readonly viewReceipt = output();

@@ -81,6 +81,8 @@ const ar: Record<keyof typeof en, string> = {
   'components.payingAccount.account': 'حساب',
   'components.payingAccount.accounts': 'الحسابات',
   'components.payingAccount.card': 'بطاقة',
+  'components.payingAccount.creditCard': 'بطاقة ائتمانية',
+  'components.payingAccount.prepaidCard': 'بطاقة مسبقة الدفع',
   'components.payingAccount.cards': 'البطاقات',
   'components.payingAccount.tooLow': 'الرصيد غير كافٍ',
   'components.payingAccount.insufficient': 'الرصيد المتاح لا يكفي لدفع {{amount}}.',

@@ -81,6 +81,8 @@ export default {
   'components.payingAccount.account': 'Account',
   'components.payingAccount.accounts': 'Accounts',
   'components.payingAccount.card': 'Card',
+  'components.payingAccount.creditCard': 'Credit card',
+  'components.payingAccount.prepaidCard': 'Prepaid card',
   'components.payingAccount.cards': 'Cards',
   'components.payingAccount.tooLow': 'Not enough balance',
   'components.payingAccount.insufficient': "The available balance doesn't cover {{amount}}.",

@@ -1,5 +1,5 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { type Observable } from 'rxjs';
+import { map, type Observable, switchMap } from 'rxjs';
 
 import { Amount } from '#api/records/common/amount';
 import { BillDetail, DeleteBill, MultiBillPayment } from '#api/records/sadad/bills';
@@ -7,7 +7,7 @@ import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { PayingAccount } from '#shared/accounts/paying-account';
-import { methodOf, primaryAccountPays } from '#shared/payments/payment-methods';
+import { methodOf, PaymentMethods, primaryAccountPays } from '#shared/payments/payment-methods';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { BillsPrivateApi } from '../api/bills-private.api';
@@ -27,6 +27,7 @@ class BillPaymentState {
 @Injectable({ providedIn: 'root' })
 export class BillPaymentFacade extends CustomerFacade<BillPaymentState> {
   private readonly billsApi = inject(BillsPrivateApi);
+  private readonly paymentMethods = inject(PaymentMethods);
   private readonly transactions = inject(TransactionalUtil);
 
   readonly selectedMultipleBills = computed(() => this.state.selectedBills());
@@ -85,17 +86,13 @@ export class BillPaymentFacade extends CustomerFacade<BillPaymentState> {
     );
   }
 
-  /** A method that can't pay is left out: the bank would refuse it, and only the summary lets the customer change it. */
   initiateMultiPayment(): Observable<MultiBillPayment> {
-    const amount = this.amountToPay();
-    const method = this.payer.covers(amount) ? methodOf(this.payer) : {};
-    const body = new MultiBillPayment({
-      ...method,
-      amount,
-      bills: [...this.selectedMultipleBills()],
-      alreadyExecuted: false,
-    });
-    return this.transactions.create({ ...this.billsApi.multiPayments, body, store: this.state.initiated });
+    const { initiated: store, payer } = this.state;
+    const [amount, bills] = [this.amountToPay(), [...this.selectedMultipleBills()]];
+    return this.paymentMethods.methodIfEnough(payer, amount).pipe(
+      map((method) => new MultiBillPayment({ ...method, amount, bills, alreadyExecuted: false })),
+      switchMap((body) => this.transactions.create({ ...this.billsApi.multiPayments, body, store })),
+    );
   }
 
   confirmMultiPayment(): Observable<TransactionResult<MultiBillPayment>> {

@@ -1,3 +1,5 @@
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import type { CardDetail } from '#api/records/credit-cards/card-details';
 import { inject, Injectable, signal } from '@angular/core';
 import { EMPTY, type Observable, tap } from 'rxjs';
 
@@ -29,6 +31,7 @@ class OneTimeState {
 @Injectable({ providedIn: 'root' })
 export class SadadOneTimePaymentFacade extends CustomerFacade<OneTimeState> {
   private readonly billsApi = inject(BillsPrivateApi);
+  private readonly cardsApi = inject(CardsPrivateApi);
   private readonly transactions = inject(TransactionalUtil);
 
   constructor() {
@@ -80,6 +83,12 @@ export class SadadOneTimePaymentFacade extends CustomerFacade<OneTimeState> {
   /** The payment as the bank keeps it. */
   loadPaymentTransaction(): Observable<BillPayment> {
     return this.billsApi.payments.read?.({ params: { id: this.payment?.id ?? '' } }) ?? EMPTY;
+  }
+
+  /** The card that has paid, for its holder's name. Nothing after a payment from an account. */
+  loadCreditCardDetails(): Observable<CardDetail> {
+    const card = this.payment?.card;
+    return card ? this.cardsApi.getCreditByCardId({ params: { cardId: String(card.id) } }) : EMPTY;
   }
 
   getOneTimePaymentPDF(): Observable<Blob> {

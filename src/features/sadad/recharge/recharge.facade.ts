@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { type Observable, of, tap } from 'rxjs';
+import { type Observable, of, tap, map, switchMap } from 'rxjs';
 
 import { Amount } from '#api/records/common/amount';
 import { BillDetail } from '#api/records/sadad/bills';
@@ -88,18 +88,15 @@ export class SadadRechargeFacade extends CustomerFacade<RechargeState> {
   postSadadRecharge(bills: readonly BillDetail[]): Observable<MultiBillMobilityPayment> {
     const state = this.state;
     const amount = totalToPay(bills);
-    // The bank would refuse a method that can't pay, and only the review lets the customer change it.
-    const method = state.payer.covers(roundMoney(sumOf([amount]) * WITH_VAT)) ? methodOf(state.payer) : {};
-    const body = new MultiBillMobilityPayment({
-      ...method,
-      amount,
-      bills: [...bills],
-      mobilityType: state.mobilityType,
-      alreadyExecuted: false,
-    });
-    return this.transactions
-      .create({ ...this.billsApi.recharges, body, store: state.quote })
-      .pipe(tap(() => (state.selectedBills = bills)));
+    const { mobilityType, payer, quote: store } = state;
+    return this.paymentMethods.methodIfEnough(payer, roundMoney(sumOf([amount]) * WITH_VAT), true).pipe(
+      map(
+        (method) =>
+          new MultiBillMobilityPayment({ ...method, amount, bills: [...bills], mobilityType, alreadyExecuted: false }),
+      ),
+      switchMap((body) => this.transactions.create({ ...this.billsApi.recharges, body, store })),
+      tap(() => (state.selectedBills = bills)),
+    );
   }
 
   confirmSadadRecharge(): Observable<TransactionResult<MultiBillMobilityPayment>> {

@@ -24,7 +24,7 @@ export class PrivateSadadRechargeFlow extends FlowBase {
 
   selectedAccountsProcess({ name }: FlowEvent): void {
     if (name === steps.reviewPayment) this.goForward(name);
-    if (name === FlowEvents.Back) this.endFlow();
+    if (name === FlowEvents.Back || name === FlowEvents.Cancel) this.endFlow();
   }
 
   reviewPaymentProcess({ name }: FlowEvent): void {

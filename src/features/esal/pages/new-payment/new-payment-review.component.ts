@@ -15,11 +15,12 @@ import { InvoicePaymentSummaryComponent } from '../payment/invoice-summary.compo
   imports: [DetailRowsComponent, InvoicePaymentSummaryComponent, ReviewPageComponent],
   template: `
     @if (isInvoice) {
-      <app-esal-payment-summary />
+      <app-esal-payment-summary wasFound />
     } @else {
       <app-review-page
         heading="private.esal.review.title"
         lead="private.esal.review.payerSubtitle"
+        nextText="private.esal.common.buttons.confirm"
         (confirm)="add.run()"
       >
         <app-detail-rows [rows]="rows" />

@@ -24,7 +24,7 @@ import { EsalFacade } from '../../esal.facade';
       (done)="done()"
     />
     <app-receipt-sheet #sheet heading="private.esal.payerIdMaintenanceSuccess.hub.title" [rows]="[]" [file]="pdf">
-      <app-payment-facts [facts]="facts" />
+      <app-payer-id-maintenance-receipt-hub [facts]="facts" />
     </app-receipt-sheet>
   `,
 })

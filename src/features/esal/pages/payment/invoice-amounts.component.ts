@@ -29,6 +29,7 @@ import { amountToPayOf, invoiceRow } from '../../invoices';
       heading="private.esal.editAmount.title"
       lead="private.esal.editAmount.subtitle"
       label="private.esal.editAmount.amountToPay"
+      [placeholder]="'private.esal.editAmount.amountToPayPlaceholder'"
     />
   `,
 })

@@ -1,4 +1,6 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { invoiceMethodOptions } from './invoice-texts';
+import { tap } from 'rxjs';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { PageComponent } from '#shared/page/page.component';
@@ -24,7 +26,7 @@ import { InvoiceAmountsComponent } from './invoice-amounts.component';
       (next)="next()"
     >
       <app-total label="private.esal.common.total" [amount]="total()" />
-      <app-payment-method [payer]="payer" [amount]="total()" />
+      <app-account-selection [options]="methodOptions" [payer]="payer" [amount]="total()" />
       <app-invoice-edit-amount />
     </app-page>
   `,
@@ -32,10 +34,16 @@ import { InvoiceAmountsComponent } from './invoice-amounts.component';
 export class InvoicePaymentComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(EsalFacade);
+  private readonly method = viewChild(PaymentMethodComponent);
 
+  protected readonly methodOptions = {
+    ...invoiceMethodOptions,
+    label: 'private.esal.invoicePayment.from',
+    warnsAtOnce: true,
+  };
   protected readonly payer = this.facade.payer;
   protected readonly total = this.facade.totalInvoiceAmount;
-  protected readonly methods = pageLoad(() => this.facade.loadPaymentMethods());
+  protected readonly methods = pageLoad(() => this.facade.loadPaymentMethods().pipe(tap(() => this.method()?.warn())));
 
   protected next(): void {
     this.activeFlow.sendEvent({ name: privateActivateEsal.steps.invoicePaymentSummary });

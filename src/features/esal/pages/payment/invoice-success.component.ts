@@ -22,7 +22,7 @@ import { invoiceReceipts } from './invoice-receipts';
       (viewReceipt)="sheet.open()"
       (done)="done()"
     />
-    <app-payment-receipts #sheet [receipts]="receipts.slides" [file]="receipts.pdf" />
+    <app-invoice-payment-receipt #sheet [receipts]="receipts.slides" [file]="receipts.pdf" />
   `,
 })
 export class InvoicePaymentSuccessComponent {

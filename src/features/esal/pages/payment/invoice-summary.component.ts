@@ -1,4 +1,5 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { invoiceMethodOptions, reviewTexts } from './invoice-texts';
+import { ChangeDetectionStrategy, Component, inject, booleanAttribute, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { pageAction } from '#shared/page/page-action';
@@ -21,18 +22,19 @@ const { steps } = privateActivateEsal;
     <app-review-page
       termsText="private.esal.invoicePaymentSummary.termsAndConditions"
       termsLink="private.esal.invoicePaymentSummary.learnMore"
-      refusalClose="private.esal.common.buttons.ok"
       heading="private.esal.review.title"
       lead="private.esal.review.invoiceSubtitle"
-      nextText="private.esal.invoicePaymentSummary.buttons.confirm"
-      refusalTitle="private.esal.invoicePaymentSummary.changePaymentMethod"
-      refusalText="private.esal.invoicePaymentSummary.changePaymentMethodSubtitle"
+      [nextText]="texts().confirm"
+      totalLabel="private.esal.common.total"
+      [methodOptions]="methodOptions()"
       [payer]="payer"
       [total]="total"
       (confirm)="pay.run()"
     >
-      @for (rows of invoices; track $index) {
-        <h2>{{ 'private.esal.invoicePaymentSummary.invoice' | translate }} {{ $index + 1 }}</h2>
+      @for (rows of invoices(); track $index) {
+        @if (!wasFound()) {
+          <h2>{{ 'private.esal.invoicePaymentSummary.invoice' | translate }} {{ $index + 1 }}</h2>
+        }
         <app-detail-rows [rows]="rows" />
       }
     </app-review-page>
@@ -43,16 +45,23 @@ export class InvoicePaymentSummaryComponent {
   private readonly facade = inject(EsalFacade);
   private readonly wording = inject(Wording);
 
+  /** The invoice was found by its number, so this is the first page that shows what pays. */
+  readonly wasFound = input(false, { transform: booleanAttribute });
+
+  protected readonly texts = computed(() => reviewTexts[this.wasFound() ? 'found' : 'listed']);
+  protected readonly methodOptions = computed(() => ({ ...invoiceMethodOptions, warnsAtOnce: this.wasFound() }));
   protected readonly payer = this.facade.payer;
   protected readonly total = this.facade.totalInvoiceAmount();
-  protected readonly invoices = this.facade.selectedEsalInvoices().map((invoice) => [
-    { label: 'private.esal.invoicePaymentSummary.supplierName', value: invoice.supplierName || '-' },
-    { label: 'private.esal.invoicePaymentSummary.invoiceId', value: invoice.invoiceNumber || '-' },
-    { label: 'private.esal.invoicePaymentSummary.supplierId', value: invoice.supplierId },
-    { label: 'private.esal.invoicePaymentSummary.dueDate', value: this.wording.date(invoice.dueDate) || '-' },
-    { label: 'private.esal.invoicePaymentSummary.amount', value: amountToPayOf(invoice) ?? '-' },
-    { label: 'private.esal.invoicePaymentSummary.additionalDetails', value: invoice.additionalDetails || '-' },
-  ]);
+  protected readonly invoices = computed(() =>
+    this.facade.selectedEsalInvoices().map((invoice) => [
+      { label: this.texts().supplierName, value: invoice.supplierName || '-' },
+      { label: this.texts().invoiceId, value: invoice.invoiceNumber || '-' },
+      { label: this.texts().supplierId, value: invoice.supplierId },
+      { label: this.texts().dueDate, value: this.wording.date(invoice.dueDate) || '-' },
+      { label: 'private.esal.invoicePaymentSummary.amount', value: amountToPayOf(invoice) ?? '-' },
+      { label: this.texts().additionalDetails, value: invoice.additionalDetails || '-' },
+    ]),
+  );
   protected readonly pay = pageAction(() => this.facade.postEsalInvoicePayment(), {
     next: ({ record }) => ({
       name: record.sadadEsalInvoices?.invoicesDetail?.every(wasPaid)

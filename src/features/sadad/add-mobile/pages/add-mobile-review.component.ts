@@ -17,6 +17,7 @@ import { AddMobileFacade } from '../add-mobile.facade';
       termsText="private.addMobile.reviewView.termsAndConditions"
       termsLink="private.addMobile.reviewView.learnMore"
       heading="private.addMobile.reviewView.title"
+      nextText="private.addMobile.common.buttons.next"
       (confirm)="save.run()"
     >
       <app-detail-rows [rows]="rows" />

@@ -39,10 +39,11 @@ import { BillPaymentFacade } from '../bill-payment.facade';
         }
       </div>
     </app-page>
-    <app-amount-sheet
+    <app-bill-edit-amount
       heading="private.billPayment.editAmount.title"
       lead="private.billPayment.editAmount.subtitle"
       label="private.billPayment.editAmount.amountToPay"
+      [placeholder]="'private.billPayment.editAmount.placeholder'"
     />
   `,
 })

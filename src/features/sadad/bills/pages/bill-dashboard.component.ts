@@ -30,7 +30,7 @@ import { SavedItemSheetComponent } from '../../saved-item-sheet.component';
 import { ShortNameSheetComponent } from '../../short-name-sheet.component';
 import { BillPaymentFacade, type BillsQuery } from '../bill-payment.facade';
 import { isOutstanding, isOverdue } from '../bill-status';
-import { BillsFilterFormModel } from './bill-filter.model';
+import { BillPaymentDashboardFormModel } from './bill-filter.model';
 
 /** The saved bills: find, tick, rename and delete them. */
 @Component({
@@ -78,7 +78,7 @@ export class BillPaymentDashboardComponent {
   protected readonly choice = new Choice(billKey);
   protected readonly total = computed(() => totalToPay(this.choice.items()));
   protected readonly search = signal('');
-  protected readonly filterForm = new BillsFilterFormModel();
+  protected readonly filterForm = new BillPaymentDashboardFormModel();
   protected readonly filterOptions = pageLoad(() => this.filterForm.loadOptions(), { isLazy: true });
   protected readonly isFiltered = computed(() => Object.values(this.query()).some(Boolean));
   protected readonly bills = pageLoad(() =>

@@ -7,7 +7,7 @@ import { criterion, textField } from '#shared/payments/filter-fields';
 import { BillerFilterFormModel } from '../../billers/biller-filter';
 import { type BillsQuery } from '../bill-payment.facade';
 
-export class BillsFilterFormModel extends BillerFilterFormModel {
+export class BillPaymentDashboardFormModel extends BillerFilterFormModel {
   readonly subscriber = textField('private.billPayment.billPaymentDashboard.filter.form.subscriber', [
     QuiValidators.onlyNumbers,
   ]);

@@ -26,6 +26,7 @@ const { steps } = privateActivateBillPayment;
   template: `
     @if (hasFailures) {
       <app-some-payments-failed
+        [texts]="failureTexts"
         [outcomes]="outcomes"
         (tryAgain)="tryAgain($event)"
         (viewReceipt)="sheet.open()"
@@ -40,7 +41,7 @@ const { steps } = privateActivateBillPayment;
         (done)="done()"
       />
     }
-    <app-payment-receipts #sheet [receipts]="receipts" [file]="pdf" />
+    <app-bill-payment-receipt #sheet [receipts]="receipts" [file]="pdf" />
   `,
 })
 export class BillPaymentSuccessComponent {
@@ -51,6 +52,14 @@ export class BillPaymentSuccessComponent {
   private readonly bills = this.payment?.bills ?? [];
   private readonly paidFrom = paidFromRow('private.billPayment.receipt.from', this.payment);
 
+  protected readonly failureTexts = {
+    title: 'private.billPayment.somePaymentsFailed.title',
+    subtitle: 'private.billPayment.somePaymentsFailed.subtitle',
+    completed: 'private.billPayment.somePaymentsFailed.completed',
+    failed: 'private.billPayment.somePaymentsFailed.failed',
+    failedDescription: 'private.billPayment.somePaymentsFailed.failedDescription',
+    tryAgain: 'private.billPayment.somePaymentsFailed.buttons.tryAgain',
+  };
   protected readonly hasFailures = this.bills.some(isFailure);
   protected readonly outcomes = this.bills
     .filter((bill) => isFailure(bill) || bill.executionStatus === 'SUCCESS')

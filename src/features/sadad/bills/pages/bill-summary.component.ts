@@ -1,3 +1,4 @@
+import type { PaymentMethodOptions } from '#shared/payments/payment-method.component';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
@@ -18,12 +19,11 @@ import { BillPaymentFacade } from '../bill-payment.facade';
     <app-review-page
       termsText="private.billPayment.billPaymentSummary.termsAndConditions"
       termsLink="private.billPayment.billPaymentSummary.learnMore"
-      refusalClose="private.billPayment.billPaymentDashboard.label.ok"
       heading="private.billPayment.billPaymentSummary.title"
       lead="private.billPayment.billPaymentSummary.subtitle"
       nextText="private.billPayment.billPaymentSummary.buttons.confirm"
-      refusalTitle="private.billPayment.changePaymentMethod.title"
-      refusalText="private.billPayment.changePaymentMethod.subtitle"
+      totalLabel="private.billPayment.common.total"
+      [methodOptions]="methodOptions"
       [payer]="payer"
       [total]="initiated?.amount"
       (confirm)="pay.run()"
@@ -38,6 +38,13 @@ import { BillPaymentFacade } from '../bill-payment.facade';
 export class BillPaymentSummaryComponent {
   private readonly facade = inject(BillPaymentFacade);
 
+  protected readonly methodOptions: PaymentMethodOptions = {
+    label: 'private.billPayment.billPaymentSummary.from',
+    balance: 'private.billPayment.billPaymentDashboard.label.balance',
+    refusalTitle: 'private.billPayment.changePaymentMethod.title',
+    refusalText: 'private.billPayment.changePaymentMethod.subtitle',
+    refusalClose: 'private.billPayment.billPaymentDashboard.label.ok',
+  };
   protected readonly payer = this.facade.payer;
   protected readonly initiated = this.facade.initiated;
   protected readonly bills = this.initiated?.bills?.map(({ amount, billerDescription, nickname, subscription }) => [

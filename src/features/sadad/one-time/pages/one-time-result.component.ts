@@ -61,6 +61,7 @@ export class SadadOneTimeConfirmationComponent {
   private readonly wording = inject(Wording);
   private readonly payment = this.facade.payment ?? new BillPayment();
   private readonly stored = pageLoad(() => this.facade.loadPaymentTransaction());
+  private readonly card = pageLoad(() => this.facade.loadCreditCardDetails());
 
   protected readonly hasFailed = !!this.payment.bill && isFailure(this.payment.bill);
   protected readonly reason = this.payment.bill?.errorDescription ?? '';
@@ -103,7 +104,11 @@ export class SadadOneTimeConfirmationComponent {
         label: 'private.sadadOneTimePayment.confirmation.receipt.paymentDetails.totalAmount',
         value: bill?.totalAmount,
       },
-      paidFromRow('private.sadadOneTimePayment.confirmation.receipt.paymentDetails.from', payment),
+      paidFromRow(
+        'private.sadadOneTimePayment.confirmation.receipt.paymentDetails.from',
+        payment,
+        this.card.value()?.holderName,
+      ),
     ];
     return {
       title: billerName(bill?.billerDescription),

@@ -1,3 +1,4 @@
+import type { PaymentMethodOptions } from '#shared/payments/payment-method.component';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { amountOf, sumOf } from '#shared/money/money';
@@ -18,11 +19,9 @@ import { SadadOneTimePaymentFacade } from '../one-time.facade';
     <app-review-page
       termsText="private.sadadOneTimePayment.reviewPage.termsAndConditions.desc"
       termsLink="private.sadadOneTimePayment.reviewPage.termsAndConditions.learnMore"
-      refusalTitle="private.sadadOneTimePayment.reviewPage.modal.title"
-      refusalText="private.sadadOneTimePayment.reviewPage.modal.subtitle"
-      refusalClose="private.billPayment.billPaymentDashboard.label.ok"
       heading="private.sadadOneTimePayment.reviewPage.title"
       lead="private.sadadOneTimePayment.reviewPage.desc"
+      [methodOptions]="methodOptions"
       [payer]="payer"
       [total]="total"
       (confirm)="pay.run()"
@@ -35,6 +34,14 @@ export class SadadOneTimeReviewPageComponent {
   private readonly facade = inject(SadadOneTimePaymentFacade);
   private readonly bill = this.facade.billDetails;
 
+  protected readonly methodOptions: PaymentMethodOptions = {
+    hubTitle: 'private.sadadOneTimePayment.reviewPage.paymentMethodHub.title',
+    balance: 'private.sadadOneTimePayment.reviewPage.balance',
+    warnsAtOnce: true,
+    refusalTitle: 'private.sadadOneTimePayment.reviewPage.modal.title',
+    refusalText: 'private.sadadOneTimePayment.reviewPage.modal.subtitle',
+    refusalClose: 'private.billPayment.billPaymentDashboard.label.ok',
+  };
   protected readonly payer = this.facade.payer;
   protected readonly total = this.facade.paymentAmount;
   private readonly fee = sumOf([this.total, -sumOf([this.bill.amountBill])]);

@@ -29,6 +29,7 @@ import { SadadRechargeFacade } from '../recharge.facade';
   imports: [PageComponent, PayableRowComponent, QuiDropdownFieldModule, QuiNumberFieldModule, TotalComponent],
   template: `
     <app-page
+      canCancel
       heading="private.sadadRecharge.selectedAccounts.title"
       lead="private.sadadRecharge.selectedAccounts.subtitle"
       nextText="common.buttons.next"

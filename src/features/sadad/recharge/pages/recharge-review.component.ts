@@ -1,3 +1,4 @@
+import type { PaymentMethodOptions } from '#shared/payments/payment-method.component';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { amountOf, sumOf } from '#shared/money/money';
@@ -20,12 +21,11 @@ const { steps } = privateSadadRecharge;
     <app-review-page
       termsText="private.sadadRecharge.reviewPayment.terms"
       termsLink="private.sadadRecharge.reviewPayment.learnMore"
-      refusalTitle="private.sadadRecharge.reviewPayment.changePaymentMethod"
-      refusalText="private.sadadRecharge.reviewPayment.insufficientFunds"
-      refusalClose="private.sadadRecharge.common.buttons.ok"
       withHiddenAccounts
       heading="private.sadadRecharge.reviewPayment.title"
       lead="private.sadadRecharge.reviewPayment.subtitle"
+      totalLabel="private.sadadRecharge.common.labels.total"
+      [methodOptions]="methodOptions"
       [payer]="payer"
       [total]="total"
       [toCover]="withoutVat"
@@ -41,6 +41,15 @@ export class RechargeReviewPaymentViewComponent {
   private readonly facade = inject(SadadRechargeFacade);
   private readonly quote = this.facade.quote;
 
+  protected readonly methodOptions: PaymentMethodOptions = {
+    label: 'private.sadadRecharge.common.labels.from',
+    hubTitle: 'private.sadadRecharge.reviewPayment.paymentMethod',
+    balance: 'private.sadadRecharge.reviewPayment.balance',
+    checksOnTap: true,
+    refusalTitle: 'private.sadadRecharge.reviewPayment.changePaymentMethod',
+    refusalText: 'private.sadadRecharge.reviewPayment.insufficientFunds',
+    refusalClose: 'private.sadadRecharge.common.buttons.ok',
+  };
   protected readonly payer = this.facade.payer;
   protected readonly total = this.quote?.totalRechargeAmountWithTotalVat;
   protected readonly withoutVat = this.facade.totalAmount;

@@ -22,7 +22,7 @@ import { rechargeReceipts } from '../recharge-receipts';
       (viewReceipt)="sheet.open()"
       (done)="done()"
     />
-    <app-payment-receipts #sheet [receipts]="receipts.slides" [file]="receipts.pdf" />
+    <app-recharge-receipt #sheet [receipts]="receipts.slides" [file]="receipts.pdf" />
   `,
 })
 export class RechargePaymentSuccessComponent {
