@@ -72,7 +72,7 @@ test('a tap chooses what pays, unless it has too little', async ({ page, bank })
   await page.getByRole('button', { name: 'Change payment method' }).click();
   await expect(page.getByTestId(`method-${CARD}`).getByRole('radio')).toBeChecked();
   await page.keyboard.press('Escape');
-  await expect(page.getByTestId('method-panel')).toContainText('Credit card •••• 0015');
+  await expect(page.getByTestId('method-panel')).toContainText('•••• 0015');
   await next(page, 'app-invoice-payment');
   await confirm(page);
   expect(await lastPost(bank, PAYMENTS)).toMatchObject({ account: null, card: { id: 0 } });

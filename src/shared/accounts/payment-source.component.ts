@@ -44,6 +44,10 @@ import { fundsOf, isCard, type PaymentSource } from './paying-account';
       justify-items: end;
     }
 
+    .funds:has(.caption) {
+      margin-inline-start: auto;
+    }
+
     .number,
     .caption {
       color: var(--ink-600);

@@ -1,4 +1,3 @@
-import type { Sum } from '../money/money';
 import { inject, Injectable } from '@angular/core';
 import { catchError, forkJoin, map, type Observable, of, tap } from 'rxjs';
 
@@ -8,6 +7,7 @@ import { Card, CardEnums } from '#api/records/credit-cards/card';
 import { AccountsPrivateApi } from '../accounts/api/accounts-private.api';
 import { PayingAccount } from '../accounts/paying-account';
 import { CardsPrivateApi } from '../cards/api/cards-private.api';
+import type { Sum } from '../money/money';
 import { type DetailRow } from '../rows/detail-rows.component';
 import { accountNumber, cardNumber } from '../wording/account-number';
 

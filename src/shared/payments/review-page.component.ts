@@ -1,4 +1,3 @@
-import { tap } from 'rxjs';
 import {
   booleanAttribute,
   ChangeDetectionStrategy,
@@ -9,6 +8,7 @@ import {
   output,
   viewChild,
 } from '@angular/core';
+import { tap } from 'rxjs';
 
 import { Amount } from '#api/records/common/amount';
 import { LabelPipe } from '#core/ui/label.pipe';

@@ -1,15 +1,15 @@
-import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import type { CardDetail } from '#api/records/credit-cards/card-details';
 import { inject, Injectable, signal } from '@angular/core';
 import { EMPTY, type Observable, tap } from 'rxjs';
 
 import { Amount } from '#api/records/common/amount';
+import type { CardDetail } from '#api/records/credit-cards/card-details';
 import { BillerBasic } from '#api/records/sadad/billers';
 import { BillDetail, BillPayment } from '#api/records/sadad/bills';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { PayingAccount } from '#shared/accounts/paying-account';
+import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { amountOf } from '#shared/money/money';
 import { methodOf, primaryAccountPays } from '#shared/payments/payment-methods';
 import { CustomerFacade } from '#shared/session/customer-facade';

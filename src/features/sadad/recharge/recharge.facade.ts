@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { type Observable, of, tap, map, switchMap } from 'rxjs';
+import { map, type Observable, of, switchMap, tap } from 'rxjs';
 
 import { Amount } from '#api/records/common/amount';
 import { BillDetail } from '#api/records/sadad/bills';

@@ -1,6 +1,5 @@
-import { invoiceMethodOptions } from './invoice-texts';
-import { tap } from 'rxjs';
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
+import { tap } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { PageComponent } from '#shared/page/page.component';
@@ -11,6 +10,7 @@ import { TotalComponent } from '#shared/payments/total.component';
 import { EsalFacade } from '../../esal.facade';
 import { privateActivateEsal } from '../../esal.flow-names';
 import { InvoiceAmountsComponent } from './invoice-amounts.component';
+import { invoiceMethodOptions } from './invoice-texts';
 
 /** How much is paid of the chosen invoices, and from where. */
 @Component({

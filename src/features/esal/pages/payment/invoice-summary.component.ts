@@ -1,5 +1,4 @@
-import { invoiceMethodOptions, reviewTexts } from './invoice-texts';
-import { ChangeDetectionStrategy, Component, inject, booleanAttribute, computed, input } from '@angular/core';
+import { booleanAttribute, ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { pageAction } from '#shared/page/page-action';
@@ -10,6 +9,7 @@ import { Wording } from '#shared/wording/wording';
 import { EsalFacade } from '../../esal.facade';
 import { privateActivateEsal } from '../../esal.flow-names';
 import { amountToPayOf, wasPaid } from '../../invoices';
+import { invoiceMethodOptions, reviewTexts } from './invoice-texts';
 
 const { steps } = privateActivateEsal;
 

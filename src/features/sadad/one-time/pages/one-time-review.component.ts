@@ -1,8 +1,8 @@
-import type { PaymentMethodOptions } from '#shared/payments/payment-method.component';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { amountOf, sumOf } from '#shared/money/money';
 import { pageAction } from '#shared/page/page-action';
+import type { PaymentMethodOptions } from '#shared/payments/payment-method.component';
 import { ReviewPageComponent } from '#shared/payments/review-page.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
