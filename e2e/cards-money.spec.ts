@@ -75,6 +75,7 @@ test('emergency cash is ordered once when its answer is lost, counts down, and i
   await page.clock.fastForward('02:00');
   await expect(page.getByRole('timer')).toContainText('01:28:');
 
+  await bank.faults({ path: `${cash}/cancel`, status: 502, after: true });
   await tap(page, 'cash-cancel');
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel request' }).click();
   await expect(page.getByText('Your request is cancelled')).toBeVisible();
@@ -150,4 +151,23 @@ test('a card is set up only with a name, and only when the bank has said so', as
   await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
   await tap(page, 'next');
   await expect(page.getByText('Your card is set up')).toBeVisible({ timeout: 10_000 });
+});
+
+test('a low balance stops the order of a prepaid card and of a plastic one', async ({ page }) => {
+  await page.route(/\/private\/v1\/accounts(All)?(\?|$)/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replaceAll('84250.75', '99.99') });
+  });
+  const refusal = page.getByRole('dialog');
+  await openCards(page);
+  await tap(page, 'new-card', 'option-NewPrepaid', 'next');
+  await expect(refusal).toContainText('at least 300 SAR');
+  await refusal.getByRole('button', { name: 'OK' }).click();
+  await expect(refusal).toHaveCount(0);
+  await tap(page, 'back');
+  await openCard(page, 'debit-1');
+  await tap(page, 'card-delivery');
+  await page.getByTestId('delivery-KIOSK').getByRole('radio').check();
+  await tap(page, 'next');
+  await expect(refusal).toContainText('at least 100 SAR');
 });

@@ -282,3 +282,8 @@ test('a debit card gets a travel notice for the days that were picked', async ({
     { travelNoticeId: null, cards: [{ idCard: '0', type: 'DEBIT' }], startDate: '2090-03-05', endDate: '2090-03-09' },
   ]);
 });
+
+test('a link does not show the debt of a credit card as the balance of a prepaid one', async ({ page }) => {
+  await openFlow(page, 'debitCard', { data: { cardId: '1' } });
+  await expect(page.getByText('This card is no longer available')).toBeVisible();
+});

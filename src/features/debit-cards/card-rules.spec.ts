@@ -9,7 +9,8 @@ import { readExpiry } from './activation/card-expiry';
 import { configuredBy } from './configure/configured-by';
 import { timeLeft } from './emergency-cash/time-left';
 import { actionsOf } from './hub/card-actions';
-import { debitFeeRows,holdsAtLeast, LEAST_BALANCE_FOR_PREPAID } from './new-card/order-fees';
+import { debitFeeRows, holdsAtLeast, LEAST_BALANCE_FOR_PREPAID } from './new-card/order-fees';
+import { newCardTexts } from './new-card/order-texts';
 
 describe('the rules of the card services', () => {
   const everything = () => true;
@@ -58,7 +59,9 @@ describe('the rules of the card services', () => {
   });
 
   it('adds fees that come as numbers and as texts', () => {
-    expect(debitFeeRows(new CardFee({ cardFee: 15, vat: '2.25' })).at(-1)?.value).toMatchObject({ display: '17.25' });
+    expect(debitFeeRows(newCardTexts.fees, new CardFee({ cardFee: 15, vat: '2.25' })).at(-1)?.value).toMatchObject({
+      display: '17.25',
+    });
   });
 
   it.each([

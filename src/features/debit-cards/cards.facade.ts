@@ -83,8 +83,13 @@ export class CardsFacade extends CustomerFacade<CardsState> {
   loadSelectedCard(): Observable<CardModel | undefined> {
     const { isOutdated, linkedCardId } = this.state;
     const known = this.selectedCard;
-    if (linkedCardId)
-      return this.loadCardDetails(linkedCardId).pipe(map((details) => this.select(withDetails(new Card(), details))));
+    if (linkedCardId) {
+      // The same address knows credit cards, whose balance is a debt and which take no top-up.
+      return this.loadCardDetails(linkedCardId).pipe(
+        map((details) => withDetails(new Card({ isPrepaid: true }), details)),
+        map((card) => (card.isPrepaid ? this.select(card) : undefined)),
+      );
+    }
     if (!known || !isOutdated) return of(known);
     return this.loadCards().pipe(
       map((cards) => cards.find(({ model }) => isSameCard(model, known.model))),

@@ -3,10 +3,11 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiPasswordFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
 
-const pinField = (id: string, label: string) =>
+const pinField = (id: string, label: string, placeholder: string) =>
   new QuiPasswordFieldModel({
     id,
     label: translated(label),
+    placeholder: translated(placeholder),
     validators: [
       QuiValidators.required,
       QuiValidators.onlyNumbers,
@@ -19,20 +20,22 @@ const pinField = (id: string, label: string) =>
     ],
   });
 
-/** A PIN of exactly four digits, typed twice. The arguments are the keys of the two labels. */
+type PinPairTexts = Record<'label' | 'reenterLabel' | 'placeholder' | 'mismatch', string>;
+
+/** A PIN of exactly four digits, typed twice. */
 export class PinPairFormModel extends QuiFormModel {
   readonly pin: QuiPasswordFieldModel;
   readonly reenterPin: QuiPasswordFieldModel;
 
-  constructor(label: string, reenterLabel: string) {
+  constructor({ label, reenterLabel, placeholder, mismatch }: PinPairTexts) {
     super();
-    this.pin = pinField('pin', label);
-    this.reenterPin = pinField('reenterPin', reenterLabel);
+    this.pin = pinField('pin', label, placeholder);
+    this.reenterPin = pinField('reenterPin', reenterLabel, placeholder);
     this.init([
       {
         type: 'error',
         function: QuiValidators.groupEquals('pin', 'reenterPin'),
-        customResourceKey: 'private.assignPin.mainView.errorMessages.pinNotMatch',
+        customResourceKey: mismatch,
       },
     ]);
     // The button stays off, so a mismatch is told as soon as the last digit is there.

@@ -27,6 +27,8 @@ function freeze(family: Family, request: Request, named: unknown, operation: unk
   card.status = family.statuses[isFreeze ? 'frozen' : 'active'];
 }
 
+const walletPass = { activationData: 'activation', encryptedPassData: 'pass', wrappedKey: 'key' };
+
 const debitReasons: Record<string, Wording> = {
   LOST: ['Lost', 'مفقودة'],
   STOLEN: ['Stolen', 'مسروقة'],
@@ -53,7 +55,15 @@ cardServiceRoutes
       Object.entries(debitReasons).map(([key, text]) => ({ key, description: inLanguageOf(request, text) })),
     );
   })
-  .get(`${creditFamily.path}/stops/reasons`, (_request, response) => void response.json(['L', 'S', '60', 'X']));
+  .get(`${creditFamily.path}/stops/reasons`, (_request, response) => void response.json(['L', 'S', '60', 'X']))
+  .post('/private/v1/cards/credit/:cardId/apple_pay_encrypted', (request, response) => {
+    ownCard(creditFamily, customer(request), request.params.cardId);
+    response.json(walletPass);
+  })
+  .post(
+    '/private/v1/cards/credit/:appNumber/apple_pay_encrypted/:logoId/newCard',
+    (_request, response) => void response.json(walletPass),
+  );
 
 for (const family of families) {
   const { path, statuses, type } = family;

@@ -48,7 +48,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCards.manage.cashAdvance': 'المتاح {{value}}',
   'private.creditCards.manage.installmentPlans':
     'zero: لا توجد خطط نشطة | one: خطة نشطة واحدة | two: خطتان نشطتان | few: {{value}} خطط نشطة | other: {{value}} خطة نشطة',
-  'private.creditCards.manage.points': 'one: نقطة واحدة | two: نقطتان | few: {{value}} نقاط | other: {{value}} نقطة',
   'private.creditCards.manage.insurance': 'مشمولة بتأمين {{value}}',
   'private.creditCards.manage.noInsurance': 'غير مؤمَّنة',
   'private.creditCards.manage.travelNotice': 'أبلغنا قبل سفرك',

@@ -46,7 +46,6 @@ export default {
   'private.creditCards.manage.cashAdvance': '{{value}} available',
   'private.creditCards.manage.installmentPlans':
     'zero: No active plans | one: 1 active plan | other: {{value}} active plans',
-  'private.creditCards.manage.points': 'one: 1 point | other: {{value}} points',
   'private.creditCards.manage.insurance': 'Covered by {{value}}',
   'private.creditCards.manage.noInsurance': 'Not covered',
   'private.creditCards.manage.travelNotice': 'Tell us before you travel',

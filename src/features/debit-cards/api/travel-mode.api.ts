@@ -2,7 +2,12 @@ import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { RiskBlockedCard, RiskBlockedCards } from '#api/records/credit-cards/blocked-cards';
-import { TravelCard, TravelCountry, TravelNotice } from '#api/records/credit-cards/travel-notices';
+import {
+  TravelAutomaticNotice,
+  TravelCard,
+  TravelCountry,
+  TravelNotice,
+} from '#api/records/credit-cards/travel-notices';
 import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
 import type { Response } from '#core/http/response';
 import { RestApi } from '#core/http/rest-api';
@@ -14,6 +19,7 @@ type Options = ApiCallOptions;
 export class TravelModeApi extends RestApi {
   protected readonly path = '/private/v1/travelMode';
 
+  readonly automaticNotices = this.twoPhase(TravelAutomaticNotice, '/automaticNotice');
   readonly notices = this.twoPhase(TravelNotice, '/notice');
   readonly riskBlockedCardUpdates = this.twoPhase(RiskBlockedCard, '/riskBlockedCardUpdate');
 
@@ -23,6 +29,14 @@ export class TravelModeApi extends RestApi {
   getCountries(options?: Options): Observable<TravelCountry[]> {
     return this.send('GET', '/countries', options).pipe(map(listOf(TravelCountry)));
   }
+  getAutomaticNotice(options?: Options): Observable<unknown> {
+    return this.send('GET', '/automaticNotice', options).pipe(map(({ json }) => json));
+  }
+
+  getNotices(options?: Options): Observable<TravelNotice[]> {
+    return this.send('GET', '/notices', options).pipe(map(listOf(TravelNotice)));
+  }
+
   getNoticeCreditByCardId(options: Options): Observable<TravelNotice[]> {
     return this.send('GET', '/notice/credit/{{cardId}}', options).pipe(map(listOf(TravelNotice)));
   }

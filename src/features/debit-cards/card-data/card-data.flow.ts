@@ -12,6 +12,6 @@ export class PrivateActivateCardFlow extends CardServiceFlow {
   protected readonly facade = inject(CardDetailsFacade);
 
   detailsProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Back) this.endFlow();
+    if (name === 'dashboard' || name === FlowEvents.Back) this.endFlow();
   }
 }

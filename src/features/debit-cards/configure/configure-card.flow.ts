@@ -37,7 +37,7 @@ export class PrivateConfigureCardFlow extends FlowBase {
     if (name === FlowEvents.Confirm) this.goForward(steps.loading);
     if (name === deliveryAddressEdit.flowName) this.openFlow(deliveryAddressEdit, { isPermanentAddress: true });
     if (name === FlowEvents.Back) this.goBack(steps.nameFormat);
-    if (name === FlowEvents.Cancel) this.endFlow();
+    if (name === 'dashboard') this.endFlow();
   }
 
   loadingProcess({ name }: FlowEvent): void {

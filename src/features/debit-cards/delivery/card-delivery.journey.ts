@@ -5,7 +5,7 @@ import { cardDeliveryManagement } from '../debit-cards.flow-names';
 
 export const cardDeliveryJourney = journey(cardDeliveryManagement, {
   flow: () => import('./card-delivery.flow').then((m) => m.CardDeliveryManagementFlow),
-  texts: [cardTexts, { en: () => import('../new-card/texts/en'), ar: () => import('../new-card/texts/ar') }],
+  texts: [cardTexts, { en: () => import('./texts/en'), ar: () => import('./texts/ar') }],
   pages: {
     cardDeliveryInit: () => import('./pages/card-delivery-init.component').then((m) => m.CardDeliveryInitComponent),
     cardDeliveryReview: () =>

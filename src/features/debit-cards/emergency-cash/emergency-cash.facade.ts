@@ -1,7 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { map, type Observable, of, switchMap } from 'rxjs';
+import { catchError, map, type Observable, of, switchMap, tap } from 'rxjs';
 
 import { EmergencyCash, type EmergencyCashPendingRequest } from '#api/records/debit-cards/emergency-cash';
+import { isRefusal } from '#core/http/response';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
@@ -68,8 +69,18 @@ export class EmergencyCashFacade extends CustomerFacade<EmergencyCashState> {
     return this.transactions.run({ ...this.api.withdrawals, read, body });
   }
 
+  /** When the answer is lost, a request that no longer waits is cancelled. */
   cancelEmergencyCash(): Observable<unknown> {
-    return this.api.postCancelRequest();
+    return this.api.postCancelRequest().pipe(
+      catchError((failure: unknown) => {
+        if (isRefusal(failure)) throw failure;
+        return this.getWaiting().pipe(
+          tap((waiting) => {
+            if (waiting) throw failure;
+          }),
+        );
+      }),
+    );
   }
 
   private getWaiting(): Observable<EmergencyCashPendingRequest | undefined> {

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { catchError, type Observable, of, ReplaySubject, throwError } from 'rxjs';
+import { catchError, defaultIfEmpty, type Observable, of, ReplaySubject, throwError } from 'rxjs';
 
 import { DebitCardFreeze, FreezeCardRequest } from '#api/records/debit-cards/services';
 import { ToldFailure } from '#core/http/response';
@@ -38,6 +38,9 @@ export class FreezeCardFacade extends CardServiceFacade<CardServiceState> {
 
   /** Emits when no request is under way. A list of cards waits for it. */
   whenSettled(): Observable<unknown> {
-    return this.lastRequest$.pipe(catchError(() => of(false)));
+    return this.lastRequest$.pipe(
+      catchError(() => of(false)),
+      defaultIfEmpty(false),
+    );
   }
 }

@@ -90,5 +90,6 @@ export class DebitCardFacade extends CustomerFacade<DebitCardState> {
   private keep(card: DebitCard): void {
     this.state.lastChange = 'limit';
     this.cardsFacade.select(card);
+    this.cardsFacade.markOutdated(); // an earlier change whose answer was lost is not in this copy
   }
 }

@@ -58,7 +58,7 @@ export class PrivateActivateDebitCardFlow extends FlowBase {
 
   limitProcess({ name }: FlowEvent): void {
     if (name === steps.success) this.fadeTo(name);
-    if (name === FlowEvents.Back) this.goBack(steps.details);
+    if (name === steps.details || name === FlowEvents.Back) this.goBack(steps.details);
   }
 
   successProcess({ name }: FlowEvent): void {

@@ -4,6 +4,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
 
+import { newCardTexts } from './order-texts';
+
 /** Says why an order can't go on. */
 @Component({
   selector: 'app-insufficient-funds',
@@ -13,16 +15,11 @@ import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.co
     <app-generic-info-modal
       #info
       iconType="alert"
-      [title]="'private.newDebitCard.insufficientFunds.title' | translate"
-      [subtitle]="text() | translate"
+      [title]="texts().title | translate"
+      [subtitle]="text() ?? texts().subtitle | translate"
     >
       <ng-template #buttonsTemplate>
-        <qui-button
-          type="full"
-          typeStyle="primary"
-          [text]="'private.newDebitCard.insufficientFunds.buttons.ok' | translate"
-          (execute)="info.close()"
-        />
+        <qui-button type="full" typeStyle="primary" [text]="texts().ok | translate" (execute)="info.close()" />
       </ng-template>
     </app-generic-info-modal>
   `,
@@ -30,7 +27,9 @@ import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.co
 export class InsufficientFundsComponent {
   private readonly modal = viewChild.required(GenericInfoModalComponent);
 
-  readonly text = input('private.newDebitCard.insufficientFunds.subtitle');
+  readonly texts = input(newCardTexts.funds);
+  /** In place of the rule for a plastic card. */
+  readonly text = input<string>();
 
   open(): void {
     this.modal().open();

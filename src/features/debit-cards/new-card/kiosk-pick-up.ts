@@ -1,8 +1,12 @@
 import type { KioskPickUp } from '#shared/cards/order/card-result.component';
 
-export const kioskPickUp = (isCreditFamily: boolean, referenceNumber: string | undefined): KioskPickUp => ({
+import type { OrderTexts } from './order-texts';
+
+export const kioskPickUp = (
+  { notice }: OrderTexts,
+  isCreditFamily: boolean,
+  referenceNumber?: string,
+): KioskPickUp => ({
   referenceNumber,
-  noticeTitle: isCreditFamily
-    ? 'private.newDebitCard.notification.prepaidTitle'
-    : 'private.newDebitCard.notification.debitTitle',
+  noticeTitle: isCreditFamily ? notice.prepaid : notice.debit,
 });

@@ -3,6 +3,8 @@ import type { CardFee, DeliveryFee } from '#api/records/debit-cards/issuance';
 import { amountOf, covers, readAmount, sumOf } from '#shared/money/money';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 
+import type { OrderTexts } from './order-texts';
+
 /** A plastic card is only ordered from an account that holds this much, in whatever currency. */
 export const LEAST_BALANCE_FOR_PLASTIC = 100;
 export const LEAST_BALANCE_FOR_PREPAID = 300;
@@ -11,28 +13,17 @@ export const holdsAtLeast = (account: Account | undefined, least: number): boole
   covers(account?.balance?.value, least);
 
 /** The fees of a prepaid card are fixed texts. */
-export const prepaidFeeRows: readonly DetailRow[] = [
-  {
-    label: 'private.newDebitCard.reviewDetails.inputs.cardsFees',
-    valueKey: 'private.newDebitCard.reviewDetails.inputs.cardsFeesPrepaid',
-  },
-  {
-    label: 'private.newDebitCard.reviewDetails.inputs.vat',
-    valueKey: 'private.newDebitCard.reviewDetails.inputs.vatPrepaid',
-  },
-  {
-    id: 'total',
-    label: 'private.newDebitCard.reviewDetails.inputs.total',
-    valueKey: 'private.newDebitCard.reviewDetails.inputs.totalPrepaid',
-    isTotal: true,
-  },
+export const prepaidFeeRows = (texts: OrderTexts['fees']): DetailRow[] => [
+  { label: texts.card, valueKey: texts.prepaidCard },
+  { label: texts.vat, valueKey: texts.prepaidVat },
+  { id: 'total', label: texts.total, valueKey: texts.prepaidTotal, isTotal: true },
 ];
 
 /** The bank writes a fee as a number or as a text. */
-export function debitFeeRows(card: CardFee, delivery?: DeliveryFee): DetailRow[] {
+export function debitFeeRows(texts: OrderTexts['fees'], card: CardFee, delivery?: DeliveryFee): DetailRow[] {
   const fees = [
-    { label: 'private.newDebitCard.reviewDetails.inputs.cardsFees', fee: readAmount(card.cardFee as string) },
-    { label: 'private.newDebitCard.reviewDetails.inputs.vat', fee: readAmount(card.vat as string) },
+    { label: texts.card, fee: readAmount(card.cardFee as string) },
+    { label: texts.vat, fee: readAmount(card.vat as string) },
     {
       label: 'private.cardDelivery.reviewDetails.inputs.deliveryFee',
       fee: readAmount(delivery?.deliveryFee as string),
@@ -43,7 +34,7 @@ export function debitFeeRows(card: CardFee, delivery?: DeliveryFee): DetailRow[]
     ...fees.map(({ label, fee }) => ({ label, value: fee === undefined ? null : amountOf(fee) })),
     {
       id: 'total',
-      label: 'private.newDebitCard.reviewDetails.inputs.total',
+      label: texts.total,
       value: amountOf(sumOf(fees.map(({ fee }) => fee))),
       isTotal: true,
     },

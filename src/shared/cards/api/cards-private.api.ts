@@ -1,6 +1,7 @@
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
+import { Amount } from '#api/records/common/amount';
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { Card, CardStop } from '#api/records/credit-cards/card';
 import { CardDetail } from '#api/records/credit-cards/card-details';
@@ -11,12 +12,14 @@ import {
   CardDetailVirtual,
   CardReissue,
   CardShowPin,
+  ReceiptResponseDto,
 } from '#api/records/credit-cards/services';
 import { DebitCard, DebitCardStop } from '#api/records/debit-cards/card';
 import {
   CardFee,
   ConvertCardReceipt,
   DebitCardReissue,
+  DebitCardRenew,
   DeliveryFee,
   EmbossedNameResponse,
   NewDebitCardRequest,
@@ -53,6 +56,7 @@ export class CardsPrivateApi extends RestApi {
     new: this.twoPhase(NewDebitCardRequest, '/debit/new'),
     newVirtual: this.twoPhase(NewDebitCardRequest, '/debit/virtual/new', { charset: true }),
     reissues: this.twoPhase(DebitCardReissue, '/debit/reissues'),
+    renews: this.twoPhase(DebitCardRenew, '/debit/renews'),
     showPins: this.twoPhase(DebitCardShowPin, '/showPins', { path: '/private/v1/debit/cards' }),
     stops: this.twoPhase(DebitCardStop, '/debit/stops'),
     virtualDetails: this.twoPhase(DebitCardDetailVirtual, '/debit/virtualDetails'),
@@ -109,6 +113,47 @@ export class CardsPrivateApi extends RestApi {
   }
   getPrepaidApplicationEmbossedName(options?: Options): Observable<EmbossedNameResponse> {
     return this.send('GET', '/prepaid/application/embossed_name', options).pipe(map(one(EmbossedNameResponse)));
+  }
+
+  getDebitLimits(options?: Options): Observable<Amount[]> {
+    return this.send('GET', '/debit/limits', options).pipe(map(listOf(Amount)));
+  }
+
+  postDebitUpdateOfflineTransactionFlag(options: Options): Observable<DebitCard> {
+    return this.send('POST', '/debit/updateOfflineTransactionFlag', options).pipe(map(one(DebitCard)));
+  }
+
+  getDebitVirtualByCardId(options: Options): Observable<DebitCard> {
+    return this.send('GET', '/debit/virtual/{{cardId}}', options).pipe(map(one(DebitCard)));
+  }
+
+  postDebitVirtualConvertVirtualAtmCardByCardId(options: Options): Observable<ReceiptResponseDto> {
+    return this.send('POST', '/debit/virtual/{{cardId}}/convertVirtualAtmCard', options).pipe(
+      map(one(ReceiptResponseDto)),
+    );
+  }
+
+  getDebitVirtualNewDeliveryFee(options?: Options): Observable<DeliveryFee> {
+    return this.send('GET', '/debit/virtual/new/delivery_fee', options).pipe(map(one(DeliveryFee)));
+  }
+
+  getDebitVirtualNewEmbossedName(options?: Options): Observable<EmbossedNameResponse> {
+    return this.send('GET', '/debit/virtual/new/embossed_name', options, { charset: true }).pipe(
+      map(one(EmbossedNameResponse)),
+    );
+  }
+
+  getDebitAlive(options?: Options): Observable<DebitCardLinkAccounts[]> {
+    return this.send('GET', '/debit/alive', options).pipe(map(listOf(DebitCardLinkAccounts)));
+  }
+
+  getDebitEcommerceAlive(options?: Options): Observable<DebitCardEcommerce[]> {
+    return this.send('GET', '/debit/ecommerce/alive', options).pipe(map(listOf(DebitCardEcommerce)));
+  }
+
+  getPrepaidApplicationStatusByApplicationNumber(options: Options): Observable<Blob> {
+    const below = '/prepaid/application/status/{{applicationNumber}}';
+    return this.send('GET', below, options, { responseType: 'blob' }).pipe(map(fileOf));
   }
 
   /** Credit and prepaid cards. */

@@ -37,6 +37,8 @@ export class CardDeliveryChoiceComponent implements OnInit {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(CardAddressesFacade);
 
+  readonly editText = input('private.newDebitCard.common.buttons.edit');
+  readonly locationsText = input('private.newDebitCard.delivery.viewLocations');
   readonly offers = input<readonly CardDelivery[]>([CardDelivery.Courier, CardDelivery.Kiosk]);
   readonly courierText = input('private.newDebitCard.delivery.fastCourierMethodFree');
   readonly kioskText = input('private.newDebitCard.delivery.kioskMethod');

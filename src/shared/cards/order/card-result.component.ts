@@ -16,6 +16,14 @@ export interface KioskPickUp {
   readonly noticeTitle?: string;
 }
 
+const defaultTexts = {
+  kioskReference: 'private.newDebitCard.confirmation.kioskReferenceNumber',
+  kioskLocations: 'private.newDebitCard.confirmation.viewKioskLocations',
+  kioskNotice: 'private.newDebitCard.notification.kioskReferenceNumber',
+  wallet: 'private.newDebitCard.confirmation.buttons.addToAppleWallet',
+};
+export type CardResultTexts = Partial<typeof defaultTexts>;
+
 /** A whole page that presents a card which was just made: `app-card-face` goes inside. Texts are keys. */
 @Component({
   selector: 'app-card-result',
@@ -32,6 +40,8 @@ export class CardResultComponent implements OnInit {
   readonly rows = input<readonly DetailRow[]>([]);
   readonly kiosk = input<KioskPickUp>();
   readonly offersWallet = input(true);
+  /** For a journey that has keys of its own. */
+  readonly texts = input(defaultTexts, { transform: (texts: CardResultTexts) => ({ ...defaultTexts, ...texts }) });
   /** The second button, as a rule for the receipt. */
   readonly actionText = input<string>();
 
@@ -44,7 +54,7 @@ export class CardResultComponent implements OnInit {
   protected readonly shownRows = computed((): DetailRow[] => [
     {
       id: 'kiosk',
-      label: 'private.newDebitCard.confirmation.kioskReferenceNumber',
+      label: this.texts().kioskReference,
       value: this.kiosk()?.referenceNumber,
     },
     ...this.rows(),
@@ -53,7 +63,7 @@ export class CardResultComponent implements OnInit {
   ngOnInit(): void {
     const kiosk = this.kiosk();
     if (!kiosk?.noticeTitle) return;
-    const text = this.translate.instant('private.newDebitCard.notification.kioskReferenceNumber', kiosk);
+    const text = this.translate.instant(this.texts().kioskNotice, kiosk);
     this.localNotifications.schedule({
       id: 1,
       foreground: true,

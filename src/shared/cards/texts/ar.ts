@@ -14,6 +14,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.cards.address.missing': 'تعذّر العثور على عنوانك.',
   'private.cards.transactions.instalments': 'التقسيط',
   'private.cards.transactions.eligible': 'متاح لهذه العملية',
+  'private.cards.saveReceipt': 'حفظ الإيصال',
   'private.cardDetails.cards_details.valid': 'صالحة',
   'private.cardDetails.cards_details.thru': 'حتى',
   'private.creditCards.details.status': 'الحالة',
@@ -22,6 +23,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCards.details.description': 'الوصف',
   'private.creditCards.save_transaction': 'تم حفظ العملية',
   'private.creditCards.un_save_transaction': 'تمت إزالة العملية من المحفوظة',
+  'private.creditCards.manage.points': 'one: نقطة واحدة | two: نقطتان | few: {{count}} نقاط | other: {{count}} نقطة',
   'private.cardDelivery.delivery.saudiPostMethod': 'البريد السعودي',
   'private.cardDelivery.delivery.national_address': 'العنوان الوطني',
   'private.newDebitCard.common.subtitle':
@@ -56,6 +58,7 @@ const ar: Record<keyof typeof en, string> = {
     'اطبعها من جهاز الخدمة الذاتية بالرقم المرجعي {{referenceNumber}}.',
   'validators.errors.value_not_equal': 'الرقمان السريان غير متطابقين.',
   'common.error_message.business': 'تعذّر إتمام طلبك',
+  'common.confirm': 'تأكيد',
 };
 
 export default ar;

@@ -12,6 +12,7 @@ export default {
   'private.cards.address.missing': "We couldn't find your address.",
   'private.cards.transactions.instalments': 'Instalments',
   'private.cards.transactions.eligible': 'Eligible',
+  'private.cards.saveReceipt': 'Save receipt',
   'private.cardDetails.cards_details.valid': 'Valid',
   'private.cardDetails.cards_details.thru': 'thru',
   'private.creditCards.details.status': 'Status',
@@ -20,6 +21,7 @@ export default {
   'private.creditCards.details.description': 'Description',
   'private.creditCards.save_transaction': 'Transaction saved',
   'private.creditCards.un_save_transaction': 'Removed from your saved transactions',
+  'private.creditCards.manage.points': 'one: 1 point | other: {{count}} points',
   'private.cardDelivery.delivery.saudiPostMethod': 'Saudi Post',
   'private.cardDelivery.delivery.national_address': 'National address',
   'private.newDebitCard.common.subtitle':
@@ -55,4 +57,5 @@ export default {
     'Print it at a kiosk with reference number {{referenceNumber}}.',
   'validators.errors.value_not_equal': "The PINs don't match.",
   'common.error_message.business': "We couldn't complete your request",
+  'common.confirm': 'Confirm',
 };

@@ -52,7 +52,7 @@ class ExpiryDateForm extends QuiFormModel {
       (next)="activate.run()"
     >
       <app-card-summary [card]="card" />
-      <qui-text-field [model]="form.expiryDate" />
+      <qui-text-field inputMode="numeric" [model]="form.expiryDate" />
     </app-page>
   `,
 })

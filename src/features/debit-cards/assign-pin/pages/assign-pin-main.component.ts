@@ -18,7 +18,7 @@ import { AssignPinFacade } from '../assign-pin.facade';
     <app-page
       heading="private.assignPin.mainView.title"
       lead="private.assignPin.mainView.subtitle"
-      nextText="common.buttons.confirm"
+      nextText="common.confirm"
       [form]="form"
       (next)="change.run()"
     >
@@ -32,10 +32,12 @@ export class AssignPinMainComponent {
   private readonly facade = inject(AssignPinFacade);
 
   protected readonly card = this.facade.selectedCard;
-  protected readonly form = new PinPairFormModel(
-    'private.assignPin.mainView.labels.newPin',
-    'private.assignPin.mainView.labels.reenterNewPin',
-  );
+  protected readonly form = new PinPairFormModel({
+    label: 'private.assignPin.mainView.labels.newPin',
+    reenterLabel: 'private.assignPin.mainView.labels.reenterNewPin',
+    placeholder: 'private.assignPin.mainView.placeholder.fourDigits',
+    mismatch: 'private.assignPin.mainView.errorMessages.pinNotMatch',
+  });
   protected readonly change = pageAction(() => this.facade.changePin(this.form.pin.value), {
     next: privateAssignPin.steps.success,
   });

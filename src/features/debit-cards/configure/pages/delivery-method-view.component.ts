@@ -16,6 +16,7 @@ import { ConfigureCardFacade } from '../configure-card.facade';
   template: `
     <app-page
       canCancel
+      cancelEvent="dashboard"
       heading="private.configureCard.deliveryMethod.mainTitle"
       nextText="private.configureCard.deliveryMethod.confirm"
       [canGoOn]="choice.canGoOn()"
@@ -23,6 +24,7 @@ import { ConfigureCardFacade } from '../configure-card.facade';
     >
       <app-card-delivery-choice
         #choice
+        editText="private.configureCard.buttons.edit"
         courierText="private.configureCard.deliveryMethod.deliver"
         kioskText="private.configureCard.deliveryMethod.kiosk"
       />

@@ -8,6 +8,7 @@ import { LoaderVerificationComponent } from '#shared/results/loader-verification
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [LoaderVerificationComponent, TranslatePipe],
   template: `<app-loader-verification
+    image="assets/images/lumen/lock-shield.svg"
     [isBgGreen]="true"
     [textFooter]="'private.configureCard.loading.textFooter' | translate"
   />`,

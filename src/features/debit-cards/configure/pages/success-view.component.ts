@@ -15,7 +15,12 @@ import { configuredBy } from '../configured-by';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [CardFaceComponent, CardResultComponent],
   template: `
-    <app-card-result heading="private.configureCard.success.cardConfigured" [rows]="rows" (done)="send('confirm')">
+    <app-card-result
+      heading="private.configureCard.success.cardConfigured"
+      [texts]="{ wallet: 'private.configureCard.success.appleWalletButton' }"
+      [rows]="rows"
+      (done)="send('confirm')"
+    >
       <app-card-face number="" [picture]="picture" [name]="draft.name()?.value" />
     </app-card-result>
   `,

@@ -9,6 +9,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { InsufficientFundsComponent } from '../../new-card/insufficient-funds.component';
 import { holdsAtLeast, LEAST_BALANCE_FOR_PLASTIC } from '../../new-card/order-fees';
 import { CardDeliveryFacade } from '../card-delivery.facade';
+import { deliveryTexts } from '../delivery-texts';
 
 const { Courier, Kiosk, Post } = CardDelivery;
 
@@ -28,22 +29,27 @@ const { Courier, Kiosk, Post } = CardDelivery;
     >
       <app-card-delivery-choice
         #choice
+        addressText="private.cardDelivery.delivery.delivery_address"
+        kioskText="private.cardDelivery.delivery.kioskMethod"
+        kioskNote="private.cardDelivery.delivery.kioskDescription"
+        locationsText="private.cardDelivery.delivery.viewLocations"
         [offers]="offers"
         [courierText]="
           isDebitCard
             ? 'private.cardDelivery.delivery.fastCourierMethod'
-            : 'private.newDebitCard.delivery.fastCourierMethodFree'
+            : 'private.cardDelivery.delivery.fastCourierMethodFree'
         "
         [(delivery)]="draft.delivery"
       />
     </app-page>
-    <app-insufficient-funds #funds />
+    <app-insufficient-funds #funds [texts]="texts.funds" />
   `,
 })
 export class CardDeliveryInitComponent {
   private readonly facade = inject(CardDeliveryFacade);
 
   protected readonly send = eventSender();
+  protected readonly texts = deliveryTexts;
   protected readonly draft = this.facade.draft;
   protected readonly isDebitCard = isDebit(this.facade.selectedCard);
   protected readonly offers = this.isDebitCard ? [Post, Courier, Kiosk] : [Courier, Kiosk];

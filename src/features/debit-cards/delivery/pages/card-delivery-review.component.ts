@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { map, type Observable, of } from 'rxjs';
 
 import { FlowEvents } from '#core/flows/flow-events';
@@ -13,24 +14,30 @@ import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.co
 
 import { debitFeeRows, prepaidFeeRows } from '../../new-card/order-fees';
 import { CardDeliveryFacade } from '../card-delivery.facade';
+import { deliveryTexts } from '../delivery-texts';
 
 @Component({
   selector: 'app-card-delivery-review',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent],
+  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
-      heading="private.newDebitCard.reviewDetails.title"
-      lead="private.newDebitCard.reviewDetails.subtitle"
-      failedText="private.newDebitCard.reviewDetails.failed"
+      heading="private.cardDelivery.reviewDetails.title"
+      lead="private.cardDelivery.reviewDetails.subtitle"
+      failedText="private.cardDelivery.reviewDetails.failed"
       nextText="common.buttons.confirm"
       [load]="fees"
       [form]="form"
       (next)="convert.run()"
     >
       <app-detail-rows [rows]="rows()" />
-      <app-accept-terms aboveAction [model]="form.termsAndConditions" />
+      <app-accept-terms
+        aboveAction
+        [model]="form.termsAndConditions"
+        [text]="'private.cardDelivery.reviewDetails.acceptTandC' | translate"
+        [linkText]="'private.cardDelivery.common.learnMore' | translate"
+      />
     </app-page>
   `,
 })
@@ -41,16 +48,18 @@ export class CardDeliveryReviewComponent {
 
   protected readonly form = new CardTermsFormModel();
   protected readonly fees = pageLoad((): Observable<readonly DetailRow[]> =>
-    isDebit(this.card) ? this.facade.getFees().pipe(map((fees) => debitFeeRows(...fees))) : of(prepaidFeeRows),
+    isDebit(this.card)
+      ? this.facade.getFees().pipe(map((fees) => debitFeeRows(deliveryTexts.fees, ...fees)))
+      : of(prepaidFeeRows(deliveryTexts.fees)),
   );
   protected readonly rows = computed((): DetailRow[] => [
     cardRow(this.card),
-    { label: 'private.newDebitCard.reviewDetails.inputs.name', value: nameOn(this.card) },
-    deliveryRow('private.newDebitCard.reviewDetails.inputs.delivery', this.draft.delivery(), this.draft.address),
+    { label: 'private.cardDelivery.reviewDetails.inputs.name', value: nameOn(this.card) },
+    deliveryRow('private.cardDelivery.reviewDetails.inputs.delivery', this.draft.delivery(), this.draft.address),
     ...(this.fees.value() ?? []),
   ]);
   protected readonly convert = pageAction(() => this.facade.doConvertToPlasticCard(), {
     next: FlowEvents.Next,
-    failed: orderRefusal(),
+    failed: orderRefusal('private.cardDelivery.reviewDetails.errors.maxNumberCards'),
   });
 }

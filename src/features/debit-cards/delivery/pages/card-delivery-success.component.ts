@@ -13,6 +13,7 @@ import { accountNumber } from '#shared/wording/account-number';
 import { kioskPickUp } from '../../new-card/kiosk-pick-up';
 import { OrderReceiptComponent } from '../../new-card/order-receipt.component';
 import { CardDeliveryFacade } from '../card-delivery.facade';
+import { deliveryResultTexts, deliveryTexts } from '../delivery-texts';
 
 /** The plastic card is ordered. A credit card's receipt is shared at once, the others' is shown first. */
 @Component({
@@ -22,14 +23,15 @@ import { CardDeliveryFacade } from '../card-delivery.facade';
   template: `
     <app-card-result
       [heading]="
-        kiosk ? 'private.newDebitCard.confirmation.deliveryKiosk' : 'private.newDebitCard.confirmation.deliveryTitle'
+        kiosk ? 'private.cardDelivery.confirmation.kioskTitle' : 'private.cardDelivery.confirmation.deliveryTitle'
       "
-      [lead]="kiosk ? 'private.newDebitCard.confirmation.kioskSubtitle' : undefined"
+      [lead]="kiosk ? 'private.cardDelivery.confirmation.kioskSubtitle' : undefined"
       [actionText]="
         isCreditCard
           ? 'private.cardDelivery.confirmation.shareReceipt'
-          : 'private.newDebitCard.confirmation.buttons.downloadReceipt'
+          : 'private.cardDelivery.confirmation.buttons.downloadReceipt'
       "
+      [texts]="resultTexts"
       [rows]="rows"
       [kiosk]="kiosk"
       (action)="isCreditCard ? pdf.share() : receipt.open()"
@@ -40,6 +42,9 @@ import { CardDeliveryFacade } from '../card-delivery.facade';
     <app-order-receipt
       #receipt
       heading="private.cardDelivery.receipt.title"
+      note="private.cardDelivery.receipt.subtitle"
+      [texts]="receiptTexts"
+      [canSave]="isByCourier"
       [file]="pdf"
       [balance]="balance()"
       [reference]="receiptData?.statusDescription"
@@ -51,6 +56,9 @@ export class CardDeliverySuccessComponent {
   private readonly draft = this.facade.draft;
 
   protected readonly send = eventSender();
+  protected readonly resultTexts = deliveryResultTexts;
+  protected readonly receiptTexts = deliveryTexts.receipt;
+  protected readonly isByCourier = this.draft.delivery() === CardDelivery.Courier;
   protected readonly card = this.facade.selectedCard;
   protected readonly isCreditCard = familyOf(this.card) === 'credit';
   protected readonly receiptData = this.facade.receiptData;
@@ -58,13 +66,13 @@ export class CardDeliverySuccessComponent {
   protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'receipt.pdf', { folder: '.orlarf/temp/' });
   protected readonly kiosk =
     this.draft.delivery() === CardDelivery.Kiosk
-      ? kioskPickUp(!isDebit(this.card), this.receiptData?.referenceNumber)
+      ? kioskPickUp(deliveryTexts, !isDebit(this.card), this.receiptData?.referenceNumber)
       : undefined;
   protected readonly rows: DetailRow[] = [
-    { label: 'private.newDebitCard.confirmation.inputs.cardHolder', value: nameOn(this.card) },
-    { label: 'private.newDebitCard.confirmation.inputs.cardNo', value: maskedCardNumber(numberOf(this.card)) },
+    { label: 'private.cardDelivery.confirmation.inputs.cardHolder', value: nameOn(this.card) },
+    { label: 'private.cardDelivery.confirmation.inputs.cardNo', value: maskedCardNumber(numberOf(this.card)) },
     {
-      label: 'private.newDebitCard.confirmation.inputs.accountNo',
+      label: 'private.cardDelivery.confirmation.inputs.accountNo',
       value: isDebit(this.card) ? accountNumber(this.draft.account?.number) : null,
     },
   ];

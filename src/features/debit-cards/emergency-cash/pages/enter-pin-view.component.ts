@@ -22,18 +22,30 @@ import { EmergencyCashFacade } from '../emergency-cash.facade';
       [form]="form"
       (next)="request.run()"
     >
-      <qui-password-field inputMode="numeric" autocomplete="off" [model]="form.pin" />
-      <qui-password-field inputMode="numeric" autocomplete="off" [model]="form.reenterPin" />
+      <qui-password-field
+        class="qui-form-field--password--display-none"
+        inputMode="numeric"
+        autocomplete="off"
+        [model]="form.pin"
+      />
+      <qui-password-field
+        class="qui-form-field--password--display-none"
+        inputMode="numeric"
+        autocomplete="off"
+        [model]="form.reenterPin"
+      />
     </app-page>
   `,
 })
 export class EnterPinViewComponent {
   private readonly facade = inject(EmergencyCashFacade);
 
-  protected readonly form = new PinPairFormModel(
-    'private.emergencyCash.inputs.pin',
-    'private.emergencyCash.inputs.reenterPin',
-  );
+  protected readonly form = new PinPairFormModel({
+    label: 'private.emergencyCash.inputs.pin',
+    reenterLabel: 'private.emergencyCash.inputs.reenterPin',
+    placeholder: 'private.emergencyCash.inputs.fourthDigits',
+    mismatch: 'private.emergencyCash.pinNotMatch',
+  });
   protected readonly request = pageAction(() => this.facade.createNewEmergencyCash(this.form.pin.value), {
     next: FlowEvents.Success,
   });

@@ -9,7 +9,7 @@ import { translated } from '#kit/forms/models/translated';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { eventSender } from '#shared/cards/page-helpers';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { InfoSheetComponent } from '#shared/containers/info-sheet.component';
 import { amountOf } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
@@ -23,6 +23,7 @@ class EmergencyCashAmountFormModel extends QuiFormModel {
   readonly withdrawalAmount = new QuiTextFieldModel({
     id: 'withdrawalAmount',
     label: translated('private.emergencyCash.inputs.withdrawalAmount'),
+    placeholder: translated('private.emergencyCash.inputs.sar'),
     validators: [
       QuiValidators.required,
       QuiValidators.onlyNumbers,
@@ -47,7 +48,7 @@ class EmergencyCashAmountFormModel extends QuiFormModel {
   selector: 'app-withdrawal-amount-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
-    GenericHubContainerComponent,
+    InfoSheetComponent,
     PageComponent,
     PayingAccountComponent,
     PendingCashComponent,

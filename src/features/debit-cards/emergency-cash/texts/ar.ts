@@ -11,6 +11,9 @@ const ar: Record<keyof typeof en, string> = {
   'private.emergencyCash.inputs.multiplesOfHundred': 'أدخل مضاعفات المئة، مثل 100 أو 500.',
   'private.emergencyCash.inputs.pin': 'الرقم السري',
   'private.emergencyCash.inputs.reenterPin': 'تأكيد الرقم السري',
+  'private.emergencyCash.inputs.fourthDigits': '4 أرقام',
+  'private.emergencyCash.inputs.sar': 'ر.س',
+  'private.emergencyCash.inputs.selectAccount': 'اختر الحساب',
   'private.emergencyCash.next': 'التالي',
   'private.emergencyCash.enterPin': 'اختر رقماً سرياً',
   'private.emergencyCash.enterPinNote': 'ستدخل هذه الأرقام الأربعة في الصراف الآلي، وهي صالحة لهذه العملية فقط.',
@@ -28,6 +31,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.emergencyCash.successPage.subtitle': 'لم يعد الرقم المرجعي صالحاً.',
   'private.emergencyCash.failPage.title': 'تعذّر إلغاء طلبك',
   'private.emergencyCash.failPage.subtitle': '{{message}}',
+  'private.emergencyCash.pinNotMatch': 'الرقمان السريان غير متطابقين.',
 };
 
 export default ar;

@@ -9,6 +9,9 @@ export default {
   'private.emergencyCash.inputs.multiplesOfHundred': 'Enter whole hundreds, like 100 or 500.',
   'private.emergencyCash.inputs.pin': 'PIN',
   'private.emergencyCash.inputs.reenterPin': 'Confirm PIN',
+  'private.emergencyCash.inputs.fourthDigits': '4 digits',
+  'private.emergencyCash.inputs.sar': 'SAR',
+  'private.emergencyCash.inputs.selectAccount': 'Choose an account',
   'private.emergencyCash.next': 'Next',
   'private.emergencyCash.enterPin': 'Choose a PIN',
   'private.emergencyCash.enterPinNote': "You'll enter these 4 digits at the ATM. They work for this withdrawal only.",
@@ -26,4 +29,5 @@ export default {
   'private.emergencyCash.successPage.subtitle': 'The reference number no longer works.',
   'private.emergencyCash.failPage.title': "We couldn't cancel your request",
   'private.emergencyCash.failPage.subtitle': '{{message}}',
+  'private.emergencyCash.pinNotMatch': "The PINs don't match.",
 };

@@ -37,6 +37,7 @@ import { freezeTexts } from '../freeze-texts';
         @if (!isDone()) {
           <progress [attr.aria-label]="texts.wait | translate"></progress>
           <p>{{ 'private.freezeCard.footer.wait1' | translate }}</p>
+          <p>{{ 'private.freezeCard.footer.wait2' | translate }}</p>
         }
       </div>
     </app-page>

@@ -16,6 +16,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.freezeCard.messages.error_unfreeze': 'تعذّر تأكيد رفع الإيقاف. تحقق من حالة البطاقة وحاول مرة أخرى.',
   'private.freezeCard.footer.wait1': 'لن يستغرق ذلك سوى لحظات.',
   'private.freezeCard.footer.finish': 'إنهاء',
+  'private.freezeCard.footer.wait2': 'سنكمل طلبك حتى لو غادرت هذه الصفحة.',
 };
 
 export default ar;

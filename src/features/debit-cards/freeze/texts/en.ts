@@ -16,4 +16,5 @@ export default {
     "We couldn't confirm the unfreeze. Check your card's status and try again.",
   'private.freezeCard.footer.wait1': 'This only takes a moment.',
   'private.freezeCard.footer.finish': 'Finish',
+  'private.freezeCard.footer.wait2': "We'll carry on even if you leave this page.",
 };

@@ -80,7 +80,7 @@ export class CardManageComponent {
         id: 'rewards',
         icon: 'gift',
         text: 'private.debitCard.cardDetailActions.title.rewards',
-        description: points === undefined ? '' : this.wording.counted('private.debitCard.cardManage.points', points),
+        description: points === undefined ? '' : this.wording.counted('private.creditCards.manage.points', points),
         isShown: isFree && this.isOn(REWARDS),
       },
       {

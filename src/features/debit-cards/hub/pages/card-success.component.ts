@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { cardRow, eventSender } from '#shared/cards/page-helpers';
@@ -48,6 +48,11 @@ export class CardSuccessComponent {
   protected readonly send = eventSender();
   protected readonly steps = steps;
   protected readonly isLimit = this.facade.lastChange === 'limit';
-  protected readonly text = texts[this.facade.lastChange];
+  protected readonly text = [
+    texts[this.facade.lastChange],
+    ...(this.isLimit ? ['private.debitCard.cardLimit.success.updateSuccess'] : []),
+  ]
+    .map((key) => inject(TranslateService).instant(key))
+    .join(' ');
   protected readonly rows = [cardRow(this.facade.selectedCard)];
 }

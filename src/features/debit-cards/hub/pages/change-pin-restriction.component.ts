@@ -16,7 +16,7 @@ import { privateActivateDebitCard } from '../../debit-cards.flow-names';
   imports: [GenericResultPageComponent, QuiButtonModule, SelectBranchComponent, TranslatePipe],
   template: `
     <app-generic-result-page
-      iconType="info"
+      iconType="lock"
       title="private.debitCard.changePinRestriction.title"
       desc="private.debitCard.changePinRestriction.subtitle"
       (done)="send(details)"

@@ -97,7 +97,10 @@ export class DebitCardDetailsComponent {
     const description = linked?.map(({ shortName }) => shortName).join(' · ');
     return (this.offered() ?? [])
       .filter((action) => !isButton(action))
-      .map((action) => (action.id === 'link' ? { ...action, description } : action));
+      .map((action) => (action.id === 'link' ? { ...action, description } : action))
+      .map((action) =>
+        action.id === 'stop' ? { ...action, text: 'private.debitCard.cardHubDetails.labels.blockOrReissue' } : action,
+      );
   });
   protected readonly headerAction = this.ofCard((card): CardAction | undefined => {
     if (isBankTriggeredBlockedCard(card)) return this.offered()?.find(({ id }) => id === 'unblock');

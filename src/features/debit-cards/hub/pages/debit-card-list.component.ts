@@ -9,7 +9,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
@@ -33,6 +33,12 @@ import { hubActions } from '../hub-actions';
 import { CardTileComponent } from './card-tile.component';
 
 const { NewCard, ViewCard } = MenuOptionIds.Accounts.Cards;
+
+const benefits = [
+  'private.debitCard.newCardHub.labels.cardFirstDescription',
+  'private.debitCard.newCardHub.labels.cardSecondDescription',
+  'private.debitCard.newCardHub.labels.cardThirdDescription',
+];
 
 /** Every debit and prepaid card at a glance. */
 @Component({
@@ -69,14 +75,13 @@ export class DebitCardListComponent {
   );
 
   protected readonly mayOrder = computed(() => this.actions.isOn(privateNewDebitCard.flowName));
+  private readonly benefits = benefits.map((key) => inject(TranslateService).instant(key)).join(' · ');
   protected readonly newCardOptions = computed(() =>
-    this.menuOptions
-      .getAvailableFeatures(newCardMenuOptions)
-      .map((option): MenuRow =>
-        option.id === NewCard.NewCardType.NewPrepaid
-          ? { ...option, icon: 'wallet', description: 'private.debitCard.newCardHub.labels.prepaidDescription' }
-          : { ...option, icon: 'card', description: 'private.debitCard.newCardHub.labels.debitDescription' },
-      ),
+    this.menuOptions.getAvailableFeatures(newCardMenuOptions).map((option): MenuRow => ({
+      ...option,
+      icon: option.id === NewCard.NewCardType.NewPrepaid ? 'wallet' : 'card',
+      description: this.benefits,
+    })),
   );
 
   protected readonly managed = signal<CardModel | undefined>(undefined);

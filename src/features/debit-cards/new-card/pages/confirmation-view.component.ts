@@ -14,6 +14,7 @@ import { Wording } from '#shared/wording/wording';
 import { kioskPickUp } from '../kiosk-pick-up';
 import { NewCardFacade } from '../new-card.facade';
 import { OrderReceiptComponent } from '../order-receipt.component';
+import { newCardTexts } from '../order-texts';
 
 /** The new card, and how it reaches the customer. */
 @Component({
@@ -39,6 +40,12 @@ import { OrderReceiptComponent } from '../order-receipt.component';
       [heading]="
         draft.isPrepaidCard ? 'private.newDebitCard.receipt.prepaidTitle' : 'private.newDebitCard.receipt.debitTitle'
       "
+      [note]="
+        draft.isPrepaidCard
+          ? 'private.newDebitCard.receipt.prepaidSubtitle'
+          : 'private.newDebitCard.receipt.debitSubtitle'
+      "
+      [canSave]="!!draft.deliveryAddress"
       [file]="pdf"
       [balance]="balance()"
       [date]="card.date"
@@ -59,7 +66,7 @@ export class NewDebitCardConfirmationViewComponent {
   protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'receipt.pdf', { folder: '.orlarf/temp/' });
   protected readonly kiosk =
     this.draft.deliveryMethod === CardDelivery.Kiosk
-      ? kioskPickUp(this.draft.isPrepaidCard, this.card.kioskReference)
+      ? kioskPickUp(newCardTexts, this.draft.isPrepaidCard, this.card.kioskReference)
       : undefined;
   protected readonly texts = !this.draft.isPlastic
     ? { heading: 'private.newDebitCard.confirmation.title', lead: 'private.newDebitCard.confirmation.subtitle' }

@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { eventSender } from '#shared/cards/page-helpers';
@@ -11,12 +12,20 @@ import { accountNumber } from '#shared/wording/account-number';
 import { InsufficientFundsComponent } from '../insufficient-funds.component';
 import { NewCardFacade } from '../new-card.facade';
 import { holdsAtLeast, LEAST_BALANCE_FOR_PREPAID, prepaidFeeRows } from '../order-fees';
+import { newCardTexts } from '../order-texts';
 
 /** The card to be, and what it costs. */
 @Component({
   selector: 'app-new-debit-card-preview-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [CardFaceComponent, DetailRowsComponent, InsufficientFundsComponent, MissingContentComponent, PageComponent],
+  imports: [
+    CardFaceComponent,
+    DetailRowsComponent,
+    InsufficientFundsComponent,
+    MissingContentComponent,
+    PageComponent,
+    TranslatePipe,
+  ],
   template: `
     <app-page
       lead="private.newDebitCard.preview.subtitle"
@@ -29,6 +38,10 @@ import { holdsAtLeast, LEAST_BALANCE_FOR_PREPAID, prepaidFeeRows } from '../orde
     >
       <app-card-face [picture]="draft.picture" [name]="names.value()?.at(0)?.value" />
       @if (draft.account) {
+        @if (draft.isPrepaidCard) {
+          <h2>{{ 'private.newDebitCard.preview.chargesDescription' | translate }}</h2>
+          <app-detail-rows [rows]="feeRows" />
+        }
         <app-detail-rows [rows]="rows" />
       } @else {
         <app-missing-content heading="private.newDebitCard.preview.noAccount" />
@@ -47,6 +60,10 @@ export class NewDebitCardPreviewViewComponent {
     !this.draft.isPrepaidCard || holdsAtLeast(this.draft.account, LEAST_BALANCE_FOR_PREPAID);
   protected readonly rows: DetailRow[] = [
     { label: 'private.newDebitCard.preview.accountNo', value: accountNumber(this.draft.account?.number) },
-    ...(this.draft.isPrepaidCard ? prepaidFeeRows : []),
   ];
+  protected readonly feeRows = prepaidFeeRows({
+    ...newCardTexts.fees,
+    card: 'private.newDebitCard.preview.cardsFee',
+    vat: 'private.newDebitCard.preview.vat',
+  });
 }

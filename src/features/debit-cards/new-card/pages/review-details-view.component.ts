@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { map, type Observable, of } from 'rxjs';
 
 import { FlowEvents } from '#core/flows/flow-events';
@@ -13,12 +14,13 @@ import { accountNumber } from '#shared/wording/account-number';
 
 import { NewCardFacade } from '../new-card.facade';
 import { debitFeeRows, prepaidFeeRows } from '../order-fees';
+import { newCardTexts } from '../order-texts';
 
 /** The whole order with its fees. A debit card is ordered only once these are known. */
 @Component({
   selector: 'app-new-debit-card-review-details-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent],
+  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -31,7 +33,13 @@ import { debitFeeRows, prepaidFeeRows } from '../order-fees';
       (next)="order.run()"
     >
       <app-detail-rows [rows]="rows()" />
-      <app-accept-terms aboveAction [model]="form.termsAndConditions" [purpose]="purpose" />
+      <app-accept-terms
+        aboveAction
+        [model]="form.termsAndConditions"
+        [text]="'private.newDebitCard.reviewDetails.acceptTandC' | translate"
+        [linkText]="'private.newDebitCard.common.learnMore' | translate"
+        [purpose]="purpose"
+      />
     </app-page>
   `,
 })
@@ -42,7 +50,9 @@ export class NewDebitCardReviewDetailsViewComponent {
   protected readonly form = new CardTermsFormModel();
   protected readonly purpose = this.draft.isPrepaidCard ? TermsPurpose.PREPAID_CARD : TermsPurpose.GENERIC;
   protected readonly fees = pageLoad((): Observable<readonly DetailRow[]> =>
-    this.draft.isPrepaidCard ? of(prepaidFeeRows) : this.facade.getCardFee().pipe(map((fee) => debitFeeRows(fee))),
+    this.draft.isPrepaidCard
+      ? of(prepaidFeeRows(newCardTexts.fees))
+      : this.facade.getCardFee().pipe(map((fee) => debitFeeRows(newCardTexts.fees, fee))),
   );
   protected readonly rows = computed((): DetailRow[] => {
     const { account, deliveryAddress, deliveryMethod, isPlastic, isPrepaidCard, name } = this.draft;

@@ -7,6 +7,9 @@ const ar: Record<keyof typeof en, string> = {
   'private.newDebitCard.preview.subtitle': 'بلاستيكية أو افتراضية، اطلبها في خطوات قليلة.',
   'private.newDebitCard.preview.accountNo': 'رقم الحساب',
   'private.newDebitCard.preview.noAccount': 'تعذّر العثور على حساب لهذه البطاقة',
+  'private.newDebitCard.preview.chargesDescription': 'رسوم الإصدار',
+  'private.newDebitCard.preview.cardsFee': 'رسوم البطاقة',
+  'private.newDebitCard.preview.vat': 'ضريبة القيمة المضافة',
   'private.newDebitCard.insufficientFunds.title': 'رصيدك غير كافٍ',
   'private.newDebitCard.insufficientFunds.subtitle': 'يلزم وجود 100 ر.س على الأقل في حسابك لطلب بطاقة بلاستيكية.',
   'private.newDebitCard.insufficientFunds.prepaidSubtitle':
@@ -25,6 +28,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.newDebitCard.reviewDetails.inputs.cardsFeesPrepaid': '30.00 ر.س',
   'private.newDebitCard.reviewDetails.inputs.vatPrepaid': '4.50 ر.س',
   'private.newDebitCard.reviewDetails.inputs.totalPrepaid': '34.50 ر.س',
+  'private.newDebitCard.reviewDetails.acceptTandC': 'أوافق على الشروط والأحكام.',
   'private.newDebitCard.confirmation.title': 'بطاقتك جاهزة',
   'private.newDebitCard.confirmation.subtitle': 'يمكنك استخدامها عبر الإنترنت الآن.',
   'private.newDebitCard.confirmation.deliveryKiosk': 'بطاقتك جاهزة للطباعة',
@@ -48,13 +52,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.newDebitCard.receipt.inputs.balance': 'رصيد الحساب',
   'private.newDebitCard.receipt.inputs.description': 'الوصف',
   'private.newDebitCard.receipt.inputs.descriptionValue': 'رسوم بطاقة، المرجع {{ref}}',
-  'private.cardDelivery.delivery.title': 'طلب بطاقة بلاستيكية',
-  'private.cardDelivery.delivery.subtitle': 'ستحمل الرقم نفسه. كيف تود استلامها؟',
-  'private.cardDelivery.delivery.fastCourierMethod': 'توصيل سريع برسوم',
-  'private.cardDelivery.reviewDetails.inputs.deliveryFee': 'رسوم التوصيل',
-  'private.cardDelivery.reviewDetails.inputs.deliveryVat': 'ضريبة التوصيل',
-  'private.cardDelivery.receipt.title': 'بطاقة بلاستيكية',
-  'private.cardDelivery.confirmation.shareReceipt': 'مشاركة الإيصال',
+  'private.newDebitCard.receipt.debitSubtitle': 'رسوم إصدار بطاقة الخصم الجديدة',
+  'private.newDebitCard.receipt.prepaidSubtitle': 'رسوم إصدار البطاقة مسبقة الدفع الجديدة',
 };
 
 export default ar;

@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { CardReissue } from '#api/records/credit-cards/services';
 import { type AnyCard, maskedCardNumber, nameOn, numberOf } from '#shared/cards/card';
@@ -17,7 +18,7 @@ import { type Reissue, StopCardFacade } from '../stop-card.facade';
 @Component({
   selector: 'app-reissue-card-review-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent],
+  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -28,7 +29,12 @@ import { type Reissue, StopCardFacade } from '../stop-card.facade';
       (next)="confirm.run()"
     >
       <app-detail-rows [rows]="rows" />
-      <app-accept-terms aboveAction [model]="form.termsAndConditions" />
+      <app-accept-terms
+        aboveAction
+        [model]="form.termsAndConditions"
+        [text]="'private.reissueCard.term_conditions' | translate"
+        [linkText]="'private.reissueCard.learn_more' | translate"
+      />
     </app-page>
   `,
 })

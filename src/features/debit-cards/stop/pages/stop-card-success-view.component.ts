@@ -17,7 +17,11 @@ import { StopCardFacade } from '../stop-card.facade';
   template: `
     <app-generic-result-page
       title="private.stopReissueCard.cardBlockedTitle"
-      desc="private.stopReissueCard.cardBlockedSubtitle"
+      [desc]="
+        ('private.stopReissueCard.cardBlockedSubtitle' | translate) +
+        '<br>' +
+        ('private.stopReissueCard.cardBlockedSubtitle2' | translate)
+      "
       cancelText="private.stopReissueCard.reIssueCard"
       (done)="service.run('reissueCard', card)"
     >

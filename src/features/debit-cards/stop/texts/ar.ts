@@ -17,11 +17,12 @@ const ar: Record<keyof typeof en, string> = {
   'private.stopReissueCard.cardName': 'الاسم على البطاقة',
   'private.stopReissueCard.cardNumber': 'رقم البطاقة',
   'private.stopReissueCard.reasonBlock': 'السبب',
-  'private.stopReissueCard.confirm': 'إلغاء البطاقة',
+  'private.stopReissueCard.confirm': 'إلغاء البطاقة نهائياً',
   'private.stopReissueCard.cardBlockedTitle': 'تم إلغاء بطاقتك',
-  'private.stopReissueCard.cardBlockedSubtitle': 'لن يتمكن أحد من استخدامها بعد الآن. هل تريد بطاقة بديلة؟',
+  'private.stopReissueCard.cardBlockedSubtitle': 'لن يتمكن أحد من استخدامها بعد الآن.',
   'private.stopReissueCard.reIssueCard': 'طلب بطاقة بديلة',
   'private.stopReissueCard.reIssueLater': 'لاحقاً',
+  'private.stopReissueCard.cardBlockedSubtitle2': 'هل تريد بطاقة بديلة؟',
   'private.reissueCard.title': 'استبدال البطاقة',
   'private.reissueCard.subtitle': 'ستحمل بطاقتك البديلة رقماً جديداً.',
   'private.reissueCard.name': 'الاسم',
@@ -44,6 +45,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.reissueCard.expiry_date': 'تاريخ الانتهاء',
   'private.reissueCard.cvv': 'رمز الأمان (CVV)',
   'private.reissueCard.download_receipt': 'مشاركة الإيصال',
+  'private.reissueCard.term_conditions': 'أوافق على الشروط والأحكام.',
+  'private.reissueCard.learn_more': 'اعرف المزيد',
 };
 
 export default ar;

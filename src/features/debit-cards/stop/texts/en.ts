@@ -17,9 +17,10 @@ export default {
   'private.stopReissueCard.reasonBlock': 'Reason',
   'private.stopReissueCard.confirm': 'Stop the card',
   'private.stopReissueCard.cardBlockedTitle': 'Your card is stopped',
-  'private.stopReissueCard.cardBlockedSubtitle': 'Nobody can use it any more. Would you like a new one?',
+  'private.stopReissueCard.cardBlockedSubtitle': 'Nobody can use it any more.',
   'private.stopReissueCard.reIssueCard': 'Order a replacement',
   'private.stopReissueCard.reIssueLater': 'Maybe later',
+  'private.stopReissueCard.cardBlockedSubtitle2': 'Would you like a new one?',
   'private.reissueCard.title': 'Replace your card',
   'private.reissueCard.subtitle': 'Your new card will have a new number.',
   'private.reissueCard.name': 'Name',
@@ -42,4 +43,6 @@ export default {
   'private.reissueCard.expiry_date': 'Expiry date',
   'private.reissueCard.cvv': 'CVV',
   'private.reissueCard.download_receipt': 'Share receipt',
+  'private.reissueCard.term_conditions': 'I accept the terms and conditions.',
+  'private.reissueCard.learn_more': 'Learn more',
 };

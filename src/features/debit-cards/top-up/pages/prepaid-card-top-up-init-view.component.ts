@@ -57,7 +57,12 @@ class TopUpFormModel extends QuiFormModel {
       (next)="topUp.run()"
     >
       <app-card-summary [card]="card"><app-amount [amount]="balance" /></app-card-summary>
-      <app-paying-account label="private.prepaid_card_top_up.fields.from" [model]="payer" [amount]="amount()" />
+      <app-paying-account
+        label="private.prepaid_card_top_up.fields.from"
+        noneText="private.prepaid_card_top_up.fields.search_account_empty_ext"
+        [model]="payer"
+        [amount]="amount()"
+      />
       <qui-number-field thousandSeparator [model]="form.amount" />
       <p>{{ 'private.prepaid_card_top_up.fields.amountHelperText' | translate: { amount: maxAmount() | money } }}</p>
     </app-page>

@@ -21,6 +21,7 @@ import { PrepaidCardTopUpFacade } from '../prepaid-card-top-up.facade';
     <app-generic-result-page
       title="private.prepaid_card_top_up.success_title"
       desc="private.prepaid_card_top_up.success_sub_title"
+      cancelText="private.prepaid_card_top_up.actions.done"
       [rows]="rows"
       (done)="send('success')"
     >

@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import type { TravelCountry, TravelNotice } from '#api/records/credit-cards/travel-notices';
 import { ActiveFlow } from '#core/flows/active-flow';
@@ -13,7 +14,9 @@ import { CardSummaryComponent } from '#shared/cards/card-summary.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
+import { toCardModel } from '../../cards.types';
 import { TravelNoticeFacade } from '../travel-notice.facade';
 import { CountriesFieldComponent } from './countries-field.component';
 
@@ -36,7 +39,14 @@ class TripFormModel extends QuiFormModel {
 @Component({
   selector: 'app-travel-notice-init-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [CardSummaryComponent, CountriesFieldComponent, PageComponent, QuiDatepickerRangeFieldModule],
+  imports: [
+    CardSummaryComponent,
+    CountriesFieldComponent,
+    MoneyPipe,
+    PageComponent,
+    QuiDatepickerRangeFieldModule,
+    TranslatePipe,
+  ],
   template: `
     <app-page
       heading="private.travelNotice.initTitle"
@@ -47,7 +57,11 @@ class TripFormModel extends QuiFormModel {
       [canGoOn]="destinations().length > 0 && !!form.dateRange.value?.hasFromAndTo"
       (next)="apply.run()"
     >
-      <app-card-summary [card]="card" />
+      <app-card-summary [card]="card">
+        @if (balance) {
+          <small>{{ 'private.travelNotice.balance' | translate }}: {{ balance | money }}</small>
+        }
+      </app-card-summary>
       <app-countries-field [countries]="choices.value()?.countries ?? []" [(selected)]="destinations" />
       <qui-datepicker-range-field [model]="form.dateRange" />
     </app-page>
@@ -58,6 +72,7 @@ export class TravelNoticeInitViewComponent {
   private readonly edited = inject(ActiveFlow).getData<TravelNotice>('notice');
 
   protected readonly card = this.facade.selectedCard;
+  protected readonly balance = toCardModel(this.card).balance;
   protected readonly choices = pageLoad(() => this.facade.loadChoices());
   protected readonly destinations = signal<readonly TravelCountry[]>(this.edited?.destinations ?? []);
   protected readonly form = new TripFormModel(this.edited);

@@ -77,7 +77,10 @@ export class TravelNoticeListViewComponent {
 
   protected rowsOf({ startDate, endDate }: TravelNotice): DetailRow[] {
     const days = startDate && `${this.wording.date(startDate)} – ${this.wording.date(endDate)}`;
-    return [{ label: 'private.travelNotice.dateRange', value: days }, cardRow(this.card)];
+    return [
+      { label: 'private.travelNotice.dateRange', value: days },
+      { ...cardRow(this.card), label: 'private.travelNotice.cardNumber' },
+    ];
   }
 
   protected edit(notice?: TravelNotice): void {

@@ -2,7 +2,7 @@ import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
   'private.travelNotice.travelNoticeListTitle': 'إشعارات السفر',
-  'private.travelNotice.travelNoticeListSubTitle': 'أبلغنا بوجهتك لتعمل بطاقتك في الخارج دون انقطاع.',
+  'private.travelNotice.travelNoticeListSubTitle': 'ستعمل بطاقتك دون انقطاع خلال هذه الرحلات.',
   'private.travelNotice.travelNoticeListNoResult': 'لا توجد رحلات مسجّلة',
   'private.travelNotice.add': 'إضافة رحلة',
   'private.travelNotice.options': 'تعديل أو حذف',
@@ -22,6 +22,9 @@ const ar: Record<keyof typeof en, string> = {
   'private.travelNotice.initSuccessSubTitle': 'نتمنى لك رحلة سعيدة.',
   'private.travelNotice.deleteSuccessTitle': 'تم حذف إشعار السفر',
   'private.travelNotice.deleteSuccessSubTitle': 'يمكنك إضافة إشعار جديد في أي وقت.',
+  'private.travelNotice.travelNoticeListSubTitleNoResult': 'أبلغنا بوجهتك لتعمل بطاقتك في الخارج دون انقطاع.',
+  'private.travelNotice.cardNumber': 'رقم البطاقة',
+  'private.travelNotice.balance': 'الرصيد',
 };
 
 export default ar;

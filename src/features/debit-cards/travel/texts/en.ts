@@ -1,7 +1,6 @@
 export default {
   'private.travelNotice.travelNoticeListTitle': 'Travel notices',
-  'private.travelNotice.travelNoticeListSubTitle':
-    "Tell us where you're going, so that your card keeps working abroad.",
+  'private.travelNotice.travelNoticeListSubTitle': 'Your card will keep working on these trips.',
   'private.travelNotice.travelNoticeListNoResult': 'No trips planned',
   'private.travelNotice.add': 'Add a trip',
   'private.travelNotice.options': 'Edit or delete',
@@ -21,4 +20,8 @@ export default {
   'private.travelNotice.initSuccessSubTitle': 'Have a good trip.',
   'private.travelNotice.deleteSuccessTitle': 'Travel notice deleted',
   'private.travelNotice.deleteSuccessSubTitle': 'You can add a new one at any time.',
+  'private.travelNotice.travelNoticeListSubTitleNoResult':
+    "Tell us where you're going, so that your card keeps working abroad.",
+  'private.travelNotice.cardNumber': 'Card number',
+  'private.travelNotice.balance': 'Balance',
 };
