@@ -262,7 +262,10 @@ test('a reissue from the list whose answer is lost is ordered once', async ({ pa
   await confirmWithCode(page);
   await expect(page.getByText('may already have gone through')).toBeVisible();
   await bank.faults();
-  await tap(page, 'next', 'result-done');
+  await expect(page.locator('app-detail-rows')).toContainText('30.00');
+  await tap(page, 'next');
+  expect((await download(page, () => tap(page, 'result-action'))).text).toContain('30.00');
+  await tap(page, 'result-done');
   await expect(page.locator('app-card-tile')).toHaveCount(13);
   expect(await sent(bank, `${cards}/reissues`)).toHaveLength(1);
 });

@@ -212,6 +212,8 @@ for (const family of families) {
       ),
   });
 
+  // The credit family's record has no field for VAT, so its fee is all that is taken.
+  const vatIncluded = family === debitFamily ? 0 : CARD_VAT;
   twoPhase(cardOrderRoutes, `${family.path}/reissues`, {
     ready: needsNoCode,
     create: (owner) => ({ ...fees, holderName: owner.fullName, reissueDate: dayOf(new Date()) }),
@@ -222,12 +224,17 @@ for (const family of families) {
       if (reissued().has(card))
         refuse('REISSUED', ['This card has already been replaced.', 'سبق استبدال هذه البطاقة.']);
     },
-    debit: (owner, { card }) => feeFrom(accountBehind(owner, ownCard(family, owner, card))),
+    debit: (owner, { card }) => feeFrom(accountBehind(owner, ownCard(family, owner, card)), -vatIncluded),
     commit: (owner, { card }, _body, request) => ({
       card: replace(owner, ownCard(family, owner, card), request),
       journalId: newReference(),
     }),
     receipt: ({ card, journalId }) =>
-      receiptOf(['Replacement card', 'بطاقة بديلة'], Object(card).accountNumber ?? Object(card).number, journalId),
+      receiptOf(
+        ['Replacement card', 'بطاقة بديلة'],
+        Object(card).accountNumber ?? Object(card).number,
+        journalId,
+        CARD_FEE + CARD_VAT - vatIncluded,
+      ),
   });
 }

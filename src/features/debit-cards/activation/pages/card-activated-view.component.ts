@@ -3,6 +3,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
 import { eventSender } from '#shared/cards/page-helpers';
+import { productPicture } from '#shared/cards/product-picture';
 
 import { cardServiceAction } from '../../card-services.facade';
 import { CardActivationFacade } from '../card-activation.facade';
@@ -20,7 +21,7 @@ import { CardActivationFacade } from '../card-activation.facade';
       (action)="service.run('viewCardDetails', card)"
       (done)="send('cancel')"
     >
-      <app-card-face [card]="card" />
+      <app-card-face [card]="card" [picture]="picture()" />
     </app-card-result>
   `,
 })
@@ -28,4 +29,5 @@ export class CardActivatedViewComponent {
   protected readonly send = eventSender();
   protected readonly service = cardServiceAction();
   protected readonly card = inject(CardActivationFacade).selectedCard;
+  protected readonly picture = productPicture(this.card);
 }

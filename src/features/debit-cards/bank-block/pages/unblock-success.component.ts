@@ -3,6 +3,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
 import { eventSender } from '#shared/cards/page-helpers';
+import { productPicture } from '#shared/cards/product-picture';
 
 import { BlockedCardsFacade } from '../blocked-cards.facade';
 
@@ -17,11 +18,12 @@ import { BlockedCardsFacade } from '../blocked-cards.facade';
       [offersWallet]="false"
       (done)="send('done')"
     >
-      <app-card-face [card]="card" />
+      <app-card-face [card]="card" [picture]="picture()" />
     </app-card-result>
   `,
 })
 export class UnblockSuccessComponent {
   protected readonly send = eventSender();
   protected readonly card = inject(BlockedCardsFacade).selectedCard;
+  protected readonly picture = productPicture(this.card);
 }

@@ -6,6 +6,7 @@ import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardDelivery } from '#shared/cards/order/card-order';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
 import { eventSender } from '#shared/cards/page-helpers';
+import { productPicture } from '#shared/cards/product-picture';
 import { sharedFile } from '#shared/files/shared-file';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
@@ -37,7 +38,7 @@ import { deliveryResultTexts, deliveryTexts } from '../delivery-texts';
       (action)="isCreditCard ? pdf.share() : receipt.open()"
       (done)="send('back')"
     >
-      <app-card-face [card]="card" />
+      <app-card-face [card]="card" [picture]="picture()" />
     </app-card-result>
     <app-order-receipt
       #receipt
@@ -60,6 +61,7 @@ export class CardDeliverySuccessComponent {
   protected readonly receiptTexts = deliveryTexts.receipt;
   protected readonly isByCourier = this.draft.delivery() === CardDelivery.Courier;
   protected readonly card = this.facade.selectedCard;
+  protected readonly picture = productPicture(this.card);
   protected readonly isCreditCard = familyOf(this.card) === 'credit';
   protected readonly receiptData = this.facade.receiptData;
   protected readonly balance = balanceAfter(this.draft.account);

@@ -3,6 +3,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { statusOfCard } from '#shared/cards/card-status';
 import { eventSender } from '#shared/cards/page-helpers';
+import { productPicture } from '#shared/cards/product-picture';
 import { PageComponent } from '#shared/page/page.component';
 
 import { FreezeCardFacade } from '../freeze-card.facade';
@@ -21,13 +22,14 @@ import { freezeTexts } from '../freeze-texts';
       [lead]="texts.content"
       (next)="send('next')"
     >
-      <app-card-face [card]="card" [status]="status" />
+      <app-card-face [card]="card" [picture]="picture()" [status]="status" />
     </app-page>
   `,
 })
 export class FreezeCardFirstViewComponent {
   protected readonly send = eventSender();
   protected readonly card = inject(FreezeCardFacade).selectedCard;
+  protected readonly picture = productPicture(this.card);
   protected readonly status = statusOfCard(this.card);
   protected readonly texts = freezeTexts(this.card);
 }

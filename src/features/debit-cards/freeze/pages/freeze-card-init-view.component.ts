@@ -8,6 +8,7 @@ import { QuiNotificationLevel } from '#kit/overlays/notification/notification.ty
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { canFreeze } from '#shared/cards/card-status';
 import { eventSender } from '#shared/cards/page-helpers';
+import { productPicture } from '#shared/cards/product-picture';
 import { endsSession } from '#shared/page/failures';
 import { PageComponent } from '#shared/page/page.component';
 
@@ -32,7 +33,7 @@ import { freezeTexts } from '../freeze-texts';
           'common.buttons.done' | translate
         }}</qui-text>
       }
-      <app-card-face [card]="card" [status]="isFreeze === isDone() ? 'frozen' : 'active'" />
+      <app-card-face [card]="card" [picture]="picture()" [status]="isFreeze === isDone() ? 'frozen' : 'active'" />
       <div role="status">
         @if (!isDone()) {
           <progress [attr.aria-label]="texts.wait | translate"></progress>
@@ -59,6 +60,7 @@ export class FreezeCardInitViewComponent {
 
   protected readonly send = eventSender();
   protected readonly card = this.facade.selectedCard;
+  protected readonly picture = productPicture(this.card);
   protected readonly isFreeze = canFreeze(this.card);
   protected readonly texts = freezeTexts(this.card);
   protected readonly isDone = signal(false);

@@ -3,7 +3,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import type { Account } from '#api/records/accounts/account';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { balanceAfter } from '#shared/accounts/balance-after';
-import { type AnyCard, expiryText, isDebit, nameOn, numberOf } from '#shared/cards/card';
+import { type AnyCard, expiryText, isDebit, maskedCardNumber, nameOn, numberOf } from '#shared/cards/card';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
 import { eventSender } from '#shared/cards/page-helpers';
@@ -61,7 +61,7 @@ function rowsOf(card: AnyCard, isVirtual: boolean, account: Account | undefined)
   ];
   return [
     { label: 'private.reissueCard.card_holder', value: nameOn(card) },
-    { label: 'private.reissueCard.card_no', value: accountNumber(numberOf(card)) },
+    { label: 'private.reissueCard.card_no', value: (isDebit(card) ? accountNumber : maskedCardNumber)(numberOf(card)) },
     ...(isVirtual ? secrets : []),
     {
       label: 'private.reissueCard.account_no',

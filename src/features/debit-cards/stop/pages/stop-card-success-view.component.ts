@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { eventSender } from '#shared/cards/page-helpers';
+import { productPicture } from '#shared/cards/product-picture';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { cardServiceAction } from '../../card-services.facade';
@@ -25,7 +26,7 @@ import { StopCardFacade } from '../stop-card.facade';
       cancelText="private.stopReissueCard.reIssueCard"
       (done)="service.run('reissueCard', card)"
     >
-      <ng-template #iconTemplate><app-card-face status="closed" [card]="card" /></ng-template>
+      <ng-template #iconTemplate><app-card-face status="closed" [card]="card" [picture]="picture()" /></ng-template>
       <ng-template #actionTemplate>
         <qui-button
           type="full"
@@ -42,4 +43,5 @@ export class StopCardSuccessViewComponent {
   protected readonly send = eventSender();
   protected readonly service = cardServiceAction();
   protected readonly card = inject(StopCardFacade).selectedCard;
+  protected readonly picture = productPicture(this.card);
 }
