@@ -1,17 +1,15 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-
 import type { SARIECancellationRequest, SWIFTCancellationRequest } from '#api/records/transfers/cancellations';
 import type { StandingOrdersCancel } from '#api/records/transfers/standing-orders';
 import { Loader } from '#core/records/loader';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
-import { resetOnLogout } from '#shared/session/session-end';
-
 import { SariePrivateApi } from './api/sarie-private.api';
 import { StandingordersV2PrivateApi } from './api/standingorders-v2-private.api';
 import { SwiftPrivateApi } from './api/swift-private.api';
+import { CustomerFacade } from '#shared/session/customer-facade';
 
 class CancelTransferFacadeState {
   readonly loader = new Loader();
@@ -22,19 +20,14 @@ class CancelTransferFacadeState {
 
 /** Calls money back that is still on its way, and ends standing orders. */
 @Injectable({ providedIn: 'root' })
-export class CancelTransferFacade {
+export class CancelTransferFacade extends CustomerFacade<CancelTransferFacadeState> {
   private readonly sarieApi = inject(SariePrivateApi);
   private readonly standingOrdersApi = inject(StandingordersV2PrivateApi);
   private readonly swiftApi = inject(SwiftPrivateApi);
   private readonly transactionalUtil = inject(TransactionalUtil);
-  private state = new CancelTransferFacadeState();
 
   constructor() {
-    resetOnLogout(() => this.reset());
-  }
-
-  reset(): void {
-    this.state = new CancelTransferFacadeState();
+    super(() => new CancelTransferFacadeState());
   }
 
   cancelInternationalTransfer(body: SWIFTCancellationRequest): Observable<MfaCheckResult> {

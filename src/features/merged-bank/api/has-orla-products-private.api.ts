@@ -1,18 +1,14 @@
-import { inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';
+import { type ApiCallOptions } from '#core/http/json-request';
+import { RestApi } from '#core/http/rest-api';
 
 /** Whether the customer holds products of the bank. */
 @Injectable({ providedIn: 'root' })
-export class HasORLAProductsPrivateApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class HasORLAProductsPrivateApi extends RestApi {
+  protected readonly path = '/private/v1/hasORLAProducts';
 
-  getHasORLAProductsPrivate(options: ApiCallOptions = {}): Observable<unknown> {
-    const request = jsonRequest('GET', `${this.api.prefix}/private/v1/hasORLAProducts`, options);
-    return this.connection.request(request).pipe(map(({ json }) => json));
+  getHasORLAProductsPrivate(options?: ApiCallOptions): Observable<unknown> {
+    return this.send('GET', '', options).pipe(map(({ json }) => json));
   }
 }

@@ -1,18 +1,15 @@
-import { inject, Injectable } from '@angular/core';
+import { Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
-
-import { API_PREFIX } from '#core/http/api-prefix';
-import { Connection } from '#core/http/connection';
-import { type ApiCallOptions, jsonRequest } from '#core/http/json-request';
+import { type ApiCallOptions } from '#core/http/json-request';
 import type { Response } from '#core/http/response';
+import { RestApi } from '#core/http/rest-api';
 
 @Injectable({ providedIn: 'root' })
-export class SavePushPrivateApi {
-  private readonly connection = inject(Connection);
-  private readonly api = inject(API_PREFIX);
+export class SavePushPrivateApi extends RestApi {
+  protected readonly path = '/private/v1/savePush';
 
   /** Tells the bank the new push token of a phone that it knows. */
   postSavePushPrivate(options: ApiCallOptions): Observable<Response> {
-    return this.connection.request(jsonRequest('POST', `${this.api.prefix}/private/v1/savePush`, options));
+    return this.send('POST', '', options);
   }
 }
