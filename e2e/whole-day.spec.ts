@@ -22,7 +22,7 @@ async function goHome(page: Page): Promise<void> {
   await expect(async () => {
     if (!page.url().includes('/dashboard/')) await pressBack(page);
     await expect(page).toHaveURL(/\/dashboard\//, { timeout: 1000 });
-  }).toPass();
+  }).toPass({ timeout: 30_000 });
   await tap(page, 'dash-tab-ACCOUNTS');
 }
 
@@ -50,10 +50,10 @@ test("one customer's day adds up everywhere, and the next customer sees nothing 
   });
   await test.step('a bill', async () => {
     await open(page, 'billPayment');
-    await tap(page, 'bill-6', 'bill-pay', 'next');
+    await tap(page, 'bill-2', 'bill-pay', 'next');
     await acceptTerms(page);
     await confirm();
-    await expectPaid(75);
+    await expectPaid(100);
   });
   await test.step('a government fee', async () => {
     await open(page, 'governmentPayment');
@@ -108,7 +108,7 @@ test("one customer's day adds up everywhere, and the next customer sees nothing 
   await test.step("the account's transactions", async () => {
     await open(page, 'accounts');
     const rows = page.locator('app-transaction-row');
-    for (const [index, amount] of [9643.75, 1850, 305, 200, 75, 1000].entries()) {
+    for (const [index, amount] of [9643.75, 1850, 305, 200, 100, 1000].entries()) {
       await expect(rows.nth(index)).toContainText(riyals(amount));
     }
     await goHome(page);
@@ -120,7 +120,7 @@ test("one customer's day adds up everywhere, and the next customer sees nothing 
     const before = (await bank.log()).length;
     await enterPassword(page, 'basim02');
     await expect(page.getByText(/Good \w+, Basim/)).toBeVisible();
-    const amals = /Amal|Ali Saleh|Dune Telecom|2000000014|0000 ?0160 ?000\d|7700 ?0010 ?0001|•••• 0015/i;
+    const amals = /Amal|Ali Saleh|40022871|2000000014|0000 ?0160 ?000\d|7700 ?0010 ?0001|•••• 0015/i;
     const expectNothingOfHers = async () => expect(await page.locator('body').innerText()).not.toMatch(amals);
     for (const flowName of [
       'accounts',
