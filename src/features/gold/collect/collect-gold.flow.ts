@@ -29,6 +29,6 @@ export class PrivateCollectGoldFlow extends FlowBase {
   }
 
   successProcess({ name }: FlowEvent): void {
-    if (name === events.done) this.endFlow();
+    if (name === events.done || name === FlowEvents.Back) this.endFlow();
   }
 }

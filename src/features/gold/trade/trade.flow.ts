@@ -18,7 +18,7 @@ export class PrivateBuyGoldFlow extends FlowBase {
   }
 
   successProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Success) this.endFlow();
+    if (name === FlowEvents.Success || name === FlowEvents.Back) this.endFlow();
   }
 }
 
@@ -36,6 +36,6 @@ export class SellGoldFlow extends FlowBase {
   }
 
   sellGoldReceiptProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Success) this.endFlow();
+    if (name === FlowEvents.Success || name === FlowEvents.Back) this.endFlow();
   }
 }

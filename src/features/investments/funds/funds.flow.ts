@@ -47,7 +47,7 @@ export class PrivateOrlacInvestmentFlow extends FlowBase {
   }
 
   addMoneyConfirmationProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Success) this.endFlow();
+    if (name === FlowEvents.Success || name === FlowEvents.Back) this.endFlow();
   }
 
   addMoneyFailedProcess({ name }: FlowEvent): void {

@@ -20,7 +20,7 @@ abstract class IpoOrderFlow extends FlowBase {
   reviewDetailsProcess = (event: FlowEvent) => this.walk(event);
 
   successProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Success) this.endFlow();
+    if (name === FlowEvents.Success || name === FlowEvents.Back) this.endFlow();
   }
 
   protected walk({ name }: FlowEvent): void {

@@ -7,6 +7,6 @@ import { privateWealthDashboard } from '../investments.flow-names';
 @FlowOf(privateWealthDashboard)
 export class PrivateWealthDashboardFlow extends FlowBase {
   addNewWealthAccountProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Cancel) this.endFlow();
+    if (name === FlowEvents.Cancel || name === FlowEvents.Back) this.endFlow();
   }
 }
