@@ -66,8 +66,10 @@ test('a weight must be whole tens within the limit, at a known rate', async ({ p
   await expect(buttonOf(page, 'next')).toBeDisabled();
   await tap(page, 'retry');
   await expect(buttonOf(page, 'next')).toBeEnabled();
-  await inputOf(page, 'trade-weight').fill('-10');
-  await expect(inputOf(page, 'trade-weight')).toHaveValue('10');
+  await inputOf(page, 'trade-weight').clear();
+  await inputOf(page, 'trade-weight').pressSequentially('-10');
+  await expect(inputOf(page, 'trade-weight')).toHaveValue('-10');
+  await expect(buttonOf(page, 'next')).toBeDisabled();
   for (const [grams, error] of [
     ['', ''],
     ['0', ''],
@@ -93,6 +95,16 @@ test('an old price cannot be confirmed, and a failed refresh keeps the weight', 
   await expect(page.getByTestId('row-amount')).toContainText('6,420.00');
   await tap(page, 'confirm');
   await expect(page.getByText('Gold bought')).toBeVisible();
+});
+
+test('a price that is slow to arrive does not seem fresher than it is', async ({ page, bank }) => {
+  await bank.settings({ quoteSeconds: 2 });
+  await bank.faults({ method: 'POST', path: trades, delayMs: 2200 });
+  await openFlow(page, 'buyGold', salma);
+  await inputOf(page, 'trade-weight').fill('10');
+  await tap(page, 'next');
+  await expect(page.getByTestId('row-total')).toBeVisible();
+  expect(await buttonOf(page, 'confirm').isDisabled()).toBe(true);
 });
 
 test('nothing is quoted once trading has closed', async ({ page, bank }) => {

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
 import { audit, confirmWithCode, download, loseConfirmation, openFlow } from './steps';
-import { acceptTerms, buttonOf, chooseAccount, inputOf, tap } from './wealth-steps';
+import { acceptTerms, buttonOf, inputOf, tap } from './wealth-steps';
 
 const deposits = '/private/v1/capitaltransfers';
 
@@ -34,7 +34,7 @@ test('above the limit less is offered, and the chosen cash account stays', async
   await bank.faults({ path: '/private/v1/limits/own', status: 200, body: limit });
   await openFlow(page, 'orlacInvestment');
   await tap(page, 'fund-add-21');
-  await chooseAccount(page, 'cash-panel', 'account-800016000212');
+  await tap(page, 'cash-panel', 'account-800016000212');
   await tap(page, 'next');
   await inputOf(page, 'amount').fill('150');
   await tap(page, 'next');

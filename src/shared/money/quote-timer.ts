@@ -16,10 +16,14 @@ export class QuoteTimer {
     inject(DestroyRef).onDestroy(() => this.running.unsubscribe());
   }
 
-  /** For each new quote. Nothing else stops the time: a refused confirmation leaves the price as old as it is. */
-  start(seconds: number | undefined): void {
+  /**
+   * For each new quote. Its time runs from `askedAt`, so that a slow response does not make it seem fresher than it is.
+   * Nothing else stops the time: a refused confirmation leaves the price as old as it is.
+   */
+  start(seconds: number | undefined, askedAt = Date.now()): void {
     this.running.unsubscribe();
-    if (seconds) this.running = countdown(seconds).subscribe((left) => this.left.set(left));
+    const age = Math.floor((Date.now() - askedAt) / 1000);
+    if (seconds) this.running = countdown(seconds - age).subscribe((left) => this.left.set(left));
     else this.left.set(undefined);
   }
 }

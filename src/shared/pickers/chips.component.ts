@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, model, output } from '@angular/core';
 
 import { LabelPipe } from '#core/ui/label.pipe';
 import { QuiTabsModule } from '#kit/display/tabs/tab-control.component';
@@ -15,7 +15,12 @@ export interface Chip<Id> {
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [LabelPipe, QuiTabsModule],
   template: `
-    <qui-tab-control class="qui-tab-control--bleed" [isFixed]="false" [content]="false">
+    <qui-tab-control
+      class="qui-tab-control--bleed"
+      [isFixed]="false"
+      [content]="false"
+      (chosenAgain)="chosenAgain.emit()"
+    >
       @for (chip of chips(); track chip.id) {
         <qui-tab-item
           [label]="chip.text | label"
@@ -33,4 +38,7 @@ export class ChipsComponent<Id extends string | number> {
   readonly selected = model.required<Id>();
   /** A chip's `data-test` is this and its id. */
   readonly testPrefix = input('chip-');
+
+  /** The customer has tapped the chip that holds already. */
+  readonly chosenAgain = output();
 }

@@ -1,6 +1,8 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
+  'private.creditCardInstallment.notes.subtitle': 'لن يرى ملاحظاتك غيرك',
+
   'common.yes': 'نعم',
   'common.no': 'لا',
   'public.somethingWentWrong.hub.callCustomerCare': 'نحن هنا لمساعدتك',

@@ -1,5 +1,7 @@
 /** Texts of the parts that several features share. */
 export default {
+  'private.creditCardInstallment.notes.subtitle': 'Only you can see your notes',
+
   'common.yes': 'Yes',
   'common.no': 'No',
   'public.somethingWentWrong.hub.callCustomerCare': 'We are here for you',

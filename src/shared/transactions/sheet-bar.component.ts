@@ -27,7 +27,19 @@ import { GenericHeaderWithTitleComponent } from '#shared/containers/generic-head
       />
     </app-generic-header-with-title>
   `,
-  styles: '.busy { opacity: 0.4; }',
+  styles: `
+    /* With large text the icons must leave room for the title. */
+    :host {
+      --icon-size: min(1.5rem, 7.5vw);
+      --space-3: min(0.75rem, 3.75vw);
+      --space-6: min(1.5rem, 7.5vw);
+      --tap: min(2.75rem, 14vw);
+    }
+
+    .busy {
+      opacity: 0.4;
+    }
+  `,
 })
 export class SheetBarComponent {
   /** A key or a finished text. */

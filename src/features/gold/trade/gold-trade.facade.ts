@@ -15,6 +15,7 @@ import { GoldAccountFacade } from '../gold-account.facade';
 
 class GoldTradeState {
   readonly transfer = new FacadeStore<OwnTransfer>();
+  quotedAt?: number;
 }
 
 /** Gold is traded as a transfer between the gold account and its linked account, which the bank prices. */
@@ -35,6 +36,11 @@ export abstract class GoldTradeFacade extends CustomerFacade<GoldTradeState> {
     return this.state.transfer.toSecureResponse();
   }
 
+  /** When the last quote was asked for. */
+  get quotedAt(): number | undefined {
+    return this.state.quotedAt;
+  }
+
   getRate(): Observable<Amount> {
     return this.gold.getRates(this.accounts.accountFrom, this.accounts.accountTo);
   }
@@ -49,6 +55,7 @@ export abstract class GoldTradeFacade extends CustomerFacade<GoldTradeState> {
     const { currency, decimals } = this.gold.selectedGoldAccount?.balance ?? {};
     const amount = new Amount({ currency, decimals, display: '', value: weight });
     const body = new OwnTransfer({ ...this.accounts, alreadyExecuted: false, amount, narration: '' });
+    this.state.quotedAt = Date.now();
     return this.transactions.create({ ...this.ownTransfersApi.transfers, body, store: this.state.transfer });
   }
 

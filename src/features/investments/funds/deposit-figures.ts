@@ -5,12 +5,13 @@ import type { DetailRow } from '#shared/rows/detail-rows.component';
 import type { Wording } from '#shared/wording/wording';
 
 /** "1 SAR = 0.266667 USD". */
-export function rateRow(transfer: CapitalTransfer | undefined, wording: Wording): DetailRow {
+export function rateRow(transfer: CapitalTransfer | undefined, wording: Wording, equals = '='): DetailRow {
   const { rateOriginAmount, rateFinalAmount } = transfer?.crossCurrencyDeal?.rateOriginAmount ?? {};
   return {
     id: 'rate',
     label: 'private.orlacInvestment.addMoneyReview.labels.exchangeRate',
-    value: rateFinalAmount && `1 ${wording.unit(rateOriginAmount?.currency)} = ${wording.money(rateFinalAmount)}`,
+    value:
+      rateFinalAmount && `1 ${wording.unit(rateOriginAmount?.currency)} ${equals} ${wording.money(rateFinalAmount)}`,
   };
 }
 

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
+import type { Amount } from '#api/records/common/amount';
 import type { FundBalanceProfileRest } from '#api/records/investments/funds';
 import { CapitalTransfer, InvestmentAccount } from '#api/records/transfers/capital';
 import type { Limit } from '#api/records/transfers/limits';
@@ -24,6 +25,7 @@ class OrlacInvestmentState {
   readonly payer = new PayingAccount({ offers: (account) => isActive(account) && !isGold(account) });
   draft: { amount?: number } = {};
   readonly capitalTransfer = new FacadeStore<CapitalTransfer>();
+  quotedAt?: number;
 }
 
 /** The customer's fund accounts, and adding money to one of them. */
@@ -55,6 +57,14 @@ export class OrlacInvestmentFacade extends CustomerFacade<OrlacInvestmentState> 
   /** The last quote, and after its confirmation the deposit. */
   get capitalTransfer(): CapitalTransfer | undefined {
     return this.state.capitalTransfer.value;
+  }
+  /** When the last quote was asked for. */
+  get quotedAt(): number | undefined {
+    return this.state.quotedAt;
+  }
+  /** What arrives in the cash account. */
+  get creditAmount(): Amount | undefined {
+    return this.hasConversion ? this.capitalTransfer?.crossCurrencyDeal?.convertedAmount : this.capitalTransfer?.amount;
   }
   get hasConversion(): boolean {
     return this.payer.account()?.balance?.currency !== this.cashAccount.account()?.balance?.currency;
@@ -93,6 +103,7 @@ export class OrlacInvestmentFacade extends CustomerFacade<OrlacInvestmentState> 
       amount: amount === undefined ? null : amountOf(amount, account?.balance?.currency),
       investmentAccount: new InvestmentAccount({ ...this.cashAccount.account() }),
     });
+    this.state.quotedAt = Date.now();
     return this.transactions.create({ ...this.capitalTransfersApi.transfers, body, store: this.state.capitalTransfer });
   }
 

@@ -18,7 +18,7 @@ import { sellTotalValue } from './ipo-sell.facade';
       icon="rocket"
       [testId]="'ipo-' + card().index"
       [heading]="card().name"
-      [subheading]="card().period"
+      [subheading]="kind() ?? card().period"
       [amounts]="[card().amount]"
       [figure]="card().amount ? undefined : ('private.ipoDashboard.ipo.tbd' | translate)"
       [caption]="card().caption"
@@ -41,6 +41,8 @@ export class IpoListItemComponent {
   private readonly wording = inject(Wording);
 
   readonly ipo = input.required<IpoCompanyInfoResponse | IpoCompanyRecordResponse>();
+  /** Below the name, where the card stands among other products. */
+  readonly kind = input<string>();
   /** Switches only the button off. An offering without a price cannot be opened at all. */
   readonly disabled = input(false);
 

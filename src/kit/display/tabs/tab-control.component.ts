@@ -8,6 +8,7 @@ import {
   inject,
   Injector,
   input,
+  output,
   untracked,
   viewChild,
   ViewEncapsulation,
@@ -70,6 +71,9 @@ export class QuiTabControlComponent {
   readonly isFixed = input(true);
   readonly type = input<string>();
 
+  /** The customer has tapped the tab that is active already. */
+  readonly chosenAgain = output();
+
   protected readonly items = contentChildren(QuiTabItemComponent);
   private readonly header = viewChild.required<ElementRef<HTMLElement>>('header');
   private activeItem?: QuiTabItemComponent;
@@ -88,6 +92,8 @@ export class QuiTabControlComponent {
       for (const other of this.items()) other.deactivate();
       item.activate();
       this.activeItem = item;
+    } else {
+      this.chosenAgain.emit();
     }
     afterNextRender({ read: () => this.scrollToMiddle(item) }, { injector: this.injector });
   }

@@ -40,6 +40,18 @@ export function numberFormat({ decimals, hasThousandSeparator, isTyping }: QuiNu
   };
 }
 
+/** The same format, but a minus in front stays, so that the field's rules refuse it in place of reading "-10" as 10. */
+export function keepingMinus(format: QuiTextFormat): QuiTextFormat {
+  const { clean, paste, refusal } = format;
+  const signOf = (text: string) => (text.trimStart().startsWith('-') ? '-' : '');
+  return {
+    ...format,
+    clean: (text) => signOf(text) + clean(text),
+    refusal: (text) => refusal?.(text.replace(/^-/, '')),
+    paste: (text) => signOf(text) + (paste?.(text) ?? text),
+  };
+}
+
 /**
  * Typed keys as digits with a point. Some keypads have only a comma, so a comma is the decimal point until three digits
  * behind it show that it groups thousands. Where three decimals are taken, that needs a further mark or digit.

@@ -66,7 +66,7 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
     const refusal = this.format().refusal?.(meant);
     this.replace(text, this.removeSeparators(after).length);
     // A stray letter is forgotten at once; digits that were refused still count for what follows.
-    this.keys = after ? text : keys.replace(/[^\p{N}.,٫٬،]/gu, '');
+    this.keys = after || text.startsWith('-') ? text : keys.replace(/[^\p{N}.,٫٬،]/gu, '');
     this.refused.emit(refusal);
   }
 

@@ -16,7 +16,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCardInstallment.transactionDetails.title': 'تفاصيل العملية',
   'private.creditCardInstallment.planDetails.title': 'تفاصيل الخطة',
   'private.creditCardInstallment.planDetails.paid': 'الأقساط المسدّدة',
-  'private.creditCardInstallment.notes.subtitle': 'تُحفظ الملاحظات على هذا الجوال ولا يراها غيرك.',
   'private.creditCardInstallment.installmentLimitWarning.title': 'بلغت الحد الأقصى للخطط',
   'private.creditCardInstallment.installmentLimitWarning.subtitle':
     'يمكن أن يكون للبطاقة 10 خطط نشطة. تستطيع إضافة خطة جديدة بعد انتهاء إحداها.',

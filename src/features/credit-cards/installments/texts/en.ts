@@ -14,7 +14,6 @@ export default {
   'private.creditCardInstallment.transactionDetails.title': 'Purchase',
   'private.creditCardInstallment.planDetails.title': 'Plan details',
   'private.creditCardInstallment.planDetails.paid': 'Instalments paid',
-  'private.creditCardInstallment.notes.subtitle': 'Notes stay on this phone. Only you can see them.',
   'private.creditCardInstallment.installmentLimitWarning.title': "You've reached the maximum",
   'private.creditCardInstallment.installmentLimitWarning.subtitle':
     'A card can have 10 active plans. You can add another once one has ended.',

@@ -1,81 +1,35 @@
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { TranslatePipe } from '@ngx-translate/core';
 import { of } from 'rxjs';
 
-import { ActiveFlow } from '#core/flows/active-flow';
-import { privateWealthDashboard } from '#features/investments/investments.flow-names';
-import { IpoListItemComponent, ipoTexts } from '#features/investments/investments.tab';
+import { ipoTexts } from '#features/investments/investments.tab';
 import { ActivateAccountFacade } from '#features/merged-bank/activate-account.facade';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { FigureCardComponent } from '#shared/money/figure-card.component';
-import { LoadingComponent } from '#shared/page/loading.component';
-import { pageLoad } from '#shared/page/page-load';
-import { MissingContentComponent } from '#shared/results/missing-content.component';
 
 import type { TabView } from '../tab';
-import { TabPlusComponent } from '../tab-plus.component';
-import { type WealthCard, wealthSections } from './wealth-cards';
-import { wealthOptions } from './wealth-tab.options';
+import { WealthProductsPanelComponent } from './wealth-products-panel.component';
 
-/** The customer's funds, shares and deposits. Each kind loads, and fails, on its own. */
+/** The tab for what the customer has put aside. */
 @Component({
   selector: 'app-wealth-tab-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [
-    FigureCardComponent,
-    IpoListItemComponent,
-    LoadingComponent,
-    MissingContentComponent,
-    QuiButtonModule,
-    TabPlusComponent,
-    TranslatePipe,
-  ],
-  templateUrl: './wealth-tab-view.component.html',
+  imports: [WealthProductsPanelComponent],
+  template: '<app-wealth-component [isAccountActivated]="isAccountActivated()" />',
   styleUrl: '../tab.scss',
 })
 export class WealthTabViewComponent implements TabView {
   static readonly texts = [ipoTexts, { en: () => import('./texts/en'), ar: () => import('./texts/ar') }];
 
-  private readonly activeFlow = inject(ActiveFlow);
-  private readonly menuOptions = inject(MenuOptionsFacade);
-  private readonly allSections = wealthSections().map((section) => ({ ...section, card: pageLoad(section.load) }));
+  private readonly panel = viewChild.required(WealthProductsPanelComponent);
+
   /** Only a customer without any account can be one who is not activated yet. */
-  private readonly isAccountActivated = toSignal(
+  protected readonly isAccountActivated = toSignal(
     inject(AccountsFacade).accountsFound?.length === 0
       ? inject(ActivateAccountFacade).getIsAccountActivated()
       : of(true),
   );
 
-  protected readonly options = MenuOptionIds.Wealth.Dashboard.Others;
-  protected readonly sections = computed(() => this.allSections.filter(({ id }) => this.isOn(id)));
-  protected readonly waiting = computed(() =>
-    this.sections()
-      .map(({ card }) => card)
-      .filter((card) => card.isLoading()),
-  );
-  protected readonly hasNoProducts = computed(
-    () =>
-      this.isAccountActivated() === false ||
-      this.sections().every(({ card }) => !card.isLoading() && !card.failed() && !card.value()),
-  );
-
   refresh(): void {
-    for (const { card } of this.sections()) card.refresh();
-  }
-
-  protected isOn(id: string): boolean {
-    return this.menuOptions.getEnabledFeatures(wealthOptions, id);
-  }
-
-  protected open(card: WealthCard): void {
-    this.activeFlow.sendEvent(card.open());
-  }
-
-  protected openNewWealthAccount(): void {
-    this.activeFlow.sendEvent({ name: privateWealthDashboard.flowName });
+    this.panel().refresh();
   }
 }

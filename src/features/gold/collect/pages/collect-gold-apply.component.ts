@@ -36,9 +36,8 @@ import { CollectGoldInfoHubComponent } from './collect-gold-info-hub.component';
     >
       <app-collect-gold-info-hub headerAction />
       <qui-dropdown-field data-test="branch" [model]="form.branch" />
-      <qui-number-field data-test="trade-weight" [model]="form.weight" />
+      <qui-number-field data-test="trade-weight" keepsMinus [model]="form.weight" />
       <app-gold-daily-limit
-        aboveAction
         usedText="private.collectGold.apply.limitUsed"
         remainingText="private.collectGold.apply.limitRemaining"
         [limit]="options.value()?.limit"

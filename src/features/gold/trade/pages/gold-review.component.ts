@@ -7,9 +7,8 @@ import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { Wording } from '#shared/wording/wording';
 
-import { tradeRows } from '../trade-rows';
+import { injectTradeRows } from '../trade-rows';
 import { TRADE_SIDE } from '../trade-sides';
 
 /** The bank's price, for as long as it holds. */
@@ -39,11 +38,11 @@ import { TRADE_SIDE } from '../trade-sides';
 export class GoldReviewComponent {
   protected readonly side = inject(TRADE_SIDE);
   private readonly facade = inject(this.side.facade);
-  private readonly wording = inject(Wording);
+  private readonly rowsOf = injectTradeRows();
   private readonly quote = signal(new OwnTransfer());
 
   protected readonly timer = new QuoteTimer();
-  protected readonly rows = computed(() => tradeRows(this.quote(), this.side, this.wording));
+  protected readonly rows = computed(() => this.rowsOf(this.quote()));
   protected readonly refresh = pageAction(() => this.facade.quote(this.quote().amount?.value), {
     next: (quote) => this.show(quote),
   });
@@ -59,6 +58,6 @@ export class GoldReviewComponent {
 
   private show(quote: OwnTransfer): void {
     this.quote.set(quote);
-    this.timer.start(quote.crossCurrencyDeal?.currencyExpiryTime || this.side.quoteSeconds);
+    this.timer.start(quote.crossCurrencyDeal?.currencyExpiryTime || this.side.quoteSeconds, this.facade.quotedAt);
   }
 }

@@ -12,7 +12,7 @@ import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 
-import { tradeRows } from '../trade-rows';
+import { injectTradeRows } from '../trade-rows';
 import { TRADE_SIDE } from '../trade-sides';
 
 /** The gold is bought or sold. */
@@ -45,10 +45,11 @@ export class GoldTradedComponent {
   protected readonly side = inject(TRADE_SIDE);
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(this.side.facade);
+  private readonly rowsOf = injectTradeRows();
   private readonly wording = inject(Wording);
   private readonly transfer = this.facade.transfer.value ?? new OwnTransfer();
 
-  protected readonly rows = tradeRows(this.transfer, this.side, this.wording);
+  protected readonly rows = this.rowsOf(this.transfer);
   protected readonly receiptRows: DetailRow[] = [
     { label: 'private.sellGold.sellGoldReceipt.from', value: accountNumber(this.transfer.accountFrom?.number) },
     { label: 'private.sellGold.sellGoldReceipt.to', value: accountNumber(this.transfer.accountTo?.number) },

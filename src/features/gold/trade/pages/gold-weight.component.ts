@@ -28,11 +28,11 @@ import { pageLoad } from '#shared/page/page-load';
 import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { Wording } from '#shared/wording/wording';
 
 import { DailyLimitComponent } from '../../daily-limit.component';
 import { GoldAccountFacade } from '../../gold-account.facade';
 import { openedGold } from '../../opened-gold';
+import { injectRateRow } from '../trade-rows';
 import { RATE_SECONDS, TRADE_SIDE } from '../trade-sides';
 import { GoldWeightFormModel } from './gold-weight-form.model';
 
@@ -63,7 +63,7 @@ export class GoldWeightComponent {
   private readonly notifications = inject(QuiNotificationService);
   private readonly openGold = openedGold();
   private readonly translate = inject(TranslateService);
-  private readonly wording = inject(Wording);
+  private readonly rateRow = injectRateRow();
   private readonly closedModal = viewChild.required(GenericInfoModalComponent);
   protected readonly gold = inject(GoldAccountFacade);
 
@@ -93,7 +93,7 @@ export class GoldWeightComponent {
 
   private readonly price = computed(() => {
     const { value, currency } = this.rate.value() ?? {};
-    return value === undefined ? undefined : amountOf(value * (this.form.weight.value ?? 0), currency);
+    return value === undefined ? undefined : amountOf(value * Math.max(0, this.form.weight.value ?? 0), currency);
   });
   private readonly exceedsLimit = computed(() => {
     const available = this.limit.value()?.availableLimit;
@@ -104,18 +104,13 @@ export class GoldWeightComponent {
   );
   protected readonly rows = computed((): DetailRow[] => [
     { label: 'private.sellGold.sellGoldAmount.held', value: this.gold.selectedGoldAccount?.balance },
-    {
-      id: 'rate',
-      label: this.texts.rate,
-      valueKey: 'private.sellGold.sellGoldAmount.rate',
-      params: { price: this.wording.money(this.rate.value()) },
-    },
+    this.rateRow(this.rate.value()),
     { id: 'price', label: 'private.sellGold.sellGoldAmount.value', value: this.price(), isTotal: true },
   ]);
 
   constructor() {
     // A single digit may still become a weight. The effect must not read the field that it changes.
-    const hasTwoDigits = computed(() => (this.form.weight.value ?? 0) > 9);
+    const hasTwoDigits = computed(() => Math.abs(this.form.weight.value ?? 0) > 9);
     effect(() => {
       const error = this.exceedsLimit()
         ? this.translate.instant('private.sellGold.sellGoldAmount.dailyLimitExceeded')

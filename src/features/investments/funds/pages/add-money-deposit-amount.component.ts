@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal, viewChild } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import type { Amount } from '#api/records/common/amount';
 import { FlowEvents } from '#core/flows/flow-events';
@@ -36,6 +36,9 @@ export class AddMoneyDepositAmountComponent {
   private readonly facade = inject(OrlacInvestmentFacade);
   private readonly wording = inject(Wording);
   private readonly limitSheet = viewChild.required(GenericHubContainerComponent);
+  private readonly equalsText = inject(TranslateService).instant(
+    'private.orlacInvestment.addMoneyDepositAmount.equals',
+  );
   private readonly balance = this.facade.payer.account()?.balance;
   private readonly quote = this.facade.hasConversion ? this.facade.capitalTransfer : undefined;
 
@@ -56,10 +59,13 @@ export class AddMoneyDepositAmountComponent {
 
   protected readonly rows = computed((): DetailRow[] => {
     const rate = this.quote?.crossCurrencyDeal?.rateOriginAmount?.rateFinalAmount;
-    const converted = rate && amountOf((this.form.amount.value ?? 0) * (rate.value ?? 0), rate.currency);
+    const converted = rate && amountOf(Math.max(0, this.form.amount.value ?? 0) * (rate.value ?? 0), rate.currency);
     return [
-      { label: 'private.orlacInvestment.addMoneyChooseAccount.balance', value: this.balance },
-      rateRow(this.quote, this.wording),
+      {
+        label: 'private.orlacInvestment.addMoneyChooseAccount.balance',
+        value: this.facade.payer.account()?.hideBalance ? null : this.balance,
+      },
+      rateRow(this.quote, this.wording, this.equalsText),
       {
         id: 'converted',
         label: 'private.orlacInvestment.addMoneyReview.labels.depositAmount',

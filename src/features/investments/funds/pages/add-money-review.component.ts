@@ -103,7 +103,7 @@ export class AddMoneyReviewComponent {
 
   private show(quote: CapitalTransfer): void {
     this.quote.set(quote);
-    if (this.facade.hasConversion) this.timer.start(quote.crossCurrencyDeal?.currencyExpiryTime);
+    if (this.facade.hasConversion) this.timer.start(quote.crossCurrencyDeal?.currencyExpiryTime, this.facade.quotedAt);
   }
 
   private accountRow(label: string, account: Account | undefined): DetailRow {

@@ -47,7 +47,7 @@ export class IpoCapitalIncreaseDetailsViewComponent {
 }
 
 @Component({
-  selector: 'app-ipo-capital-increase-success',
+  selector: 'app-ipo-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [GenericResultPageComponent, QuiButtonModule, ReceiptSheetComponent, TranslatePipe],
   template: `

@@ -7,14 +7,14 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 import { holdingRows, subscriptionRows } from '../ipo-rows';
 import { IpoSellFacade } from '../ipo-sell.facade';
 import { IpoSubscribeFacade } from '../ipo-subscribe.facade';
-import { IpoSuccessComponent } from './ipo-success.component';
+import { IpoOutcomeComponent } from './ipo-outcome.component';
 
 @Component({
-  selector: 'app-ipo-subscribe-success',
+  selector: 'app-ipo-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [IpoSuccessComponent],
+  imports: [IpoOutcomeComponent],
   template: `
-    <app-ipo-success
+    <app-ipo-outcome
       heading="private.ipoSubscribe.ipoSuccess.title"
       text="private.ipoSubscribe.ipoSuccess.subTitle"
       receiptText="private.ipoSubscribe.ipoSuccess.viewReceipt"
@@ -30,11 +30,11 @@ export class IpoSubscribeSuccessComponent {
 }
 
 @Component({
-  selector: 'app-ipo-sell-success',
+  selector: 'app-ipo-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [IpoSuccessComponent],
+  imports: [IpoOutcomeComponent],
   template: `
-    <app-ipo-success
+    <app-ipo-outcome
       heading="private.ipoSell.ipoSuccess.title"
       text="private.ipoSell.ipoSuccess.subTitle"
       receiptText="private.ipoSell.ipoSuccess.viewReceipt"

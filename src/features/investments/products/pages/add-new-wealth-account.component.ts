@@ -29,7 +29,7 @@ import { wealthProducts } from '../wealth-products';
       heading="private.wealthDashboard.addNewWealthAccount.title"
       lead="private.wealthDashboard.addNewWealthAccount.subtitle"
     >
-      <img barContent src="assets/images/OrlaLogo.svg" alt="" height="28" />
+      <img barContent src="assets/images/OrlaLogo.svg" alt="" />
       <app-menu-list testPrefix="product-" [options]="products" (chosen)="openRelatedHub($event)" />
     </app-page>
     <app-info-sheet [heading]="product().text" [paragraphs]="product().paragraphs">
@@ -47,7 +47,17 @@ import { wealthProducts } from '../wealth-products';
     </app-info-sheet>
     <app-select-branch #locations [branches]="branches" [selectableBranch]="false" />
   `,
-  styles: '.where { padding-block-end: var(--space-4); color: var(--sea-700); font-weight: 500; }',
+  styles: `
+    img {
+      block-size: 32px;
+    }
+
+    .where {
+      padding-block-end: var(--space-4);
+      color: var(--sea-700);
+      font-weight: 500;
+    }
+  `,
 })
 export class AddNewWealthAccountComponent {
   private readonly sheet = viewChild.required(InfoSheetComponent);

@@ -7,6 +7,7 @@ import { GOLD } from '#api/records/common/amount';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { InfoSheetComponent } from '#shared/containers/info-sheet.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
@@ -17,7 +18,6 @@ import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { ADDITIONAL_ACCOUNT } from '../../account-opening.facade';
 import { privateNewAccount } from '../../new-account.flow-names';
 import { NewGoldAccountFacade } from '../../new-gold-account.facade';
-import { ExplanationSheetComponent } from '../../opening/explanation-sheet.component';
 import { NewGoldAccountFormModel } from './new-gold-account-form.model';
 
 /** What a new gold account is for, and the account in riyals that it is linked to. */
@@ -27,7 +27,7 @@ import { NewGoldAccountFormModel } from './new-gold-account-form.model';
   imports: [
     AcceptTermsComponent,
     DetailRowsComponent,
-    ExplanationSheetComponent,
+    InfoSheetComponent,
     PageComponent,
     QuiDropdownFieldModule,
     QuiTextModule,

@@ -12,6 +12,7 @@ import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { InfoSheetComponent } from '#shared/containers/info-sheet.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
@@ -22,7 +23,6 @@ import { newAccountTypesMenuOptions } from '../../account-types';
 import { NewAccountFacade } from '../../new-account.facade';
 import { privateNewAccount, privateNewGoldAccount } from '../../new-account.flow-names';
 import { NewGoldAccountFacade } from '../../new-gold-account.facade';
-import { ExplanationSheetComponent } from '../../opening/explanation-sheet.component';
 
 interface Refusal {
   readonly text: string;
@@ -41,14 +41,7 @@ const HAS_ONE: Refusal = {
 @Component({
   selector: 'app-new-account-select-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [
-    ExplanationSheetComponent,
-    PageComponent,
-    QuiIconsModule,
-    QuiLoaderFullComponent,
-    QuiPanelModule,
-    TranslatePipe,
-  ],
+  imports: [InfoSheetComponent, PageComponent, QuiIconsModule, QuiLoaderFullComponent, QuiPanelModule, TranslatePipe],
   templateUrl: './new-account-select-view.component.html',
   styleUrl: './new-account-select-view.component.scss',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, effect, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, effect, inject, viewChild } from '@angular/core';
 
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { LoadingComponent } from '#shared/page/loading.component';
@@ -13,7 +13,7 @@ import { IpoSubscribeTabContentComponent } from './subscribe-tab.component';
 
 /** Offerings to subscribe to, and shares to sell. */
 @Component({
-  selector: 'app-ipo-dashboard',
+  selector: 'app-dashboard',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     ChipsComponent,
@@ -24,13 +24,13 @@ import { IpoSubscribeTabContentComponent } from './subscribe-tab.component';
   ],
   template: `
     <app-page heading="private.ipoDashboard.ipo.sub">
-      <app-chips testPrefix="ipo-tab-" [chips]="tabs()" [(selected)]="facade.activeTab" />
+      <app-chips testPrefix="ipo-tab-" [chips]="tabs()" [(selected)]="facade.activeTab" (chosenAgain)="reload()" />
       @switch (facade.activeTab()) {
         @case ('SUBSCRIBE') {
-          <app-ipo-subscribe-tab-content />
+          <app-ipo-subscribe-tab-content #tab />
         }
         @case ('SELL') {
-          <app-ipo-sell-tab-content />
+          <app-ipo-sell-tab-content #tab />
         }
         @default {
           <app-loading [load]="capitalIncreases" />
@@ -41,6 +41,7 @@ import { IpoSubscribeTabContentComponent } from './subscribe-tab.component';
 })
 export class IpoDashboardComponent {
   private readonly menuOptions = inject(MenuOptionsFacade);
+  private readonly tab = viewChild<{ reload(): void }>('tab');
   protected readonly facade = inject(IpoDashboardFacade);
 
   protected readonly tabs = computed(() => this.menuOptions.getAvailableFeatures(ipoMenuOptions));
@@ -50,5 +51,11 @@ export class IpoDashboardComponent {
     effect(() => {
       if (this.facade.activeTab() === 'CAPITAL_INCREASE') this.capitalIncreases.retry();
     });
+  }
+
+  protected reload(): void {
+    const tab = this.tab();
+    if (tab) tab.reload();
+    else this.capitalIncreases.retry();
   }
 }

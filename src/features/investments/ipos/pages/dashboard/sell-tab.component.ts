@@ -61,6 +61,11 @@ export class IpoSellTabContentComponent {
     next: privateIpos.steps.reminderSet,
   });
 
+  reload(): void {
+    this.holdings.retry();
+    this.firstHours.refresh();
+  }
+
   protected goToSale(): void {
     this.activeFlow.sendEvent({ name: privateIpoSell.flowName });
   }

@@ -34,6 +34,10 @@ export class IpoSubscribeTabContentComponent {
 
   protected readonly offerings = pageLoad(() => this.facade.loadData());
 
+  reload(): void {
+    this.offerings.retry();
+  }
+
   protected open(offering: IpoCompanyInfoResponse): void {
     this.facade.choose(offering);
     this.activeFlow.sendEvent({ name: privateIpoSubscribe.flowName });

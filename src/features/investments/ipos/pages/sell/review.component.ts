@@ -8,12 +8,12 @@ import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
-import { accountRow, holdingRows } from '../../ipo-rows';
-import { IpoSellFacade } from '../../ipo-sell.facade';
+import { accountRow } from '../../ipo-rows';
+import { IpoSellFacade, sellTotalValue } from '../../ipo-sell.facade';
 
 /** The sale once more, and where its money goes. */
 @Component({
-  selector: 'app-ipo-sell-review-details',
+  selector: 'app-ipo-capital-increase-review-details',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, TranslatePipe],
   template: `
@@ -28,18 +28,26 @@ import { IpoSellFacade } from '../../ipo-sell.facade';
     >
       <app-detail-rows [rows]="rows" />
       <p>{{ 'private.ipoSell.reviewDetails.notice' | translate }}</p>
+      <h2>{{ 'private.ipoSell.reviewDetails.companySectionTitle' | translate }}</h2>
+      <app-detail-rows [rows]="companyRows" />
       <app-accept-terms [model]="form.termsAndConditions" />
     </app-page>
   `,
 })
 export class IpoSellReviewDetailsComponent {
   private readonly facade = inject(IpoSellFacade);
+  private readonly holding = this.facade.ipoDetails;
 
   protected readonly form = new TermsAcceptanceFormModel();
   protected readonly confirm = pageAction(() => this.facade.performSell(), { next: FlowEvents.Next });
   protected readonly rows: DetailRow[] = [
-    { label: 'private.ipoSell.reviewDetails.companyNameLabel', value: this.facade.ipoDetails?.symbolDescription },
+    { id: 'total', label: 'private.ipoSell.reviewDetails.totalPriceLabel', value: sellTotalValue(this.holding) },
     accountRow('private.ipoSell.reviewDetails.fromAccountLabel', this.facade.account.account()),
-    ...holdingRows(this.facade.ipoDetails),
+  ];
+  protected readonly companyRows: DetailRow[] = [
+    { label: 'private.ipoSell.reviewDetails.companyNameLabel', value: this.holding?.symbolDescription },
+    { label: 'private.ipoSell.reviewDetails.portfolioNumberLabel', value: this.holding?.portFolioNumber },
+    { label: 'private.ipoSell.reviewDetails.holdingLabel', value: this.holding?.quantity },
+    { label: 'private.ipoSell.reviewDetails.sharePriceLabel', value: this.holding?.currentValue },
   ];
 }

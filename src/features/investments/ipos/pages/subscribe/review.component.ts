@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, output } from '@angular/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { PageComponent } from '#shared/page/page.component';
@@ -26,7 +26,7 @@ import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
       [load]="inquiry"
       [form]="form"
       [canGoOn]="!!facade.ipoTotalShare"
-      (next)="confirm.run()"
+      (next)="confirmed.emit()"
     >
       <app-detail-rows [rows]="rows()" />
       @if (facade.ipoTotalShare) {
@@ -41,16 +41,30 @@ import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
       }
     </app-page>
   `,
+  styles: ':host { display: contents; }',
 })
-export class IpoSubscribeReviewDetailsComponent {
+export class IpoReviewDetailsComponent {
   protected readonly facade = inject(IpoSubscribeFacade);
+
+  readonly confirmed = output();
 
   protected readonly form = new TermsAcceptanceFormModel();
   protected readonly inquiry = pageLoad(() => this.facade.loadDataByIndex());
-  protected readonly confirm = pageAction(() => this.facade.performSubscribe(), { next: FlowEvents.Next });
   protected readonly rows = computed((): DetailRow[] => [
     { label: 'components.ipoReviewDetails.name', value: this.facade.ipoDetails?.name },
     accountRow('components.ipoReviewDetails.account', this.facade.payer.account()),
     ...subscriptionRows(this.facade),
   ]);
+}
+
+@Component({
+  selector: 'app-ipo-capital-increase-review-details',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [IpoReviewDetailsComponent],
+  template: '<app-ipo-review-details (confirmed)="confirm.run()" />',
+})
+export class IpoSubscribeReviewDetailsComponent {
+  private readonly facade = inject(IpoSubscribeFacade);
+
+  protected readonly confirm = pageAction(() => this.facade.performSubscribe(), { next: FlowEvents.Next });
 }

@@ -11,7 +11,7 @@ import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 /** The shares are subscribed or sold. */
 @Component({
-  selector: 'app-ipo-success',
+  selector: 'app-ipo-outcome',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
   template: `
@@ -36,7 +36,7 @@ import type { DetailRow } from '#shared/rows/detail-rows.component';
   `,
   styles: ':host { display: contents; }',
 })
-export class IpoSuccessComponent {
+export class IpoOutcomeComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
   readonly heading = input.required<string>();

@@ -1,0 +1,58 @@
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, output, viewChild } from '@angular/core';
+
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiTextareaFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
+import { QuiTextareaFieldModule } from '#kit/forms/textarea-field/textarea-field.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+
+/** The sheet in which a note is written. It stays open after Done, so that a failed save loses nothing. */
+@Component({
+  selector: 'app-gold-add-notes',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [GenericHubContainerComponent, QuiTextareaFieldModule],
+  template: `
+    <app-generic-hub-container
+      top="44px"
+      heading="private.creditCardInstallment.common.notes"
+      headerContentRight="common.buttons.done"
+      [isValid]="note.getValid()"
+      (next)="closeGoldAddNotes.emit(note.value.trim())"
+    >
+      @if (sheet().isOpen()) {
+        <qui-textarea-field [model]="note">
+          <ng-template #afterLabel>
+            @if (note.value.length; as length) {
+              <bdi dir="ltr">{{ length }}/{{ longestNote }}</bdi>
+            }
+          </ng-template>
+        </qui-textarea-field>
+      }
+    </app-generic-hub-container>
+  `,
+})
+export class GoldAddNotesComponent {
+  protected readonly sheet = viewChild.required(GenericHubContainerComponent);
+
+  /** The note, when the customer has tapped Done. */
+  readonly closeGoldAddNotes = output<string>();
+
+  protected readonly longestNote = 150;
+  protected readonly note = new QuiTextareaFieldModel({
+    label: translated('private.creditCardInstallment.notes.subtitle'),
+    validators: [QuiValidators.maxLength(this.longestNote)],
+  });
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => this.note.dispose());
+  }
+
+  open(note: string | undefined): void {
+    this.note.value = note ?? '';
+    this.sheet().openHub();
+  }
+
+  close(): void {
+    this.sheet().closeHub();
+  }
+}
