@@ -33,7 +33,7 @@ import { GenericHeaderWithTitleComponent } from '#shared/containers/generic-head
       --icon-size: min(1.5rem, 7.5vw);
       --space-3: min(0.75rem, 3.75vw);
       --space-6: min(1.5rem, 7.5vw);
-      --tap: min(2.75rem, 14vw);
+      --tap: min(3rem, 15vw);
     }
 
     .busy {
