@@ -10,19 +10,18 @@ import {
 const questionTexts = { en: () => import('./questions/texts/en'), ar: () => import('./questions/texts/ar') };
 
 const questions = {
-  pep: () => import('./questions/pages/pep.component').then((m) => m.ActivationPepComponent),
   taxResidency: () =>
-    import('./questions/pages/tax-residency.component').then((m) => m.ActivationTaxResidencyComponent),
-  dependants: () => import('./questions/pages/dependants.component').then((m) => m.ActivationDependantsComponent),
+    import('./questions/pages/tax-residency.component').then((m) => m.ActivateAccountTaxResidencyViewComponent),
+  dependants: () =>
+    import('./questions/pages/dependants.component').then((m) => m.ActivateAccountDependantsViewComponent),
   reviewDependants: () =>
-    import('./questions/pages/review-dependants.component').then((m) => m.ActivationReviewDependantsComponent),
+    import('./questions/pages/review-dependants.component').then((m) => m.ActivateAccountReviewDependantsViewComponent),
   addDependants: () =>
-    import('./questions/pages/add-dependants.component').then((m) => m.ActivationAddDependantsComponent),
-  pepRelated: () => import('./questions/pages/pep-related.component').then((m) => m.ActivationPepRelatedComponent),
-  upload: () => import('./questions/pages/upload.component').then((m) => m.ActivationUploadComponent),
+    import('./questions/pages/add-dependants.component').then((m) => m.ActivateAccountAddDependantsViewComponent),
+  pepRelated: () =>
+    import('./questions/pages/pep-related.component').then((m) => m.ActivateAccountPepRelatedViewComponent),
 };
-const wealth = () => import('./questions/pages/wealth.component').then((m) => m.ActivationWealthComponent);
-const pending = () => import('./questions/pages/pending.component').then((m) => m.ActivationPendingComponent);
+const sharedQuestions = () => import('./accounts/pages/shared-questions');
 
 const accountsJourney = journey(privateTundraActivateAccount, {
   flow: () => import('./accounts/tundra-activate-account.flow').then((m) => m.PrivateTundraActivateAccountFlow),
@@ -41,8 +40,10 @@ const accountsJourney = journey(privateTundraActivateAccount, {
       import('./accounts/pages/home-address.component').then((m) => m.TundraActivateAccountHomeAddressViewComponent),
     accountActivated: () =>
       import('./accounts/pages/account-activated.component').then((m) => m.TundraActivateAccountSummaryViewComponent),
-    uploadDetails: wealth,
-    pending,
+    pep: () => sharedQuestions().then((m) => m.TundraActivateAccountPepViewComponent),
+    upload: () => sharedQuestions().then((m) => m.TundraActivateAccountUploadViewComponent),
+    uploadDetails: () => sharedQuestions().then((m) => m.TundraActivateAccountUploadDetailsViewComponent),
+    pending: () => sharedQuestions().then((m) => m.TundraActivateAccountPendingComponent),
   },
 });
 
@@ -54,8 +55,11 @@ const depositJourney = journey(privateActivateAccount, {
     details: () => import('./deposit/pages/details.component').then((m) => m.ActivateAccountDetailsViewComponent),
     success: () => import('./deposit/pages/success.component').then((m) => m.ActivateAccountSuccessViewComponent),
     summary: () => import('./deposit/pages/summary.component').then((m) => m.ActivateAccountSummaryViewComponent),
-    highRisk: wealth,
-    pendingActivation: pending,
+    pep: () => import('./questions/pages/pep.component').then((m) => m.ActivateAccountPepViewComponent),
+    upload: () => import('./questions/pages/upload.component').then((m) => m.ActivateAccountUploadViewComponent),
+    highRisk: () => import('./questions/pages/wealth.component').then((m) => m.ActivateAccountHighRiskViewComponent),
+    pendingActivation: () =>
+      import('./questions/pages/pending.component').then((m) => m.ActivateAccountPendingActivationViewComponent),
   },
 });
 

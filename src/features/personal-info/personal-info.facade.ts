@@ -13,7 +13,7 @@ import { CustomerFacade } from '#shared/session/customer-facade';
 import { LoginFacade } from '#shared/session/login.facade';
 import { RememberedNameFacade } from '#shared/session/remembered-name.facade';
 
-import { KycIdPrivateApi } from './api/kyc-id-private.api';
+import { UsersV2PrivateApi } from './api/users-v2-private.api';
 import { PersonalInfoSuccessType } from './personal-info.types';
 
 class PersonalInfoState {
@@ -29,7 +29,7 @@ class PersonalInfoState {
 /** What the bank knows of the customer: username, identity document and addresses. */
 @Injectable({ providedIn: 'root' })
 export class PersonalInfoFacade extends CustomerFacade<PersonalInfoState> {
-  private readonly kycIdApi = inject(KycIdPrivateApi);
+  private readonly usersV2Api = inject(UsersV2PrivateApi);
   private readonly loginFacade = inject(LoginFacade);
   private readonly rememberedName = inject(RememberedNameFacade);
   private readonly transactions = inject(TransactionalUtil);
@@ -90,7 +90,7 @@ export class PersonalInfoFacade extends CustomerFacade<PersonalInfoState> {
   // Identity document
 
   getKycidInformation$(): Observable<KycIdInformation> {
-    return this.kycIdApi.getKycidInformation();
+    return this.usersV2Api.getKycidInformation();
   }
 
   postKycidValidateNationalId(shown: KycIdInformation): Observable<TransactionResult<KycIdInformation>> {

@@ -1,8 +1,9 @@
 import { Injectable } from '@angular/core';
 import { map, Observable } from 'rxjs';
 
+import { KeyEmployerBankResponse } from '#api/records/personal-finance/applications';
 import { OaoTundraStepRest } from '#api/records/public/account-opening';
-import { type ApiCallOptions, fileOf, one } from '#core/http/json-request';
+import { type ApiCallOptions, fileOf, listOf, one } from '#core/http/json-request';
 import { Response } from '#core/http/response';
 import { RestApi } from '#core/http/rest-api';
 
@@ -29,5 +30,8 @@ export class OnlineAccountOpeningPrivateApi extends RestApi {
   /** The receipt of the account that was activated last. */
   getActivateAccountPdf(options?: ApiCallOptions): Observable<Blob> {
     return this.send('GET', '/activate_account/pdf', options, { responseType: 'blob' }).pipe(map(fileOf));
+  }
+  getEmployees(options?: ApiCallOptions): Observable<KeyEmployerBankResponse[]> {
+    return this.send('GET', '/employees', options).pipe(map(listOf(KeyEmployerBankResponse)));
   }
 }

@@ -1,8 +1,10 @@
 import { Injectable } from '@angular/core';
 import { map, Observable } from 'rxjs';
 
+import { ComplaintRequestStatus } from '#api/records/incidents/complaints';
 import { DependentInformation } from '#api/records/personal-info/dependents';
 import { RelativePEPDetails } from '#api/records/personal-info/kyc';
+import { OnlineAccountOpening } from '#api/records/public/account-opening';
 import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
@@ -21,5 +23,11 @@ export class OpenAccountPrivateApi extends RestApi {
   /** The dependants of a customer who is exposed. */
   postRetrieveIndividualPepDetails(options: ApiCallOptions): Observable<unknown> {
     return this.send('POST', '/retrieve_individual_pep_details', options).pipe(map(({ json }) => json));
+  }
+  postRisk(options: ApiCallOptions): Observable<OnlineAccountOpening> {
+    return this.send('POST', '/risk', options).pipe(map(one(OnlineAccountOpening)));
+  }
+  postUploadSalaryCertificate(options: ApiCallOptions): Observable<ComplaintRequestStatus> {
+    return this.send('POST', '/uploadSalaryCertificate', options).pipe(map(one(ComplaintRequestStatus)));
   }
 }

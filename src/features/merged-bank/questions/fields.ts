@@ -14,6 +14,7 @@ import { offerCodes } from '#shared/reference/code-field';
 import { type KeyDescription } from '#shared/reference/reference-lists';
 
 import { NO, YES } from './answers';
+import { QUESTION_TEXTS } from './question-texts';
 
 const { maxLength, minLength, onlyNumbers, required } = QuiValidators;
 
@@ -29,9 +30,10 @@ export const idField = (label: string) =>
 /** Yes or no, and further answers by their codes and text keys. */
 export function yesNoField(label: string, more: Record<string, string> = {}) {
   const translate = inject(TranslateService);
+  const texts = inject(QUESTION_TEXTS);
   const options = {
-    [YES]: 'private.activateAccount.inputs.common.yes',
-    [NO]: 'private.activateAccount.inputs.common.no',
+    [YES]: texts.yes,
+    [NO]: texts.no,
     ...more,
   };
   return new QuiRadioFieldModel<QuiRadioOption<string>, string>({

@@ -3,6 +3,7 @@ import { map, Observable } from 'rxjs';
 
 import { CustomerKYCInformationDto, CustomerKYCUpdatableDto } from '#api/records/personal-info/kyc';
 import { type ApiCallOptions, one } from '#core/http/json-request';
+import type { Response } from '#core/http/response';
 import { RestApi } from '#core/http/rest-api';
 
 /** The know-your-customer record. */
@@ -34,5 +35,13 @@ export class CustomerPrivateApi extends RestApi {
   /** The update before a first account, without a code. */
   postKycUpdateCustomerKYCinfoUpdate(options: ApiCallOptions): Observable<CustomerKYCInformationDto> {
     return this.send('POST', '/update', options, { charset: true }).pipe(map(one(CustomerKYCInformationDto)));
+  }
+  getKycUpdateCustomerKYCinfoValidateKYCNationalAddress(
+    options?: ApiCallOptions,
+  ): Observable<CustomerKYCInformationDto> {
+    return this.send('GET', '/validateKYCNationalAddress', options).pipe(map(one(CustomerKYCInformationDto)));
+  }
+  postKycUpdateCustomerKYCinfoInquery(options: ApiCallOptions): Observable<Response> {
+    return this.send('POST', '/inquery', options, { charset: true });
   }
 }

@@ -5,15 +5,28 @@ import { StatementSettings } from '#api/records/accounts/statements';
 import { AvatarImageDto } from '#api/records/common/images';
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { MailResponse } from '#api/records/common/mail';
+import { BooleanAndMessageResponse } from '#api/records/common/responses';
 import { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { ChangeMonthlyStatementPreference } from '#api/records/credit-cards/statements';
 import { PelixDto, PelixTransaction } from '#api/records/e-services/pelix';
 import { CurrentAccountAndCreditCardNotificationStatus } from '#api/records/notifications/preferences';
 import { SMSNotificationActivationUpdate, SMSNotificationsContactDetails } from '#api/records/notifications/sms';
-import { InternationalAddress, NationalAddress, NationalAddressODS } from '#api/records/personal-info/addresses';
-import { CustomerInformation } from '#api/records/personal-info/details';
+import {
+  AddressVerification,
+  AddressVerificationSettings,
+  CityDTO,
+  InternationalAddress,
+  NationalAddress,
+  NationalAddressODS,
+} from '#api/records/personal-info/addresses';
+import {
+  CheckConfirmBlockedResult,
+  CustomerInformation,
+  UpdateMyInformation,
+} from '#api/records/personal-info/details';
 import { CustomerFATCADetails } from '#api/records/personal-info/fatca';
-import { KycIdInformation } from '#api/records/personal-info/identity';
+import { ExpiryDateNewerDto, KycIdInformation } from '#api/records/personal-info/identity';
+import { CustomerHighRiskInd, KycPartyInformation } from '#api/records/personal-info/kyc';
 import { CustomerRelationshipManagerDetails } from '#api/records/relationship-manager/manager';
 import {
   ContactMeVideoAction,
@@ -128,7 +141,36 @@ export class UsersPrivateApi extends RestApi {
   readonly idExpiryUpdates = this.twoPhase(KycIdInformation, '/amend/update_expiry_info');
   readonly nationalAddressUpdates = this.twoPhase(NationalAddress, '/national_address');
   readonly fatcaUpdates = this.twoPhase(CustomerFATCADetails, '/fatca/update');
+  readonly informationUpdates = this.twoPhase(UpdateMyInformation, '/information/update');
+  readonly addressVerifications = this.twoPhase(AddressVerification, '/validate_address_verification_code');
 
+  getAbleToUpdateMyInfo(options?: ApiCallOptions): Observable<BooleanAndMessageResponse> {
+    return this.send('GET', '/able_to_update_my_info', options).pipe(map(one(BooleanAndMessageResponse)));
+  }
+  getAddressVerification(options?: ApiCallOptions): Observable<AddressVerificationSettings> {
+    return this.send('GET', '/address_verification', options).pipe(map(one(AddressVerificationSettings)));
+  }
+  getCheckConfirmBlocked(options?: ApiCallOptions): Observable<CheckConfirmBlockedResult> {
+    return this.send('GET', '/check_confirm_blocked', options).pipe(map(one(CheckConfirmBlockedResult)));
+  }
+  getCheckProfileUpdatable(options?: ApiCallOptions): Observable<BooleanAndMessageResponse> {
+    return this.send('GET', '/check_profile_updatable', options).pipe(map(one(BooleanAndMessageResponse)));
+  }
+  getInformationHighrisk(options?: ApiCallOptions): Observable<CustomerHighRiskInd> {
+    return this.send('GET', '/information/highrisk', options).pipe(map(one(CustomerHighRiskInd)));
+  }
+  getKycidInformation(options?: ApiCallOptions): Observable<KycPartyInformation> {
+    return this.send('GET', '/kycid_information', options).pipe(map(one(KycPartyInformation)));
+  }
+  postKycidValidateIdNumberFull(options: ApiCallOptions): Observable<ExpiryDateNewerDto> {
+    return this.send('POST', '/kycid_validate_id_number_full', options).pipe(map(one(ExpiryDateNewerDto)));
+  }
+  getNationalAddressCities(options?: ApiCallOptions): Observable<CityDTO> {
+    return this.send('GET', '/national_address/cities', options).pipe(map(one(CityDTO)));
+  }
+  getNationalAddressNationalAddressFromSaudiPost(options?: ApiCallOptions): Observable<NationalAddress> {
+    return this.send('GET', '/national_address/nationalAddressFromSaudiPost', options).pipe(map(one(NationalAddress)));
+  }
   getFatcaDetails(options?: ApiCallOptions): Observable<CustomerFATCADetails> {
     return this.send('GET', '/fatca_details', options).pipe(map(one(CustomerFATCADetails)));
   }

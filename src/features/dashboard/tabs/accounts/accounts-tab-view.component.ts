@@ -1,3 +1,4 @@
+import { AccountNumberPipe } from '#shared/wording/account-number';
 import { Clipboard } from '@angular/cdk/clipboard';
 import {
   ChangeDetectionStrategy,
@@ -48,6 +49,7 @@ const { Buttons, HubOptions } = MenuOptionIds.Accounts.Dashboard;
   selector: 'app-accounts-tab-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
+    AccountNumberPipe,
     AccountNameSheetComponent,
     AccountPanelComponent,
     AccountsOptionsHubComponent,

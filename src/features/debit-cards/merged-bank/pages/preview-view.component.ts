@@ -20,7 +20,7 @@ import { NewCardFacade } from '../../new-card/new-card.facade';
     <app-page
       heading="private.newDebitCard.preview.debitTitle"
       lead="private.newDebitCard.preview.subtitle"
-      nextText="private.newDebitCard.common.buttons.configureCard"
+      nextText="private.tundraActivateVirtualCard.common.buttons.configureCard"
       [load]="accounts"
       [canGoOn]="!!payer.account()"
       (next)="configureCard()"

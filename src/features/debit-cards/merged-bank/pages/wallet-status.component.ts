@@ -1,5 +1,6 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { eventSender } from '#shared/cards/page-helpers';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
@@ -7,12 +8,30 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 @Component({
   selector: 'app-apple-wallet-status',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent],
+  imports: [GenericResultPageComponent, QuiIconsModule],
   template: `<app-generic-result-page
     title="private.appleWallet.common.title"
     desc="private.appleWallet.common.subtitle"
     (done)="send('back')"
-  />`,
+  >
+    <div class="marks" aria-hidden="true">
+      <qui-icon icon="contactless" />
+      <span>Apple Pay</span>
+      <qui-icon icon="credit-card" />
+    </div>
+  </app-generic-result-page>`,
+  styles: `
+    .marks {
+      --icon-size: 2rem;
+
+      display: flex;
+      gap: var(--space-6);
+      align-items: center;
+      justify-content: center;
+      color: var(--ink-600);
+      font-weight: 600;
+    }
+  `,
 })
 export class AppleWalletStatusComponent {
   protected readonly send = eventSender();

@@ -14,6 +14,7 @@ import { LoginFacade } from '#shared/session/login.facade';
 import { privateTundraActivateVirtualCard } from '../../merged-bank.flow-names';
 import { mergedBankOptions } from '../../merged-bank.options';
 import { accountRows } from '../../questions/pages/account-rows';
+import { MERGED_BANK_TEXTS, QUESTION_TEXTS } from '../../questions/question-texts';
 import { TundraActivateAccountFacade } from '../tundra-activate-account.facade';
 
 /** The account that has just become active, and the way to the next one or to the card. */
@@ -21,6 +22,7 @@ import { TundraActivateAccountFacade } from '../tundra-activate-account.facade';
   selector: 'app-tundra-activate-account-summary-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  providers: [MERGED_BANK_TEXTS],
   template: `
     <app-generic-result-page
       title="private.tundraActivateAccount.activatedAccount.account_activated"
@@ -52,6 +54,7 @@ import { TundraActivateAccountFacade } from '../tundra-activate-account.facade';
 })
 export class TundraActivateAccountSummaryViewComponent {
   private readonly facade = inject(TundraActivateAccountFacade);
+  private readonly texts = inject(QUESTION_TEXTS);
   private readonly fullName = inject(LoginFacade).userDataResponse.value?.fullName;
   private readonly activation = pageAction(() => this.facade.activateAccount());
 
@@ -61,7 +64,12 @@ export class TundraActivateAccountSummaryViewComponent {
   );
   protected readonly hasMore = computed(() => this.facade.remainingAccounts.length > 0);
   protected readonly rows = computed(() =>
-    accountRows(this.fullName, this.facade.lastActivatedAccount?.accountNumber, this.facade.lastActivatedAccount?.iban),
+    accountRows(
+      this.texts,
+      this.fullName,
+      this.facade.lastActivatedAccount?.accountNumber,
+      this.facade.lastActivatedAccount?.iban,
+    ),
   );
   protected readonly mainText = computed(() => {
     if (this.hasMore()) return 'private.tundraActivateAccount.activatedAccount.activate_another_account';

@@ -9,6 +9,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { textField } from '../../questions/fields';
 import { HighRiskModalComponent } from '../../questions/pages/high-risk-modal.component';
 import { QuestionPage } from '../../questions/pages/question-page';
+import { MERGED_BANK_TEXTS } from '../../questions/question-texts';
 import { TundraActivateAccountFacade } from '../tundra-activate-account.facade';
 
 const { maxLength, minLength, noEmojis, onlyNumbers } = QuiValidators;
@@ -35,6 +36,7 @@ class TundraAdditionalDetailsFormModel extends QuiFormModel {
   selector: 'app-tundra-activate-account-additional-details-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [HighRiskModalComponent, PageComponent, QuiTextFieldModule],
+  providers: [MERGED_BANK_TEXTS],
   template: `
     <app-page
       barTitle="private.tundraActivateAccount.common.activate_your_account"

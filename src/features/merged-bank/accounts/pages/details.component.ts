@@ -22,13 +22,14 @@ import { askWhile, dependentList, textField, yesNoField } from '../../questions/
 import { DependentFieldComponent } from '../../questions/pages/dependent-field.component';
 import { HighRiskModalComponent } from '../../questions/pages/high-risk-modal.component';
 import { QuestionPage } from '../../questions/pages/question-page';
+import { MERGED_BANK_TEXTS } from '../../questions/question-texts';
 import { TundraActivateAccountFacade } from '../tundra-activate-account.facade';
 
 class TundraPersonalDetailsFormModel extends QuiFormModel {
   readonly academicQualification = codeField('private.tundraActivateAccount.details.education_level');
-  readonly employerStatus = codeField('private.activateAccount.inputs.mainFormView.employmentStatus.label');
-  readonly employerName = textField('private.activateAccount.inputs.mainFormView.employerName.label');
-  readonly occupationCode = codeField('private.activateAccount.inputs.mainFormView.occupation.label');
+  readonly employerStatus = codeField('private.tundraActivateAccount.details.employment_status');
+  readonly employerName = textField('private.tundraActivateAccount.details.employer_name');
+  readonly occupationCode = codeField('private.tundraActivateAccount.details.occupation');
   readonly dateOfJoining = new QuiDateFieldModel({
     label: translated('private.tundraActivateAccount.details.joining_date'),
     maxDate: new QuiGregorianDate(),
@@ -59,6 +60,7 @@ class TundraPersonalDetailsFormModel extends QuiFormModel {
     QuiRadioFieldModule,
     QuiTextFieldModule,
   ],
+  providers: [MERGED_BANK_TEXTS],
   template: `
     <app-page
       barTitle="private.tundraActivateAccount.common.activate_your_account"

@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
@@ -34,7 +35,7 @@ class TundraHomeAddressFormModel extends QuiFormModel {
 @Component({
   selector: 'app-tundra-activate-account-home-address-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [PageComponent, QuiTextFieldModule, SelectorHubModule],
+  imports: [PageComponent, QuiTextFieldModule, SelectorHubModule, TranslatePipe],
   template: `
     <app-page
       barTitle="private.tundraActivateAccount.common.activate_your_account"
@@ -45,7 +46,10 @@ class TundraHomeAddressFormModel extends QuiFormModel {
       [form]="form"
       (next)="proceed.run()"
     >
-      <app-selector-hub [hubTitle]="form.country.label" [model]="form.country" />
+      <app-selector-hub
+        [hubTitle]="'private.tundraActivateAccount.homeAddress.select_country' | translate"
+        [model]="form.country"
+      />
       <qui-text-field [model]="form.city" />
       <qui-text-field [model]="form.street" />
       <qui-text-field [model]="form.unitNumber" />

@@ -24,9 +24,9 @@ const amountField = (label: string) =>
   });
 
 class TundraIncomeAmountFormModel extends QuiFormModel {
-  readonly sourceOfMainRevenue = codeField('private.activateAccount.inputs.mainFormView.primarySourceIncome.label');
-  readonly mainRevenueInfo = codeField('private.activateAccount.inputs.mainFormView.primaryIncomeAmount.label');
-  readonly additionalIncomeInfo = codeField('private.activateAccount.inputs.mainFormView.additionalIncome.label');
+  readonly sourceOfMainRevenue = codeField('private.tundraActivateAccount.details.primary_source_of_income');
+  readonly mainRevenueInfo = codeField('private.tundraActivateAccount.details.primary_income_amount');
+  readonly additionalIncomeInfo = codeField('private.tundraActivateAccount.details.additional_income');
   readonly expectedMonthlyDeposit = amountField('private.tundraActivateAccount.details.expected_monthly_deposits');
   readonly expectedMonthlyWithdrawals = amountField(
     'private.tundraActivateAccount.details.expected_monthly_withdrawal',

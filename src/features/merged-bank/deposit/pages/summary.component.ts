@@ -16,6 +16,7 @@ import { LoginFacade } from '#shared/session/login.facade';
 
 import { ActivateAccountFacade } from '../../activate-account.facade';
 import { accountRows } from '../../questions/pages/account-rows';
+import { QUESTION_TEXTS } from '../../questions/question-texts';
 
 /** The new account, and what can be done with it now. */
 @Component({
@@ -33,6 +34,7 @@ export class ActivateAccountSummaryViewComponent {
   protected readonly cardFlow = privateNewDebitCard.flowName;
   protected readonly accountFlow = privateAccounts.flowName;
   protected readonly rows = accountRows(
+    inject(QUESTION_TEXTS),
     inject(LoginFacade).userDataResponse.value?.fullName,
     this.created?.accountId,
     this.created?.iban,

@@ -1,9 +1,11 @@
 import { type DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
+import type { QuestionTexts } from '../question-texts';
+
 /** An account that has just become active. */
-export const accountRows = (name?: string, number?: string, iban?: string): DetailRow[] => [
-  { label: 'private.activateAccount.summaryView.name', value: name },
-  { label: 'private.activateAccount.summaryView.accountNumber', value: accountNumber(number), id: 'account' },
-  { label: 'private.activateAccount.summaryView.iban', value: iban },
+export const accountRows = (texts: QuestionTexts, name?: string, number?: string, iban?: string): DetailRow[] => [
+  { label: texts.name, value: name },
+  { label: texts.accountNumber, value: accountNumber(number), id: 'account' },
+  { label: texts.iban, value: iban },
 ];

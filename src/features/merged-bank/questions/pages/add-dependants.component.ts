@@ -22,10 +22,10 @@ class DependantForm extends QuiFormModel {
   private readonly commonFacade = inject(CommonFacade);
 
   readonly relationShipType = codeField('private.activateAccount.addDependantsFormView.inputs.relationShipType.label');
-  readonly relationShip = codeField('private.activateAccount.reviewDependants.relationShip');
-  readonly dependentName = textField('private.activateAccount.reviewDependants.dependentName');
-  readonly dependentIdType = codeField('private.activateAccount.reviewDependants.dependentIdType');
-  readonly dependentIdNumber = idField('private.activateAccount.reviewDependants.dependentIdNumber');
+  readonly relationShip = codeField('private.activateAccount.addDependantsFormView.inputs.relationShip.label');
+  readonly dependentName = textField('private.activateAccount.addDependantsFormView.inputs.dependentName.label');
+  readonly dependentIdType = codeField('private.activateAccount.addDependantsFormView.inputs.dependentIdType.label');
+  readonly dependentIdNumber = idField('private.activateAccount.addDependantsFormView.inputs.dependentIdNumber.label');
 
   readonly relationships = dependentList(this.relationShipType, this.relationShip, (type) =>
     this.commonFacade.getRelationShip(type),
@@ -102,11 +102,15 @@ class DependantForm extends QuiFormModel {
         [text]="'private.activateAccount.addDependantsFormView.addDependant' | translate"
         (execute)="list.add()"
       />
-      <app-accept-terms aboveAction [model]="terms" />
+      <app-accept-terms
+        aboveAction
+        [model]="terms"
+        [linkText]="'private.activateAccount.taxResidencyView.learnMore' | translate"
+      />
     </app-page>
   `,
 })
-export class ActivationAddDependantsComponent extends QuestionPage {
+export class ActivateAccountAddDependantsViewComponent extends QuestionPage {
   protected readonly foundCount = this.answers.foundDependants.length;
   protected readonly list = new EntryList<DependantDraft, DependantForm>(this.answers.dependantDrafts, (draft) =>
     new DependantForm().keepIn(draft),

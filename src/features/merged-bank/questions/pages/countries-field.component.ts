@@ -22,6 +22,8 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { type KeyDescription } from '#shared/reference/reference-lists';
 
+import { QUESTION_TEXTS } from '../question-texts';
+
 const MOST = 3;
 
 /** Up to three countries, ticked in a sheet that can be searched. */
@@ -38,7 +40,7 @@ const MOST = 3;
   ],
   template: `
     <app-menu-list testPrefix="" [options]="[row()]" (chosen)="sheet.openHub()" />
-    <app-generic-hub-container #sheet isReadOnly heading="private.activateAccount.selectUpToThree">
+    <app-generic-hub-container #sheet isReadOnly [heading]="texts.selectThree">
       @if (sheet.isOpen()) {
         <div class="list">
           <qui-text-field [model]="search" />
@@ -82,17 +84,18 @@ export class CountriesFieldComponent {
   });
   private readonly ticked = computed(() => this.boxes().filter(({ value }) => value));
 
+  protected readonly texts = inject(QUESTION_TEXTS);
   protected readonly search = new QuiTextFieldModel({ label: translated('private.activateAccount.common.search') });
   protected readonly shown = computed(() =>
     this.boxes().filter(({ label }) => label.toLowerCase().includes(this.search.value.trim().toLowerCase())),
   );
   protected readonly row = computed((): MenuRow => ({
     id: 'countries',
-    text: 'private.activateAccount.inputs.mainFormView.countriestransfer.label',
+    text: this.texts.countries,
     description:
       this.ticked()
         .map(({ label }) => label)
-        .join('; ') || 'private.activateAccount.selectUpToThree',
+        .join('; ') || this.texts.selectThree,
   }));
 
   constructor() {

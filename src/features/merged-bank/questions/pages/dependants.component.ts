@@ -34,6 +34,6 @@ class DependantsFormModel extends QuiFormModel {
     </app-page>
   `,
 })
-export class ActivationDependantsComponent extends QuestionPage {
+export class ActivateAccountDependantsViewComponent extends QuestionPage {
   protected readonly form = new DependantsFormModel().keepIn(this.answers.lookup);
 }

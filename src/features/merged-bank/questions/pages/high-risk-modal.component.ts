@@ -1,6 +1,8 @@
-import { ChangeDetectionStrategy, Component, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 
 import { QuestionComponent } from '#shared/results/question.component';
+
+import { QUESTION_TEXTS } from '../question-texts';
 
 /** Tells a customer that the activation cannot go on in the app. */
 @Component({
@@ -10,9 +12,9 @@ import { QuestionComponent } from '#shared/results/question.component';
   host: { hidden: '' },
   template: `
     <app-question
-      title="private.activateAccount.common.modal.title"
-      subtitle="private.activateAccount.common.modal.subtitle"
-      actionButtonText="private.activateAccount.common.modal.button"
+      [title]="texts.noticeTitle"
+      [subtitle]="texts.noticeText"
+      [actionButtonText]="texts.noticeButton"
       rejectButtonText=""
       [hasStyleError]="false"
     />
@@ -20,6 +22,7 @@ import { QuestionComponent } from '#shared/results/question.component';
 })
 export class HighRiskModalComponent {
   private readonly question = viewChild.required(QuestionComponent);
+  protected readonly texts = inject(QUESTION_TEXTS);
 
   openModal(): void {
     this.question().open();

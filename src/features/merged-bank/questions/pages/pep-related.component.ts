@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
@@ -32,7 +33,14 @@ class ActivateAccountPepRelatedForm extends QuiFormModel {
 @Component({
   selector: 'app-activate-account-pep-related-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DependentFieldComponent, PageComponent, QuiDropdownFieldModule, QuiTextFieldModule],
+  imports: [
+    AcceptTermsComponent,
+    DependentFieldComponent,
+    PageComponent,
+    QuiDropdownFieldModule,
+    QuiTextFieldModule,
+    TranslatePipe,
+  ],
   template: `
     <app-page
       canCancel
@@ -52,11 +60,15 @@ class ActivateAccountPepRelatedForm extends QuiFormModel {
       <app-dependent-field [model]="form.pepOccupation" [list]="occupations" />
       <qui-dropdown-field [model]="form.pepIdType" />
       <qui-text-field [model]="form.pepIdNumber" />
-      <app-accept-terms aboveAction [model]="terms" />
+      <app-accept-terms
+        aboveAction
+        [model]="terms"
+        [linkText]="'private.activateAccount.taxResidencyView.learnMore' | translate"
+      />
     </app-page>
   `,
 })
-export class ActivationPepRelatedComponent extends QuestionPage {
+export class ActivateAccountPepRelatedViewComponent extends QuestionPage {
   protected readonly form = new ActivateAccountPepRelatedForm().keepIn(this.answers.pepRelated);
   protected readonly lists = pageLoad(() =>
     loadLists(

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { filter } from 'rxjs';
 
@@ -12,17 +12,17 @@ import { TermsPurpose } from '#shared/reference/terms-purpose';
 
 import { NO, YES } from '../answers';
 import { yesNoField } from '../fields';
+import { QUESTION_TEXTS } from '../question-texts';
 import { HighRiskModalComponent } from './high-risk-modal.component';
 import { QuestionPage } from './question-page';
 
 class PepForm extends QuiFormModel {
-  readonly taxResident = yesNoField('private.activateAccount.inputs.politicallyExposedPerson.taxResidencyField.label', {
-    I_REFUSE_TO_DISCLOSE: 'private.activateAccount.inputs.politicallyExposedPerson.taxResidencyField.noDiscloseOption',
+  private readonly texts = inject(QUESTION_TEXTS);
+  readonly taxResident = yesNoField(this.texts.taxResident, {
+    I_REFUSE_TO_DISCLOSE: this.texts.refusal,
   });
-  readonly previouslyBeenAPep = yesNoField('private.activateAccount.inputs.politicallyExposedPerson.pepField.label');
-  readonly relationshipWithPep = yesNoField(
-    'private.activateAccount.inputs.politicallyExposedPerson.pepRelationshipField.label',
-  );
+  readonly previouslyBeenAPep = yesNoField(this.texts.isPep);
+  readonly relationshipWithPep = yesNoField(this.texts.isRelated);
   readonly realBeneficiary = yesNoField('private.tundraActivateAccount.pep.real_beneficiary_label');
 
   constructor(asksForBeneficiary: boolean) {
@@ -53,7 +53,7 @@ class PepForm extends QuiFormModel {
   templateUrl: './pep.component.html',
   styles: 'h3 { margin-block: var(--space-4) var(--space-1); font-size: var(--text-m); }',
 })
-export class ActivationPepComponent extends QuestionPage {
+export class ActivateAccountPepViewComponent extends QuestionPage {
   protected readonly purpose = TermsPurpose.ONLINE_ACCOUNT_OPENING;
   protected readonly form = new PepForm(this.isMergedBank).keepIn(this.answers.pep);
   protected readonly isFinal = computed(() => {

@@ -10,6 +10,7 @@ import { TundraActivateAccountFacade } from '../../accounts/tundra-activate-acco
 import { ActivateAccountFacade } from '../../activate-account.facade';
 import { privateTundraActivateAccount } from '../../merged-bank.flow-names';
 import { ActivationFacade } from '../activation.facade';
+import { QUESTION_TEXTS } from '../question-texts';
 import { HighRiskModalComponent } from './high-risk-modal.component';
 
 /** A page of questions in either activation. The facade of the current flow says what comes after it. */
@@ -18,6 +19,7 @@ export abstract class QuestionPage {
   private readonly flow = inject(FlowManager).getCurrentFlow();
   private readonly notice = viewChild(HighRiskModalComponent);
   protected readonly step = this.flow?.step ?? '';
+  protected readonly texts = inject(QUESTION_TEXTS);
   protected readonly commonFacade = inject(CommonFacade);
   protected readonly isMergedBank = this.flow?.name === privateTundraActivateAccount.flowName;
   protected readonly activation: ActivationFacade = this.isMergedBank

@@ -21,13 +21,13 @@ import { QuestionPage } from './question-page';
       (next)="proceed.run()"
     >
       @for (rows of dependants; track $index) {
-        <h2>{{ 'private.activateAccount.addDependantsFormView.dependant' | translate: { number: $index + 1 } }}</h2>
+        <h2>{{ 'private.activateAccount.reviewDependants.titleDependant' | translate: { number: $index + 1 } }}</h2>
         <app-detail-rows [rows]="rows" />
       }
     </app-page>
   `,
 })
-export class ActivationReviewDependantsComponent extends QuestionPage {
+export class ActivateAccountReviewDependantsViewComponent extends QuestionPage {
   protected readonly dependants = this.answers.foundDependants.map((dependant): DetailRow[] => [
     { label: 'private.activateAccount.reviewDependants.relationShip', value: dependant.realationShip },
     { label: 'private.activateAccount.reviewDependants.dependentName', value: dependant.dependentName },

@@ -65,11 +65,15 @@ class ResidencyForm extends QuiFormModel {
           (execute)="list.add()"
         />
       }
-      <app-accept-terms aboveAction [model]="terms" />
+      <app-accept-terms
+        aboveAction
+        [model]="terms"
+        [linkText]="'private.activateAccount.taxResidencyView.learnMore' | translate"
+      />
     </app-page>
   `,
 })
-export class ActivationTaxResidencyComponent extends QuestionPage {
+export class ActivateAccountTaxResidencyViewComponent extends QuestionPage {
   protected readonly list = new EntryList<TaxResidency, ResidencyForm>(this.answers.residencies, (draft) =>
     new ResidencyForm().keepIn(draft),
   );

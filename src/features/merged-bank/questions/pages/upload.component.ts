@@ -15,8 +15,8 @@ import { QuestionPage } from './question-page';
   template: `
     <app-page
       canCancel
-      heading="private.activateAccount.uploadView.title"
-      lead="private.activateAccount.uploadView.subtitle"
+      [heading]="texts.uploadTitle"
+      [lead]="texts.uploadLead"
       [nextText]="nextText"
       [canGoOn]="!!answers.certificate()?.file"
       (next)="proceed.run()"
@@ -35,7 +35,7 @@ import { QuestionPage } from './question-page';
   `,
   styles: 'p { color: var(--ink-600); font-size: var(--text-s); }',
 })
-export class ActivationUploadComponent extends QuestionPage {
+export class ActivateAccountUploadViewComponent extends QuestionPage {
   protected readonly allowedExtensions = ['png', 'jpg', 'jpeg', 'pdf'];
   protected readonly fileMax = 2_000_000;
   protected readonly rules = `.${this.allowedExtensions.join(', .')} Max size: ${this.fileMax / 1_000_000} MB`;

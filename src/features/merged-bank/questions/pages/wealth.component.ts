@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
@@ -9,16 +9,15 @@ import { pageLoad } from '#shared/page/page-load';
 import { codeField } from '#shared/reference/code-field';
 
 import { loadLists, textField } from '../fields';
+import { QUESTION_TEXTS } from '../question-texts';
 import { CountriesFieldComponent } from './countries-field.component';
 import { QuestionPage } from './question-page';
 
 class WealthForm extends QuiFormModel {
-  readonly wealthLevel = codeField('private.activateAccount.inputs.mainFormView.wealthLevel.label');
-  readonly sourceOfWealth = codeField('private.activateAccount.inputs.mainFormView.sourceOfWealth.label');
-  readonly numberOfTransactions = textField(
-    'private.activateAccount.inputs.mainFormView.expecteNumTransactions.label',
-    QuiValidators.onlyNumbers,
-  );
+  private readonly texts = inject(QUESTION_TEXTS);
+  readonly wealthLevel = codeField(this.texts.wealthLevel);
+  readonly sourceOfWealth = codeField(this.texts.sourceOfWealth);
+  readonly numberOfTransactions = textField(this.texts.transactions, QuiValidators.onlyNumbers);
 
   constructor(isWealthOptional: boolean) {
     super();
@@ -36,7 +35,7 @@ class WealthForm extends QuiFormModel {
     <app-page
       canCancel
       heading="private.activateAccount.wealthView.title"
-      lead="private.activateAccount.wealthView.subtitle"
+      [lead]="texts.wealthLead"
       [nextText]="nextText"
       [load]="[lists, countries]"
       [form]="form"
@@ -52,7 +51,7 @@ class WealthForm extends QuiFormModel {
     </app-page>
   `,
 })
-export class ActivationWealthComponent extends QuestionPage {
+export class ActivateAccountHighRiskViewComponent extends QuestionPage {
   protected readonly form = new WealthForm(this.isMergedBank).keepIn(this.answers.wealth);
   protected readonly lists = pageLoad(() =>
     loadLists(

@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, effect, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { Purpose } from '#api/records/transfers/purposes';
 import { ActiveFlow } from '#core/flows/active-flow';
@@ -54,6 +54,7 @@ class TundraStandingOrderDetailsForm extends QuiFormModel {
     MoneyPipe,
     PageComponent,
     PayingAccountComponent,
+    TranslatePipe,
   ],
   templateUrl: './details.component.html',
 })
@@ -102,7 +103,10 @@ export class TundraActivateStandingOrdersDetailsViewComponent {
       id: 'dates',
       icon: 'calendar',
       text: schedule.frequencyText ?? text,
-      description: this.translate.instant('private.tundraActivateStandingOrders.dates', { startDate, endDate }),
+      description: this.translate.instant('private.tundraActivateStandingOrders.between_start_and_end', {
+        startDate,
+        endDate,
+      }),
     };
   });
   protected readonly feeTotal = computed(() => totalFee(this.fee.value()));

@@ -44,7 +44,7 @@ export function orderRows(
       note: accountNumber(fromAccount?.number),
     },
     { id: 'repeat', label: 'components.standingOrdersCalendarHub.repeat', value: order.frequencyDescription },
-    { label: 'components.standingOrdersCalendarHub.firstTransferDate', value: wording.date(order.startDate) },
+    { label: 'private.tundraActivateStandingOrders.start_date', value: wording.date(order.startDate) },
     { label: 'components.standingOrdersCalendarHub.lastTransferDate', value: wording.date(order.endDate) },
     { label: 'private.tundraActivateStandingOrders.purpose', value: choices.purpose?.description },
     { label: 'private.tundraActivateStandingOrders.transfer_amount', value: amount },

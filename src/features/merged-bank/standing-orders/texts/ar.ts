@@ -15,7 +15,6 @@ export default {
   'private.tundraActivateStandingOrders.standing_order_fee': 'رسوم الأمر المستديم',
   'private.tundraActivateStandingOrders.vat': 'ضريبة القيمة المضافة',
   'private.tundraActivateStandingOrders.total': 'الإجمالي',
-  'private.tundraActivateStandingOrders.dates': 'من {{startDate}} إلى {{endDate}}',
   'private.tundraActivateStandingOrders.choose_last_date': 'اختر تاريخ آخر تحويل',
   'private.tundraActivateStandingOrders.review': 'راجع الأمر المستديم',
   'private.tundraActivateStandingOrders.details': 'يبدأ العمل به بعد تأكيدك.',
@@ -24,4 +23,7 @@ export default {
     'سنحوّل {{amount}} إلى {{name}} في كل موعد، من {{startDate}} حتى {{endDate}}.',
   'private.tundraActivateStandingOrders.activate_another_payment': 'تفعيل أمر آخر',
   'private.tundraActivateStandingOrders.view_receipt': 'عرض الإيصال',
+  'private.tundraActivateStandingOrders.start_date': 'أول تحويل',
+  'private.tundraActivateStandingOrders.between_start_and_end': 'من {{startDate}} إلى {{endDate}}',
+  'private.tundraActivateStandingOrders.sub_title': 'تكلفة هذا الأمر المستديم.',
 };

@@ -15,7 +15,6 @@ export default {
   'private.tundraActivateStandingOrders.standing_order_fee': 'Standing order fee',
   'private.tundraActivateStandingOrders.vat': 'VAT',
   'private.tundraActivateStandingOrders.total': 'Total',
-  'private.tundraActivateStandingOrders.dates': '{{startDate}} to {{endDate}}',
   'private.tundraActivateStandingOrders.choose_last_date': 'Choose the date of the last transfer',
   'private.tundraActivateStandingOrders.review': 'Review your standing order',
   'private.tundraActivateStandingOrders.details': 'It starts running once you confirm.',
@@ -24,4 +23,7 @@ export default {
     "We'll send {{amount}} to {{name}} each time, from {{startDate}} to {{endDate}}.",
   'private.tundraActivateStandingOrders.activate_another_payment': 'Activate another order',
   'private.tundraActivateStandingOrders.view_receipt': 'View receipt',
+  'private.tundraActivateStandingOrders.start_date': 'First transfer',
+  'private.tundraActivateStandingOrders.between_start_and_end': '{{startDate}} to {{endDate}}',
+  'private.tundraActivateStandingOrders.sub_title': 'What this standing order costs.',
 };
