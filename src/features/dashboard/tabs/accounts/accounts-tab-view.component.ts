@@ -1,4 +1,3 @@
-import { AccountNumberPipe } from '#shared/wording/account-number';
 import { Clipboard } from '@angular/cdk/clipboard';
 import {
   ChangeDetectionStrategy,
@@ -35,6 +34,7 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { AccountNumberPipe } from '#shared/wording/account-number';
 
 import { hasOpenStandingOrders } from '../../merged-bank/merged-bank-step';
 import { TundraCardComponent } from '../../merged-bank/tundra-card.component';
