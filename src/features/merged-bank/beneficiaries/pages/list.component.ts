@@ -13,6 +13,7 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { QuestionComponent } from '#shared/results/question.component';
+import { AccountNumberPipe } from '#shared/wording/account-number';
 
 import { isSameBeneficiary, TundraActivateBeneficiariesFacade } from '../../tundra-activate-beneficiaries.facade';
 
@@ -21,6 +22,7 @@ import { isSameBeneficiary, TundraActivateBeneficiariesFacade } from '../../tund
   selector: 'app-tundra-activate-beneficiaries-list-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
+    AccountNumberPipe,
     MissingContentComponent,
     PageComponent,
     QuestionComponent,
