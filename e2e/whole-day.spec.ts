@@ -118,8 +118,9 @@ test("one customer's day adds up everywhere, and the next customer sees nothing 
     await page.getByRole('button', { name: 'Log out' }).click();
     await expect(page.locator('#username')).toBeVisible();
     const before = (await bank.log()).length;
-    await enterPassword(page, 'basim02');
-    await expect(page.getByText(/Good \w+, Basim/)).toBeVisible();
+    await enterPassword(page, 'salma20');
+    await confirmWithCode(page);
+    await expect(page.getByText(/Good \w+, Salma/)).toBeVisible();
     const amals = /Amal|Ali Saleh|40022871|2000000014|0000 ?0160 ?000\d|7700 ?0010 ?0001|•••• 0015/i;
     const expectNothingOfHers = async () => expect(await page.locator('body').innerText()).not.toMatch(amals);
     for (const flowName of [
