@@ -138,8 +138,25 @@ test('points become cashback once, also when the answer is lost', async ({ page,
   await page.getByTestId('next').click();
   await expect(page.getByText('Points redeemed')).toBeVisible();
   await screenshot(page, 'rewards-redeemed');
+  await page.getByTestId('view-details').click();
   expect((await download(page, () => page.getByTestId('receipt-share').click())).text).toContain('12.00');
+  await page.getByRole('button', { name: 'Close' }).click();
   expect(await bank.log('POST', cashback)).toMatchObject([{ body: { amountPoints: 1200, amountSar: { value: 12 } } }]);
   await page.getByTestId('result-done').click();
   await expect(page).not.toHaveURL(/mura-rewards/);
+});
+
+test("a credit card's rewards wait for slow points, and lead back to the card", async ({ page, bank }) => {
+  await bank.faults({ path: '/private/v1/cards/rewards/membership_details/*/*', delayMs: 2500 });
+  await openFlow(page, 'creditCards', { data: { cardId: '0', step: 'manage' } });
+  await page.getByRole('button', { name: /rewards/i }).click();
+  await expect(page.getByTestId('reward-points')).toHaveText('12,450');
+  await page.getByTestId('next').click();
+  await page.getByTestId('reward-card-0015').click();
+  await expect(page.getByTestId('cashback')).toBeVisible();
+  await settle(page);
+  await page.getByTestId('next').click();
+  await confirmWithCode(page);
+  await page.getByTestId('result-done').click();
+  await expect(page.getByRole('button', { name: /rewards/i })).toContainText('7,450');
 });

@@ -143,7 +143,7 @@ test('biometric login works at the second try, logs in, and leaves nothing behin
     await confirmWithCode(page);
     await settle(page);
   }
-  await expect(heading(page, 'Biometric login is on')).toBeVisible();
+  await expect(page.getByText('is now on')).toBeVisible();
 
   await page.reload();
   await expect(page.getByText(/Basim/)).toBeVisible();
@@ -166,7 +166,7 @@ test('this phone is registered from the list of phones', async ({ page }) => {
   await openSecurity(page, 'biometric_id');
   await page.getByTestId('activate').click();
   await enterCode(page, '1234');
-  await expect(heading(page, 'Biometric login is on')).toBeVisible();
+  await expect(page.getByText('is now on')).toBeVisible();
   await page.getByTestId('result-done').click();
   await page.getByTestId('option-biometric_id').click();
   await expect(page.getByTestId('finger-3')).toBeVisible();

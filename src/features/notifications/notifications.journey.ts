@@ -20,7 +20,8 @@ export const notificationsSettingsJourney = journey(privateNotificationsSettings
       import('./pages/settings/notifications-settings-view.component').then(
         (m) => m.NotificationsSettingsViewComponent,
       ),
-    marketing: () => import('./pages/marketing/marketing-view.component').then((m) => m.MarketingViewComponent),
+    marketing: () =>
+      import('./pages/marketing/marketing-view.component').then((m) => m.NotificationsSettingsMarketingViewComponent),
     comingSoonFeature: () =>
       import('#shared/coming-soon/coming-soon-view.component').then((m) => m.ComingSoonViewComponent),
   },

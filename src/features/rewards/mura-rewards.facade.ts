@@ -1,5 +1,6 @@
-import { inject, Injectable, signal } from '@angular/core';
-import { map, type Observable, tap } from 'rxjs';
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { toObservable } from '@angular/core/rxjs-interop';
+import { first, map, type Observable, tap } from 'rxjs';
 
 import type { CardDetail } from '#api/records/credit-cards/card-details';
 import { LoyaltyCashbackTransaction, type LoyaltyMembership, LoyaltyRewardCard } from '#api/records/rewards/loyalty';
@@ -8,6 +9,8 @@ import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { amountOf, roundMoney } from '#shared/money/money';
+import { pageAction } from '#shared/page/page-action';
+import type { PageLoad } from '#shared/page/page-load';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { LoginFacade } from '#shared/session/login.facade';
 
@@ -107,4 +110,10 @@ export class MuraRewardsFacade extends CustomerFacade<MuraRewardsState> {
       nationalId: `${this.loginFacade.userDataResponse.value?.nationalIdNumber}`,
     };
   }
+}
+
+/** For a card's page: sends `event` once its `loads` have ended. Points that are still on their way haven't failed. */
+export function rewardsAction(event: string, ...loads: PageLoad[]) {
+  const isReady$ = toObservable(computed(() => loads.every((load) => !load.isLoading())));
+  return pageAction(() => isReady$.pipe(first(Boolean)), { next: event });
 }

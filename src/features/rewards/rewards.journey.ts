@@ -13,6 +13,6 @@ export const rewardsJourney = journey(privateMuraRewards, {
       import('./pages/select-cashback-amount.component').then((m) => m.SelectCashbackAmountComponent),
     redeemed: () => import('./pages/points-redeemed.component').then((m) => m.PointsRedeemedComponent),
     failure: () => import('./pages/rewards-failure.component').then((m) => m.RewardsFailureComponent),
-    comingSoon: () => import('#shared/coming-soon/coming-soon-view.component').then((m) => m.ComingSoonViewComponent),
+    comingSoon: () => import('./pages/rewards-coming-soon.component').then((m) => m.RewardsComingSoonComponent),
   },
 });

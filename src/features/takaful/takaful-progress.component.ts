@@ -10,8 +10,8 @@ import { RepaymentComponent } from '#shared/money/repayment.component';
   imports: [RepaymentComponent],
   template: `
     <app-repayment
-      paidText="private.dashboard.veltra_takaful.labels.alreadyPaid"
-      leftText="private.dashboard.veltra_takaful.labels.stillLeft"
+      [paidText]="paidText()"
+      [leftText]="leftText()"
       [paid]="contract().alreadyPaidAmount"
       [left]="contract().remainingAmount"
       [progress]="progress()"
@@ -21,6 +21,8 @@ import { RepaymentComponent } from '#shared/money/repayment.component';
 })
 export class TakafulProgressComponent {
   readonly contract = input.required<TakafulAccount>();
+  readonly paidText = input('private.dashboard.veltra_takaful.labels.alreadyPaid');
+  readonly leftText = input('private.dashboard.veltra_takaful.labels.stillLeft');
 
   protected readonly progress = computed(() => {
     const paid = this.contract().alreadyPaidAmount?.value ?? 0;

@@ -76,6 +76,8 @@ export class FileInputAsyncComponent {
   readonly accept = input('');
   readonly allowedExtensions = input<readonly string[]>();
   readonly maxFileSize = input<number>();
+  /** The key of the text that refuses a larger file. */
+  readonly tooLargeText = input('common.error_max_file_size');
   /** What `change` reported before and a facade has kept, so that it is still there after Back. */
   readonly kept = input<FileModel | null>();
 
@@ -217,7 +219,7 @@ export class FileInputAsyncComponent {
     }
     if (!isTooLarge(document, this.rules())) return undefined;
     const sizes = { fileSize: readableSize(document.size), maxFileSize: readableSize(maxFileSize) };
-    return this.translate.instant('common.error_max_file_size', sizes);
+    return this.translate.instant(this.tooLargeText(), sizes);
   }
 }
 

@@ -96,6 +96,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.dashboard.tundra_activate_account.step_5.number': '5',
   'private.dashboard.tundra_activate_account.step_5.step': 'مراجعة فواتيرك',
   'private.dashboard.tundra_activate_account.always_in_sar': 'جميع المبالغ بالريال السعودي.',
+  'private.faq.common.search': 'بحث',
 };
 
 export default ar;

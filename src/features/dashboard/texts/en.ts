@@ -98,4 +98,5 @@ export default {
   'private.dashboard.tundra_activate_account.step_5.number': '5',
   'private.dashboard.tundra_activate_account.step_5.step': 'Check your bills',
   'private.dashboard.tundra_activate_account.always_in_sar': 'All amounts are in Saudi riyals.',
+  'private.faq.common.search': 'Search',
 };

@@ -34,4 +34,10 @@ export class ComplaintsRegistrationPrivateApi extends RestApi {
   protected readonly path = '/private/v1/complaintsRegistration';
 
   readonly registrations = this.twoPhase(ComplaintsRequestTransaction);
+
+  getDownloadAttachmentByTransactionId(options: ApiCallOptions): Observable<Blob> {
+    return this.send('GET', '/downloadAttachment/{{transactionId}}', options, { responseType: 'blob' }).pipe(
+      map(fileOf),
+    );
+  }
 }

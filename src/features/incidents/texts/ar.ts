@@ -7,6 +7,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.incidentsAndComplaints.list.answered': 'تم الرد',
   'private.incidentsAndComplaints.list.none': 'لا توجد شكاوى هنا',
   'private.incidentsAndComplaints.list.failed': 'تعذّر تحميل شكاواك',
+  'private.incidentsAndComplaints.list.search': 'ابحث في شكاواك',
   'private.incidentsAndComplaints.detailHub.number': 'الرقم المرجعي',
   'private.incidentsAndComplaints.detailHub.status': 'الحالة',
   'private.incidentsAndComplaints.detailHub.opened': 'تاريخ الفتح',
@@ -14,9 +15,10 @@ const ar: Record<keyof typeof en, string> = {
   'private.incidentsAndComplaints.detailHub.share': 'مشاركة بصيغة PDF',
   'private.incidentsAndComplaints.detailHub.response_title': 'ردّنا',
   'private.incidentsAndComplaints.detailHub.ticket_resolved_question': 'هل حُلّت المشكلة؟',
-  'private.incidentsAndComplaints.detailHub.sorry': 'نأسف لذلك. لنجد الحل معاً.',
+  'private.incidentsAndComplaints.detailHub.sorry': 'نأسف لذلك',
   'private.incidentsAndComplaints.detailHub.chat': 'تحدث معنا',
   'private.incidentsAndComplaints.detailHub.call_me': 'اتصلوا بي',
+  'private.incidentsAndComplaints.detailHub.resolve_solution': 'تواصل معنا لنصل إلى حل معاً.',
   'private.incidentsAndComplaints.callBack.title': 'سنتصل بك',
   'private.incidentsAndComplaints.callBack.subtitle': 'ستتصل بك خدمة العملاء على رقم جوالك في أقرب وقت.',
   'private.incidentsAndComplaints.ticket_closed.title': 'كيف تقيّم تعاملنا مع شكواك؟',
@@ -40,6 +42,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.addIncident.success.respond': 'ستجد ردّنا في الإعدادات، ضمن الشكاوى.',
   'private.addIncident.success.copy': 'نسخ الرقم المرجعي',
   'private.addIncident.success.numberCopied': 'تم نسخ الرقم المرجعي',
+  'private.addIncident.success.ticket_submitted': 'سندرس شكواك.',
+  'private.addIncident.success.reference': '{{reference}}',
 };
 
 export default ar;

@@ -2,7 +2,7 @@ import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
   'private.notifications.title': 'الإشعارات',
-  'private.notifications.selected': 'المحدد: {{count}}',
+  'private.notifications.selected': 'ضمن التحديد',
   'private.notifications.unread': 'غير مقروء',
   'private.notifications.notification_removed': 'تم حذف الإشعار',
   'private.notifications.header.select': 'تحديد',

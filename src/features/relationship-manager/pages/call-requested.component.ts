@@ -32,7 +32,7 @@ export class CallRequestedComponent {
   protected readonly isVideoCall = this.facade.draft.type() === 'VIDEO_CALL';
   protected readonly rows = [
     {
-      label: 'private.relationshipManager.videoCallHub.date',
+      label: 'private.relationshipManager.scheduleVideo.date',
       value: inject(Wording).dateTime(this.facade.draft.schedule.date?.getDate()),
     },
     { label: 'private.relationshipManager.videoCallHub.platform', value: this.facade.draft.details.platform },

@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
@@ -14,25 +15,30 @@ import { MuraRewardsFacade } from '../mura-rewards.facade';
 @Component({
   selector: 'app-points-redeemed',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent, QuiButtonModule, ReceiptSheetComponent, TranslatePipe],
   template: `
     <app-generic-result-page
       title="private.muraRewards.pointsRedeemedView.title"
       desc="private.muraRewards.pointsRedeemedView.subtitle"
-      [rows]="rows"
+      [rows]="rows.slice(1)"
       (done)="done()"
     >
       <ng-template #actionTemplate>
         <qui-button
           type="full"
           typeStyle="secondary"
-          data-test="receipt-share"
-          [disabled]="pdf.isSharing()"
-          [text]="'components.receipt.share' | translate"
-          (execute)="pdf.share()"
+          data-test="view-details"
+          [text]="'private.muraRewards.pointsRedeemedView.buttons.viewDetails' | translate"
+          (execute)="receipt.open()"
         />
       </ng-template>
     </app-generic-result-page>
+    <app-receipt-sheet
+      #receipt
+      heading="private.muraRewards.pointsRedeemedView.hub.titleSub"
+      [rows]="rows"
+      [file]="pdf"
+    />
   `,
 })
 export class PointsRedeemedComponent {

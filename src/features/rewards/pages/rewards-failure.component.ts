@@ -14,7 +14,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
     <app-generic-result-page
       iconType="failure"
       [title]="reason ? 'private.muraRewards.failure.notRedeemed' : 'private.muraRewards.failure.title'"
-      [desc]="reason ? 'private.muraRewards.failure.reason' : 'common.page.later'"
+      [desc]="reason ? 'private.muraRewards.failure.reason' : 'private.muraRewards.failure.subtitle'"
       [params]="{ reason: reason | label }"
       (done)="done()"
     />

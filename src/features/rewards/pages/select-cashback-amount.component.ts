@@ -24,7 +24,7 @@ const { steps } = privateMuraRewards;
       canCancel
       heading="private.muraRewards.selectCashbackView.title"
       nextText="private.muraRewards.selectCashbackView.buttons.confirm"
-      [lead]="'private.muraRewards.selectCashbackView.subtitle' | translate: terms"
+      [lead]="'private.muraRewards.selectCashbackView.subtitle' | translate: { least: figure(least) }"
       [canGoOn]="points.value >= least"
       (next)="redeem.run()"
     >
@@ -49,7 +49,7 @@ export class SelectCashbackAmountComponent {
 
   protected readonly figure = figure;
   protected readonly least = this.card.minPointsLimit || this.card.multiplesRedeemable || 1;
-  protected readonly terms = { least: figure(this.least), multiple: figure(this.card.multiplesRedeemable) };
+
   protected readonly points = new QuiSliderFieldModel({
     max: this.most,
     defaultValue: this.most,
@@ -59,6 +59,10 @@ export class SelectCashbackAmountComponent {
   protected readonly rows = [
     { label: 'private.muraRewards.common.labels.totalRewardPoints', value: figure(this.facade.totalRewardPoints) },
     { label: 'private.muraRewards.pointsRedeemedView.labels.toCreditCard', value: rewardCardNumber(this.card) },
+    {
+      label: 'private.muraRewards.selectCashbackView.pointsCanBeRedeemedInMultiples',
+      value: figure(this.card.multiplesRedeemable),
+    },
   ];
 
   protected readonly redeem = pageAction(

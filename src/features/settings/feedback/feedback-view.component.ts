@@ -17,12 +17,19 @@ import { pageAction } from '#shared/page/page-action';
 import { privateFeedback } from '../settings.flow-names';
 import { FeedbackFacade } from './feedback.facade';
 
+/** By score. */
 const moods = [
-  { upTo: 2, icon: 'smiley-sad', text: 'private.feedback.ratingLabels.very_unlikely' },
-  { upTo: 4, icon: 'smiley-sad', text: 'private.feedback.ratingLabels.unlikely' },
-  { upTo: 6, icon: 'smiley-meh', text: 'private.feedback.ratingLabels.unsure' },
-  { upTo: 8, icon: 'smiley', text: 'private.feedback.ratingLabels.likely' },
-  { upTo: 10, icon: 'smiley', text: 'private.feedback.ratingLabels.very_likely' },
+  { icon: 'smiley-sad', text: 'private.feedback.ratingLabels.label_0' },
+  { icon: 'smiley-sad', text: 'private.feedback.ratingLabels.label_1' },
+  { icon: 'smiley-sad', text: 'private.feedback.ratingLabels.label_2' },
+  { icon: 'smiley-sad', text: 'private.feedback.ratingLabels.label_3' },
+  { icon: 'smiley-sad', text: 'private.feedback.ratingLabels.label_4' },
+  { icon: 'smiley-meh', text: 'private.feedback.ratingLabels.label_5' },
+  { icon: 'smiley-meh', text: 'private.feedback.ratingLabels.label_6' },
+  { icon: 'smiley', text: 'private.feedback.ratingLabels.label_7' },
+  { icon: 'smiley', text: 'private.feedback.ratingLabels.label_8' },
+  { icon: 'smiley', text: 'private.feedback.ratingLabels.label_9' },
+  { icon: 'smiley', text: 'private.feedback.ratingLabels.label_10' },
 ];
 
 class FeedbackFormModel extends QuiFormModel {
@@ -64,9 +71,7 @@ export class FeedbackViewComponent {
   protected readonly form = new FeedbackFormModel();
   /** Where the slider rests is no score until the customer has touched it. */
   protected readonly isRated = signal(false);
-  protected readonly mood = computed(() =>
-    this.isRated() ? moods.find(({ upTo }) => this.form.ratingScoreSlider.value <= upTo) : undefined,
-  );
+  protected readonly mood = computed(() => (this.isRated() ? moods[this.form.ratingScoreSlider.value] : undefined));
   protected readonly send = pageAction(
     () => this.facade.sendFeedback(this.form.ratingScoreSlider.value, this.form.reasonOfScore.value),
     { next: () => (this.isHubComponent() ? this.feedbackSent.emit() : { name: privateFeedback.steps.submitted }) },

@@ -39,7 +39,9 @@ export const activateBiometricIdJourney = journey(privateActivateBiometricId, {
   texts,
   pages: {
     activateFingerprints: () =>
-      import('./biometric-id/biometric-id-activate.component').then((m) => m.BiometricIdActivateComponent),
+      import('./biometric-id/biometric-id-activate.component').then(
+        (m) => m.BiometricIdActivateFingerprintViewComponent,
+      ),
     successActivation: biometricSuccess,
   },
 });
@@ -49,7 +51,7 @@ export const manageBiometricIdJourney = journey(privateManageBiometricId, {
   texts,
   pages: {
     manageFingerprints: () =>
-      import('./biometric-id/biometric-id-manage.component').then((m) => m.BiometricIdManageComponent),
+      import('./biometric-id/biometric-id-manage.component').then((m) => m.BiometricIdManageFingerprintComponent),
     successDeactivation: biometricSuccess,
   },
 });

@@ -20,7 +20,11 @@ import { TakafulProgressComponent } from '../takaful-progress.component';
   imports: [DetailRowsComponent, LoadingComponent, MenuListComponent, PageComponent, TakafulProgressComponent],
   template: `
     <app-page lead="private.veltra_takaful.contractDetails.title" [heading]="contract.nickName">
-      <app-takaful-progress [contract]="contract" />
+      <app-takaful-progress
+        paidText="private.veltra_takaful.contractDetails.labels.alreadyPaid"
+        leftText="private.veltra_takaful.contractDetails.labels.stillLeft"
+        [contract]="contract"
+      />
       <app-menu-list [options]="options" (chosen)="activeFlow.sendEvent({ name: $event })" />
       <app-loading [load]="details"><app-detail-rows [rows]="rows()" /></app-loading>
     </app-page>
@@ -33,7 +37,11 @@ export class TakafulContractDetailsComponent {
 
   protected readonly contract = this.facade.selectedTakafulAccount!;
   protected readonly options = [
-    { id: privateVeltraTakaful.steps.transactions, icon: 'receipt', text: 'private.veltra_takaful.transactions.title' },
+    {
+      id: privateVeltraTakaful.steps.transactions,
+      icon: 'receipt',
+      text: 'private.veltra_takaful.contractDetails.buttons.transactions',
+    },
   ];
   protected readonly details = pageLoad(() => this.facade.getContractDetails());
   protected readonly rows = computed((): DetailRow[] => {

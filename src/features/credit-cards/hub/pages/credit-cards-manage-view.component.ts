@@ -5,7 +5,7 @@ import { tap } from 'rxjs';
 import { Card } from '#api/records/credit-cards/card';
 import { CardDetail } from '#api/records/credit-cards/card-details';
 import { cardServiceAction } from '#features/debit-cards/card-services.facade';
-import { MuraRewardsFacade } from '#features/rewards/mura-rewards.facade';
+import { MuraRewardsFacade, rewardsAction } from '#features/rewards/mura-rewards.facade';
 import { Attribution } from '#shared/application/attribution';
 import { eventSender } from '#shared/cards/page-helpers';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
@@ -82,6 +82,7 @@ export class CreditCardsManageViewComponent {
       }),
     ),
   );
+  private readonly openRewards = rewardsAction(events.rewards, this.details, this.membership);
   protected readonly current = currentCard(() => {
     this.rewardsFacade.reset();
     this.details.retry();
@@ -102,6 +103,7 @@ export class CreditCardsManageViewComponent {
     if (id === events.cardLimit) this.attribution.track(CARD_LIMIT_TOKEN);
     if (this.rows().find((row) => row.id === id)?.isDisabled) this.overdue().openModal();
     else if (id === events.travelNotice || id === events.cardDelivery) this.service.run(id, card);
+    else if (id === events.rewards) this.openRewards.run();
     else this.send(id);
   }
 

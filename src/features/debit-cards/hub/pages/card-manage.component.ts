@@ -5,7 +5,7 @@ import { tap } from 'rxjs';
 import type { CardDetail } from '#api/records/credit-cards/card-details';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { privateCashAdvance } from '#features/credit-cards/credit-cards.flow-names';
-import { MuraRewardsFacade } from '#features/rewards/mura-rewards.facade';
+import { MuraRewardsFacade, rewardsAction } from '#features/rewards/mura-rewards.facade';
 import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
 import type { AnyCard } from '#shared/cards/card';
 import { isBankTriggeredBlockedCard } from '#shared/cards/card-status';
@@ -69,6 +69,7 @@ export class CardManageComponent {
     ),
   );
   private loadedDetails!: CardDetail;
+  private readonly openRewards = rewardsAction(REWARDS, this.details, this.membership);
 
   protected readonly rows = computed((): MenuRow[] => {
     const card = this.selected.value()?.model;
@@ -113,7 +114,7 @@ export class CardManageComponent {
     if (id === 'travel') this.service.run(travelNoticeManagement.flowName, card);
     else if (id === 'delivery') this.service.run(cardDeliveryManagement.flowName, card);
     else if (id === 'cash-advance') this.activeFlow.sendEvent({ name: privateCashAdvance.flowName, data: { card } });
-    else this.activeFlow.sendEvent({ name: REWARDS });
+    else this.openRewards.run();
   }
 
   private isOn(id: string): boolean {

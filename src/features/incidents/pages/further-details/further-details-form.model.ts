@@ -33,7 +33,7 @@ export type DetailControl = { readonly field: ComplaintsField; readonly label: s
 const getters = { textGetter: ({ text }: FieldOption) => text, valueGetter: ({ value }: FieldOption) => value };
 
 /** The questions that the bank asks about one subject. */
-export class FurtherDetailsFormModel extends QuiFormModel {
+export class AddIncidentFurtherDetailsFormModel extends QuiFormModel {
   private readonly dates = inject(QuiDateService);
   private readonly dateTimes = inject(QuiDateTimeService);
 

@@ -18,7 +18,7 @@ import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.facade';
-import { type ChoiceModel, FurtherDetailsFormModel } from './further-details-form.model';
+import { type ChoiceModel, AddIncidentFurtherDetailsFormModel } from './further-details-form.model';
 
 /** What else the bank needs to know about the chosen subject, and the button that sends the complaint. */
 @Component({
@@ -46,7 +46,7 @@ export class AddIncidentFurtherDetailsViewComponent {
   private tappedBranchField?: ChoiceModel;
 
   protected readonly branches = DeliveryBranchesData;
-  protected readonly form = new FurtherDetailsFormModel(this.facade.draft.fields);
+  protected readonly form = new AddIncidentFurtherDetailsFormModel(this.facade.draft.fields);
   protected readonly rows: DetailRow[] = [
     {
       label: 'private.addIncident.new.subject',

@@ -18,8 +18,12 @@ import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.fac
   template: `
     <app-generic-result-page
       title="private.addIncident.success.title"
-      desc="private.addIncident.success.respond"
-      [rows]="[{ id: 'reference', label: 'private.incidentsAndComplaints.detailHub.number', value: reference }]"
+      [desc]="
+        ('private.addIncident.success.ticket_submitted' | translate) +
+        ' ' +
+        ('private.addIncident.success.respond' | translate)
+      "
+      [rows]="rows"
       (done)="done()"
     >
       <ng-template #actionTemplate>
@@ -40,7 +44,15 @@ export class AddIncidentSuccessViewComponent {
   private readonly notices = inject(QuiNotificationService);
   private readonly translate = inject(TranslateService);
 
-  protected readonly reference = inject(IncidentsAndComplaintsFacade).draft.registration.value?.reference ?? '';
+  private readonly reference = inject(IncidentsAndComplaintsFacade).draft.registration.value?.reference ?? '';
+  protected readonly rows = [
+    {
+      id: 'reference',
+      label: 'private.incidentsAndComplaints.detailHub.number',
+      valueKey: 'private.addIncident.success.reference',
+      params: { reference: this.reference },
+    },
+  ];
 
   protected copyReference(): void {
     this.clipboard

@@ -22,7 +22,7 @@ import { MarketingForm } from './marketing.form';
   templateUrl: './marketing-view.component.html',
   styleUrl: './marketing-view.component.scss',
 })
-export class MarketingViewComponent {
+export class NotificationsSettingsMarketingViewComponent {
   private readonly adjustFacade = inject(AdjustFacade);
   private readonly facade = inject(SettingsNotificationsFacade);
   private readonly notices = inject(QuiNotificationService);

@@ -14,10 +14,13 @@ import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { readDate, writeDate } from '#core/ui/date-text';
 import { Wording } from '#shared/wording/wording';
 
 import { RelationshipManagerFacade } from '../../relationship-manager.facade';
 import { CallFeedbackComponent } from './call-feedback.component';
+
+const timeOf = (moment = '') => (/\d\d:\d\d/.test(moment) ? writeDate(readDate(moment), 'HH:mm') : undefined);
 
 /** The manager, their branch and the calls that lie ahead. */
 @Component({
@@ -67,7 +70,8 @@ export class RelationshipManagerLandingComponent {
   protected readonly callRows = computed((): DetailRow[] => [
     { label: 'private.relationshipManager.videoCallHub.callWith', value: this.manager.value()?.rmName },
     { label: 'private.relationshipManager.videoCallHub.platform', value: this.call()?.platform },
-    { label: 'private.relationshipManager.videoCallHub.date', value: this.wording.dateTime(this.call()?.dueDate) },
+    { label: 'private.relationshipManager.videoCallHub.date', value: this.wording.date(this.call()?.dueDate) },
+    { label: 'private.relationshipManager.videoCallHub.time', value: timeOf(this.call()?.dueDate) },
   ]);
 
   protected next(): void {

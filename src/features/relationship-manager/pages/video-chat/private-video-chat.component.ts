@@ -11,7 +11,8 @@ import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { TextSheetComponent } from '#shared/containers/text-sheet.component';
+import { InfoSheetComponent } from '#shared/containers/info-sheet.component';
+import { readableSize } from '#shared/files/file-rules';
 import { FileInputAsyncComponent } from '#shared/files/file-input-async.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
@@ -51,7 +52,7 @@ class PrivateVideoChatForm extends QuiFormModel {
     QuiDropdownFieldModule,
     QuiTextFieldModule,
     QuiTextModule,
-    TextSheetComponent,
+    InfoSheetComponent,
     TranslatePipe,
   ],
   templateUrl: './private-video-chat.component.html',
@@ -59,6 +60,8 @@ class PrivateVideoChatForm extends QuiFormModel {
 export class PrivateVideoChatComponent {
   private readonly facade = inject(RelationshipManagerFacade);
 
+  protected readonly maxFileSize = 2_000_000;
+  protected readonly size = readableSize(this.maxFileSize);
   protected readonly document = this.facade.draft.document;
   protected readonly form = new PrivateVideoChatForm().keepIn(this.facade.draft.details);
   protected readonly request = pageAction(() => this.facade.performVideoCall(), {

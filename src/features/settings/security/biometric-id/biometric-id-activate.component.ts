@@ -20,7 +20,7 @@ const looks = {
 
 /** Explains biometric login and turns it on. */
 @Component({
-  selector: 'app-biometric-id-activate',
+  selector: 'app-biometric-id-activate-fingerprint-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [AcceptTermsComponent, BiometricRegistrationComponent, PageComponent, QuiIconsModule, TranslatePipe],
   template: `
@@ -32,7 +32,12 @@ const looks = {
       (next)="registration.start()"
     >
       <qui-icon [icon]="look().icon" />
-      <app-accept-terms aboveAction [model]="terms" />
+      <app-accept-terms
+        aboveAction
+        [model]="terms"
+        [text]="'private.biometric_id.terms.accept' | translate"
+        [linkText]="'private.biometric_id.terms.learn_more' | translate"
+      />
     </app-page>
     <app-biometric-registration #registration (registered)="finish()" />
   `,
@@ -45,7 +50,7 @@ const looks = {
     }
   `,
 })
-export class BiometricIdActivateComponent {
+export class BiometricIdActivateFingerprintViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly kind = toSignal(inject(FingerprintFacade).getBiometricKind());
 

@@ -35,7 +35,7 @@ import { BiometricRegistrationComponent } from './biometric-registration.compone
   ],
   templateUrl: './biometric-id-manage.component.html',
 })
-export class BiometricIdManageComponent {
+export class BiometricIdManageFingerprintComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(FingerprintFacade);
 

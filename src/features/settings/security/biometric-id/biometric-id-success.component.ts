@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
@@ -8,12 +9,12 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 @Component({
   selector: 'app-biometric-id-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent],
+  imports: [GenericResultPageComponent, TranslatePipe],
   template: `
     <app-generic-result-page
-      [title]="deviceId ? 'private.biometric_id.deactivated.title' : 'private.biometric_id.activated.title'"
-      [desc]="deviceId ? 'private.biometric_id.deactivated.description' : 'private.biometric_id.activated.description'"
-      [params]="{ deviceId }"
+      title="private.security_and_privacy.success"
+      desc="private.biometric_id.success_description"
+      [params]="{ deviceId, state: state | translate }"
       (done)="done()"
     />
   `,
@@ -22,6 +23,9 @@ export class BiometricIdSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
   protected readonly deviceId = String(this.activeFlow.getData<number>('deviceId') ?? '');
+  protected readonly state = this.deviceId
+    ? 'private.biometric_id.states.deactivated'
+    : 'private.biometric_id.states.activated';
 
   protected done(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Confirm });

@@ -10,7 +10,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
   imports: [GenericResultPageComponent],
   template: `
     <app-generic-result-page
-      title="private.security_and_privacy.changePassword.success_title"
+      title="private.security_and_privacy.success"
       desc="private.security_and_privacy.changePassword.success_message"
       (done)="done()"
     />
