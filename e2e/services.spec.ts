@@ -147,7 +147,7 @@ test('points become cashback once, also when the answer is lost', async ({ page,
 });
 
 test("a credit card's rewards wait for slow points, and lead back to the card", async ({ page, bank }) => {
-  await bank.faults({ path: '/private/v1/cards/rewards/membership_details/*/*', delayMs: 2500 });
+  await bank.faults({ path: '/private/v1/cards/rewards/membership_details/*', delayMs: 2500 });
   await openFlow(page, 'creditCards', { data: { cardId: '0', step: 'manage' } });
   await page.getByRole('button', { name: /rewards/i }).click();
   await expect(page.getByTestId('reward-points')).toHaveText('12,450');

@@ -18,7 +18,7 @@ import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.facade';
-import { type ChoiceModel, AddIncidentFurtherDetailsFormModel } from './further-details-form.model';
+import { AddIncidentFurtherDetailsFormModel, type ChoiceModel } from './further-details-form.model';
 
 /** What else the bank needs to know about the chosen subject, and the button that sends the complaint. */
 @Component({

@@ -3,6 +3,7 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
+import { readDate, writeDate } from '#core/ui/date-text';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
@@ -14,7 +15,6 @@ import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { readDate, writeDate } from '#core/ui/date-text';
 import { Wording } from '#shared/wording/wording';
 
 import { RelationshipManagerFacade } from '../../relationship-manager.facade';

@@ -12,8 +12,8 @@ import { translated } from '#kit/forms/models/translated';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { InfoSheetComponent } from '#shared/containers/info-sheet.component';
-import { readableSize } from '#shared/files/file-rules';
 import { FileInputAsyncComponent } from '#shared/files/file-input-async.component';
+import { readableSize } from '#shared/files/file-rules';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 
