@@ -41,6 +41,7 @@ for (const language of languages) {
     await tap(page, 'confirm');
     await expect(page.getByText('Not now')).toBeVisible();
     await expect(page.locator('app-absher-success')).toBeHidden();
+    await bank.faults({ method: 'POST', path: '/private/v1/absher/activate', status: 502, after: true });
     await tap(page, 'confirm', 'result-done');
     await expect(row(page, 'Absher')).toContainText(registered);
     expect(await lastPost(bank, '/absher/activate')).toMatchObject({ idNumber: '1000000016', idType: '1' });
@@ -66,6 +67,10 @@ for (const language of languages) {
     await tap(page, 'ips-edit-1', 'ips-email-edit');
     await expect(page.locator('#email')).toHaveValue('amal.home@example.com');
     await page.locator('#email').fill('new@example.com');
+    await bank.faults({ method: 'POST', path: `/private/v1${ALIASES}`, status: 400, body: { message: 'Not now' } });
+    await sheetDone(page);
+    await expect(page.getByText('Not now')).toBeVisible();
+    await expect(page.locator('#email')).toHaveValue('new@example.com');
     await sheetDone(page);
     await confirmWithCode(page);
     await expect(page.getByTestId('ips-entry').nth(1)).toContainText('new@example.com');

@@ -91,7 +91,7 @@ export const transferRoutes = Router()
   .get(`${resource}/recent/search`, (request, response) => void response.json(recentOf(customer(request))))
   .post(`${resource}/p2p/p2pContactByPhone`, (request, response) => {
     const phone = String(request.body?.phone);
-    response.json({ phone, active: p2pContacts[phone] ?? refuseRecipient() });
+    response.json({ phone, active: !!accountOfAlias(phone) || (p2pContacts[phone] ?? refuseRecipient()) });
   });
 
 twoPhase(transferRoutes, resource, {

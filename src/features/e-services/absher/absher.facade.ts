@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { type Observable, tap } from 'rxjs';
+import { catchError, EMPTY, filter, type Observable, tap, throwIfEmpty } from 'rxjs';
 
 import { AbsherActivationDetails, AbsherActivationTransaction } from '#api/records/government/absher';
 import { LoginFacade } from '#shared/session/login.facade';
@@ -23,15 +23,20 @@ export class AbsherFacade {
     );
   }
 
-  /** One request, without a second factor; the bank refuses a second activation. */
-  doActivationTransaction({
-    email,
-    idNumber,
-    idType,
-    mobileNumber,
-  }: AbsherActivationDetails): Observable<AbsherActivationTransaction> {
-    return this.absherPrivateApi.postActivate({
-      body: new AbsherActivationTransaction({ email, idNumber, idType, mobileNumber }),
-    });
+  /** One request, without a second factor. The bank refuses a second activation, so a failure is checked first. */
+  doActivationTransaction({ email, idNumber, idType, mobileNumber }: AbsherActivationDetails): Observable<unknown> {
+    const body = new AbsherActivationTransaction({ email, idNumber, idType, mobileNumber });
+    return this.absherPrivateApi
+      .postActivate({ body })
+      .pipe(catchError((failure: unknown) => this.activeInSpiteOf(failure)));
+  }
+
+  /** The activation may have arrived although its response has not. */
+  private activeInSpiteOf(failure: unknown): Observable<AbsherActivationDetails> {
+    return this.absherPrivateApi.getActivateDetails().pipe(
+      catchError(() => EMPTY),
+      filter(({ idNumber }) => !!idNumber),
+      throwIfEmpty(() => failure),
+    );
   }
 }

@@ -9,7 +9,7 @@ import {
   IPSProxyCustomerData,
   IPSProxyLookup,
 } from '#api/records/transfers/proxies';
-import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
+import { type ApiCallOptions, fileOf, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
 /** The aliases that lead instant payments to the customer's accounts. */
@@ -49,6 +49,10 @@ export class IpsPrivateApi extends RestApi {
 
   getProxyManageByIdAndPath(options: ApiCallOptions): Observable<IPSProxyAccountTransaction> {
     return this.send('GET', '/manage/{{id}}/{{path}}', options).pipe(map(one(IPSProxyAccountTransaction)));
+  }
+
+  getProxyManagePdfByIdAndPath(options: ApiCallOptions): Observable<Blob> {
+    return this.send('GET', '/manage/{{id}}/pdf/{{path}}', options, { responseType: 'blob' }).pipe(map(fileOf));
   }
 
   patchProxyManageByIdAndPath(options: ApiCallOptions): Observable<IPSProxyAccountTransaction> {

@@ -11,6 +11,8 @@ interface NamedField {
 export interface ServiceField extends NamedField {
   /** The parameter that carries it. */
   readonly param: string;
+  /** What its list says while nothing is chosen. */
+  readonly emptyText?: string;
   /** The position of its code list. */
   readonly codeList?: number;
   /** Offers only these positions of the code list, by the code chosen in another field. */

@@ -32,6 +32,7 @@ export function controlOf(field: ServiceField): ServiceControl {
   }
   const model = new QuiDropdownFieldModel<CustomTypeChoice, string>({
     ...params,
+    emptyText: field.emptyText && translated(field.emptyText),
     textGetter: ({ name }) => name ?? '',
     valueGetter: ({ baseValue }) => baseValue ?? '',
   });

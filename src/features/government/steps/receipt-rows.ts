@@ -22,4 +22,4 @@ export const receiptTime = (timestamp?: string): string =>
 
 /** A receipt keeps all its rows: what is missing shows as a dash. */
 export const withDashes = (rows: readonly DetailRow[]): DetailRow[] =>
-  rows.map((row) => ({ ...row, value: row.value ?? '-' }));
+  rows.map((row) => (row.valueKey ? row : { ...row, value: row.value ?? '-' }));

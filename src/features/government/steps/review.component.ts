@@ -10,7 +10,9 @@ import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
-export type ReviewTexts = Readonly<Record<'title' | 'subtitle' | 'account' | 'terms' | 'learnMore', string>>;
+export type ReviewTexts = Readonly<
+  Record<'title' | 'subtitle' | 'account' | 'accountSheet' | 'balance' | 'terms' | 'learnMore', string>
+>;
 
 /** The last page before the code, of a payment or a refund: the facts, the account and the terms. */
 @Component({
@@ -34,6 +36,8 @@ export type ReviewTexts = Readonly<Record<'title' | 'subtitle' | 'account' | 'te
         fieldTest="method-panel"
         [model]="account()"
         [label]="texts().account"
+        [hubTitle]="texts().accountSheet"
+        [balanceText]="texts().balance"
         [amount]="amount()"
         [optionTest]="optionTest"
         (chosen)="accountChosen.emit()"

@@ -65,6 +65,11 @@ export class IpsEditSheetComponent {
     this.sheet().openHub();
   }
 
+  /** Comes back with all that was entered. */
+  reopen(): void {
+    this.sheet().openHub();
+  }
+
   close(): void {
     this.sheet().closeHub();
   }

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, ErrorHandler, inject, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { IPSProxyAlias } from '#api/records/transfers/proxies';
@@ -34,14 +34,20 @@ import { IpsEditSheetComponent } from './ips-edit-sheet.component';
 })
 export class EserviceIpsListView {
   private readonly activeFlow = inject(ActiveFlow);
+  private readonly errorHandler = inject(ErrorHandler);
   private readonly facade = inject(IpsFacade);
+  private readonly editSheet = viewChild.required(IpsEditSheetComponent);
 
   protected readonly entries = pageLoad(() => this.facade.loadListIPSAccounts());
   protected readonly customer = pageLoad(() => this.facade.getProxyInquiryCustomerDataRequest());
 
   protected readonly save = pageAction(
     (entry: IpsAccountEntry, changes: IPSProxyAlias[]) => this.facade.doRegisterNewIPSService(entry, changes),
-    { next: () => this.entries.retry() },
+    {
+      next: () => this.entries.retry(),
+      failed: (failure) => this.offerAgain(failure),
+      unsettled: (failure) => this.offerAgain(failure),
+    },
   );
   protected readonly removeMobile = pageAction(
     (entry: IpsAccountEntry) => this.facade.doRegisterNewIPSService(entry, removing(entry, 'MOBILE')),
@@ -64,6 +70,11 @@ export class EserviceIpsListView {
 
   protected addNew(): void {
     this.activeFlow.sendEvent({ name: E_SERVICE_IPS_FLOWS.registration.flowName });
+  }
+
+  private offerAgain(failure: unknown): void {
+    this.editSheet().reopen();
+    this.errorHandler.handleError(failure);
   }
 
   private report(action: IpsEditAction): FlowEvent {

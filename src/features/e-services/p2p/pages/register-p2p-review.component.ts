@@ -26,6 +26,7 @@ import { P2pRegistrationPage } from './p2p-registration';
     >
       <app-paying-account
         appliesOnTap
+        balanceText="private.carRegistration.payment.balance"
         label="private.eServiceP2p.register.labels.review_to_account"
         fieldTest="p2p-account"
         [model]="facade.selectedAccount"

@@ -22,6 +22,7 @@ export const visaType: ServiceField = {
   name: 'visaType',
   param: 'VisaType',
   label: 'Visa type',
+  emptyText: 'private.governmentForms.laborImportation.visaType',
   validators: [present('validators.errors.laborImportation.visaType')],
   codeList: 6,
 };

@@ -45,6 +45,8 @@ export class GovernmentPaymentReviewComponent {
     title: 'private.governmentPayment.review.title',
     subtitle: 'private.governmentPayment.review.subtitle',
     account: 'private.governmentPayment.review.labels.from',
+    accountSheet: 'private.governmentPayment.paymentMethod.title',
+    balance: 'private.governmentPayment.common.labels.balance',
     terms: 'private.governmentPayment.review.labels.terms',
     learnMore: 'private.governmentPayment.common.buttons.learnMore',
   };

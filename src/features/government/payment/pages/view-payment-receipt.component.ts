@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
+import { statusRow } from '#shared/payments/status-text';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { AmountComponent } from '#shared/money/amount.component';
@@ -64,7 +65,7 @@ export class ViewPaymentReceiptComponent {
     { label: 'private.governmentPayment.viewReceipt.biller', value: this.service?.billerName },
   ]);
   protected readonly paymentRows = withDashes([
-    { label: 'private.governmentPayment.viewReceipt.status', value: this.payment?.state },
+    statusRow('private.governmentPayment.viewReceipt.status', this.payment?.state ?? '-'),
     { label: 'private.governmentPayment.viewReceipt.transactionReference', value: this.payment?.fee?.sadadReferenceId },
     { label: 'private.governmentPayment.viewReceipt.dateAndTime', value: receiptTime(this.payment?.timestamp) },
     { label: 'private.governmentPayment.viewReceipt.amount', value: this.payment?.amount },

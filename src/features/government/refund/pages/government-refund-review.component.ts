@@ -36,6 +36,8 @@ export class GovernmentRefundReviewComponent {
     title: 'private.governmentRefund.review.title',
     subtitle: 'private.governmentRefund.review.subtitle',
     account: 'private.governmentRefund.review.labels.selectAccount',
+    accountSheet: 'private.governmentRefund.paymentMethod.title',
+    balance: 'private.governmentRefund.common.labels.balance',
     terms: 'private.governmentRefund.review.labels.terms',
     learnMore: 'private.governmentRefund.common.buttons.learnMore',
   };
