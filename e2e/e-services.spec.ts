@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './bank';
 import { languages, lastPost, sheetDone, tap } from './payment-steps';
 import { audit, confirmWithCode, download, logIn, loseConfirmation, openFlow, screenshot } from './steps';
+import { next, pick, startTransfer, type } from './transfers-steps';
 
 const basim = { username: 'basim02', code: null };
 const row = (page: Page, key: string) => page.getByTestId(`eservice-${key}`);
@@ -215,4 +216,23 @@ test('from the settings: an unknown state is asked for again, and a replaced tok
   await tap(page, 'token-finish', 'result-done', 'eservice-VeltraToken', 'token-Change');
   await confirmWithCode(page);
   await expect(page.locator('app-eservice-veltra-register-view')).toContainText('12-3457-101');
+});
+
+test('a transfer to a new alias finds its owner', async ({ page }) => {
+  await openFlow(page, 'registration', basim);
+  await tap(page, 'ips-account');
+  await screenshot(page, 'en-ips-accounts');
+  await sheetDone(page);
+  await page.locator('#phoneNumber').fill('966500000777');
+  await acceptTerms(page);
+  await tap(page, 'confirm', 'result-done');
+  await page.evaluate(() => localStorage.clear());
+
+  await startTransfer(page, '40');
+  await tap(page, 'add-payee');
+  await pick(page, 'credential-type', 'Mobile number');
+  await type(page, 'credential', '966500000777');
+  await next(page);
+  await tap(page, 'bank-91');
+  await expect(page.getByTestId('row-toBeneficiaryName')).toContainText('BASIM');
 });

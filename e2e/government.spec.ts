@@ -8,6 +8,7 @@ import {
   download,
   followLink,
   logIn,
+  loseAnswers,
   loseConfirmation,
   openFlow,
   screenshot,
@@ -204,4 +205,20 @@ test('a beneficiary added from the payments tab is offered, also by a list that 
   await chooseOption(page, '[data-test=iqamaIdDropDown]', 'A registered');
   await expect(page.getByTestId('iqamaIdRegistered')).toContainText('Cook-2000000055');
   await expect(next(page)).toBeEnabled();
+});
+
+test('a claim that is lost is not explained by the rejection before it, also with reduced motion', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await openFlow(page, 'governmentRefund');
+  await reviewFor(page, '2000000015');
+  await confirm(page);
+  await confirmWithCode(page);
+  const failed = page.locator('app-government-refund-failed');
+  await expect(failed).toContainText('Rejected');
+
+  await tap(page, 'try-again');
+  await loseAnswers(page, `${MOI}/refund`);
+  await confirm(page);
+  await expect(failed).toBeVisible();
+  await expect(failed).not.toContainText('Rejected');
 });

@@ -1,10 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
-import { statusRow } from '#shared/payments/status-text';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { AmountComponent } from '#shared/money/amount.component';
+import { statusRow } from '#shared/payments/status-text';
 import { InitialsIconComponent } from '#shared/pickers/initials.component';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
