@@ -1,7 +1,7 @@
 // The steps that the tests of leases and home finance share.
 import { expect, type Page } from '@playwright/test';
 
-import { type Login, logIn, stillness } from './steps';
+import { type Login, logIn, screenshot, stillness } from './steps';
 
 /** Taps a control once the page stands. */
 export async function tap(page: Page, ...testIds: string[]): Promise<void> {
@@ -32,4 +32,13 @@ export async function tickTerms(page: Page): Promise<void> {
 export async function chooseAccount(page: Page, id: number): Promise<void> {
   await tap(page, 'from-account', `account-${id}`);
   await page.getByRole('button', { name: /^(Done|تم)$/ }).click();
+}
+
+/** Taps an account that can't pay, and sees it refused. */
+export async function chooseShortAccount(page: Page, id: number): Promise<void> {
+  await tap(page, 'from-account', `account-${id}`);
+  await screenshot(page, 'account-refused');
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.getByTestId(`account-${id}`).getByRole('radio')).not.toBeChecked();
+  await page.getByRole('button', { name: 'Done' }).click();
 }

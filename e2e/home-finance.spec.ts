@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import { chooseAccount, openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
+import { chooseAccount, chooseShortAccount, openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
 import { audit, confirmWithCode, download, followLink, loseConfirmation, screenshot, settle } from './steps';
 
 const settlements = '/private/v1/aftersales/applyEarlySettlement';
@@ -22,8 +22,6 @@ async function chooseRequest(page: Page, type: string): Promise<void> {
 test('a loan is settled once, from the account on the page', async ({ page, bank }) => {
   await openFinanceTab(page);
   await openSettlement(page, 1);
-  await tap(page, 'from-account', 'account-1');
-  await page.keyboard.press('Escape');
   await audit(page);
   await screenshot(page, 'home-account');
   await tap(page, 'next');
@@ -56,20 +54,24 @@ test('nothing of one loan is shown or sent for the next, and a refusal keeps the
   allowErrors(/applyEarlySettlement: 400/);
   await openFinanceTab(page);
   await openSettlement(page, 1);
-  await chooseAccount(page, 1);
-  await expect(page.getByText("There isn't enough in this account to settle.")).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await chooseShortAccount(page, 1);
+  await tap(page, 'next');
+  await expect(page.getByText('70,150.50')).toBeVisible();
   await tap(page, 'cancel');
   await expect(page.getByTestId('more')).toBeVisible();
   await tap(page, 'back');
 
   await openSettlement(page, 3);
+  await tap(page, 'from-account', 'account-1');
+  await page.keyboard.press('Escape');
   await expect(page.getByTestId('from-account')).toContainText('Current account');
   await chooseAccount(page, 1);
   await tap(page, 'next', 'confirm');
   await expect(page.getByText("There isn't enough money in this account.")).toBeVisible();
   await expect(page.getByText('21,520.35')).toBeVisible();
-  expect(await bank.log('POST', settlements)).toMatchObject([{ body: { loanAccount: { id: 3 } } }]);
+  expect(await bank.log('POST', settlements)).toMatchObject([
+    { body: { currentAccount: { id: 1 }, loanAccount: { id: 3 } } },
+  ]);
 });
 
 test('each document is shared with its own content, whichever comes first', async ({ page }) => {

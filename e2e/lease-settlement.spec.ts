@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './bank';
-import { chooseAccount, openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
+import { allowErrors, expect, test } from './bank';
+import { chooseShortAccount, openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
 import { audit, confirmWithCode, download, type Login, loseAnswers, screenshot } from './steps';
 
 const settlements = '/private/v1/earlySettlement';
@@ -47,11 +47,7 @@ async function passFees(page: Page): Promise<void> {
 test('a lease is settled from an account that covers it, also after a cut line', async ({ page, bank }) => {
   await startSettlement(page, 0);
   await passFees(page);
-  await chooseAccount(page, 1);
-  await expect(page.getByText('Not enough money in this account')).toBeVisible();
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled();
-  await chooseAccount(page, 0);
+  await chooseShortAccount(page, 1);
   await screenshot(page, 'settle-payment');
   await tap(page, 'next');
   await reachReview(page);
@@ -95,6 +91,7 @@ test('fines and an expired registration stop the settlement', async ({ page }) =
 });
 
 test('a customer without an account pays through Sadad and comes back later', async ({ page, bank }) => {
+  allowErrors(/payment\/.*500/);
   const rana = { username: 'rana_18' };
   await startSettlement(page, 0, rana);
   await passFees(page);
@@ -113,6 +110,14 @@ test('a customer without an account pays through Sadad and comes back later', as
   await expect(page.getByTestId('sadad-rows')).toContainText(/Orla 207.*\d{10}.*32,387\.00/);
   await screenshot(page, 'settle-sadad');
   await page.getByRole('button', { name: 'Close' }).click();
+  await bank.faults({
+    method: 'GET',
+    path: `${settlements}/payment/0`,
+    status: 500,
+    body: { message: 'Sadad is busy.' },
+  });
+  await tap(page, 'made-payment');
+  await expect(page.getByText('Sadad is busy.')).toHaveCount(1);
   await tap(page, 'made-payment');
   await expect(page.getByTestId('file-checkValidation')).toBeVisible();
   await tap(page, 'cancel', 'lease-notice-0', 'made-payment');
@@ -123,4 +128,20 @@ test('a customer without an account pays through Sadad and comes back later', as
   const receipt = await download(page, () => tap(page, 'share'));
   expect(receipt).toMatchObject({ name: 'EarlySettlementReceipt.pdf', text: expect.stringContaining('32,387.00') });
   expect(await bank.log('POST', settlements)).toMatchObject([{ body: { accountFrom: null } }]);
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await expect(page.getByTestId('lease-0')).toContainText('Fully paid');
+});
+
+test('the lease on the screen is settled, not that of an earlier notice', async ({ page, bank }) => {
+  await bank.faults({ method: 'GET', path: `${settlements}/status/1`, status: 200, body: true });
+  await openFinanceTab(page);
+  await tap(page, 'lease-notice-1', 'result-done');
+  await openCard(page, 'lease-0');
+  const earlier = (await bank.log('GET', /earlySettlement\/(check|preload)/)).length;
+  await tap(page, 'menu-early-settlement');
+  await tickTerms(page);
+  await tap(page, 'next');
+  await expect(page.getByText('48,775.00')).toBeVisible();
+  const asked = (await bank.log('GET', /earlySettlement\/(check|preload)/)).slice(earlier);
+  expect(asked.map(({ path }) => path)).toEqual([`${settlements}/check/0`, `${settlements}/preload/0`]);
 });

@@ -35,7 +35,7 @@ export class AutoLeaseFacade extends CustomerFacade<AutoLeaseState> {
   }
 
   getLeases(getHidden = false): Observable<Account[]> {
-    return this.leasingsApi.getAutoLeasings({ query: { getHidden } });
+    return this.leasingsApi.getAutoLeasingsPrivate({ query: { getHidden } });
   }
 
   /** Something may have changed the selected lease, such as a payment. */

@@ -108,7 +108,7 @@ export class ResidentialFinanceFacade extends CustomerFacade<ResidentialFinanceS
   loadLoanList(): Observable<DetailedLoan[]> {
     const isHomeLoan = ({ loanType }: LoanAccount) => loanType === LoanAccountEnums.LoanType.RESIDENTIAL_FINANCE;
     return this.loanApi
-      .getLoans({ query: { getHidden: false } })
+      .getLoansPrivate({ query: { getHidden: false } })
       .pipe(map((loans) => loans.filter(isHomeLoan).map(detailed)));
   }
 

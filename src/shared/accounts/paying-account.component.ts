@@ -50,6 +50,8 @@ export class PayingAccountComponent {
   readonly appliesOnTap = input(false, { transform: booleanAttribute });
   /** A tap in the sheet chooses and leaves it open, unless the balance is too low. */
   readonly checksOnTap = input(false, { transform: booleanAttribute });
+  /** The same check, but the tap only marks. */
+  readonly mustCover = input(false, { transform: booleanAttribute });
 
   /** The `data-test` of the field, and that of each row in the sheet. */
   readonly fieldTest = input('pay-account');
@@ -57,7 +59,7 @@ export class PayingAccountComponent {
 
   /** The customer has changed the source; the model has it already. */
   readonly chosen = output<PaymentSource>();
-  /** With `checksOnTap`: the tapped source can't pay, and nothing has changed. */
+  /** With `checksOnTap` or `mustCover`: the tapped source can't pay, and nothing has changed. */
   readonly refused = output();
 
   protected readonly groups = computed(() =>
@@ -76,7 +78,7 @@ export class PayingAccountComponent {
   }
 
   protected mark(source: PaymentSource, tap: Event): void {
-    if (this.checksOnTap() && !covers(fundsOf(source), this.amount() ?? 0)) {
+    if ((this.checksOnTap() || this.mustCover()) && !covers(fundsOf(source), this.amount() ?? 0)) {
       tap.preventDefault();
       return this.refused.emit();
     }

@@ -98,6 +98,8 @@ const ar: Record<keyof typeof en, string> = {
   'common.terms.accept_terms_and_conditions': 'أوافق على الشروط والأحكام.',
   'common.terms.learn_more': 'عرض الشروط',
   'common.links.learnMore': 'اعرف المزيد',
+  'private.billPayment.changePaymentMethod.title': 'اختر طريقة دفع أخرى',
+  'private.billPayment.billPaymentDashboard.label.ok': 'حسناً',
   'components.rating.label': 'التقييم',
   'components.rating.star': '{{star}} من {{count}} نجوم',
   'private.branch.types': 'فرع {{types}}',

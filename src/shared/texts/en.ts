@@ -98,6 +98,8 @@ export default {
   'common.terms.accept_terms_and_conditions': 'I accept the terms and conditions.',
   'common.terms.learn_more': 'Read the terms',
   'common.links.learnMore': 'Learn more',
+  'private.billPayment.changePaymentMethod.title': 'Choose another way to pay',
+  'private.billPayment.billPaymentDashboard.label.ok': 'OK',
   'components.rating.label': 'Rating',
   'components.rating.star': '{{star}} of {{count}} stars',
   'private.branch.types': '{{types}} Branch',

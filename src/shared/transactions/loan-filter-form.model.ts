@@ -15,6 +15,8 @@ export interface LoanFilter {
 export interface LoanFilterRules {
   /** Text keys; `anyTime` stands in the empty period. */
   readonly labels: Record<'fromAmount' | 'toAmount' | 'timePeriod' | 'anyTime', string>;
+  /** A text key that stands in an empty amount. */
+  readonly anyAmount?: string;
   readonly decimals: number;
   /** How far back the bank searches. */
   readonly monthsBack?: number;
@@ -32,11 +34,12 @@ export class LoanFilterForm extends QuiFormModel {
 
   private readonly needsBothAmounts: boolean;
 
-  constructor({ labels, decimals, monthsBack, needsBothAmounts = false }: LoanFilterRules) {
+  constructor({ labels, anyAmount, decimals, monthsBack, needsBothAmounts = false }: LoanFilterRules) {
     super();
     this.needsBothAmounts = needsBothAmounts;
-    this.fromAmount = new QuiNumberFieldModel({ label: translated(labels.fromAmount), decimals });
-    this.toAmount = new QuiNumberFieldModel({ label: translated(labels.toAmount), decimals });
+    const placeholder = anyAmount && translated(anyAmount);
+    this.fromAmount = new QuiNumberFieldModel({ label: translated(labels.fromAmount), placeholder, decimals });
+    this.toAmount = new QuiNumberFieldModel({ label: translated(labels.toAmount), placeholder, decimals });
     this.timePeriod = new QuiDateRangeFieldModel({
       label: translated(labels.timePeriod),
       placeholder: translated(labels.anyTime),

@@ -52,6 +52,9 @@ export class LoanTransactionsComponent {
   readonly form = input.required<LoanFilterForm>();
   readonly search = input.required<(filter: LoanFilter) => Observable<LoanTransactions[]>>();
   readonly lineOf = input.required<(row: LoanTransactions) => TransactionLine>();
+  /** Text keys. */
+  readonly filterHeading = input('private.accounts.filters');
+  readonly applyText = input('private.accounts.apply');
 
   private readonly filter = signal<LoanFilter>({});
   private applied?: ReturnType<LoanFilterForm['getValues']>;

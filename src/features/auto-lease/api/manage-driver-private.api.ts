@@ -1,7 +1,8 @@
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import type { ApiCallOptions } from '#core/http/json-request';
+import { AddDriverRest } from '#api/records/vehicles/driving-authorisations';
+import { type ApiCallOptions, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
 @Injectable({ providedIn: 'root' })
@@ -10,5 +11,11 @@ export class ManageDriverPrivateApi extends RestApi {
 
   postManage(options: ApiCallOptions): Observable<unknown> {
     return this.send('POST', '/manage', options).pipe(map(({ json }) => json));
+  }
+  postPayLoan(options: ApiCallOptions): Observable<AddDriverRest> {
+    return this.send('POST', '/payLoan', options).pipe(map(one(AddDriverRest)));
+  }
+  deleteRemove(options: ApiCallOptions): Observable<unknown> {
+    return this.send('DELETE', '/remove', options).pipe(map(({ json }) => json));
   }
 }

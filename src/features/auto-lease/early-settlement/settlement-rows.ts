@@ -4,34 +4,49 @@ import { accountNumber } from '#shared/wording/account-number';
 
 import type { SettlementDraft } from './settlement-draft';
 
-/** The account that pays; a Sadad payer has none. */
-export function payerRow({ isORLACustomer, payer }: SettlementDraft): DetailRow {
-  const account = isORLACustomer ? payer.account() : undefined;
-  return {
-    label: 'private.earlySettlement.fields.from_account',
-    value: accountNumber(account?.number),
-    note: account?.nickName,
-  };
+type Settlement = LeaseEarlySettlement | undefined;
+
+export function detailRows(draft: SettlementDraft, settlement: Settlement): DetailRow[] {
+  return [carRow(draft), accountRow(settlement), ...feeRows(settlement)];
 }
 
-/** The car and the fees, which stand as the bank has written them. */
-export function settlementRows(
-  { vehicle }: SettlementDraft,
-  settlement: LeaseEarlySettlement | undefined,
-): DetailRow[] {
-  const fees = settlement?.feesDto;
+export function reviewRows(draft: SettlementDraft): DetailRow[] {
+  return [...partyRows(draft), ...detailRows(draft, draft.preLoadResponse)];
+}
+
+export function receiptRows(draft: SettlementDraft): DetailRow[] {
+  return [...partyRows(draft), carRow(draft), ...feeRows(draft.record)];
+}
+
+/** Who pays which lease; a Sadad payer has no account. */
+function partyRows({ isORLACustomer, lease, payer }: SettlementDraft): DetailRow[] {
+  const account = isORLACustomer ? payer.account() : undefined;
   return [
-    { label: 'private.earlySettlement.fields.to_auto_lease', value: accountNumber(settlement?.accountNumber) },
-    { label: 'private.earlySettlement.fields.car', value: vehicle && `${vehicle.carBrand} / ${vehicle.carYear}` },
-    { label: 'private.earlySettlement.fields.early_settlement_amount', value: fees?.earlySettlementAmount },
-    { label: 'private.earlySettlement.fields.ownership_transfer_fees', value: fees?.ownerShipTransferFees },
-    { label: 'private.earlySettlement.fields.vat_fees', value: fees?.ownerShipTransferFeesVAT },
-    totalRow(settlement),
+    {
+      label: 'private.earlySettlement.fields.from_account',
+      value: accountNumber(account?.number),
+      note: account?.nickName,
+    },
+    { label: 'private.earlySettlement.fields.to_auto_lease', value: accountNumber(lease?.number) },
   ];
 }
 
-function totalRow(settlement: LeaseEarlySettlement | undefined): DetailRow {
+function carRow({ vehicle }: SettlementDraft): DetailRow {
+  return { label: 'private.earlySettlement.fields.car', value: vehicle && `${vehicle.carBrand} / ${vehicle.carYear}` };
+}
+
+function accountRow(settlement: Settlement): DetailRow {
+  return { label: 'private.earlySettlement.fields.account', value: accountNumber(settlement?.accountNumber) };
+}
+
+/** The fees stand as the bank has written them. */
+function feeRows(settlement: Settlement): DetailRow[] {
   const fees = settlement?.feesDto;
-  const value = { display: fees?.totalAmountToBePaid, currency: fees?.totalAmountToBePaidCurrency };
-  return { label: 'private.earlySettlement.fields.total_amount', value, isTotal: true };
+  const total = { display: fees?.totalAmountToBePaid, currency: fees?.totalAmountToBePaidCurrency };
+  return [
+    { label: 'private.earlySettlement.fields.early_settlement_amount', value: fees?.earlySettlementAmount },
+    { label: 'private.earlySettlement.fields.ownership_transfer_fees', value: fees?.ownerShipTransferFees },
+    { label: 'private.earlySettlement.fields.vat_fees', value: fees?.ownerShipTransferFeesVAT },
+    { label: 'private.earlySettlement.fields.total_amount', value: total, isTotal: true },
+  ];
 }

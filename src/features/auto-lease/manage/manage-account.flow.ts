@@ -52,9 +52,9 @@ export class AutoLeaseManageAccountFlow extends FlowBase {
     if (menuPages.includes(name)) this.goForward(name);
     if (name === steps.drivers) this.visit(name);
     if (name === EARLY_SETTLEMENT_FLOWS.flowName) this.settleEarly();
-    if (name === privateCarRegistration.flowName) this.openService(privateCarRegistration);
-    if (name === FlowEvents.Next) this.openService(privateAutoLeaseOwnershipTransfer);
-    if (name === transferSteps.review) this.openService(privateAutoLeaseOwnershipTransfer, { step: name });
+    if (name === privateCarRegistration.flowName) this.openFlow(privateCarRegistration);
+    if (name === FlowEvents.Next) this.openFlow(privateAutoLeaseOwnershipTransfer);
+    if (name === transferSteps.review) this.openFlow(privateAutoLeaseOwnershipTransfer, { step: name });
     if (name === FlowEvents.Back) this.leave(steps.management);
     if (name === events.backToDashBoard) this.endFlow();
   }
@@ -112,10 +112,5 @@ export class AutoLeaseManageAccountFlow extends FlowBase {
   private settleEarly(): void {
     this.earlySettlement.startSettlement(this.leases.selectedLeaseAccount);
     this.openFlow(EARLY_SETTLEMENT_FLOWS);
-  }
-
-  private openService(service: { flowName: string }, data?: FlowData): void {
-    if (this.flowManager.flowMap.has(service.flowName)) this.openFlow(service, data);
-    else this.goForward(steps.comingSoonFeature);
   }
 }

@@ -1,8 +1,10 @@
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
+import { DocumentsForAccountNumberRest } from '#api/records/accounts/statements';
 import {
   AuthTemplateDocDetailsRest,
+  FetchFeeRest,
   RequestAuthorizationLetterRequest,
 } from '#api/records/home-finance/authorisation-letters';
 import { AfterSalesDetails, ApplyEarlySettlementRequest } from '#api/records/personal-finance/early-settlement';
@@ -29,5 +31,31 @@ export class AftersalesPrivateApi extends RestApi {
     return this.send('GET', '/request_authorization_letter/{{id}}/pdfAuthLetter', options, {
       responseType: 'blob',
     }).pipe(map(fileOf));
+  }
+  getRequestAuthorizationLetterChangeAuthLetterRfAccountByLetterIndexAndRfAccountIndex(
+    options: ApiCallOptions,
+  ): Observable<FetchFeeRest> {
+    return this.send(
+      'GET',
+      '/request_authorization_letter/change_auth_letter/{{letterIndex}}/rfAccount/{{rfAccountIndex}}',
+      options,
+    ).pipe(map(one(FetchFeeRest)));
+  }
+  getRequestAuthorizationLetterDocumentsRfAccountByRfAccountIndex(
+    options: ApiCallOptions,
+  ): Observable<DocumentsForAccountNumberRest[]> {
+    return this.send('GET', '/request_authorization_letter/documents/rfAccount/{{rfAccountIndex}}', options).pipe(
+      map(listOf(DocumentsForAccountNumberRest)),
+    );
+  }
+  getRequestAuthorizationLetterDownloadDocumentPdfRfAccountByRfAccountIndexAndDocumentIndex(
+    options: ApiCallOptions,
+  ): Observable<Blob> {
+    return this.send(
+      'GET',
+      '/request_authorization_letter/download_document_pdf/{{documentIndex}}/rfAccount/{{rfAccountIndex}}',
+      options,
+      { responseType: 'blob' },
+    ).pipe(map(fileOf));
   }
 }

@@ -71,4 +71,12 @@ export default {
   'private.residentialFinance.newFinance.residentialFinance.residentialFinanceDesc':
     'اشترِ منزلاً جاهزاً أو أرضاً، أو ابنِ بيتك. زُر أحد فروعنا ومعك هويتك وتعريف الراتب، وسيعدّ لك مستشارنا العرض المناسب.',
   'private.residentialFinance.newFinance.button.findABranch': 'البحث عن فرع',
+  'private.residentialFinance.earlySettlement.account.rf_details': 'تفاصيل التمويل',
+  'private.residentialFinance.earlySettlement.details.paymentDetails': 'تفاصيل السداد',
+  'private.residentialFinance.earlySettlement.details.account': 'الحساب',
+  'private.residentialFinance.earlySettlement.success.hubSubtitle': 'التمويل العقاري',
+  'private.residentialFinance.transactions.labels.sar': 'ر.س',
+  'private.residentialFinance.transactions.buttons.apply': 'عرض العمليات',
+  'private.billPayment.changePaymentMethod.paymentMethod': 'طريقة الدفع',
+  'private.billPayment.changePaymentMethod.changePaymentMethodSubtitle': 'رصيد هذا الحساب لا يكفي للسداد المبكر.',
 };

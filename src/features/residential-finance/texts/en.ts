@@ -74,4 +74,13 @@ export default {
   'private.residentialFinance.newFinance.residentialFinance.residentialFinanceDesc':
     'Buy a finished home or a plot of land, or build your own. Visit a branch with your ID and salary certificate, and an adviser will work out an offer with you.',
   'private.residentialFinance.newFinance.button.findABranch': 'Find a branch',
+  'private.residentialFinance.earlySettlement.account.rf_details': 'Finance details',
+  'private.residentialFinance.earlySettlement.details.paymentDetails': 'Payment details',
+  'private.residentialFinance.earlySettlement.details.account': 'Account',
+  'private.residentialFinance.earlySettlement.success.hubSubtitle': 'Home finance',
+  'private.residentialFinance.transactions.labels.sar': 'SAR',
+  'private.residentialFinance.transactions.buttons.apply': 'Show transactions',
+  'private.billPayment.changePaymentMethod.paymentMethod': 'Payment method',
+  'private.billPayment.changePaymentMethod.changePaymentMethodSubtitle':
+    "There isn't enough money in this account to settle.",
 };

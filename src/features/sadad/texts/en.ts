@@ -84,7 +84,6 @@ export default {
   'private.billPayment.billPaymentSummary.to': 'To',
   'private.billPayment.billPaymentSummary.amount': 'Amount',
   'private.billPayment.billPaymentSummary.buttons.confirm': 'Confirm',
-  'private.billPayment.changePaymentMethod.title': 'Choose another way to pay',
   'private.billPayment.changePaymentMethod.subtitle':
     'These bills need an account or a card with enough available balance.',
   'private.billPayment.billPaymentSuccess.title': 'Your payment is complete',
@@ -250,7 +249,6 @@ export default {
     'This payment needs an account or a card with enough available balance.',
   'private.sadadOneTimePayment.reviewPage.balance': 'Available',
   'private.sadadOneTimePayment.reviewPage.paymentMethodHub.title': 'Payment method',
-  'private.billPayment.billPaymentDashboard.label.ok': 'OK',
   'private.billPayment.billPaymentDashboard.label.balance': 'Available',
   'private.billPayment.billPaymentDashboard.label.search': 'Search bills',
   'private.billPayment.billPaymentSummary.termsAndConditions': 'I accept the terms and conditions.',

@@ -13,14 +13,12 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 
 import { ConsentBoxComponent } from '../../parts/consent-box.component';
-import { isKnownFlow } from '../../parts/known-flow';
 import { EarlySettlementFacade } from '../early-settlement.facade';
 import { obstacleOf, rejectedFor } from '../rejection';
 
 const FINES = {
   id: 'oustandingTraffic',
   text: 'private.earlySettlement.fields.oustanding_traffic',
-  explanation: 'private.earlySettlement.rejections.pay_traffic_fines.subtitle',
   value: 'private.earlySettlement.pay_at_sadad',
 };
 const PAPERS = [
@@ -48,16 +46,15 @@ const PAPERS = [
   imports: [ConsentBoxComponent, GenericHubContainerComponent, MenuListComponent, PageComponent, TranslatePipe],
   templateUrl: './conditions.component.html',
 })
-export class SettlementConditionsComponent {
+export class EarlySettlementMainViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(EarlySettlementFacade);
   private readonly notifications = inject(QuiNotificationService);
   private readonly translate = inject(TranslateService);
   private readonly sheet = viewChild.required(GenericHubContainerComponent);
-  private readonly canPayFines = isKnownFlow(privateGovernmentPayment);
 
   protected readonly conditions = [...PAPERS, FINES];
-  protected readonly explained = signal(FINES);
+  protected readonly explained = signal(PAPERS.at(0));
   /** Whoever comes back from the next page has ticked it before. */
   protected readonly acceptConditions = new QuiCheckboxFieldModel({ defaultValue: !!this.facade.draft.checkResponse });
   protected readonly accounts = pageLoad(() => this.facade.getAccounts());
@@ -71,9 +68,8 @@ export class SettlementConditionsComponent {
   });
 
   protected explain(id: string): void {
-    if (id === FINES.id && this.canPayFines)
-      return this.activeFlow.sendEvent({ name: privateGovernmentPayment.flowName });
-    this.explained.set(PAPERS.find((paper) => paper.id === id) ?? FINES);
+    if (id === FINES.id) return this.activeFlow.sendEvent({ name: privateGovernmentPayment.flowName });
+    this.explained.set(PAPERS.find((paper) => paper.id === id));
     this.sheet().openHub();
   }
 }

@@ -20,7 +20,7 @@ import { EarlySettlementFacade } from '../early-settlement.facade';
   imports: [ChoicePanelComponent, PageComponent, QuiButtonModule, TranslatePipe],
   templateUrl: './delivery.component.html',
 })
-export class SettlementDeliveryComponent {
+export class EarlySettlementDeliveryComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly addresses = inject(DeliveryAddressFacade);
   private readonly facade = inject(EarlySettlementFacade);

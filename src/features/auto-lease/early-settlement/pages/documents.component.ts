@@ -27,7 +27,7 @@ import type { SettlementDocument } from '../settlement-draft';
   ],
   templateUrl: './documents.component.html',
 })
-export class SettlementDocumentsComponent {
+export class EarlySettlementDocumentsViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
   protected readonly draft = inject(EarlySettlementFacade).draft;

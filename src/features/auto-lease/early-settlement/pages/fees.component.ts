@@ -7,7 +7,7 @@ import { pageLoad } from '#shared/page/page-load';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { EarlySettlementFacade } from '../early-settlement.facade';
-import { settlementRows } from '../settlement-rows';
+import { detailRows } from '../settlement-rows';
 
 /** What it costs to settle today. */
 @Component({
@@ -28,13 +28,13 @@ import { settlementRows } from '../settlement-rows';
     </app-page>
   `,
 })
-export class SettlementFeesComponent {
+export class EarlySettlementDetailsViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(EarlySettlementFacade);
   private readonly draft = this.facade.draft;
 
   protected readonly figures = pageLoad(() => this.facade.preloadData());
-  protected readonly rows = computed(() => settlementRows(this.draft, this.figures.value()));
+  protected readonly rows = computed(() => detailRows(this.draft, this.figures.value()));
 
   protected next(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Next });

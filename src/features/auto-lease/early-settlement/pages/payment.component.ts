@@ -8,7 +8,7 @@ import { AmountComponent } from '#shared/money/amount.component';
 import { PageComponent } from '#shared/page/page.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
-import { NoFundsComponent } from '../../parts/no-funds.component';
+import { NoFundsComponent } from '#shared/accounts/no-funds.component';
 import { EarlySettlementFacade } from '../early-settlement.facade';
 
 /** The account that pays the total or, without one, a word about Sadad. */
@@ -25,7 +25,7 @@ import { EarlySettlementFacade } from '../early-settlement.facade';
   ],
   templateUrl: './payment.component.html',
 })
-export class SettlementPaymentComponent {
+export class EarlySettlementPaymentViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
   protected readonly draft = inject(EarlySettlementFacade).draft;

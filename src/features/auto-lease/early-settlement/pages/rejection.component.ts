@@ -7,7 +7,6 @@ import { privateSettingsDashboard } from '#features/settings/settings.flow-names
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericResultPageComponent, type ResultLook } from '#shared/results/generic-result-page.component';
 
-import { isKnownFlow } from '../../parts/known-flow';
 import { privateCarRegistration } from '../../vehicle-services.flow-names';
 import { EarlySettlementFacade } from '../early-settlement.facade';
 import type { EarlySettlementRejectionType } from '../rejection';
@@ -65,18 +64,17 @@ const REASONS: Record<EarlySettlementRejectionType, Reason> = {
   template: `
     <app-generic-result-page [iconType]="reason.look" [title]="reason.title" [desc]="reason.desc" (done)="done()">
       <ng-template #actionTemplate>
-        @if (wayOut; as way) {
+        @if (reason.wayOut; as way) {
           <qui-button type="full" typeStyle="secondary" [text]="way.text | translate" (execute)="open(way.flowName)" />
         }
       </ng-template>
     </app-generic-result-page>
   `,
 })
-export class SettlementRejectionComponent {
+export class EarlySettlementRejectionsViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
   protected readonly reason = REASONS[inject(EarlySettlementFacade).draft.rejectionType ?? 'RegistrationUnsuccessful'];
-  protected readonly wayOut = this.reason.wayOut && isKnownFlow(this.reason.wayOut) ? this.reason.wayOut : undefined;
 
   protected open(name: string): void {
     this.activeFlow.sendEvent({ name });

@@ -10,7 +10,7 @@ import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { EarlySettlementFacade } from '../early-settlement.facade';
 import { rejectedFor } from '../rejection';
-import { payerRow, settlementRows } from '../settlement-rows';
+import { reviewRows } from '../settlement-rows';
 
 /** The whole settlement once more. Confirm pays it or, for a Sadad payer, asks for the quote. */
 @Component({
@@ -32,12 +32,11 @@ import { payerRow, settlementRows } from '../settlement-rows';
     </app-page>
   `,
 })
-export class SettlementReviewComponent {
+export class EarlySettlementReviewViewComponent {
   private readonly errorHandler = inject(ErrorHandler);
   private readonly facade = inject(EarlySettlementFacade);
-  private readonly draft = this.facade.draft;
 
-  protected readonly rows = [payerRow(this.draft), ...settlementRows(this.draft, this.draft.preLoadResponse)];
+  protected readonly rows = reviewRows(this.facade.draft);
   protected readonly acceptConditions = new QuiCheckboxFieldModel();
   protected readonly submit = pageAction(() => this.facade.doEarlySettlementSubmit(), {
     next: FlowEvents.Next,

@@ -9,7 +9,7 @@ import { sharedFile } from '#shared/files/shared-file';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { EarlySettlementFacade } from '../early-settlement.facade';
-import { payerRow, settlementRows } from '../settlement-rows';
+import { receiptRows } from '../settlement-rows';
 import { SettlementQuoteComponent } from './quote.component';
 
 /** The step has two faces: the quote that waits for its payment, and the request that is filed. */
@@ -25,7 +25,7 @@ import { SettlementQuoteComponent } from './quote.component';
   ],
   templateUrl: './success.component.html',
 })
-export class SettlementSuccessComponent {
+export class EarlySettlementSuccessViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(EarlySettlementFacade);
   private readonly draft = this.facade.draft;
@@ -36,7 +36,7 @@ export class SettlementSuccessComponent {
     ? 'private.earlySettlement.request_success.subtitle_orla_customer'
     : 'private.earlySettlement.request_success.subtitle_non_orla_customer';
   protected readonly params = { number: this.settlement?.siebelReference ?? '' };
-  protected readonly rows = [payerRow(this.draft), ...settlementRows(this.draft, this.settlement)];
+  protected readonly rows = receiptRows(this.draft);
   protected readonly pdf = sharedFile(() => this.facade.getPdfTransaction(), 'EarlySettlementReceipt.pdf');
 
   protected done(): void {

@@ -64,7 +64,7 @@ export default {
     'لا يمكن نقل ملكية سيارة عليها مخالفات. ادفعها عبر سداد ثم أكمل السداد المبكر.',
   'private.earlySettlement.rejections.early_settlement_unsuccessful.title': 'تعذّر السداد المبكر',
   'private.earlySettlement.rejections.early_settlement_unsuccessful.subtitle':
-    'لم يُخصم أي مبلغ. يسعد خدمة العملاء مساعدتك.',
+    'لم يُخصم أي مبلغ. تواصل مع خدمة العملاء لنساعدك.',
   'private.earlySettlement.rejections.payment_not_found.title': 'لم تصلنا دفعتك بعد',
   'private.earlySettlement.rejections.payment_not_found.subtitle':
     'قد تستغرق مدفوعات سداد بعض الوقت. لا تدفع مرة أخرى، وتحقق لاحقاً من التنبيه الظاهر فوق عقدك.',
@@ -79,4 +79,7 @@ export default {
   'private.earlySettlement.payment_sadad.title': 'الدفع عبر سداد',
   'private.earlySettlement.payment_sadad.description':
     'في تطبيق بنكك أو من الصراف الآلي، اختر سداد الفواتير وأدخل هذه البيانات.',
+  'private.earlySettlement.fields.account': 'حساب التمويل',
+  'private.earlySettlement.accounts': 'حساباتك',
+  'private.earlySettlement.fields.select_one': 'اختر حساباً',
 };

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, input } from '@an
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { AlAssetDetails } from '#api/records/leases/auto-leases';
+import { DayWording } from '#shared/wording/day-wording';
 import { Wording } from '#shared/wording/wording';
 
 import { urgencyOf, WARNING_DAYS } from '../lease-figures';
@@ -23,6 +24,7 @@ import { urgencyOf, WARNING_DAYS } from '../lease-figures';
   styleUrl: './lease-dates.component.scss',
 })
 export class LeaseDatesComponent {
+  private readonly days = inject(DayWording);
   private readonly wording = inject(Wording);
 
   readonly details = input.required<AlAssetDetails>();
@@ -47,6 +49,6 @@ export class LeaseDatesComponent {
         ? 'private.autoLeaseManageAccount.leaseDetails.installment_due_date_days.pass_days'
         : 'private.autoLeaseManageAccount.leaseDetails.installment_due_date_days.days';
     const count = days ? this.wording.counted(key, Math.abs(days), { days: Math.abs(days) }) : '';
-    return { id, count, date: this.wording.date(date), urgency: urgencyOf(days, WARNING_DAYS[id]) };
+    return { id, count, date: this.days.day(date), urgency: urgencyOf(days, WARNING_DAYS[id]) };
   }
 }

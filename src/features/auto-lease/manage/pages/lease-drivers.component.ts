@@ -14,13 +14,11 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { QuestionComponent } from '#shared/results/question.component';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { Wording } from '#shared/wording/wording';
+import { DayWording } from '#shared/wording/day-wording';
 
 import { privateAutoLeaseManageAccount } from '../../auto-lease.flow-names';
 import { addDriverMenuOptions, driveAbroadMenuOptions, removeDriverMenuOptions } from '../../auto-lease.options';
 import { AutoLeaseManagementFacade } from '../../auto-lease-management.facade';
-import { isKnownFlow } from '../../parts/known-flow';
 import { privateAutoLeaseDriveAbroad, privateAutoLeaseDriver } from '../../vehicle-services.flow-names';
 import { hasAskedToDriveAbroad, isAuthorisedLocally } from '../driver-authorisations';
 
@@ -36,7 +34,6 @@ const ORDERS: Record<string, string> = {
   selector: 'app-auto-lease-manage-account-drivers-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
-    DetailRowsComponent,
     MenuListComponent,
     MissingContentComponent,
     OptionsSheetComponent,
@@ -49,15 +46,13 @@ const ORDERS: Record<string, string> = {
   templateUrl: './lease-drivers.component.html',
   styleUrl: './lease-drivers.component.scss',
 })
-export class LeaseDriversComponent {
+export class AutoLeaseManageAccountDriversView {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly management = inject(AutoLeaseManagementFacade);
   private readonly menuOptions = inject(MenuOptionsFacade);
   private readonly translate = inject(TranslateService);
-  private readonly wording = inject(Wording);
+  private readonly wording = inject(DayWording);
 
-  private readonly hasAbroadFlow = isKnownFlow(privateAutoLeaseDriveAbroad);
-  protected readonly hasDriverFlow = isKnownFlow(privateAutoLeaseDriver);
   protected readonly details = pageLoad(() => this.management.loadLeaseAccountDetails());
   protected readonly selected = signal<DriverDetail | undefined>(undefined);
   protected readonly remove = pageAction((driver: DriverDetail) => this.management.removeDriver(driver), {
@@ -78,11 +73,7 @@ export class LeaseDriversComponent {
     })),
   );
   protected readonly canAdd = computed(
-    () =>
-      this.hasDriverFlow &&
-      !!this.details.value() &&
-      this.entries().length < MOST_DRIVERS &&
-      this.offers(addDriverMenuOptions),
+    () => !!this.details.value() && this.entries().length < MOST_DRIVERS && this.offers(addDriverMenuOptions),
   );
 
   protected addDriver(): void {
@@ -98,13 +89,13 @@ export class LeaseDriversComponent {
     this.activeFlow.sendEvent({ name: privateAutoLeaseDriver.flowName, data: { driver, step } });
   }
 
-  private servicesOf({ serialNumber, authExpiryDate }: DriverDetail): [MenuRow, ...MenuRow[]] {
+  private servicesOf({ serialNumber, authExpiryDate }: DriverDetail): MenuRow[] {
     const expires: string = this.translate.instant('private.autoLeaseManageAccount.drivers.expires');
     const locally = {
       id: `local-${serialNumber}`,
       icon: 'steering-wheel',
       text: 'private.autoLeaseManageAccount.drivers.locally',
-      description: authExpiryDate ? `${expires} ${this.wording.date(authExpiryDate)}` : undefined,
+      description: authExpiryDate ? `${expires} ${this.wording.day(authExpiryDate)}` : undefined,
     };
     const abroad = {
       id: `abroad-${serialNumber}`,
@@ -112,7 +103,7 @@ export class LeaseDriversComponent {
       text: 'private.autoLeaseManageAccount.drivers.abroad',
       description: 'private.autoLeaseManageAccount.drivers.abroad_not_set',
     };
-    return this.hasAbroadFlow && this.offers(driveAbroadMenuOptions) ? [locally, abroad] : [locally];
+    return this.offers(driveAbroadMenuOptions) ? [locally, abroad] : [locally];
   }
 
   private offers(options: MenuOption[]): boolean {

@@ -3,7 +3,7 @@ import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/c
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { Wording } from '#shared/wording/wording';
+import { DayWording } from '#shared/wording/day-wording';
 
 import { AutoLeaseFacade } from '../../auto-lease.facade';
 import { AutoLeaseManagementFacade } from '../../auto-lease-management.facade';
@@ -25,9 +25,9 @@ import { carName } from '../../parts/car-name';
     </app-page>
   `,
 })
-export class LeaseInsuranceComponent {
+export class AutoLeaseManageAccountInsuranceView {
   private readonly management = inject(AutoLeaseManagementFacade);
-  private readonly wording = inject(Wording);
+  private readonly wording = inject(DayWording);
 
   protected readonly car = carName(inject(AutoLeaseFacade).selectedLeaseAccount);
   protected readonly policy = pageLoad(() => this.management.loadInsurancePolicy());
@@ -36,8 +36,8 @@ export class LeaseInsuranceComponent {
     return [
       { label: 'private.autoLeaseManageAccount.insurance.company', value: policy?.company },
       { label: 'private.autoLeaseManageAccount.insurance.policyNumber', value: policy?.policyNumber },
-      { label: 'private.autoLeaseManageAccount.insurance.issueDate', value: this.wording.date(policy?.issueDate) },
-      { label: 'private.autoLeaseManageAccount.insurance.expiryDate', value: this.wording.date(policy?.expiryDate) },
+      { label: 'private.autoLeaseManageAccount.insurance.issueDate', value: this.wording.day(policy?.issueDate) },
+      { label: 'private.autoLeaseManageAccount.insurance.expiryDate', value: this.wording.day(policy?.expiryDate) },
       { label: 'private.autoLeaseManageAccount.insurance.plateNumber', value: policy?.plateNumber },
       { label: 'private.autoLeaseManageAccount.insurance.companyWebsite', value: policy?.companyWebsite },
     ];

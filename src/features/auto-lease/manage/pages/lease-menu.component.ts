@@ -46,7 +46,7 @@ const FINES =
   ],
   templateUrl: './lease-menu.component.html',
 })
-export class LeaseMenuComponent {
+export class AutoLeaseManageAccountManagementView {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly menuOptions = inject(MenuOptionsFacade);
   private readonly transfer = inject(OwnershipTransferFacade);

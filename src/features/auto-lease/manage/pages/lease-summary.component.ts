@@ -16,7 +16,7 @@ import { pageLoad } from '#shared/page/page-load';
 import { QuestionComponent } from '#shared/results/question.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
-import { Wording } from '#shared/wording/wording';
+import { DayWording } from '#shared/wording/day-wording';
 
 import { AutoLeaseFacade } from '../../auto-lease.facade';
 import { privateAutoLeaseManageAccount, privateAutoLeasePay } from '../../auto-lease.flow-names';
@@ -48,12 +48,12 @@ const ROWS_AT_FIRST = 3;
   templateUrl: './lease-summary.component.html',
   styles: '.qui-icon[headerAction] { margin-inline-end: var(--space-3); }',
 })
-export class LeaseSummaryComponent {
+export class AutoLeaseManageAccountMainView {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly leases = inject(AutoLeaseFacade);
   private readonly management = inject(AutoLeaseManagementFacade);
   private readonly menuOptions = inject(MenuOptionsFacade);
-  private readonly wording = inject(Wording);
+  private readonly wording = inject(DayWording);
 
   protected readonly events = {
     drivers: privateAutoLeaseManageAccount.steps.drivers,
@@ -97,12 +97,12 @@ export class LeaseSummaryComponent {
     return [
       {
         label: 'private.autoLeaseManageAccount.leaseDetails.loanStartDate',
-        value: this.wording.date(details?.loanStartDate),
+        value: this.wording.day(details?.loanStartDate),
       },
       { label: 'private.autoLeaseManageAccount.leaseDetails.balloonPayment', value: details?.balloonPayment },
       {
         label: 'private.autoLeaseManageAccount.leaseDetails.maturity',
-        value: this.wording.date(details?.maturityDate),
+        value: this.wording.day(details?.maturityDate),
       },
       { label: 'private.autoLeaseManageAccount.leaseDetails.insurance', value: details?.insurance?.insuranceAmount },
       { label: 'private.autoLeaseManageAccount.leaseDetails.registration', value: details?.istemaraNumber },

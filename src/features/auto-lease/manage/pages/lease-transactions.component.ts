@@ -31,7 +31,7 @@ import { carName } from '../../parts/car-name';
     </app-page>
   `,
 })
-export class LeaseTransactionsComponent {
+export class AutoLeaseManageAccountTransactionsView {
   private readonly management = inject(AutoLeaseManagementFacade);
   private readonly wording = inject(Wording);
 

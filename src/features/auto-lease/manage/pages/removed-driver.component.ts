@@ -4,7 +4,7 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
-import { Wording } from '#shared/wording/wording';
+import { DayWording } from '#shared/wording/day-wording';
 
 import { AutoLeaseManagementFacade } from '../../auto-lease-management.facade';
 
@@ -22,19 +22,19 @@ import { AutoLeaseManagementFacade } from '../../auto-lease-management.facade';
     />
   `,
 })
-export class RemovedDriverComponent {
+export class AutoLeaseManageAccountRemovedDriverView {
   private readonly activeFlow = inject(ActiveFlow);
-  private readonly wording = inject(Wording);
+  private readonly wording = inject(DayWording);
 
   protected readonly driver = inject(AutoLeaseManagementFacade).removedDriverData;
   protected readonly rows: DetailRow[] = [
     {
       label: 'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.descriptionFrom',
-      value: this.wording.date(this.driver?.driverAuthorizationStartDate),
+      value: this.wording.day(this.driver?.driverAuthorizationStartDate),
     },
     {
       label: 'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.descriptionTo',
-      value: this.wording.date(this.driver?.authExpiryDate),
+      value: this.wording.day(this.driver?.authExpiryDate),
     },
   ];
 

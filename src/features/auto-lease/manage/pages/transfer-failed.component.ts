@@ -39,7 +39,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
     <app-contact-customer-care-hub #customerCare />
   `,
 })
-export class TransferFailedComponent {
+export class AutoLeaseConfirmationFailView {
   private readonly activeFlow = inject(ActiveFlow);
 
   protected readonly reference = toSignal(inject(CommonFacade).referenceResponse.valueNotNull$);

@@ -10,7 +10,6 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 import { QuestionComponent } from '#shared/results/question.component';
 
 import { OwnershipTransferFacade } from '../../ownership-transfer.facade';
-import { isKnownFlow } from '../../parts/known-flow';
 import { privateAutoLeaseOwnershipTransfer } from '../../vehicle-services.flow-names';
 
 const TEXTS = {
@@ -36,10 +35,9 @@ const TEXTS = {
   imports: [GenericResultPageComponent, PageComponent, QuestionComponent, QuiButtonModule, TranslatePipe],
   templateUrl: './transfer-obstacles.component.html',
 })
-export class TransferObstaclesComponent {
+export class AutoLeaseInformationView {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly transfer = inject(OwnershipTransferFacade);
-  private readonly hasTransferFlow = isKnownFlow(privateAutoLeaseOwnershipTransfer);
 
   protected readonly texts = TEXTS;
   protected readonly check = pageLoad(() => this.transfer.getCheckResponse());
@@ -49,9 +47,7 @@ export class TransferObstaclesComponent {
     if (needsRenewIstemara && !this.paysFinesFirst()) return hasTrafficViolations ? 'both' : 'renewal';
     return hasTrafficViolations ? 'fines' : 'none';
   });
-  protected readonly canGoOn = computed(
-    () => this.obstacle() === 'both' || (this.obstacle() === 'renewal' && this.hasTransferFlow),
-  );
+  protected readonly canGoOn = computed(() => this.obstacle() === 'both' || this.obstacle() === 'renewal');
 
   protected goDocuments(): void {
     this.activeFlow.sendEvent({ name: privateAutoLeaseOwnershipTransfer.steps.documents });

@@ -26,7 +26,7 @@ import { paymentRows } from '../payment-rows';
     </app-page>
   `,
 })
-export class LeasePayReviewComponent {
+export class AutoLeasePayReviewViewComponent {
   private readonly facade = inject(LeasePayFacade);
 
   protected readonly rows = paymentRows(this.facade.draft);

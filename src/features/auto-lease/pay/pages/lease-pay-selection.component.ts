@@ -16,7 +16,7 @@ import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { carName } from '../../parts/car-name';
-import { NoFundsComponent } from '../../parts/no-funds.component';
+import { NoFundsComponent } from '#shared/accounts/no-funds.component';
 import { LeasePayFacade } from '../lease-pay.facade';
 
 class AutoLeasePaySelectionForm extends QuiFormModel {
@@ -47,7 +47,7 @@ class AutoLeasePaySelectionForm extends QuiFormModel {
   ],
   templateUrl: './lease-pay-selection.component.html',
 })
-export class LeasePaySelectionComponent {
+export class AutoLeasePaySelectionViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(LeasePayFacade);
   private readonly noFunds = viewChild(NoFundsComponent);

@@ -34,7 +34,7 @@ import { paymentRows } from '../payment-rows';
     <app-receipt-sheet #receipt shareTest="share" [rows]="rows" [file]="pdf" />
   `,
 })
-export class LeasePaySuccessComponent {
+export class AutoLeasePaySuccessViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(LeasePayFacade);
   private readonly draft = this.facade.draft;

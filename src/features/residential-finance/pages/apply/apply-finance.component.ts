@@ -18,18 +18,14 @@ import { ResidentialFinanceInfoHubComponent } from '../../parts/info-hub.compone
       lead="private.residentialFinance.newFinance.subTitle"
     >
       @for (product of products; track product.title) {
-        <section>
+        <!-- The button is the way for keyboards and screen readers; a finger may tap anywhere on its panel. -->
+        <section role="presentation" (click)="product.hasMore && information.open()">
           <qui-icon class="qui-squared-icon" [icon]="product.icon" />
           <div>
             <h2>{{ product.title | translate }}</h2>
             <p>{{ product.text | translate }}</p>
             @if (product.hasMore) {
-              <qui-button
-                type="compact"
-                data-test="apply-home"
-                [text]="'common.links.learnMore' | translate"
-                (execute)="information.open()"
-              />
+              <qui-button type="compact" data-test="apply-home" [text]="'common.links.learnMore' | translate" />
             }
           </div>
         </section>

@@ -40,7 +40,14 @@ import { fitsFilter } from '../../transaction-filter';
       <p lead>
         <bdi dir="ltr">{{ entry?.loan?.number | accountNumber }}</bdi>
       </p>
-      <app-loan-transactions #list [form]="form" [search]="search" [lineOf]="lineOf" />
+      <app-loan-transactions
+        #list
+        filterHeading="private.residentialFinance.transactions.labels.filters"
+        applyText="private.residentialFinance.transactions.buttons.apply"
+        [form]="form"
+        [search]="search"
+        [lineOf]="lineOf"
+      />
     </app-page>
   `,
 })
@@ -57,6 +64,7 @@ export class ResidentialFinanceTransactionsComponent {
       timePeriod: 'private.residentialFinance.transactions.labels.timePeriod',
       anyTime: 'private.residentialFinance.transactions.labels.allTime',
     },
+    anyAmount: 'private.residentialFinance.transactions.labels.sar',
     decimals: 2,
   });
 

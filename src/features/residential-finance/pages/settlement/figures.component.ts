@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
@@ -15,17 +16,19 @@ import { settlementRows } from './settlement-rows';
 @Component({
   selector: 'app-early-settlement-details',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, PageComponent, SettlementTermsComponent],
+  imports: [DetailRowsComponent, PageComponent, SettlementTermsComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
       heading="private.residentialFinance.earlySettlement.details.title"
+      lead="private.residentialFinance.earlySettlement.details.subtitle"
       failedText="private.residentialFinance.earlySettlement.failed"
       nextText="common.buttons.next"
       [load]="figures"
       [canGoOn]="!!terms.value"
       (next)="next()"
     >
+      <h2>{{ 'private.residentialFinance.earlySettlement.details.paymentDetails' | translate }}</h2>
       <app-detail-rows [rows]="rows()" />
       <app-settlement-terms aboveAction [model]="terms" />
     </app-page>

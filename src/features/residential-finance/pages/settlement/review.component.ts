@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
@@ -14,7 +15,7 @@ import { loanRow, settlementRows } from './settlement-rows';
 @Component({
   selector: 'app-early-settlement-review',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, PageComponent],
+  imports: [DetailRowsComponent, PageComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -25,6 +26,7 @@ import { loanRow, settlementRows } from './settlement-rows';
       [canGoOn]="isComplete"
       (next)="settle.run()"
     >
+      <h2>{{ 'private.residentialFinance.earlySettlement.details.paymentDetails' | translate }}</h2>
       <app-detail-rows [rows]="rows" />
     </app-page>
   `,
@@ -37,7 +39,7 @@ export class EarlySettlementReviewComponent {
   protected readonly isComplete = !!this.account && !!this.figures;
   protected readonly rows = [
     loanRow(this.facade.selectedLoanDetails?.loan),
-    ...settlementRows(this.account, this.figures),
+    ...settlementRows(this.account, this.figures, 'private.residentialFinance.earlySettlement.review.from'),
   ];
   protected readonly settle = pageAction(() => this.facade.initEarlySettlements(), {
     next: privateResidentialFinance.steps.rfEarlySettlementSuccess,

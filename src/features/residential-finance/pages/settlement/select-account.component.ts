@@ -1,7 +1,9 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
+import { NoFundsComponent } from '#shared/accounts/no-funds.component';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
@@ -16,7 +18,14 @@ import { loanRow } from './settlement-rows';
 @Component({
   selector: 'app-early-settlement-select-account',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, PageComponent, PayingAccountComponent, SettlementTermsComponent],
+  imports: [
+    DetailRowsComponent,
+    NoFundsComponent,
+    PageComponent,
+    PayingAccountComponent,
+    SettlementTermsComponent,
+    TranslatePipe,
+  ],
   templateUrl: './select-account.component.html',
 })
 export class EarlySettlementSelectAccountComponent {

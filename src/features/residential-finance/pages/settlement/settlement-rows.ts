@@ -7,10 +7,14 @@ import { accountNumber } from '#shared/wording/account-number';
 type Figures = Pick<AfterSalesDetails, 'customerDetails' | 'earlySettlementAmount' | 'markupAmount' | 'totalAmount'>;
 
 /** What is paid and from where, in the same words before and after. */
-export function settlementRows(account: Account | undefined, figures: Figures | undefined): DetailRow[] {
+export function settlementRows(
+  account: Account | undefined,
+  figures: Figures | undefined,
+  accountLabel = 'private.residentialFinance.earlySettlement.details.account',
+): DetailRow[] {
   return [
     {
-      label: 'private.residentialFinance.earlySettlement.review.from',
+      label: accountLabel,
       value: account?.nickName,
       note: accountNumber(account?.number),
     },

@@ -54,7 +54,11 @@ export class EarlySettlementSuccessComponent {
     value: this.settlement?.journalId,
     copy: this.settlement?.journalId,
   };
-  protected readonly rows = [this.reference, ...settlementRows(this.settlement?.currentAccount, this.settlement)];
+  protected readonly rows = [
+    { ...this.loan, label: 'private.residentialFinance.earlySettlement.success.hubSubtitle' },
+    this.reference,
+    ...settlementRows(this.settlement?.currentAccount, this.settlement),
+  ];
   protected readonly pdf = sharedFile(() => this.facade.getEarlySettlementPDF(), 'EarlySettlement_Receipt.pdf', {
     folder: FILE_FOLDER,
   });

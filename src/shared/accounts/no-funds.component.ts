@@ -2,7 +2,8 @@ import { ChangeDetectionStrategy, Component, input, viewChild } from '@angular/c
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
+
+import { GenericInfoModalComponent } from '../results/generic-info-modal.component';
 
 /** Tells that the chosen account cannot pay. Its texts are keys. */
 @Component({
