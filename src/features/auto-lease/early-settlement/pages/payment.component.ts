@@ -3,12 +3,12 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
+import { NoFundsComponent } from '#shared/accounts/no-funds.component';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { PageComponent } from '#shared/page/page.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
-import { NoFundsComponent } from '#shared/accounts/no-funds.component';
 import { EarlySettlementFacade } from '../early-settlement.facade';
 
 /** The account that pays the total or, without one, a word about Sadad. */

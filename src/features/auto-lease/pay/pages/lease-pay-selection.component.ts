@@ -9,6 +9,7 @@ import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { translated } from '#kit/forms/models/translated';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
+import { NoFundsComponent } from '#shared/accounts/no-funds.component';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { amountOf } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
@@ -16,7 +17,6 @@ import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { carName } from '../../parts/car-name';
-import { NoFundsComponent } from '#shared/accounts/no-funds.component';
 import { LeasePayFacade } from '../lease-pay.facade';
 
 class AutoLeasePaySelectionForm extends QuiFormModel {
