@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
 import { chooseShortAccount, openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
-import { audit, confirmWithCode, download, type Login, loseAnswers, screenshot } from './steps';
+import { audit, confirmWithCode, download, type Login, loseAnswers, pressBack, screenshot } from './steps';
 
 const settlements = '/private/v1/earlySettlement';
 
@@ -109,7 +109,7 @@ test('a customer without an account pays through Sadad and comes back later', as
   await tap(page, 'lease-notice-0', 'sadad');
   await expect(page.getByTestId('sadad-rows')).toContainText(/Orla 207.*\d{10}.*32,387\.00/);
   await screenshot(page, 'settle-sadad');
-  await page.getByRole('button', { name: 'Close' }).click();
+  await pressBack(page); // closes the sheet, and no more
   await bank.faults({
     method: 'GET',
     path: `${settlements}/payment/0`,

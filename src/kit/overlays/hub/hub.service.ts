@@ -18,7 +18,9 @@ export class QuiHubService {
   constructor() {
     inject(Router).events.subscribe((event) => {
       // At its end, the hubs that the new page has opened would close too.
-      if (event instanceof NavigationStart) this.closedByNavigation.forEach((hub) => hub.close());
+      // The browser's back button changes no page by itself: it closes the newest sheet, as the phone's does.
+      if (!(event instanceof NavigationStart) || event.navigationTrigger === 'popstate') return;
+      this.closedByNavigation.forEach((hub) => hub.close());
     });
   }
 

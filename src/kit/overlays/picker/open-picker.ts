@@ -93,7 +93,9 @@ export function openPickerPopup<T>(
     // A press beside it closes it, but the customer may go on in the field.
     const presses$ = layer.outsidePointerEvents().pipe(filter(({ target }) => !field.contains(target as Node)));
     const escape$ = layer.keydownEvents().pipe(filter(({ key }) => key === 'Escape'));
-    const navigation$ = injector.get(Router, null)?.events.pipe(filter((event) => event instanceof NavigationStart));
+    const navigation$ = injector
+      .get(Router, null)
+      ?.events.pipe(filter((event) => event instanceof NavigationStart && event.navigationTrigger !== 'popstate'));
     merge(presses$, escape$, navigation$ ?? EMPTY)
       .pipe(takeUntil(ref.closed$))
       .subscribe(() => ref.close());
