@@ -2,11 +2,11 @@ import { createFlexibleConnectedPositionStrategy, OverlayConfig } from '@angular
 import { ComponentPortal } from '@angular/cdk/portal';
 import { NgComponentOutlet } from '@angular/common';
 import {
-  DestroyRef,
   ApplicationRef,
   ChangeDetectionStrategy,
   Component,
   createComponent,
+  DestroyRef,
   EnvironmentInjector,
   Injector,
   input,

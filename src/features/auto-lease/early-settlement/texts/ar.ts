@@ -28,7 +28,7 @@ export default {
   'private.earlySettlement.fields.amount': 'المبلغ',
   'private.earlySettlement.actions.next': 'التالي',
   'private.earlySettlement.actions.upload_file': 'اختر ملف PDF',
-  'private.earlySettlement.actions.renew_car_registration': 'تجديد الاستمارة',
+  'private.earlySettlement.actions.renew_car_registration': 'تجديد رخصة السير',
   'private.earlySettlement.actions.customer_care': 'التواصل مع خدمة العملاء',
   'private.earlySettlement.actions.view_receipt': 'عرض الإيصال',
   'private.earlySettlement.actions.made_payment': 'سدّدت المبلغ',
@@ -53,12 +53,12 @@ export default {
   'private.earlySettlement.signature.title': 'توقيعك الإلكتروني',
   'private.earlySettlement.signature.description':
     'توقّع به على السداد المبكر ونقل الملكية دون زيارة الفرع، وله حجية التوقيع الخطي.',
-  'private.earlySettlement.rejections.renew_car.title': 'جدّد الاستمارة أولاً',
+  'private.earlySettlement.rejections.renew_car.title': 'جدّد رخصة السير أولاً',
   'private.earlySettlement.rejections.renew_car.subtitle':
-    'لا يمكن نقل الملكية إلا باستمارة سارية. جدّدها ثم أكمل السداد المبكر.',
-  'private.earlySettlement.rejections.pay_traffic_renew.title': 'على سيارتك مخالفات واستمارتها منتهية',
+    'لا يمكن نقل الملكية إلا برخصة سير سارية. جدّدها ثم أكمل السداد المبكر.',
+  'private.earlySettlement.rejections.pay_traffic_renew.title': 'على سيارتك مخالفات ورخصة سيرها منتهية',
   'private.earlySettlement.rejections.pay_traffic_renew.subtitle':
-    'سدّد المخالفات المرورية وجدّد الاستمارة، ثم أكمل السداد المبكر.',
+    'سدّد المخالفات المرورية وجدّد رخصة السير، ثم أكمل السداد المبكر.',
   'private.earlySettlement.rejections.pay_traffic_fines.title': 'سدّد المخالفات المرورية أولاً',
   'private.earlySettlement.rejections.pay_traffic_fines.subtitle':
     'لا يمكن نقل ملكية سيارة عليها مخالفات. ادفعها عبر سداد ثم أكمل السداد المبكر.',
