@@ -193,6 +193,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.applyCreditCard.information.rejection.customerCare': 'الاتصال بخدمة العملاء',
   'common.buttons.update': 'تحديث',
   'common.buttons.edit': 'تعديل',
+  'private.activateAccount.taxResidencyView.acceptTandC': 'أوافق على الشروط والأحكام.',
 };
 
 export default ar;

@@ -194,4 +194,5 @@ export default {
   'private.applyCreditCard.information.rejection.customerCare': 'Call customer care',
   'common.buttons.update': 'Update',
   'common.buttons.edit': 'Edit',
+  'private.activateAccount.taxResidencyView.acceptTandC': 'I accept the terms and conditions.',
 };

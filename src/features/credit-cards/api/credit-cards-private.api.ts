@@ -5,30 +5,46 @@ import {
   CardApplication,
   CardApplicationDetails,
   CardApplicationLogo,
+  CardPendingApplication,
   CreditCardLendingProgram,
+  CurrentAccount,
 } from '#api/records/credit-cards/applications';
 import { Card } from '#api/records/credit-cards/card';
-import { CardDetail, KeySheltraResponse } from '#api/records/credit-cards/card-details';
+import {
+  CardDetail,
+  CardReissuableData,
+  KeyCCStatusDescriptionResponse,
+  KeySheltraResponse,
+} from '#api/records/credit-cards/card-details';
 import {
   CardTransactionInstallment,
   EligibleForInstallmentTransaction,
   UnderInstallmentTransaction,
 } from '#api/records/credit-cards/installments';
 import {
+  CardAvailablePaymentTypes,
   CardCashAdvance,
   CardDetailWithPaymentTypes,
+  CardOtherPayment,
   CardOwnPayment,
   CardPaymentMethods,
+  CardScheduledPayment,
 } from '#api/records/credit-cards/payments';
 import {
   CardChangeLimit,
   CardChangePhoneNumber,
   CardChangeSheltra,
   CardLimit,
+  ReceiptResponseDto,
 } from '#api/records/credit-cards/services';
-import { CardEStatements } from '#api/records/credit-cards/statements';
+import { CardEStatements, CardStatement, CardStatementPdf } from '#api/records/credit-cards/statements';
+import { IWatchCard } from '#api/records/settings/watch';
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
+import { TermsConditionsVersionId } from '#api/records/common/terms';
+import { TrackedCards } from '#api/records/credit-cards/delivery';
 import { type ApiCallOptions, fileOf, listOf, one, type PageCall } from '#core/http/json-request';
 import { type PagedResult, PaginationUtil } from '#core/http/pagination-util';
+import type { Response } from '#core/http/response';
 import { RestApi } from '#core/http/rest-api';
 
 type Options = ApiCallOptions;
@@ -46,6 +62,7 @@ export class CreditCardsPrivateApi extends RestApi {
   readonly changePhoneNumber = this.twoPhase(CardChangePhoneNumber, '/changePhoneNumber');
   readonly changeSheltra = this.twoPhase(CardChangeSheltra, '/changeSheltra');
   readonly installmentPrograms = this.twoPhase(CardTransactionInstallment, '/installmentPrograms');
+  readonly otherPayments = this.twoPhase(CardOtherPayment, '/otherPayments');
   readonly ownPayments = this.twoPhase(CardOwnPayment, '/ownPayments');
 
   getSupplementaryByCardId(options: Options): Observable<Card[]> {
@@ -137,5 +154,100 @@ export class CreditCardsPrivateApi extends RestApi {
     return this.send('GET', '/getResponsibleLendingDetails', options).pipe(
       map((answer) => (answer.json ? one(CreditCardLendingProgram)(answer) : null)),
     );
+  }
+
+  // The bank offers these too. No screen uses them yet.
+  getCreditWithHidden(options?: Options): Observable<Card[]> {
+    return this.send('GET', '/creditWithHidden', options).pipe(map(listOf(Card)));
+  }
+  getScheduledPaymentByCardId(options: Options): Observable<CardScheduledPayment> {
+    return this.send('GET', '/{{cardId}}/scheduledPayment', options).pipe(map(one(CardScheduledPayment)));
+  }
+  getTracked(options?: Options): Observable<TrackedCards> {
+    return this.send('GET', '/tracked', options).pipe(map(one(TrackedCards)));
+  }
+  getCreditIwatch(options?: Options): Observable<IWatchCard[]> {
+    return this.send('GET', '/credit/iwatch', options).pipe(map(listOf(IWatchCard)));
+  }
+  postCreditIwatchAmountGreaterThan(options: Options): Observable<IWatchCard[]> {
+    return this.send('POST', '/credit/iwatch/amount_greater_than', options).pipe(map(listOf(IWatchCard)));
+  }
+  patchCreditUpdateNicknameByCardId(options: Options): Observable<Response> {
+    return this.send('PATCH', '/credit/{{cardId}}/update_nickname', options);
+  }
+  patchCreditUpdateNicknameWithHiddenByCardId(options: Options): Observable<Response> {
+    return this.send('PATCH', '/credit/{{cardId}}/update_nicknameWithHidden', options);
+  }
+  patchCreditUpdateVisibilityByCardId(options: Options): Observable<Response> {
+    return this.send('PATCH', '/credit/{{cardId}}/update_visibility', options);
+  }
+  patchCreditUpdateVisibilityWithHiddenByCardId(options: Options): Observable<Response> {
+    return this.send('PATCH', '/credit/{{cardId}}/update_visibilityWithHidden', options);
+  }
+  patchCreditUpdateBalanceVisibilityByCardId(options: Options): Observable<Response> {
+    return this.send('PATCH', '/credit/{{cardId}}/update_balanceVisibility', options);
+  }
+  putLogoActivateMobileByAppNumberAndLogoId(options: Options): Observable<unknown> {
+    return this.send('PUT', '/{{appNumber}}/logo/{{logoId}}/activateMobile', { ...options, body: undefined }).pipe(
+      map(({ json }) => json),
+    );
+  }
+  patchActivateMobileById(options: Options): Observable<Response> {
+    return this.send('PATCH', '/{{id}}/activateMobile', options);
+  }
+  getStatementsByCardId(options: Options, page?: PageCall): Page<CardStatement> {
+    return this.send('GET', '/{{cardId}}/statements', options, page).pipe(
+      map((answer) =>
+        this.paginationUtil.getPagination(
+          'array',
+          answer,
+          'getStatementsByCardId',
+          CardStatement,
+          options.params,
+          this,
+        ),
+      ),
+    );
+  }
+  postEstatementsRegisterUser(options?: Options): Observable<CardStatementPdf> {
+    return this.send('POST', '/estatements/register_user', options).pipe(map(one(CardStatementPdf)));
+  }
+  getCreditStatuses(options?: Options): Observable<KeyCCStatusDescriptionResponse[]> {
+    return this.send('GET', '/credit/statuses', options).pipe(map(listOf(KeyCCStatusDescriptionResponse)));
+  }
+  getInstallmentPeriods(options?: Options): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/installmentPeriods', options).pipe(map(listOf(KeyDescriptionResponse)));
+  }
+  getSheltraTypesList(options?: Options): Observable<KeySheltraResponse[]> {
+    return this.send('GET', '/sheltra_types_list', options).pipe(map(listOf(KeySheltraResponse)));
+  }
+  getGetUpdateCreditCardPhoneNumber(options?: Options): Observable<TermsConditionsVersionId> {
+    return this.send('GET', '/getUpdateCreditCardPhoneNumber', options).pipe(map(one(TermsConditionsVersionId)));
+  }
+  getApplicationsPendings(options?: Options): Observable<CardPendingApplication[]> {
+    return this.send('GET', '/applications/pendings', options).pipe(map(listOf(CardPendingApplication)));
+  }
+  getApplicationsGetCCApplicTermsAndCond(options?: Options): Observable<TermsConditionsVersionId> {
+    return this.send('GET', '/applications/getCCApplicTermsAndCond', options).pipe(map(one(TermsConditionsVersionId)));
+  }
+  getApplicationsGetPayrollAccount(options?: Options): Observable<CurrentAccount> {
+    return this.send('GET', '/applications/getPayrollAccount', options).pipe(map(one(CurrentAccount)));
+  }
+  getApplicationsGetSIMAHForApplyCC(options?: Options): Observable<TermsConditionsVersionId> {
+    return this.send('GET', '/applications/getSIMAHForApplyCC', options).pipe(map(one(TermsConditionsVersionId)));
+  }
+  postChangeSheltraUpdateSheltraType(options: Options): Observable<CardChangeSheltra> {
+    return this.send('POST', '/changeSheltra/updateSheltraType', options).pipe(map(one(CardChangeSheltra)));
+  }
+  postCreditConvertVirtualCardByCardId(options: Options): Observable<ReceiptResponseDto> {
+    return this.send('POST', '/credit/{{cardId}}/convertVirtualCard', options).pipe(map(one(ReceiptResponseDto)));
+  }
+  getOwnPaymentsAvailablePaymentTypesById(options: Options): Observable<CardAvailablePaymentTypes> {
+    return this.send('GET', '/ownPayments/availablePaymentTypes/{{id}}', options).pipe(
+      map(one(CardAvailablePaymentTypes)),
+    );
+  }
+  getReissuesReissuableDataById(options: Options): Observable<CardReissuableData> {
+    return this.send('GET', '/reissues/reissuableData/{{id}}', options).pipe(map(one(CardReissuableData)));
   }
 }

@@ -6,10 +6,12 @@ import {
   effect,
   inject,
   input,
-  signal,
+  linkedSignal,
   untracked,
 } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { toObservable } from '@angular/core/rxjs-interop';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { switchMap } from 'rxjs';
 
 import { Card } from '#api/records/credit-cards/card';
 import { QuiButtonModule } from '#kit/display/button/button.component';
@@ -54,16 +56,19 @@ import { CardNotesFacade } from '../card-notes.facade';
 })
 export class AddNotesComponent {
   private readonly facade = inject(CardNotesFacade);
+  private readonly translate = inject(TranslateService);
 
   readonly card = input.required<Card>();
   readonly itemId = input.required<string | undefined>();
   readonly maxLength = input(75);
+  readonly label = input('private.accounts.notes.label');
   readonly hint = input('private.accounts.notes.subtitle');
 
-  protected readonly isEditing = signal(false);
+  /** The editor closes for another transaction, which must not get this one's note. */
+  protected readonly isEditing = linkedSignal({ source: this.itemId, computation: () => false });
   protected readonly note = computed(() => this.facade.noteOn(this.card(), this.itemId()));
   protected readonly field = new QuiTextareaFieldModel({
-    label: translated('private.accounts.notes.label'),
+    label: toObservable(this.label).pipe(switchMap((key) => this.translate.stream(key))),
     placeholder: translated('private.accounts.typeHereYourNotes'),
   });
 

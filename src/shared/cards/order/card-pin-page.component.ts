@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, HostAttributeToken, inject, input, output } from '@angular/core';
 import type { AbstractControl } from '@angular/forms';
 
 import { QuiPinCodeFieldModule } from '#kit/forms/code-fields/pin-code-field.component';
@@ -14,7 +14,7 @@ const PIN_LENGTH = 4;
 class PinFormModel extends QuiFormModel {
   readonly pinCode: QuiPinCodeFieldModel;
 
-  constructor(expected: () => string | undefined) {
+  constructor(expected: () => string | undefined, mismatchText: string) {
     super();
     const differs = ({ value }: AbstractControl) =>
       value?.length === PIN_LENGTH && expected() && value !== expected() ? { valueNotEqual: true } : null;
@@ -34,7 +34,7 @@ class PinFormModel extends QuiFormModel {
         {
           type: 'error',
           function: { name: 'valueNotEqual', validatorFn: differs },
-          customResourceKey: 'validators.errors.value_not_equal',
+          customResourceKey: mismatchText,
         },
       ],
     });
@@ -61,11 +61,15 @@ class PinFormModel extends QuiFormModel {
   `,
 })
 export class CardPinPageComponent {
+  /** A plain attribute, since the form is built before inputs arrive. */
+  private readonly mismatchText =
+    inject(new HostAttributeToken('mismatchText'), { optional: true }) ?? 'validators.errors.value_not_equal';
+
   readonly heading = input.required<string>();
   readonly lead = input('private.newDebitCard.common.subtitle');
   readonly expected = input<string>();
 
   readonly entered = output<string>();
 
-  protected readonly form = new PinFormModel(this.expected);
+  protected readonly form = new PinFormModel(this.expected, this.mismatchText);
 }

@@ -32,6 +32,8 @@ const outcomes = {
   template: `
     <app-card-result
       actionText="private.applyCreditCard.buttons.downloadReceipt"
+      referenceText="private.applyCreditCard.confirmation.printAtKiosk.referenceNumber"
+      kiosksText="private.applyCreditCard.confirmation.printAtKiosk.viewLocations"
       [heading]="outcome.title"
       [lead]="outcome.text"
       [rows]="rows"

@@ -27,6 +27,7 @@ export class ApplyCreditCardSetupPinViewComponent {
   template: `<app-card-pin-page
     heading="private.applyCreditCard.reEnterPin.headings.mainTitle"
     lead="private.applyCreditCard.reEnterPin.headings.subtitle"
+    mismatchText="validators.errors.pins_not_equal"
     [expected]="pin"
     (entered)="send('next')"
   />`,

@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { CardDelivery, CardTermsFormModel, deliveryRow } from '#shared/cards/order/card-order';
@@ -14,7 +15,7 @@ import { repaymentTitle } from '../repayment-title';
 @Component({
   selector: 'app-apply-credit-card-review-details-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent],
+  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -25,7 +26,13 @@ import { repaymentTitle } from '../repayment-title';
       (next)="apply.run()"
     >
       <app-detail-rows [rows]="rows" />
-      <app-accept-terms aboveAction data-test="terms-box" [model]="form.termsAndConditions" />
+      <app-accept-terms
+        aboveAction
+        data-test="terms-box"
+        [model]="form.termsAndConditions"
+        [text]="'private.activateAccount.taxResidencyView.acceptTandC' | translate"
+        [linkText]="'private.activateAccount.taxResidencyView.learnMore' | translate"
+      />
     </app-page>
   `,
 })

@@ -41,6 +41,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.applyCreditCard.print.plasticText': 'ادفع في المتاجر واسحب النقد من أجهزة الصراف.',
   'private.applyCreditCard.print.virtual': 'بطاقة رقمية',
   'private.applyCreditCard.print.virtualText': 'استخدمها عبر الإنترنت فوراً، ويمكنك طلب البلاستيكية لاحقاً.',
+  'private.applyCreditCard.delivery.viewLocations': 'مواقع الأجهزة',
   'private.applyCreditCard.delivery.mainTitle': 'كيف تريد استلامها؟',
   'private.applyCreditCard.delivery.subTitle': 'تفعّل البطاقة بعد استلامها.',
   'private.applyCreditCard.delivery.saudiPostMethod': 'البريد السعودي',
@@ -58,6 +59,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.applyCreditCard.reviewDetails.deliverToKiosk': 'من جهاز الخدمة الذاتية',
   'private.applyCreditCard.confirmation.virtualCard.title': 'بطاقتك جاهزة',
   'private.applyCreditCard.confirmation.virtualCard.description': 'يمكنك استخدامها عبر الإنترنت فوراً.',
+  'private.applyCreditCard.confirmation.printAtKiosk.viewLocations': 'مواقع أجهزة الخدمة الذاتية',
+  'private.applyCreditCard.confirmation.printAtKiosk.referenceNumber': 'الرقم المرجعي للطباعة',
   'private.applyCreditCard.confirmation.printAtKiosk.title': 'بطاقتك جاهزة للطباعة',
   'private.applyCreditCard.confirmation.printAtKiosk.description': 'توجّه بالرقم المرجعي إلى أي جهاز خدمة ذاتية.',
   'private.applyCreditCard.confirmation.delivery.title': 'بطاقتك في الطريق إليك',
@@ -67,6 +70,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.applyCreditCard.confirmation.inputs.cardLimit': 'حد البطاقة',
   'private.applyCreditCard.confirmation.inputs.expiryDate': 'تاريخ الانتهاء',
   'private.applyCreditCard.confirmation.inputs.cvv': 'رمز الأمان',
+  'private.activateAccount.taxResidencyView.learnMore': 'عرض الشروط',
+  'validators.errors.pins_not_equal': 'الرقمان السريان غير متطابقين.',
 };
 
 export default ar;

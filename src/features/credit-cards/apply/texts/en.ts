@@ -40,6 +40,7 @@ export default {
   'private.applyCreditCard.print.plasticText': 'Pay in shops and withdraw cash at ATMs.',
   'private.applyCreditCard.print.virtual': 'Virtual card',
   'private.applyCreditCard.print.virtualText': 'Use it online straight away. You can order the plastic one later.',
+  'private.applyCreditCard.delivery.viewLocations': 'Find a kiosk',
   'private.applyCreditCard.delivery.mainTitle': 'How would you like to get it?',
   'private.applyCreditCard.delivery.subTitle': "You'll activate the card once you have it.",
   'private.applyCreditCard.delivery.saudiPostMethod': 'Saudi Post',
@@ -57,6 +58,8 @@ export default {
   'private.applyCreditCard.reviewDetails.deliverToKiosk': 'Print at a kiosk',
   'private.applyCreditCard.confirmation.virtualCard.title': 'Your card is ready',
   'private.applyCreditCard.confirmation.virtualCard.description': 'You can use it online straight away.',
+  'private.applyCreditCard.confirmation.printAtKiosk.viewLocations': 'Find a kiosk',
+  'private.applyCreditCard.confirmation.printAtKiosk.referenceNumber': 'Kiosk reference number',
   'private.applyCreditCard.confirmation.printAtKiosk.title': 'Your card is ready to print',
   'private.applyCreditCard.confirmation.printAtKiosk.description': 'Take the reference number to any of our kiosks.',
   'private.applyCreditCard.confirmation.delivery.title': 'Your card is on its way',
@@ -66,4 +69,6 @@ export default {
   'private.applyCreditCard.confirmation.inputs.cardLimit': 'Card limit',
   'private.applyCreditCard.confirmation.inputs.expiryDate': 'Expiry date',
   'private.applyCreditCard.confirmation.inputs.cvv': 'CVV',
+  'private.activateAccount.taxResidencyView.learnMore': 'Read them',
+  'validators.errors.pins_not_equal': "The PINs don't match.",
 };

@@ -32,6 +32,8 @@ import { CashAdvanceFacade } from '../cash-advance.facade';
       <app-detail-rows [rows]="rows()" />
       <h2>{{ 'private.cashAdvance.summary.charges' | translate }}</h2>
       <app-detail-rows [rows]="charges()" />
+      <h2>{{ 'private.cashAdvance.summary.terms' | translate }}</h2>
+      <p>{{ 'private.cashAdvance.summary.termsDescription' | translate }}</p>
       <app-accept-terms
         aboveAction
         data-test="terms-box"
@@ -41,6 +43,7 @@ import { CashAdvanceFacade } from '../cash-advance.facade';
       />
     </app-page>
   `,
+  styles: 'p { color: var(--ink-600); font-size: var(--text-s); }',
 })
 export class CashAdvanceSummaryComponent {
   private readonly facade = inject(CashAdvanceFacade);

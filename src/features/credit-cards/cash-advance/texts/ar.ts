@@ -12,6 +12,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.cashAdvance.selectAmount.thirtyPercentMaxLabel_2': 'ريال، أي 30 بالمئة من حد بطاقتك.',
   'private.cashAdvance.selectAmount.checkBalance': 'المبلغ أكبر من المتاح للسلفة النقدية.',
   'private.cashAdvance.selectAmount.checkMaxAmount': 'المبلغ يتجاوز الحد الأقصى للمرة الواحدة.',
+  'private.cashAdvance.summary.termsDescription': 'يُخصم المبلغ والرسوم من بطاقتك فور التأكيد.',
+  'private.cashAdvance.summary.terms': 'الشروط والأحكام',
   'private.cashAdvance.summary.title': 'راجع السلفة النقدية',
   'private.cashAdvance.summary.failed': 'تعذّر تجهيز السلفة النقدية',
   'private.cashAdvance.summary.toAccount': 'إلى الحساب',

@@ -10,6 +10,9 @@ export default {
   'private.cashAdvance.selectAmount.thirtyPercentMaxLabel_2': 'SAR, which is 30% of your limit.',
   'private.cashAdvance.selectAmount.checkBalance': 'This is more than is available as cash.',
   'private.cashAdvance.selectAmount.checkMaxAmount': 'This is more than you can take at a time.',
+  'private.cashAdvance.summary.termsDescription':
+    'The amount and the charges are taken from your card as soon as you confirm.',
+  'private.cashAdvance.summary.terms': 'Terms and conditions',
   'private.cashAdvance.summary.title': 'Review your cash advance',
   'private.cashAdvance.summary.failed': "We couldn't prepare your cash advance",
   'private.cashAdvance.summary.toAccount': 'To account',

@@ -26,6 +26,7 @@ import { CardPaymentFacade } from '../card-payment.facade';
       <app-paying-account
         label="private.creditCardPayment.payCardView.dropDownField.accountFrom"
         [placeholder]="'private.creditCardPayment.payCardView.dropDownField.emptyText'"
+        hubTitle="components.payingAccount.accounts"
         insufficientText="private.creditCardPayment.payCardView.error_message"
         [model]="draft.payer"
         [amount]="draft.paymentAmount"
@@ -43,6 +44,7 @@ export class CreditCardPaymentPayCardViewComponent {
   protected readonly card = this.facade.selectedCard;
   protected readonly draft = this.facade.draft;
   protected readonly rows: DetailRow[] = [
+    { label: 'private.creditCardPayment.payCardView.cardHolder', value: this.draft.cardDetail?.holderName },
     { label: 'private.creditCardPayment.payCardView.zivPanel.balance', value: this.draft.cardDetail?.balance },
     { label: 'private.creditCardPayment.reviewView.zivPanel.amount', value: this.draft.paymentAmount },
   ];

@@ -1,7 +1,6 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
-  'private.activateAccount.taxResidencyView.acceptTandC': 'أوافق على الشروط والأحكام.',
   'private.e_service_absher.absher_activation_title': 'تفعيل أبشر',
   'private.e_service_absher.absher_title': 'حسابك في أبشر مفعّل',
   'private.e_service_absher.absher_view_subtitle': 'تستخدم أبشر هذه البيانات للتحقق من هويتك والتواصل معك.',

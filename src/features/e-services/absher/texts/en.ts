@@ -1,5 +1,4 @@
 export default {
-  'private.activateAccount.taxResidencyView.acceptTandC': 'I accept the terms and conditions.',
   'private.e_service_absher.absher_activation_title': 'Activate Absher',
   'private.e_service_absher.absher_title': 'Absher is active',
   'private.e_service_absher.absher_view_subtitle': 'Absher uses these details to identify and contact you.',
