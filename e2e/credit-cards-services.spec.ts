@@ -175,6 +175,30 @@ test('a payment whose answer was lost is made once, also after Back', async ({ p
   expect(await sent(bank, `${cards}/ownPayments`)).toHaveLength(1);
 });
 
+test('an advance whose answer was lost is taken once, also after Back', async ({ page, bank }) => {
+  await openCreditCard(page, 0, 'manage');
+  await go(page, 'cc-option-cashAdvance', 'selectAccount');
+  await prepareAdvance(page, '1000');
+  await loseConfirmation(bank, `${cards}/cashAdvance`);
+  await tapAndConfirm(page);
+  await expect(page.getByText('may already have gone through')).toBeVisible({ timeout: 20_000 });
+  await bank.faults();
+  await go(page, 'back', 'selectAmount');
+  await go(page, 'next', 'summary');
+  await acceptTerms(page);
+  await go(page, 'next', 'success');
+  expect(await sent(bank, `${cards}/cashAdvance`)).toHaveLength(1);
+});
+
+test('a note that was left unfinished does not follow to another plan', async ({ page }) => {
+  await openFlow(page, 'creditCardInstallment', { data: { cardId: '0' } });
+  await tap(page, 'inst-900', 'cc-note');
+  await page.getByLabel('Notes').fill('Sofa');
+  await page.keyboard.press('Escape');
+  await tap(page, 'inst-901', 'cc-note');
+  await expect(page.getByLabel('Notes')).toHaveValue('');
+});
+
 test('no account pays unless it was applied and holds the amount', async ({ page }) => {
   const next = page.getByTestId('next').getByRole('button');
   await openCreditCard(page, 1, 'details', { username: 'basim02' });

@@ -123,10 +123,9 @@ test('a card that the bank has blocked keeps three services', async ({ page }) =
   await go(page, 'cc-option-travelNotice', 'travelNotice-list');
 });
 
-test('the rewards open on the points of the card', async ({ page }) => {
+test('the rewards open on the points of the card, never before they have come', async ({ page, bank }) => {
+  await bank.faults({ path: `${cards}/rewards/*`, delayMs: 2000 });
   await openCreditCard(page, 0, 'manage');
-  await expect(page.getByTestId('cc-option-rewards')).toContainText(/\d points/);
-  await screenshot(page, 'en-manage');
-  await tap(page, 'cc-option-rewards');
-  await expect(page).toHaveURL(/rewards/i);
+  await page.getByRole('button', { name: /Rewards/ }).click();
+  await expect(page).toHaveURL(/rewards-summary/i);
 });

@@ -26,13 +26,14 @@ import { statusOfCard } from './card-status';
   styles: `
     :host {
       display: flex;
+      flex-wrap: wrap;
       align-items: center;
       gap: var(--space-3);
       text-align: start;
     }
     .words {
       display: grid;
-      flex: 1;
+      flex: 1 1 8rem;
       justify-items: start;
       gap: 0.125rem;
       min-inline-size: 0;

@@ -71,6 +71,7 @@ export class PageComponent {
   readonly barTitle = input<string>();
   readonly canGoBack = input(true, { transform: booleanAttribute });
   readonly canCancel = input(false, { transform: booleanAttribute });
+  readonly cancelText = input('common.buttons.cancel');
   readonly backEvent = input<string>(FlowEvents.Back);
   readonly cancelEvent = input<string>(FlowEvents.Cancel);
   /** What the content waits for. */

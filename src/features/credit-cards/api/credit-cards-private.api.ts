@@ -1,6 +1,8 @@
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
+import { TermsConditionsVersionId } from '#api/records/common/terms';
 import {
   CardApplication,
   CardApplicationDetails,
@@ -16,6 +18,7 @@ import {
   KeyCCStatusDescriptionResponse,
   KeySheltraResponse,
 } from '#api/records/credit-cards/card-details';
+import { TrackedCards } from '#api/records/credit-cards/delivery';
 import {
   CardTransactionInstallment,
   EligibleForInstallmentTransaction,
@@ -39,9 +42,6 @@ import {
 } from '#api/records/credit-cards/services';
 import { CardEStatements, CardStatement, CardStatementPdf } from '#api/records/credit-cards/statements';
 import { IWatchCard } from '#api/records/settings/watch';
-import { KeyDescriptionResponse } from '#api/records/common/key-description';
-import { TermsConditionsVersionId } from '#api/records/common/terms';
-import { TrackedCards } from '#api/records/credit-cards/delivery';
 import { type ApiCallOptions, fileOf, listOf, one, type PageCall } from '#core/http/json-request';
 import { type PagedResult, PaginationUtil } from '#core/http/pagination-util';
 import type { Response } from '#core/http/response';

@@ -1,10 +1,15 @@
 import { CardCashAdvance } from '#api/records/credit-cards/payments';
+import { maskedCardNumber } from '#shared/cards/card';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
 /** From where to where, and how much. */
 export const advanceRows = (advance: CardCashAdvance | undefined): DetailRow[] => [
-  { id: 'card', label: 'private.cashAdvance.confirmation.fromCreditCard', value: advance?.cardFrom?.number },
+  {
+    id: 'card',
+    label: 'private.cashAdvance.confirmation.fromCreditCard',
+    value: maskedCardNumber(advance?.cardFrom?.number),
+  },
   {
     label: 'private.cashAdvance.summary.toAccount',
     value: accountNumber(advance?.accountTo?.number),

@@ -1,12 +1,12 @@
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
+import { EligibleForInstallmentTransaction, UnderInstallmentTransaction } from '#api/records/credit-cards/installments';
 import {
   CompletedTransaction,
   PendingDeclinedTransactionsRest,
   PendingTransaction,
 } from '#api/records/credit-cards/transactions';
-import { EligibleForInstallmentTransaction, UnderInstallmentTransaction } from '#api/records/credit-cards/installments';
 import { IWatchCompletedTransaction } from '#api/records/settings/watch';
 import { type ApiCallOptions, fileOf, listOf, type PageCall } from '#core/http/json-request';
 import { type PagedResult, PaginationUtil } from '#core/http/pagination-util';

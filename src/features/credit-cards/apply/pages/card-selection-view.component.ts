@@ -29,6 +29,7 @@ import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
       canCancel
       canGoBack="false"
       cancelEvent="back"
+      cancelText="common.buttons.close"
       heading="private.applyCreditCard.cardSelection.title"
       nextText="private.applyCreditCard.buttons.next"
       [load]="products"

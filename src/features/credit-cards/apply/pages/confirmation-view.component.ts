@@ -32,8 +32,7 @@ const outcomes = {
   template: `
     <app-card-result
       actionText="private.applyCreditCard.buttons.downloadReceipt"
-      referenceText="private.applyCreditCard.confirmation.printAtKiosk.referenceNumber"
-      kiosksText="private.applyCreditCard.confirmation.printAtKiosk.viewLocations"
+      [texts]="texts"
       [heading]="outcome.title"
       [lead]="outcome.text"
       [rows]="rows"
@@ -52,6 +51,10 @@ export class ApplyCreditCardConfirmationViewComponent {
   private readonly card = this.facade.applicationResponse;
 
   protected readonly send = eventSender();
+  protected readonly texts = {
+    kioskReference: 'private.applyCreditCard.confirmation.printAtKiosk.referenceNumber',
+    kioskLocations: 'private.applyCreditCard.confirmation.printAtKiosk.viewLocations',
+  };
   protected readonly picture = CardPictures.credit;
   protected readonly holder = this.draft.name()?.value;
   protected readonly number = maskedCardNumber(this.card?.receipt?.creditCardNumberMasked);

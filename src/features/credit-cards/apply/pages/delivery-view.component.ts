@@ -31,7 +31,7 @@ const methodOf = (way: CardDelivery) => (way === CardDelivery.Kiosk ? 'KIOSK' : 
         addressText="private.applyCreditCard.delivery.mockedAddress1"
         kioskText="private.applyCreditCard.delivery.fastCourierMethod"
         kioskNote="private.applyCreditCard.delivery.printAtKiosk"
-        kiosksText="private.applyCreditCard.delivery.viewLocations"
+        locationsText="private.applyCreditCard.delivery.viewLocations"
         editText="common.buttons.edit"
         [offers]="offers"
         [testIdOf]="testIdOf"

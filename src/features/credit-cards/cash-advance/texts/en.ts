@@ -22,7 +22,7 @@ export default {
   'private.cashAdvance.summary.vat': 'VAT',
   'private.cashAdvance.summary.total': 'Total charges',
   'private.cashAdvance.summary.accept': 'I accept the terms and conditions.',
-  'private.cashAdvance.summary.more': 'Read them',
+  'private.cashAdvance.summary.more': 'Read the terms',
   'private.cashAdvance.success.title': 'Cash advance complete',
   'private.cashAdvance.success.description': 'The money is in your account.',
   'private.cashAdvance.success.view_details': 'View details',

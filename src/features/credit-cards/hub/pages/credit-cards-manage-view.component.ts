@@ -139,10 +139,14 @@ export class CreditCardsManageViewComponent {
       case events.installmentPlans:
         return counted('private.creditCards.manage.installmentPlans', this.plans.value()?.filter(isActivePlan).length);
       case events.rewards:
-        return counted(
-          'private.creditCards.manage.points',
-          this.membership.value() && this.rewardsFacade.totalRewardPoints,
-        );
+        // The rewards open on the membership, so the row leads on only once that has answered.
+        return {
+          ...counted(
+            'private.creditCards.manage.points',
+            this.membership.value() && this.rewardsFacade.totalRewardPoints,
+          ),
+          isFact: this.details.isLoading() || this.membership.isLoading(),
+        };
       case events.insurance:
         return details && !insuranceOf(details)
           ? { description: 'private.creditCards.manage.noInsurance' }

@@ -27,6 +27,7 @@ import { plansOf } from '../installment-plans';
     <app-page
       canCancel
       canGoBack="false"
+      cancelText="common.buttons.close"
       heading="private.creditCardInstallment.convertToInstallment.title"
       nextText="common.buttons.next"
       [canGoOn]="!!draft.selectedInstallmentPlan()"

@@ -44,7 +44,7 @@ export default {
   'private.creditCardInstallment.stepTwo.installmentDetails.startDate': 'Start date',
   'private.creditCardInstallment.stepTwo.installmentDetails.endDate': 'End date',
   'private.creditCardInstallment.stepTwo.installmentDetails.terms': 'I accept the terms and conditions.',
-  'private.creditCardInstallment.stepTwo.button.learnMore': 'Read them',
+  'private.creditCardInstallment.stepTwo.button.learnMore': 'Read the terms',
   'private.creditCardInstallment.stepThree.heading': 'Your plan is set up',
   'private.creditCardInstallment.stepThree.subHeading': 'Purchased on',
   'private.creditCardInstallment.stepThree.download': 'Download the plan',

@@ -14,6 +14,7 @@ import { CreditCardsInsuranceFacade } from '../credit-cards-insurance.facade';
   template: `
     <app-page
       canCancel
+      cancelText="common.buttons.close"
       heading="private.cardInsurance.insurance_types.title"
       lead="private.cardInsurance.insurance_types.subtitle"
       nextText="private.cardInsurance.common.next"

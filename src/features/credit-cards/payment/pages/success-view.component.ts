@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { balanceAfter } from '#shared/accounts/balance-after';
+import { maskedCardNumber } from '#shared/cards/card';
 import { eventSender } from '#shared/cards/page-helpers';
 import { sharedFile } from '#shared/files/shared-file';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
@@ -60,7 +61,7 @@ export class CreditCardPaymentSuccessViewComponent {
       {
         label: 'private.creditCardPayment.successView.successHub.zivPanel.description',
         valueKey: 'private.creditCardPayment.successView.successHub.zivPanel.cc_payment',
-        note: card?.number,
+        note: maskedCardNumber(card?.number),
       },
       {
         label: 'private.creditCardPayment.reviewView.zivPanel.fromAccount',

@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
+import { maskedCardNumber } from '#shared/cards/card';
 import { eventSender } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
@@ -16,6 +17,7 @@ import { ScheduledPaymentFacade } from '../scheduled-payment.facade';
       canCancel
       canGoBack="false"
       cancelEvent="back"
+      cancelText="common.buttons.close"
       heading="private.scheduledPayments.reviewPayment.title"
       lead="private.scheduledPayments.reviewPayment.subtitle"
       nextText="common.buttons.next"
@@ -33,7 +35,7 @@ export class ReviewPaymentViewComponent {
 
   protected readonly send = eventSender();
   protected readonly accountRows: DetailRow[] = [
-    { label: 'private.scheduledPayments.reviewPayment.accountNumber', value: this.card.number },
+    { label: 'private.scheduledPayments.reviewPayment.accountNumber', value: maskedCardNumber(this.card.number) },
     { label: 'private.scheduledPayments.reviewPayment.balance', value: this.card.balance },
   ];
   protected readonly dueRows: DetailRow[] = [

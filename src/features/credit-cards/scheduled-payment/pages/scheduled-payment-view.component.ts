@@ -1,5 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 
+import { maskedCardNumber } from '#shared/cards/card';
 import { eventSender } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
@@ -48,6 +49,6 @@ export class ScheduledPaymentViewComponent {
       label: 'private.scheduledPayments.scheduledPayment.nextDue',
       value: this.wording.date(this.details.value()?.dueDate) || '-',
     },
-    { label: 'private.scheduledPayments.scheduledPayment.fromAccount', value: this.card.number },
+    { label: 'private.scheduledPayments.scheduledPayment.fromAccount', value: maskedCardNumber(this.card.number) },
   ]);
 }
