@@ -44,7 +44,6 @@ export class CreditCardPaymentPayCardViewComponent {
   protected readonly card = this.facade.selectedCard;
   protected readonly draft = this.facade.draft;
   protected readonly rows: DetailRow[] = [
-    { label: 'private.creditCardPayment.payCardView.cardHolder', value: this.draft.cardDetail?.holderName },
     { label: 'private.creditCardPayment.payCardView.zivPanel.balance', value: this.draft.cardDetail?.balance },
     { label: 'private.creditCardPayment.reviewView.zivPanel.amount', value: this.draft.paymentAmount },
   ];

@@ -7,7 +7,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCardPayment.selectAmountView.zivPanel.fullOutstandingAmount': 'كامل المبلغ المستحق',
   'private.creditCardPayment.selectAmountView.otherAmount': 'مبلغ آخر',
   'private.creditCardPayment.selectAmountView.noFunds': 'لا يكفي رصيد أي من حساباتك لهذا المبلغ.',
-  'private.creditCardPayment.payCardView.cardHolder': 'حامل البطاقة',
   'private.creditCardPayment.payCardView.title': 'اختر الحساب',
   'private.creditCardPayment.payCardView.subtitle': 'يصل المبلغ إلى بطاقتك فوراً.',
   'private.creditCardPayment.payCardView.dropDownField.accountFrom': 'من الحساب',

@@ -5,7 +5,6 @@ export default {
   'private.creditCardPayment.selectAmountView.zivPanel.fullOutstandingAmount': 'Full outstanding amount',
   'private.creditCardPayment.selectAmountView.otherAmount': 'Another amount',
   'private.creditCardPayment.selectAmountView.noFunds': 'None of your accounts has enough for this amount.',
-  'private.creditCardPayment.payCardView.cardHolder': 'Cardholder',
   'private.creditCardPayment.payCardView.title': 'Choose an account',
   'private.creditCardPayment.payCardView.subtitle': 'The payment reaches your card straight away.',
   'private.creditCardPayment.payCardView.dropDownField.accountFrom': 'From account',
