@@ -9,7 +9,11 @@ export class CreditCardFilterFormModel extends CardsDetailsFilterFormModel {
   readonly statuses = signal<readonly string[]>([]);
 
   constructor() {
-    super({ needsRanges: true, periodText: 'private.creditCards.form.time_period' });
+    super({
+      needsRanges: true,
+      amountHint: 'private.creditCards.form.sar',
+      periodText: 'private.creditCards.form.time_period',
+    });
   }
 
   override getFilter(): CardTransactionFilter | undefined {

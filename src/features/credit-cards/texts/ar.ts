@@ -41,6 +41,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCards.details.modes.installment': 'المقسّطة',
   'private.creditCards.details.modes.primary': 'هذه البطاقة فقط',
   'private.creditCards.details.modes.saved': 'المحفوظة',
+  'private.creditCards.form.sar': 'ر.س',
   'private.creditCards.form.time_period': 'الفترة',
   'private.creditCards.form.transition_status.pending': 'معلّقة',
   'private.creditCards.form.transition_status.declined': 'مرفوضة',

@@ -39,6 +39,7 @@ export default {
   'private.creditCards.details.modes.installment': 'Instalments',
   'private.creditCards.details.modes.primary': 'This card only',
   'private.creditCards.details.modes.saved': 'Saved',
+  'private.creditCards.form.sar': 'SAR',
   'private.creditCards.form.time_period': 'Period',
   'private.creditCards.form.transition_status.pending': 'Pending',
   'private.creditCards.form.transition_status.declined': 'Declined',

@@ -24,10 +24,16 @@ export class CardsDetailsFilterFormModel extends QuiFormModel {
     valueGetter: ({ key = '' }) => key,
   });
 
-  constructor({ needsRanges = false, periodText = 'private.accounts.inputLabels.timePeriod' } = {}) {
+  constructor({ needsRanges = false, amountHint = '', periodText = 'private.accounts.inputLabels.timePeriod' } = {}) {
     super();
     const validators = needsRanges ? [QuiValidators.required] : [];
-    const amount = (label: string) => new QuiNumberFieldModel({ label: translated(label), decimals: 2, validators });
+    const amount = (label: string) =>
+      new QuiNumberFieldModel({
+        label: translated(label),
+        placeholder: amountHint && translated(amountHint),
+        decimals: 2,
+        validators,
+      });
     this.fromAmount = amount('private.accounts.inputLabels.fromAmount');
     this.toAmount = amount('private.accounts.inputLabels.toAmount');
     this.dateFieldRangeFiltered = new QuiDateRangeFieldModel({
