@@ -193,6 +193,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.applyCreditCard.information.rejection.customerCare': 'الاتصال بخدمة العملاء',
   'common.buttons.update': 'تحديث',
   'common.buttons.edit': 'تعديل',
+  'private.creditCardInstallment.common.notes': 'ملاحظة',
+  'private.activateAccount.taxResidencyView.learnMore': 'قراءة الشروط',
   'private.activateAccount.taxResidencyView.acceptTandC': 'أوافق على الشروط والأحكام.',
 };
 

@@ -26,7 +26,6 @@ export default {
   'private.goldAccount.goldAccountDetails.heldFunds': 'المبالغ المحجوزة',
   'private.goldAccount.goldTransactionDetails.balance': 'الرصيد بعد العملية',
   'private.goldAccount.goldTransactionDetails.button.addDetails': 'كتابة ملاحظة',
-  'private.creditCardInstallment.common.notes': 'ملاحظة',
   'private.buyGold.mainView.send': 'شراء الذهب',
   'private.buyGold.mainView.dailyLimitUsed': 'المستخدم من الحد اليومي',
   'private.buyGold.mainView.dailyLimitRemaining': 'المتبقي من الحد اليومي',

@@ -26,7 +26,6 @@ export default {
   'private.goldAccount.goldAccountDetails.heldFunds': 'Held funds',
   'private.goldAccount.goldTransactionDetails.balance': 'Balance afterwards',
   'private.goldAccount.goldTransactionDetails.button.addDetails': 'Write a note',
-  'private.creditCardInstallment.common.notes': 'Note',
   'private.buyGold.mainView.send': 'Buy gold',
   'private.buyGold.mainView.dailyLimitUsed': 'Daily limit used',
   'private.buyGold.mainView.dailyLimitRemaining': 'Daily limit left',

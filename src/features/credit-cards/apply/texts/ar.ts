@@ -70,7 +70,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.applyCreditCard.confirmation.inputs.cardLimit': 'حد البطاقة',
   'private.applyCreditCard.confirmation.inputs.expiryDate': 'تاريخ الانتهاء',
   'private.applyCreditCard.confirmation.inputs.cvv': 'رمز الأمان',
-  'private.activateAccount.taxResidencyView.learnMore': 'عرض الشروط',
   'validators.errors.pins_not_equal': 'الرقمان السريان غير متطابقين.',
 };
 

@@ -69,6 +69,5 @@ export default {
   'private.applyCreditCard.confirmation.inputs.cardLimit': 'Card limit',
   'private.applyCreditCard.confirmation.inputs.expiryDate': 'Expiry date',
   'private.applyCreditCard.confirmation.inputs.cvv': 'CVV',
-  'private.activateAccount.taxResidencyView.learnMore': 'Read the terms',
   'validators.errors.pins_not_equal': "The PINs don't match.",
 };

@@ -1,7 +1,6 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
-  'private.creditCardInstallment.common.notes': 'ملاحظات',
   'private.creditCardInstallment.common.monthsLabel': 'شهراً',
   'private.creditCardInstallment.common.title.installmentPlan': 'خطة التقسيط',
   'private.creditCardInstallment.common.title.spp': 'خطة السداد الذكي',

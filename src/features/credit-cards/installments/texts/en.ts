@@ -1,5 +1,4 @@
 export default {
-  'private.creditCardInstallment.common.notes': 'Notes',
   'private.creditCardInstallment.common.monthsLabel': 'months',
   'private.creditCardInstallment.common.title.installmentPlan': 'Instalment plan',
   'private.creditCardInstallment.common.title.spp': 'Smart payment plan',

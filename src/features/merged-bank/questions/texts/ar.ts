@@ -178,6 +178,5 @@ export default {
   'private.tundraActivateAccount.pending.due_to_sensitivity': 'تحتاج بعض الحسابات إلى مراجعة إضافية قبل استخدامها.',
   'private.tundraActivateAccount.pep.acceptTandC': 'أوافق على الشروط والأحكام.',
   'private.tundraActivateAccount.pep.learnMore': 'قراءة الشروط',
-  'private.activateAccount.taxResidencyView.learnMore': 'قراءة الشروط',
   'private.tundraActivateAccount.homeAddress.select_country': 'اختر الدولة',
 };

@@ -188,6 +188,5 @@ export default {
     'Some accounts need an extra check before they can be used.',
   'private.tundraActivateAccount.pep.acceptTandC': 'I accept the terms and conditions.',
   'private.tundraActivateAccount.pep.learnMore': 'Read the terms',
-  'private.activateAccount.taxResidencyView.learnMore': 'Read the terms',
   'private.tundraActivateAccount.homeAddress.select_country': 'Select a country',
 };
