@@ -193,10 +193,10 @@ test('an advance whose answer was lost is taken once, also after Back', async ({
 test('a note that was left unfinished does not follow to another plan', async ({ page }) => {
   await openFlow(page, 'creditCardInstallment', { data: { cardId: '0' } });
   await tap(page, 'inst-900', 'cc-note');
-  await page.getByLabel('Notes').fill('Sofa');
+  await page.getByTestId('cc-note-field').locator('textarea').fill('Sofa');
   await page.keyboard.press('Escape');
   await tap(page, 'inst-901', 'cc-note');
-  await expect(page.getByLabel('Notes')).toHaveValue('');
+  await expect(page.getByTestId('cc-note-field').locator('textarea')).toHaveValue('');
 });
 
 test('no account pays unless it was applied and holds the amount', async ({ page }) => {
