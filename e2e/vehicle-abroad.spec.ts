@@ -120,6 +120,9 @@ test('neither a cancelled code nor a failed upload costs the fee again', async (
   await expect(page.getByTestId('partly-done')).toBeVisible();
   await screenshot(page, 'abroad-partly');
   await pressBack(page);
+  await tap(page, 'cancel');
+  await screenshot(page, 'abroad-leave');
+  await page.getByRole('button', { name: 'Stay', exact: true }).click();
   await goTo(page, 'success', 'next');
   await screenshot(page, 'abroad-sent');
   expect(await bank.log('POST', payLoan)).toHaveLength(1);

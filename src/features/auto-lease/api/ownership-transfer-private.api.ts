@@ -2,7 +2,7 @@ import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
-import { OwnTransCheckRest, OwnTransRest } from '#api/records/vehicles/ownership-transfer';
+import { FeesDto, OwnTransCheckRest, OwnTransRest } from '#api/records/vehicles/ownership-transfer';
 import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
@@ -21,5 +21,8 @@ export class OwnershipTransferPrivateApi extends RestApi {
   }
   getStatusByAccountIndex(options: ApiCallOptions): Observable<KeyDescriptionResponse[]> {
     return this.send('GET', '/status/{{accountIndex}}', options).pipe(map(listOf(KeyDescriptionResponse)));
+  }
+  getFeesByAccountIndex(options: ApiCallOptions): Observable<FeesDto> {
+    return this.send('GET', '/fees/{{accountIndex}}', options).pipe(map(one(FeesDto)));
   }
 }

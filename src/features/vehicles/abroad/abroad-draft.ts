@@ -11,7 +11,8 @@ import {
 import { FileModel } from '#core/ui/file-model';
 import { QuiDate, QuiDateRange } from '#kit/dates/values/date';
 import { PayingAccount } from '#shared/accounts/paying-account';
-import { writeBankDay } from '#shared/wording/bank-day';
+
+import { writeGregorianDay } from '../parts/gregorian-day';
 
 /** The price of some days in a country, whichever of the bank's two services has named it. */
 export interface AbroadQuote {
@@ -79,11 +80,11 @@ export class AbroadDraft {
   }
 
   get startDate(): string {
-    return writeBankDay(this.trip.dateDriveRange?.from);
+    return writeGregorianDay(this.trip.dateDriveRange?.from);
   }
 
   get endDate(): string {
-    return writeBankDay(this.trip.dateDriveRange?.to);
+    return writeGregorianDay(this.trip.dateDriveRange?.to);
   }
 
   get absherMobileNumber(): string {

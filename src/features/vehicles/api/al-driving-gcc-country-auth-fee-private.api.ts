@@ -12,4 +12,7 @@ export class AlDrivingGccCountryAuthFeePrivateApi extends RestApi {
   postWithPeriod(options: ApiCallOptions): Observable<FeeFetchRest> {
     return this.send('POST', '/withPeriod', options).pipe(map(one(FeeFetchRest)));
   }
+  getAlDrivingGccCountryAuthFeePrivateByAccountNumberAndPeriod(options: ApiCallOptions): Observable<FeeFetchRest> {
+    return this.send('GET', '/{{accountNumber}}/{{period}}', options).pipe(map(one(FeeFetchRest)));
+  }
 }

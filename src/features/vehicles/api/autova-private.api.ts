@@ -1,10 +1,12 @@
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
+import { DocumentsForAccountNumberRest } from '#api/records/accounts/statements';
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
-import { FetchFeeRest } from '#api/records/home-finance/authorisation-letters';
+import { AuthTemplateDocDetailsRest, FetchFeeRest } from '#api/records/home-finance/authorisation-letters';
 import { ComplaintRequestStatus } from '#api/records/incidents/complaints';
 import { AuthDriveRest } from '#api/records/vehicles/driving-authorisations';
-import { type ApiCallOptions, fileOf, one } from '#core/http/json-request';
+import { type ApiCallOptions, fileOf, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
 /** Driving authorisations of a leased car: the local letter, and countries outside the GCC. */
@@ -37,5 +39,24 @@ export class AutovaPrivateApi extends RestApi {
   }
   postUploadSalaryCertificate(options: ApiCallOptions): Observable<ComplaintRequestStatus> {
     return this.send('POST', '/uploadSalaryCertificate', options).pipe(map(one(ComplaintRequestStatus)));
+  }
+  getLetters(): Observable<AuthTemplateDocDetailsRest> {
+    return this.send('GET', '/letters').pipe(map(one(AuthTemplateDocDetailsRest)));
+  }
+  getPeriods(): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/periods').pipe(map(listOf(KeyDescriptionResponse)));
+  }
+  getDocumentsByAccountIndex(options: ApiCallOptions): Observable<DocumentsForAccountNumberRest[]> {
+    return this.send('GET', '/documents/{{accountIndex}}', options).pipe(map(listOf(DocumentsForAccountNumberRest)));
+  }
+  getDocumentsDownloadAlAccountByAccountIndexAndDocumentIndex(options: ApiCallOptions): Observable<Blob> {
+    const below = '/documents/download/{{documentIndex}}/alAccount/{{accountIndex}}';
+    return this.send('GET', below, options, { responseType: 'blob' }).pipe(map(fileOf));
+  }
+  getFeeFetchByAccountIndexAndPeriod(options: ApiCallOptions): Observable<FetchFeeRest> {
+    return this.send('GET', '/fee/fetch/{{accountIndex}}/{{period}}', options).pipe(map(one(FetchFeeRest)));
+  }
+  postFeeFetchByAccountIndex(options: ApiCallOptions): Observable<FetchFeeRest> {
+    return this.send('POST', '/fee/fetch/{{accountIndex}}', options).pipe(map(one(FetchFeeRest)));
   }
 }

@@ -17,4 +17,7 @@ export class DrivingAuthOTPPrivateApi extends RestApi {
       map(one(AutoLeaseGCCAuthLetterOTP)),
     );
   }
+  getDrivingAuthOTPPrivateByAbsherMobileNumber(options: ApiCallOptions): Observable<AutoLeaseGCCAuthLetterOTP> {
+    return this.send('GET', '/{{absherMobileNumber}}', options).pipe(map(one(AutoLeaseGCCAuthLetterOTP)));
+  }
 }

@@ -1,9 +1,10 @@
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { FeeFetchRest } from '#api/records/vehicles/driving-authorisations';
 import { IstemaraRest } from '#api/records/vehicles/registration';
-import { type ApiCallOptions, one } from '#core/http/json-request';
+import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
 /** Despite its name, version 1 renews a driver's local authorisation. The car's registration is version 2. */
@@ -18,5 +19,11 @@ export class IstemaraPrivateApi extends RestApi {
   }
   getFeesByAccountIndexAndStartDateAndEndDate(options: ApiCallOptions): Observable<FeeFetchRest> {
     return this.send('GET', '/fees/{{accountIndex}}/{{startDate}}/{{endDate}}', options).pipe(map(one(FeeFetchRest)));
+  }
+  getPreloadRetrieveBranches(): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/preload/retrieveBranches').pipe(map(listOf(KeyDescriptionResponse)));
+  }
+  getPreloadRetrieveDeliveryMethods(): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/preload/retrieveDeliveryMethods').pipe(map(listOf(KeyDescriptionResponse)));
   }
 }

@@ -2,7 +2,7 @@ import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
-import { IstemaraRest } from '#api/records/vehicles/registration';
+import { IstemaraRest, RenewalCarFeesResponse } from '#api/records/vehicles/registration';
 import { type ApiCallOptions, fileOf, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
@@ -23,5 +23,11 @@ export class IstemaraV2PrivateApi extends RestApi {
     return this.send('GET', '/lost/selfService/{{loanAccountNumber}}/pdf', options, { responseType: 'blob' }).pipe(
       map(fileOf),
     );
+  }
+  getPreloadRetrieveBranches(): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/preload/retrieveBranches').pipe(map(listOf(KeyDescriptionResponse)));
+  }
+  getFees(): Observable<RenewalCarFeesResponse> {
+    return this.send('GET', '/fees').pipe(map(one(RenewalCarFeesResponse)));
   }
 }

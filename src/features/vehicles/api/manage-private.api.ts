@@ -15,4 +15,7 @@ export class ManagePrivateApi extends RestApi {
   getDriverFeesByAccountIndexAndStartDateAndEndDate(options: ApiCallOptions): Observable<FeeFetchRest> {
     return this.send('GET', '/fees/{{accountIndex}}/{{startDate}}/{{endDate}}', options).pipe(map(one(FeeFetchRest)));
   }
+  getDriverStatus(options: ApiCallOptions): Observable<unknown> {
+    return this.send('POST', '/status', options, { search: true }).pipe(map(({ json }) => json));
+  }
 }

@@ -1,3 +1,4 @@
+import { writeGregorianDay } from '../parts/gregorian-day';
 import { Account } from '#api/records/accounts/account';
 import { Amount } from '#api/records/common/amount';
 import { FetchFeeRest } from '#api/records/home-finance/authorisation-letters';
@@ -39,7 +40,7 @@ export function newDriverRequest(
   const { driverId, driverMobileNumber, driverName, driverNationality } = entries;
   const inBoth = {
     driverName,
-    driverDateOfBirth: writeBankDay(entries.driverDateOfBirth),
+    driverDateOfBirth: writeGregorianDay(entries.driverDateOfBirth),
     licenseExpiryDate: writeBankDay(entries.licenseExpiryDate),
     serialNumber: freeSerialNumber(preload?.alAssetDetails?.drivers),
   };

@@ -35,7 +35,7 @@ import { MfaFormModel } from '#shared/second-factor/mfa-form.model';
         type="compact"
         data-test="absher-resend"
         [text]="'public.auth.components.otp.sms.sendButton' | translate"
-        (execute)="resend.emit()"
+        (execute)="askAgain()"
       />
     }
   `,
@@ -68,7 +68,16 @@ export class AbsherCodeComponent {
       const ticking = countdown(this.otpExpireTime()).subscribe((seconds) => this.secondsLeft.set(seconds));
       onCleanup(() => ticking.unsubscribe());
     });
-    afterRenderEffect(() => this.field().focus());
+    afterRenderEffect(() => {
+      this.otpExpireTime(); // each new code is typed at once
+      this.field().focus();
+    });
+  }
+
+  /** Digits of the old code would spoil the new one, and a wrong code ends the request. */
+  protected askAgain(): void {
+    this.form.otpCode.clear();
+    this.resend.emit();
   }
 
   protected clock(seconds: number): string {

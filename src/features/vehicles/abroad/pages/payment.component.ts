@@ -2,7 +2,10 @@ import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject, sig
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { concatMap, of } from 'rxjs';
 
-import { type FlowEvent } from '#core/flows/flow-events';
+import { ActiveFlow } from '#core/flows/active-flow';
+import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { QuiTextModule } from '#kit/display/text/text.component';
+import { QuestionComponent } from '#shared/results/question.component';
 import { privateAutoLeaseDriveAbroad } from '#features/auto-lease/vehicle-services.flow-names';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -32,12 +35,15 @@ const { steps } = privateAutoLeaseDriveAbroad;
     DoneLinkComponent,
     GenericHubContainerComponent,
     PageComponent,
+    QuestionComponent,
+    QuiTextModule,
     TermsBoxComponent,
     TranslatePipe,
   ],
   templateUrl: './payment.component.html',
 })
 export class AutoLeaseDriveAbroadPaymentViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
   private readonly errorHandler = inject(ErrorHandler);
   private readonly gcc = inject(GccAuthorisationFacade);
   private readonly nonGcc = inject(NonGccAuthorisationFacade);
@@ -102,6 +108,10 @@ export class AutoLeaseDriveAbroadPaymentViewComponent {
     if (!this.draft.isGccCountry) this.submit.run();
     else if (sentCode) this.executePatch.run(sentCode);
     else this.askForCode.run();
+  }
+
+  protected leave(): void {
+    this.activeFlow.sendEvent({ name: FlowEvents.Cancel });
   }
 
   /** An authorisation whose code was sent stays, until the bank has said what became of it. */

@@ -28,8 +28,6 @@ export class AutoLeaseDriveAbroadRequestFormModel extends QuiFormModel {
     id: 'dateDriveRange',
     label: translated('private.autoLeaseDriveAbroad.request.inputs.date_drive_locally'),
     minDate: new QuiGregorianDate(),
-    // The bank is told that these days are Gregorian.
-    allowControls: false,
     validators: periodRules,
   });
   readonly customerMobileNumber = new QuiTextFieldModel({

@@ -29,7 +29,6 @@ class AutoLeaseDriveAbroadSalaryFormModel extends QuiFormModel {
     id: 'dateSponsorsDOB',
     label: translated('private.autoLeaseDriveAbroad.salary.inputs.sponsors_DOB'),
     maxDate: new QuiGregorianDate(),
-    allowControls: false,
     validators: [QuiValidators.required],
   });
 

@@ -28,6 +28,8 @@ export default {
   'private.autoLeaseDriveAbroad.request.inputs.customerMobileNumber': 'Mobile number in Absher',
   'private.autoLeaseDriveAbroad.request.inputs.driverIdVersion': "Version number of the driver's ID",
   'private.autoLeaseDriveAbroad.request.inputs.amount': 'Fee with VAT',
+  'private.autoLeaseDriveAbroad.request.inputs.balance': 'Available balance',
+  'private.autoLeaseDriveAbroad.request.inputs.accounts': 'Your accounts',
   'private.autoLeaseDriveAbroad.request.inputs.payment_from': 'Pay from',
   'private.autoLeaseDriveAbroad.insurance.title': 'Insurance abroad',
   'private.autoLeaseDriveAbroad.insurance.subtitle':
@@ -50,6 +52,11 @@ export default {
   'private.autoLeaseDriveAbroad.payment.pay': 'Pay',
   'private.autoLeaseDriveAbroad.payment.send': 'Send request',
   'private.autoLeaseDriveAbroad.payment.absher_code': 'Absher code',
+  'private.autoLeaseDriveAbroad.payment.leave.title': 'Leave this request unfinished?',
+  'private.autoLeaseDriveAbroad.payment.leave.subtitle':
+    "You won't be able to come back to it. Any fee you've paid won't count towards a new request.",
+  'private.autoLeaseDriveAbroad.payment.leave.action': 'Leave request',
+  'private.autoLeaseDriveAbroad.payment.leave.stay': 'Stay',
   'private.autoLeaseDriveAbroad.payment.partly_done':
     "Your request isn't complete yet. Try again to finish it. You won't be charged twice.",
   'private.autoLeaseDriveAbroad.success.title_authorized': 'Authorised to drive abroad',

@@ -97,7 +97,6 @@ export class AddDriverFormModel extends QuiFormModel {
     id: 'driverDateOfBirth',
     label: translated('private.autoLeaseDriver.common.date_of_birth'),
     maxDate: new QuiGregorianDate(),
-    allowControls: false,
     validators: [required],
   });
   readonly addDriverDates = new QuiDateRangeFieldModel({

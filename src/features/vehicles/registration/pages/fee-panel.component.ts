@@ -13,7 +13,12 @@ import { feeRows, type RegistrationFees } from '../registration-fees';
   imports: [DetailRowsComponent, PayingAccountComponent],
   template: `
     <app-detail-rows [rows]="rows()" />
-    <app-paying-account label="private.carRegistration.payment.from" [model]="payer()" [amount]="fees()?.total" />
+    <app-paying-account
+      balanceText="private.carRegistration.payment.balance"
+      label="private.carRegistration.payment.from"
+      [model]="payer()"
+      [amount]="fees()?.total"
+    />
   `,
   styles: ':host { display: contents; }',
 })
