@@ -87,6 +87,25 @@ test('a lost confirmation for the GCC is only looked up', async ({ page, bank })
   expect(await bank.log(undefined, /gccCountryIssueDrivingAuth$|drivingAuthOTP/)).toHaveLength(2);
 });
 
+test('a new Absher code does not follow the digits of an expired one', async ({ page }) => {
+  await enterTrip(page, 1, 'Oman');
+  await page.route(
+    '**/drivingAuthOTP/**',
+    async (route) => {
+      const response = await route.fetch();
+      await route.fulfill({ response, json: { ...(await response.json()), otpExpireTime: 1 } });
+    },
+    { times: 1 },
+  );
+  await askAbsher(page);
+  await page.keyboard.type('99');
+  await tap(page, 'absher-resend');
+  await expect(page.getByRole('timer')).toBeVisible();
+  await expect(page.getByTestId('absher-code').locator('input').first()).toBeFocused();
+  await page.keyboard.type('1234');
+  await expect(page.getByText('Authorised to drive abroad')).toBeVisible();
+});
+
 test('a wrong Absher code ends the request', async ({ page }) => {
   allowErrors(/PATCH .*gccCountryIssueDrivingAuth.*: 400/);
   await enterTrip(page, 1, 'Oman');

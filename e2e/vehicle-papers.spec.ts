@@ -76,6 +76,25 @@ test('a renewal without a card pays no delivery, and pays once after a lost conf
   ]);
 });
 
+test('a registration renewed for an early settlement is not asked for again', async ({ page }) => {
+  await openFinanceTab(page, { username: 'faris05' });
+  await openCard(page, 'lease-0');
+  await tap(page, 'menu-early-settlement');
+  await tickTerms(page);
+  await tap(page, 'next');
+  await page.getByRole('button', { name: 'Renew registration' }).click();
+  await expect(page).toHaveURL(/carRegistration-main$/);
+  await goTo(page, 'mainCarRegistration', 'next', 'type-RENEW', 'type-next');
+  await goTo(page, 'selectIssue', 'next');
+  await goTo(page, 'review', 'issue-DONT_NEED_COPY', 'next');
+  await tickTerms(page);
+  await tap(page, 'next');
+  await confirmWithCode(page);
+  await goTo(page, 'earlySettlementMain', 'result-done');
+  await tickTerms(page);
+  await goTo(page, 'details', 'next');
+});
+
 test('a lost card is replaced by self-service, or with the report of its loss', async ({ page, bank }) => {
   await openRegistration(page, 1);
   await tap(page, 'next', 'type-LOST');

@@ -35,6 +35,12 @@ export class PrivateEarlySettlementFlow extends FlowBase {
     return fromTabLeaseNotification ? { name: steps.success, transition: Transition.Forward } : FLOW_NOOP;
   }
 
+  /** The registration may have been renewed meanwhile: its rejection would offer to pay for it again. */
+  override async resume(): Promise<FlowAnswer> {
+    const wasAboutRegistration = this.facade.draft.rejectionType?.endsWith('RenewCarRegistration');
+    return this.step === steps.rejections && wasAboutRegistration ? { name: steps.earlySettlementMain } : FLOW_NOOP;
+  }
+
   override async finish(): Promise<FlowAnswer> {
     this.facade.reset();
     return FLOW_NOOP;

@@ -1,8 +1,8 @@
-import { KeyDescriptionResponse } from '#api/records/common/key-description';
-import { DocumentsForAccountNumberRest } from '#api/records/accounts/statements';
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
+import { DocumentsForAccountNumberRest } from '#api/records/accounts/statements';
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { AuthTemplateDocDetailsRest, FetchFeeRest } from '#api/records/home-finance/authorisation-letters';
 import { ComplaintRequestStatus } from '#api/records/incidents/complaints';
 import { AuthDriveRest } from '#api/records/vehicles/driving-authorisations';

@@ -1,7 +1,7 @@
-import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { FeeFetchRest } from '#api/records/vehicles/driving-authorisations';
 import { IstemaraRest } from '#api/records/vehicles/registration';
 import { type ApiCallOptions, listOf, one } from '#core/http/json-request';

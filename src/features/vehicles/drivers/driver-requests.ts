@@ -1,4 +1,3 @@
-import { writeGregorianDay } from '../parts/gregorian-day';
 import { Account } from '#api/records/accounts/account';
 import { Amount } from '#api/records/common/amount';
 import { FetchFeeRest } from '#api/records/home-finance/authorisation-letters';
@@ -9,6 +8,7 @@ import { QuiRelativeDate, QuiUmmalquraDate, toCalendar } from '#kit/dates/values
 import { RIYAL } from '#shared/money/money';
 import { readBankDay, writeBankDay } from '#shared/wording/bank-day';
 
+import { writeGregorianDay } from '../parts/gregorian-day';
 import { DriverDraft } from './driver-draft';
 
 const NATIONAL_ID = '0001';

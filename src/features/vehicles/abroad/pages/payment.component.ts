@@ -4,13 +4,13 @@ import { concatMap, of } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
-import { QuiTextModule } from '#kit/display/text/text.component';
-import { QuestionComponent } from '#shared/results/question.component';
 import { privateAutoLeaseDriveAbroad } from '#features/auto-lease/vehicle-services.flow-names';
+import { QuiTextModule } from '#kit/display/text/text.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
+import { QuestionComponent } from '#shared/results/question.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { DoneLinkComponent } from '../../parts/done-link.component';
