@@ -99,6 +99,7 @@ test('a new Absher code does not follow the digits of an expired one', async ({ 
   );
   await askAbsher(page);
   await page.keyboard.type('99');
+  await pressBack(page); // only Cancel closes this sheet
   await tap(page, 'absher-resend');
   await expect(page.getByRole('timer')).toBeVisible();
   await expect(page.getByTestId('absher-code').locator('input').first()).toBeFocused();

@@ -6,6 +6,7 @@ import { AutoLeaseManagementFacade } from '#features/auto-lease/auto-lease-manag
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
 
 import { OwnershipRequestFacade } from '../ownership-request.facade';
 import { transferFeeRows } from './transfer-rows';
@@ -47,7 +48,12 @@ export class AutoLeaseOwnershipTransferReviewViewComponent {
         value: [carBrand, carModel, carYear].filter(Boolean).join(' '),
       },
       { id: 'plate', label: 'private.autoLeaseOwnershipTransfer.review.plate', value: plateNumber },
-      { id: 'lease', label: 'private.autoLeaseOwnershipTransfer.review.leaseNumber', value: number, copy: number },
+      {
+        id: 'lease',
+        label: 'private.autoLeaseOwnershipTransfer.review.leaseNumber',
+        value: accountNumber(number),
+        copy: number,
+      },
     ];
   });
 
