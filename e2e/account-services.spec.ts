@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { audit, download, enterCode, enterPassword, logIn, settle } from './steps';
+import { audit, download, enterCode, enterPassword, logIn, loseAnswers, settle } from './steps';
 
 const api = '/private/v1';
 const chequeBooks = `${api}/chequebooks`;
@@ -139,6 +139,13 @@ test.describe('cheque books', () => {
     await order(page);
     await enterCode(page, '1234');
     await expect(page.getByText('Your cheque books are ordered')).toBeVisible();
+  });
+
+  test('say so when the order never reached the bank', async ({ page }) => {
+    await logIn(page);
+    await loseAnswers(page, chequeBooks);
+    await order(page);
+    await expect(page.getByText("We didn't hear back from the bank. Check your connection")).toBeVisible();
   });
 
   test('are ordered once, however many answers get lost', async ({ page, bank }) => {

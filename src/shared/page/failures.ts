@@ -5,13 +5,15 @@ const statusOf = (failure: unknown) => (Object(failure) as { status?: unknown })
 /** The bank no longer knows the session. Only the app's error handler can deal with that. */
 export const endsSession = (failure: unknown): boolean => statusOf(failure) === 401;
 
+export const gotNoResponse = (failure: unknown): boolean => statusOf(failure) === 0;
+
 /** A request that was refused or got no response, as opposed to a fault in the app. */
 export const isBankFailure = (failure: unknown): boolean =>
   typeof statusOf(failure) === 'number' || !!errorBody(failure).message;
 
 /** What the bank said when it refused a request, or else the key of a sentence that says what to do. */
 export function failureText(failure: unknown): string {
-  if (statusOf(failure) === 0) return 'common.page.offline';
+  if (gotNoResponse(failure)) return 'common.page.offline';
   const { message } = errorBody(failure);
   return message && (isRefusal(failure) || statusOf(failure) === undefined) ? message : 'common.page.later';
 }

@@ -38,7 +38,7 @@ export interface PageAction<Args extends unknown[] = []> {
 export function plainAction<T, Args extends unknown[] = []>(
   request: (...args: Args) => Observable<T>,
   { next, cancelled, failed, unsettled }: PageActionOptions<NoInfer<T>>,
-  cover: Pick<ActionCover, 'hideNotices' | 'waitFor'>,
+  cover: Pick<ActionCover, 'hideNotices' | 'waitFor'> & Partial<ActionCover>,
 ): PageAction<Args> {
   const activeFlow = inject(ActiveFlow);
   const destroyRef = inject(DestroyRef);
@@ -74,8 +74,9 @@ export function plainAction<T, Args extends unknown[] = []>(
         error: (error: unknown) => {
           failure.set(error);
           const outcome = isUnsettled(error) ? unsettled : failed;
-          if (outcome && !endsSession(error)) follow(outcome, error);
-          else errorHandler.handleError(error);
+          if (outcome && !endsSession(error)) return void follow(outcome, error);
+          cover.reportSilence?.(error);
+          errorHandler.handleError(error);
         },
       });
     cover.waitFor(work);

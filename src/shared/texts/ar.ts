@@ -14,6 +14,7 @@ const ar: Record<keyof typeof en, string> = {
   'common.repayment.no_data': 'لا توجد بيانات',
   'common.page.failed': 'تعذّر تحميل البيانات',
   'common.page.later': 'يرجى المحاولة مرة أخرى بعد قليل.',
+  'common.page.no_response': 'لم يصلنا ردّ من البنك. تحقق من اتصالك ثم حاول مرة أخرى.',
   'common.page.offline': 'تحقق من اتصالك بالإنترنت ثم حاول مرة أخرى.',
   'common.units.riyal': 'ر.س',
   'components.quote.seconds': '{{seconds}} ث',
