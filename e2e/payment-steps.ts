@@ -16,7 +16,8 @@ export async function tap(page: Page, ...testIds: string[]): Promise<void> {
 }
 
 /** Taps the main button of the page with this selector. */
-export const next = (page: Page, selector: string) => page.locator(selector).getByTestId('next').getByRole('button').click();
+export const next = (page: Page, selector: string) =>
+  page.locator(selector).getByTestId('next').getByRole('button').click();
 
 export const acceptTerms = (page: Page) => page.getByTestId('terms').getByRole('checkbox').check();
 
@@ -28,7 +29,11 @@ export async function confirm(page: Page): Promise<void> {
 }
 
 /** The action at the end of a sheet's first row. */
-export const sheetDone = (page: Page) => page.getByRole('dialog').getByRole('button', { name: /^(Done|تم)$/ }).click();
+export const sheetDone = (page: Page) =>
+  page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^(Done|تم)$/ })
+    .click();
 
 export async function chooseMethod(page: Page, number: string): Promise<void> {
   await tap(page, 'method-panel', `method-${number}`);
@@ -41,4 +46,5 @@ export async function chooseOption(page: Page, field: string, name: string | Reg
 }
 
 /** The body of the last POST to a resource below `/private/v1`. */
-export const lastPost = async (bank: Bank, resource: string) => (await bank.log('POST', `/private/v1${resource}`)).at(-1)?.body;
+export const lastPost = async (bank: Bank, resource: string) =>
+  (await bank.log('POST', `/private/v1${resource}`)).at(-1)?.body;

@@ -164,7 +164,7 @@ export async function untilNothingIsFetched(page: Page): Promise<void> {
   page.on('request', () => requests++);
   while (requests) {
     requests = 0;
-     
+
     await page.waitForTimeout(3000); // longer than any step waits
   }
 }

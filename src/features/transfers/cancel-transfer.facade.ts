@@ -1,15 +1,17 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
+
 import type { SARIECancellationRequest, SWIFTCancellationRequest } from '#api/records/transfers/cancellations';
 import type { StandingOrdersCancel } from '#api/records/transfers/standing-orders';
 import { Loader } from '#core/records/loader';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
+import { CustomerFacade } from '#shared/session/customer-facade';
+
 import { SariePrivateApi } from './api/sarie-private.api';
 import { StandingordersV2PrivateApi } from './api/standingorders-v2-private.api';
 import { SwiftPrivateApi } from './api/swift-private.api';
-import { CustomerFacade } from '#shared/session/customer-facade';
 
 class CancelTransferFacadeState {
   readonly loader = new Loader();

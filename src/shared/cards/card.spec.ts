@@ -4,7 +4,7 @@ import { Card } from '#api/records/credit-cards/card';
 import { CardDetail } from '#api/records/credit-cards/card-details';
 import { DebitCard } from '#api/records/debit-cards/card';
 
-import { expiryText,isSameCard, withDetails } from './card';
+import { expiryText, isSameCard, withDetails } from './card';
 import { statusOfCard } from './card-status';
 import { nameOptionsOf } from './order/card-order';
 

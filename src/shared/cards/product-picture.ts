@@ -1,5 +1,5 @@
-import { inject,type Signal } from '@angular/core';
-import { EMPTY, map,switchMap } from 'rxjs';
+import { inject, type Signal } from '@angular/core';
+import { EMPTY, map, switchMap } from 'rxjs';
 
 import { AppFileService } from '#core/ui/app-file.service';
 

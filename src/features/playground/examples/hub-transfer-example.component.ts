@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, TemplateRef, viewChild,ViewEncapsulation } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, TemplateRef, viewChild, ViewEncapsulation } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiPanelModule } from '#kit/display/panel/panel.component';

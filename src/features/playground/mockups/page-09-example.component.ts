@@ -8,7 +8,7 @@ import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
-import { QuiTextareaFieldModel,QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { QuiTextareaFieldModel, QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { QuiTextareaFieldModule } from '#kit/forms/textarea-field/textarea-field.component';
 import { QuiActionLayoutModule } from '#kit/layout/action-layout.component';
 import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';

@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
+
 import { CncRegistration } from '#api/records/notifications/push';
 import { type ApiCallOptions, fileOf, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';

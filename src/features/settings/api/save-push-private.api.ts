@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
+
 import { type ApiCallOptions } from '#core/http/json-request';
 import type { Response } from '#core/http/response';
 import { RestApi } from '#core/http/rest-api';

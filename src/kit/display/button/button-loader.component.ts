@@ -1,5 +1,5 @@
 import { NgComponentOutlet } from '@angular/common';
-import { ChangeDetectionStrategy, Component, inject, input, signal,Type } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input, signal, Type } from '@angular/core';
 
 import { AFTER_FIRST_PAGE } from '#core/flows/after-first-page';
 import { QuiIconComponent } from '#kit/shell/icon/icon.component';

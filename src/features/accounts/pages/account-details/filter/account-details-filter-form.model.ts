@@ -3,7 +3,7 @@ import { TranslateService } from '@ngx-translate/core';
 
 import type { KeyDescriptionResponse } from '#api/records/common/key-description';
 import type { Beneficiary } from '#api/records/transfers/beneficiary';
-import { type QuiDate,QuiGregorianDate, QuiRelativeDate } from '#kit/dates/values/date';
+import { type QuiDate, QuiGregorianDate, QuiRelativeDate } from '#kit/dates/values/date';
 import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
