@@ -36,6 +36,9 @@ test('a loan is settled once, from the account on the page', async ({ page, bank
   await expect(page.getByText('Your home finance is paid off')).toBeVisible();
   await screenshot(page, 'home-settled');
   await tap(page, 'view-receipt');
+  await page.context().grantPermissions(['clipboard-read']);
+  await page.getByTestId('receipt').getByRole('button', { name: /^Copy/ }).click();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^RF\d{8}$/);
   const receipt = await download(page, () => tap(page, 'share'));
   expect(receipt).toMatchObject({ name: 'EarlySettlement_Receipt.pdf', text: expect.stringContaining('70,150.50') });
   expect(await bank.log('POST', settlements)).toMatchObject([

@@ -1,10 +1,10 @@
+import { Clipboard } from '@angular/cdk/clipboard';
 import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { ClipboardService } from '#native/data/clipboard.service';
 
 /** An icon that puts a number on the clipboard, and says so. */
 @Component({
@@ -22,7 +22,7 @@ import { ClipboardService } from '#native/data/clipboard.service';
   `,
 })
 export class CopyButtonComponent {
-  private readonly clipboard = inject(ClipboardService);
+  private readonly clipboard = inject(Clipboard);
   private readonly notifications = inject(QuiNotificationService);
   private readonly translate = inject(TranslateService);
 
