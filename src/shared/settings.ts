@@ -40,7 +40,7 @@ export const settings = {
     csrfMethods: ['POST', 'PUT', 'PATCH', 'DELETE'] as readonly RequestMethod[],
     languageMethods: everyMethod,
     mfaMethods: everyMethod,
-    /** Paths whose answers may bring a new CSRF token in their body. */
+    /** Paths whose responses may bring a new CSRF token in their body. */
     csrfInBody: [
       '/public/v1/oauth/token',
       '/public/v1/register/id',

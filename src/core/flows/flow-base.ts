@@ -20,12 +20,12 @@ export interface FlowDeclaration {
   meta?: unknown;
 }
 
-/** The answer "go on as usual" of a lifecycle operation; recognised by identity. */
+/** The result "go on as usual" of a lifecycle operation; recognised by identity. */
 export const FLOW_NOOP = Object.freeze({ allowed: true, auto: true });
-/** The answer "no": the flow change is given up; recognised by identity. */
+/** The result "no": the flow change is abandoned; recognised by identity. */
 export const FLOW_REFUSED = Object.freeze({ allowed: false, auto: true });
 
-/** The answer of `start` or `resume` that names the step to show. */
+/** The result of `start` or `resume` that names the step to show. */
 export interface StepChoice {
   name: string;
   data?: FlowData;
@@ -37,7 +37,7 @@ export type FlowAnswer = typeof FLOW_NOOP | typeof FLOW_REFUSED | StepChoice;
 
 /**
  * A journey of the customer: steps in an order, and a handler for each step that reacts to events. The handler is
- * named after its step (`detailsProcess` for the step `details`) and answers nothing: a truthy answer would silence
+ * named after its step (`detailsProcess` for the step `details`) and returns nothing: a truthy result would skip
  * the hooks that run after it.
  */
 export abstract class FlowBase {
@@ -98,7 +98,7 @@ export abstract class FlowBase {
     });
   }
 
-  /** Brings up the page of a step; answers whether it was reached. */
+  /** Shows the page of a step; resolves to whether it was reached. */
   showPage(_stepName: string, _data: FlowData, _extras?: FlowExtras): Promise<boolean> {
     return Promise.resolve(false);
   }

@@ -34,7 +34,7 @@ export class FlowManagerRouter extends FlowManager {
   readonly dependencies = ['router'] as const;
   router!: Router;
 
-  /** The starts under way, by flow name: a double tap gets the promise of the first tap. */
+  /** The starts in progress, by flow name: a double tap gets the promise of the first tap. */
   private readonly starting = new Map<string, Promise<boolean>>();
   private resets = 0;
 
@@ -78,7 +78,7 @@ export class FlowManagerRouter extends FlowManager {
     navigationData.transition = extras?.transition || Transition.None;
     Object.assign(flow, { step: stepName, navigationData });
     return flow.showPage(stepName, navigationData, extras).catch((failure: unknown) => {
-      // The page could not be fetched: the one in sight must go on working.
+      // The page could not be fetched: the visible one must keep working.
       if (flow.navigationData === navigationData) Object.assign(flow, before);
       throw failure;
     });
@@ -127,7 +127,7 @@ export class FlowManagerRouter extends FlowManager {
   override async preloadFlows(flowNames: readonly string[]): Promise<void> {
     for (const name of flowNames) {
       await whenIdle();
-      await this.fetchFlow(name).catch(() => undefined); // it is fetched again, and the failure told, when it starts
+      await this.fetchFlow(name).catch(() => undefined); // it is fetched again, and the error reported, when it starts
     }
   }
 
@@ -149,7 +149,7 @@ export class FlowManagerRouter extends FlowManager {
     const top = this.flowStack.at(-1);
     if ((await (finish ? top?.instance.finish() : top?.instance.pause())) === FLOW_REFUSED) return false;
     const flow = await this.fetchFlow(flowName);
-    if (resets !== this.resets) return false; // the session ended meanwhile: nothing of it may come up any more
+    if (resets !== this.resets) return false; // the session ended meanwhile: none of its pages may be shown
     const answer = await flow.start(data);
     if (answer === FLOW_REFUSED || resets !== this.resets) return false;
 
@@ -161,7 +161,7 @@ export class FlowManagerRouter extends FlowManager {
     try {
       return await this.showAnswer(flow, answer, { name: flow.steps[0].name, data }, extras);
     } catch (failure) {
-      // The flow whose page is still in sight gets its events again.
+      // The flow whose page is still visible gets its events again.
       if (before.length && this.flowStack === opened) this.flowStack = before;
       throw failure;
     }
@@ -196,7 +196,7 @@ export class FlowManagerRouter extends FlowManager {
 
   /** Shows the step that a flow chose or, without a choice, the usual one. */
   private showAnswer(flow: FlowBase, answer: FlowAnswer, usual: StepChoice, extras?: FlowExtras): Promise<boolean> {
-    // Another flow may have come on top while this one answered: then its page stays.
+    // Another flow may have come on top while this one was still deciding: then its page stays.
     if (!this.isFlowActive(flow)) return Promise.resolve(false);
     const { name, data } = isChoice(answer) ? answer : usual;
     return this.startStep(flow, name, { data, extras });

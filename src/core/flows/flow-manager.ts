@@ -24,7 +24,7 @@ export interface StartFlowOptions {
 export interface FlowSource {
   readonly name: string;
   readonly closedToLinks?: boolean;
-  /** Answers the same instance every time. */
+  /** Returns the same instance every time. */
   load(): Promise<FlowBase>;
 }
 
@@ -127,7 +127,7 @@ export abstract class FlowManager {
     void flow.processEvent(event);
   }
 
-  /** Runs a function before or after the step handlers that get this event, in every flow; answers the hook's id. */
+  /** Runs a function before or after the step handlers that get this event, in every flow; returns the hook's id. */
   addHook(event: string, type: 'pre' | 'post', hook: FlowFunction): number {
     const id = ++this.nextHookId;
     this.hooks = [...this.hooks, { meta: { id, event, type }, hook }];
@@ -141,7 +141,7 @@ export abstract class FlowManager {
     this.hooks = this.hooks.filter(({ meta }) => meta.id !== id);
   }
 
-  /** Runs the hooks of an event around the step handler. The first truthy answer ends the row. */
+  /** Runs the hooks of an event around the step handler. The first truthy result ends the chain. */
   async processHooks(event: FlowEvent, stepHandler: FlowFunction): Promise<unknown> {
     const attached = (type: 'pre' | 'post') =>
       this.hooks.filter(({ meta }) => meta.event === event.name && meta.type === type).map(({ hook }) => hook);

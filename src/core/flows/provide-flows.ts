@@ -41,7 +41,7 @@ export function provideFlowEngine(config: FlowRouterConfig = { handleShells: fal
   ]);
 }
 
-/** Registers `journeys` at the start, and those of `loadMore` when a flow is first asked for that is not among them. */
+/** Registers `journeys` at the start, and those of `loadMore` when a flow is first requested that is not among them. */
 export function provideJourneys(
   journeys: readonly Journey[],
   loadMore?: () => Promise<readonly Journey[]>,

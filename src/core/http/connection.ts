@@ -10,7 +10,7 @@ export interface InterceptorGroup {
   interceptors: Interceptor[];
 }
 
-/** How an interceptor is asked whether it takes part in a phase of the call. */
+/** The type of the predicates that say whether an interceptor takes part in a phase of the call. */
 const questions = {
   request: 'shouldInterceptRequest',
   response: 'shouldInterceptResponse',
@@ -75,7 +75,7 @@ export abstract class Connection {
     });
   }
 
-  /** Each interceptor that wants to take part gets what the one before it made, and answers once. */
+  /** Each interceptor that takes part gets the output of the previous one, and emits once. */
   protected intercept<T extends Request | Response>(phase: keyof typeof questions, start: T): Observable<T> {
     const interested = this.interceptors.filter(
       (interceptor) => phase in interceptor && interceptor[questions[phase]](start.clone() as never),

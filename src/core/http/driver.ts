@@ -5,6 +5,6 @@ import type { Response } from './response';
 
 /** The one place where requests become calls of the platform. Inject it by this class. */
 export abstract class Driver {
-  /** Emits one answer and ends, or fails with an error answer. */
+  /** Emits one response and completes, or fails with an error response. */
   abstract request(request: Request): Observable<Response>;
 }

@@ -45,7 +45,7 @@ export class HttpClientDriver extends Driver {
     return members.length ? new HttpParams({ fromObject: Object.fromEntries(members) }) : undefined;
   }
 
-  /** The answer as the app knows it; an error answer fails the stream. */
+  /** Converts to the app's own `Response`; an error response fails the stream. */
   parseResponse(
     answer: HttpResponse<unknown> | HttpErrorResponse,
     request: Request,

@@ -5,7 +5,7 @@ import type { Response } from './response';
 
 /**
  * Takes part in every call of the connection. An interceptor overrides what it needs and says in the
- * matching `should…` operation which requests or answers it wants. It may answer later; the call waits.
+ * matching `should…` operation which requests or responses it wants. It may emit later; the call waits.
  */
 export class Interceptor {
   private rank = 0;
@@ -28,7 +28,7 @@ export class Interceptor {
   response(answer: Response): Observable<Response> {
     return of(answer);
   }
-  /** An error answer that comes back with `isError` false counts as a success. */
+  /** An error response that comes back with `isError` false counts as a success. */
   error(answer: Response): Observable<Response> {
     return of(answer);
   }

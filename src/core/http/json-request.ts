@@ -29,7 +29,7 @@ export interface PageCall {
 export interface RequestKind extends PageCall {
   /** "blob" for PDF and spreadsheet files. */
   responseType?: ResponseType;
-  /** A search whose question is too long for an address: a POST that the bank reads as a GET. */
+  /** A search whose criteria are too long for an address: a POST that the bank reads as a GET. */
   search?: boolean;
   /** A few operations name the character set too. */
   charset?: boolean;
@@ -63,7 +63,7 @@ export function one<R extends RecordBase>(Type: RecordClass<R>): (answer: Respon
   return ({ json }) => new Type(json);
 }
 
-/** For `map`: the records of an answer that is a list. */
+/** For `map`: the records of a response that is a list. */
 export function listOf<R extends RecordBase>(Item: RecordClass<R>): (answer: Response) => R[] {
   return ({ json }) => json.map((item: unknown) => new Item(item));
 }

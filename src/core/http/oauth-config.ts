@@ -5,7 +5,7 @@ import type { Request } from './request';
 import type { Scalar } from './request-values';
 
 export interface OAuthConfig {
-  /** Tokens taken from answer headers and sent as a header of that name with the requests that the test accepts. */
+  /** Tokens taken from response headers and sent as a header of that name with the requests that the test accepts. */
   tokens?: Record<string, (request: Request) => boolean>;
   /** Headers that are computed for each request; nothing leaves the header out. */
   headers?: Record<string, (request: Request) => Scalar | undefined>;

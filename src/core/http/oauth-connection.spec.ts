@@ -139,7 +139,7 @@ describe('the login token and its refresh', () => {
   });
 
   it('waits for nothing on the way to a new token', () => {
-    // The interceptor of the CSRF token does this: it asks for the application info first.
+    // The interceptor of the CSRF token does this: it requests the application info first.
     connection.registerInterceptors([new AsksFirst(30, connection)]);
     const private$ = send('/a');
     expect1('/public/v1/applications').flush({});

@@ -34,7 +34,7 @@ export class OAuthConnection extends Connection {
     this.tokens = Object.fromEntries(Object.keys(config.tokens ?? {}).map((name) => [name, '']));
   }
 
-  /** What was asked in one session ends with it: it must not reach the next customer, neither late nor as a failure. */
+  /** Requests end with their session: neither a late response nor an error may reach the next customer. */
   override request(request: Request): Observable<Response> {
     const answer$ = super.request(request);
     const isOfSession = !this.needsNoToken(request) || request.url === this.config.endpoints.logout;
@@ -57,12 +57,12 @@ export class OAuthConnection extends Connection {
     });
   }
 
-  /** Sends a request and takes the tokens from its answer; an error answer is not read. */
+  /** Sends a request and takes the tokens from its response; an error response is not read. */
   driverRequest(request: Request): Observable<Response> {
     return this.stream(request).pipe(map((answer) => this.parseResponse(answer)));
   }
 
-  /** Sends a request and gives its answer as it comes. */
+  /** Sends a request and emits its response unchanged. */
   stream(request: Request): Observable<Response> {
     return this.driver.request(this.updateRequest(request));
   }
@@ -83,7 +83,7 @@ export class OAuthConnection extends Connection {
     return ready;
   }
 
-  /** Reads the login token and the configured tokens from an answer. */
+  /** Reads the login token and the configured tokens from a response. */
   parseResponse(answer: Response): Response {
     this.token.parse(answer.json);
     for (const name of Object.keys(this.tokens)) {
@@ -93,7 +93,7 @@ export class OAuthConnection extends Connection {
     return answer;
   }
 
-  /** One refresh. It ends with the session: its token belongs to nobody any more. */
+  /** One token refresh. It is cancelled when the session ends, because nobody may use its token then. */
   refreshToken(): Observable<Response> {
     return defer(() => {
       const { refresh_token } = this.token;
@@ -118,7 +118,7 @@ export class OAuthConnection extends Connection {
     return `${this.token.token_type} ${this.token.access_token}`;
   }
 
-  /** Decides what a refused request deserves: nothing, a repeat with the newer token, or a refresh. */
+  /** Decides how to handle a rejected request: not at all, by a retry with the newer token, or by a refresh. */
   private recover(failure: unknown, request: Request, asBuilt: Request): Observable<Response> {
     if (!(failure instanceof Response) || failure.status !== 401 || this.needsNoToken(request)) {
       return throwError(() => failure);
@@ -141,7 +141,7 @@ export class OAuthConnection extends Connection {
     );
   }
 
-  /** Everybody who waits gets the refresh under way; it runs to its end even when nobody waits any more. */
+  /** All waiting requests share the refresh in progress; it completes even when none of them waits any more. */
   private sharedRefresh(): Observable<Response> {
     if (this.runningRefresh) return this.runningRefresh;
     const outcome$ = new AsyncSubject<Response>();
@@ -160,7 +160,7 @@ export class OAuthConnection extends Connection {
   }
 }
 
-/** What the app gets for a request that was not even sent. */
+/** The error response for a request that was never sent. */
 function sessionExpired(request: Request): Response {
   return Object.assign(new Response(request), { isError: true, status: 401, json: { error: 'Session Expired' } });
 }

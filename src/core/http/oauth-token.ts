@@ -58,7 +58,7 @@ export class OAuthToken {
     this.expired$.next();
   }
 
-  /** Takes the token from an answer that holds all of it; any other answer changes nothing. */
+  /** Takes the token from a response that holds all of it; any other response changes nothing. */
   parse(json: unknown): void {
     if (isMap(json) && PROPERTIES.every((name) => name in json)) this.values = pick(json as TokenValues);
   }

@@ -7,7 +7,7 @@ import type { ParamMap, QueryMap } from './request';
 import { isMap } from './request-values';
 import type { Response } from './response';
 
-/** How the records stand in the answer's JSON. */
+/** How the records are laid out in the response's JSON. */
 interface Arrangements<R> {
   single: R;
   array: R[];
@@ -41,7 +41,7 @@ type PagedOperation<Items> = (options: ApiCallOptions, page: PageCall) => Observ
 /** Turns a page of a list into records and into functions for its neighbours. */
 export class PaginationUtil {
   /**
-   * `operation` is the name of the service's operation that asked for this page: the links call it again, with
+   * `operation` is the name of the service's operation that requested this page: the links call it again, with
    * `{ pagination: true }` as its second argument. `record` is a record class or its registered name.
    */
   getPagination<M extends ParseMode, R extends RecordBase, S extends object>(
@@ -104,7 +104,7 @@ export class PaginationUtil {
     return Number(query['page'] ?? 0);
   }
 
-  /** As asked for, else as in the links, else everything there is. */
+  /** As requested, else as in the links, else everything there is. */
   resolveSize(query: QueryMap = {}, { link, 'x-total-count': total }: Response['headers']): number | undefined {
     if (query['size'] !== undefined) return Number(query['size']);
     const inLinks = link && this.resolveBaseQueryParams(this.getParsedLink(link))['size'];

@@ -44,7 +44,7 @@ function textOf(value: unknown): string {
   return typeof value === 'object' ? (value && JSON.stringify(value)) || '' : String(value ?? '');
 }
 
-/** A short number for a long text: the same text always gives the same one. */
+/** A numeric hash of a text. */
 export function hashOf(text: string): string {
   let hash = 5381;
   for (let index = text.length - 1; index >= 0; index--) hash = (hash * 33) ^ text.charCodeAt(index);

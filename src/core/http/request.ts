@@ -42,7 +42,7 @@ export class Request {
 
   /** Carried along for the caller, never read here. */
   cache?: unknown;
-  /** How the answer's body is read; JSON unless set. */
+  /** How the response's body is read; JSON unless set. */
   responseType?: ResponseType;
   /** Whether the cookies of the API go along. */
   withCredentials = true;

@@ -9,9 +9,9 @@ export interface ErrorBody {
   details?: { code?: string; message?: string; target?: string }[];
 }
 
-/** What came back for a request: an answer, or an error answer (`isError`). */
+/** What came back for a request: a successful response, or an error response (`isError`). */
 export class Response {
-  /** 0 when no answer came at all. */
+  /** 0 when no response came at all. */
   status = 0;
   statusText = '';
   isError = false;
@@ -52,7 +52,7 @@ export function errorBody(failure: unknown): ErrorBody {
   return isMap(json) ? json : {};
 }
 
-/** Whether the bank has looked at the request and said no; else it may be asked the same again. */
+/** Whether the bank has processed the request and rejected it; otherwise the same request may be retried. */
 export function isRefusal(failure: unknown): boolean {
   const { status = 0 } = Object(failure) as { status?: number };
   return status >= 400 && status < 500;

@@ -4,8 +4,8 @@ import type { Loader } from './loader';
 import type { FacadeStore, SecureResponse } from './response-store';
 
 /**
- * Reads an answer into a store. A newer question drops the one under way.
- * A failure stays in the store and goes on to the app's error handler, which tells the customer.
+ * Loads a response into a store. A newer request cancels the one in progress. An error is kept in the store and passed
+ * to the app's error handler, which reports it to the customer.
  */
 export function loadInto<T>(store: FacadeStore<T>, answer$: Observable<T>, loader: Loader): void {
   // Without an error callback the failure counts as unhandled, and that is how it gets to the handler.
@@ -13,8 +13,8 @@ export function loadInto<T>(store: FacadeStore<T>, answer$: Observable<T>, loade
 }
 
 /**
- * The same for a caller that goes on with the answer, and who gets the failure instead of the error handler.
- * Nothing is asked before the stream is subscribed; once asked, the answer is stored even if the caller has left.
+ * Like `loadInto`, but the caller gets the response, or the error in place of the error handler. The request is sent
+ * on subscription; once it is sent, the response is stored even if the caller unsubscribes.
  */
 export function askInto<T>(store: FacadeStore<T>, answer$: Observable<T>, loader: Loader): Observable<T> {
   return new Observable<T>((caller) => {
@@ -35,10 +35,16 @@ export function askInto<T>(store: FacadeStore<T>, answer$: Observable<T>, loader
   });
 }
 
-/** The value that a load brings, for whoever has just started it. It fails like the load, which nobody has told of yet. */
+/**
+ * Emits the value of a load that has just been started. If the load fails, the stream fails with the same error, which
+ * the caller has to report.
+ */
 export const answered = <T>({ valueNotNull$, errorNotNull$ }: SecureResponse<T>): Observable<NonNullable<T>> =>
   merge(valueNotNull$, errorNotNull$.pipe(switchMap((error) => throwError(() => error)))).pipe(take(1));
 
-/** The same for `loadInto`: it ends without a value after a failure, which the app's error handler has told by then. */
+/**
+ * Like `answered`, for `loadInto`: after an error it completes without a value, because the app's error handler
+ * reports that error.
+ */
 export const loaded = <T>(store: SecureResponse<T>): Observable<NonNullable<T>> =>
   answered(store).pipe(catchError(() => EMPTY));

@@ -1,6 +1,6 @@
 import { BehaviorSubject, Observable, Subscription } from 'rxjs';
 
-/** Tells whether work is under way. */
+/** Tracks whether work is in progress. */
 export class Loader {
   readonly isLoading$ = new BehaviorSubject(false);
   private readonly pending: Subscription[] = [];

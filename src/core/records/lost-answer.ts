@@ -7,7 +7,7 @@ import type { Creation, TransactionCall, TransactionRecord } from './transaction
 import { TransactionDesk, type UnsettledEntry, type UnsettledList } from './transaction-desk';
 
 const READ_PATIENCE_MS = 10_000;
-/** What an account or a card inside a transaction says of its funds. The first try may have changed just that. */
+/** The balance fields of an account or a card inside a transaction. The first attempt may have changed them. */
 const BALANCES = new Set(['availableCredit', 'balance', 'balanceShares', 'balanceUsd']);
 
 /** A created record and what it was created from. It lives as long as its journey, and never reaches the storage. */
@@ -20,7 +20,10 @@ interface Try {
 export const hasFailed = (record?: TransactionRecord): boolean =>
   record?.state === State.FAILED || record?.state === State.CANCELLED;
 
-/** Knows which confirmations got no answer, so that none of them is carried out twice. Features use `TransactionalUtil`. */
+/**
+ * Tracks which confirmations got no response, so that none of them is carried out twice. Features use
+ * `TransactionalUtil`.
+ */
 @Injectable({ providedIn: 'root' })
 export class LostAnswers {
   private readonly desk = inject(TransactionDesk);
@@ -71,7 +74,7 @@ export class UnsettledOfResource<R extends TransactionRecord> {
     return this.tries.find((one) => ids.includes(one.record.id) && isSame(one))?.record as R | undefined;
   }
 
-  /** What the bank says of a transaction; nothing when it cannot be asked or does not answer. */
+  /** Looks a transaction up at the bank; gives nothing when there is no look-up or no response. */
   read(id?: string): Promise<R | undefined> {
     const { params, read } = this.call;
     const answer$ = defer(() => (read && id ? read({ params: { ...params, id } }) : of(undefined))).pipe(

@@ -6,23 +6,23 @@ import { State } from './state';
 
 /** What became of the second factor. A caller goes on when `isSuccessMfa` is true. */
 export interface MfaCheckResult {
-  /** Whether a second factor was asked for. */
+  /** Whether a second factor was required. */
   hasMfa: boolean;
   isSuccessMfa: boolean;
 }
 
-/** Where a transaction that needs a second factor meets the hub that asks the customer for it. */
+/** Connects a transaction that needs a second factor with the sheet that asks the customer for it. */
 @Injectable({ providedIn: 'root' })
 export class MfaService {
   private readonly isShown = new BehaviorSubject(false);
   private readonly secondsLeft = new BehaviorSubject<number | undefined>(undefined);
   private ticking = Subscription.EMPTY;
-  /** The check that hears the hub; there is one at most. */
+  /** The check that waits for the sheet's result; there is one at most. */
   private listening?: Subject<boolean>;
 
   /** Whether the hub is to be open. */
   readonly isMfaHubShown$: Observable<boolean> = this.isShown.asObservable();
-  /** The seconds until a new code can be asked for. */
+  /** The seconds until a new code can be requested. */
   readonly countdown$: Observable<number | undefined> = this.secondsLeft.asObservable();
 
   /** Asks for the second factor unless the transaction needs none. A newer check ends this one without a result. */

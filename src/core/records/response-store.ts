@@ -1,6 +1,6 @@
 import { BehaviorSubject, filter, type Observable, Subscription } from 'rxjs';
 
-/** The last value and the last error of one answer. Absent is not null: null is a value. */
+/** The last value and the last error of one request. Absent is not null: null is a value. */
 export class ResponseStore<T> {
   protected readonly values = new BehaviorSubject<T | undefined>(undefined);
   protected readonly errors = new BehaviorSubject<unknown>(undefined);
@@ -49,7 +49,7 @@ export type SecureResponse<T> = Pick<
 
 /** The store that facades keep. */
 export class FacadeStore<T> extends ResponseStore<T> {
-  /** The request under way, so that a newer one can drop it. */
+  /** The request in progress, so that a newer one can cancel it. */
   question = Subscription.EMPTY;
 
   /** The value as it is now, also when there is none (any more). Made for `toSignal`. */

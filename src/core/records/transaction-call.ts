@@ -40,7 +40,7 @@ export interface Creation<R> extends TransactionCall<R> {
 }
 
 export interface ConfirmationOptions<R> {
-  /** "given": the page has run `checkMfa` already. "none": this resource asks for none, whatever its state says. */
+  /** "given": the page has run `checkMfa` already. "none": this resource requires none, whatever its state says. */
   secondFactor?: 'given' | 'none';
   /** What the PATCH sends in place of the created record. Its `state` is set on a copy. */
   confirmWith?: (record: R) => TransactionRecord;
@@ -50,6 +50,6 @@ export type Confirmation<R> = TransactionCall<R> & ConfirmationOptions<R>;
 
 /** The caller goes on when `isSuccessMfa` is true, and stays when the customer has cancelled the second factor. */
 export interface TransactionResult<R> extends MfaCheckResult {
-  /** The bank's answer to the confirmation; after a cancel, the record as it was created. */
+  /** The bank's response to the confirmation; after a cancel, the record as it was created. */
   record: R;
 }

@@ -31,7 +31,10 @@ export interface TransactionHost {
   tellUnsettled(): void;
 }
 
-/** Where transactions meet the rest of the app. It is small, because links and the error handler load it at the start. */
+/**
+ * Connects transactions with the rest of the app. It is small, because links and the error handler load it at the
+ * start.
+ */
 @Injectable({ providedIn: 'root' })
 export class TransactionDesk {
   private readonly running = new BehaviorSubject(0);

@@ -3,7 +3,7 @@ import { ToldFailure } from '../http/response';
 /** Nobody knows whether the bank carried the transaction out. Never call it failed; trying again is safe. */
 export class UnsettledTransaction extends ToldFailure {}
 
-/** The bank has answered, and says that it did not carry the transaction out. */
+/** The bank has responded, and says that it did not carry the transaction out. */
 export class FailedTransaction extends ToldFailure {}
 
 /** Whether a transaction that ended with this failure may have gone through. After any other failure it has not. */

@@ -15,7 +15,10 @@ import { TransactionalUtil } from './transactional-util';
 class Account extends record({ balance: 'number', id: 'number' }) {}
 class Payment extends transaction({ account: Account, amount: 'number', pin: 'string' }) {}
 
-/** What becomes of one request: `arrives` says whether the bank gets it, `answer` what comes back in place of its own. */
+/**
+ * What becomes of one request: `arrives` says whether the bank gets it, `answer` what the app gets in place of the
+ * real response.
+ */
 interface Trouble {
   arrives?: boolean;
   answer: Observable<Payment>;

@@ -18,7 +18,7 @@ import type {
 import { TransactionDesk } from './transaction-desk';
 import { FailedTransaction, isUnsettled, UnsettledTransaction } from './transaction-failure';
 
-/** A confirmation that is silent for so long counts as unanswered. */
+/** After this long without a response, a confirmation counts as lost. */
 const PATCH_PATIENCE_MS = 30_000;
 const REQUEST_TIMEOUT = 408;
 
@@ -58,7 +58,7 @@ export class TransactionalUtil {
   }
 
   /**
-   * Drops a created record, and tells whether the bank has done so. It never fails, and sends nothing for a record
+   * Drops a created record, and emits whether the bank has done so. It never fails, and sends nothing for a record
    * that is absent, over, being confirmed or unsettled.
    */
   withdraw<R extends TransactionRecord>(call: TransactionCall<R> & { record?: R | null }): Observable<boolean> {
@@ -87,7 +87,7 @@ export class TransactionalUtil {
       running.add(() => this.underWay.delete(key));
       call.store?.clearError();
       call.loader?.waitFor(running);
-      // It is over before the caller hears of it: the caller may start the next transaction right there.
+      // Cleans up before the caller is notified, because the caller may start the next transaction at once.
       steps(this.lostAnswers.of(call))
         .finally(() => running.unsubscribe())
         .then(
@@ -119,7 +119,10 @@ export class TransactionalUtil {
     return record;
   }
 
-  /** Ends the call unless the customer wants to send in spite of what is unsettled. Tells whether anything was. */
+  /**
+   * Ends the call unless the customer wants to send despite unsettled transactions. The result says whether there were
+   * any.
+   */
   private async askAboutEarlier<R extends TransactionRecord>(unsettled: UnsettledOfResource<R>): Promise<boolean> {
     const { host } = this.desk;
     const entries = await unsettled.entries();
@@ -145,7 +148,7 @@ export class TransactionalUtil {
     if (!check.isSuccessMfa) return { ...check, record };
 
     const answer$ = this.confirmation(call, record);
-    // Before it is sent: the app may be closed while the answer is on its way.
+    // Before it is sent: the app may be closed while the response is on its way.
     await unsettled.add(record.id as string);
     const answer = await firstValueFrom(answer$).catch(async (failure: unknown) => {
       if (failure instanceof EmptyError) throw failure;
@@ -206,7 +209,7 @@ export class TransactionalUtil {
   }
 }
 
-/** A gateway that gives up waiting has not asked the bank. */
+/** A gateway's timeout is not a rejection by the bank. */
 const isNo = (failure: unknown): boolean => isRefusal(failure) && Object(failure).status !== REQUEST_TIMEOUT;
 
 /** A copy with those of the changes that are not null. */

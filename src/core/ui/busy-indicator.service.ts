@@ -80,7 +80,7 @@ export class BusyIndicatorService implements OnDestroy {
     this.loaders.add(isLoading$);
     isLoading$.pipe(distinctUntilChanged(), takeUntil(merge(this.end$, end$)), finalize(stop)).subscribe({
       next: (isLoading) => (isLoading ? this.addBusyIndicator(isLoading$) : this.removeBusyIndicator(isLoading$)),
-      error: () => undefined, // whoever owns the loader tells of it
+      error: () => undefined, // the loader's owner reports the error
     });
   }
 

@@ -106,7 +106,7 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
     this.state.keepsSelected = true;
   }
 
-  /** Loads the accounts at the call. Whoever subscribes gets that answer; nothing more is sent. */
+  /** Requests the accounts at once. Subscribers get that response; subscribing sends no further request. */
   getAccounts(getHidden?: boolean): Observable<Account[]> {
     const state = this.state;
     const { accountsFound } = state;
@@ -116,7 +116,7 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
     accountsFound.clearError();
     const running = this.accountsApi.getAccountsPrivate({ query: hiddenQuery(getHidden) }).subscribe({
       next: (accounts) => {
-        // Of two questions the newer one holds, whichever answer comes last.
+        // Of two requests the newer one wins, whichever response arrives last.
         if (accountsFound.question === question) showAccounts(state, accounts);
         answer.next(accounts);
       },
@@ -125,7 +125,7 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
         if (accountsFound.value === known) accountsFound.setError(error);
         const isAwaited = answer.observed;
         answer.error(error);
-        if (!isAwaited) throw error; // on to the app's error handler
+        if (!isAwaited) throw error; // passes the error to the app's error handler
       },
       complete: () => answer.complete(),
     });
@@ -133,10 +133,10 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
     return answer.asObservable();
   }
 
-  /** Asks for both lists at once: whichever comes first is shown. */
+  /** Requests both lists at once: whichever comes first is shown. */
   reloadAccounts(): void {
     this.getAccountsAll();
-    this.getAccounts().subscribe({ error: () => undefined }); // the other list tells of a failure
+    this.getAccounts().subscribe({ error: () => undefined }); // the other list's request reports the error
   }
 
   /** The details of an account, without an id those of the selected one. */

@@ -10,7 +10,7 @@ export class AccountsState {
   readonly accounts = new FacadeStore<Account[]>();
   readonly accountsFound = new FacadeStore<Account[]>();
   readonly selectedAccount = new FacadeStore<Account>();
-  /** Whether the selected account stays when the list arrives that was asked for last. */
+  /** Whether the selection is kept when the most recently requested list arrives. */
   keepsSelected = false;
   readonly beneficiaries = new FacadeStore<Beneficiary[]>();
   readonly tundraAccountsResponse = new FacadeStore<Account[]>();

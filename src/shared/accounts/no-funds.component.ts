@@ -5,7 +5,7 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
 
 import { GenericInfoModalComponent } from '../results/generic-info-modal.component';
 
-/** Tells that the chosen account cannot pay. Its texts are keys. */
+/** Says that the chosen account cannot pay. Its texts are keys. */
 @Component({
   selector: 'app-no-funds',
   changeDetection: ChangeDetectionStrategy.OnPush,

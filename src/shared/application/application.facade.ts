@@ -13,7 +13,7 @@ import { settings } from '../settings';
 import { AppService } from './app.service';
 import { type FastLoginParams, fastLoginParamsOf, type FullLoginParams, fullLoginParamsOf } from './login-params';
 
-/** What the bank tells the app before anyone logs in: keys, switches and waiting times. */
+/** The bank's application info, available before the login: keys, switches and waiting times. */
 @Injectable({ providedIn: 'root' })
 export class ApplicationFacade {
   private readonly api = inject(API_PREFIX);
@@ -54,7 +54,7 @@ export class ApplicationFacade {
   get csrfToken(): string | undefined {
     return this.newestToken;
   }
-  /** The load under way: whoever needs a fresh token joins it. */
+  /** The load in progress: callers that need a fresh token share it. */
   get applicationLoading(): Promise<ApplicationInfo> | undefined {
     return this.loading;
   }
@@ -66,7 +66,7 @@ export class ApplicationFacade {
   /** Loads the application info. A failure reaches the caller and, once, the app's error handler. */
   getAppInfo(): Promise<ApplicationInfo> {
     const load = this.load();
-    // The handler ends sessions, which needs this facade: it can only be asked for later.
+    // The error handler depends on this facade to end sessions, so it has to be injected lazily.
     load.catch((error: unknown) => this.injector.get(ErrorHandler).handleError(error));
     return load;
   }
@@ -76,13 +76,13 @@ export class ApplicationFacade {
     if (!this.applicationCalled) void this.getAppInfo();
   }
 
-  /** Loads it anew. What is known stays in use until the answer comes. */
+  /** Reloads it. The current info stays in use until the response arrives. */
   refreshApplication(): Promise<ApplicationInfo> {
     this.appService.forceRefreshApplication();
     return this.getAppInfo();
   }
 
-  /** The same for a request that waits for it: a failure is told by whoever sent that request. */
+  /** The same for a request that waits for it: the sender of that request reports the error. */
   refreshForRequest(): Promise<ApplicationInfo> {
     this.appService.forceRefreshApplication();
     return this.loading ?? this.load();
@@ -117,7 +117,7 @@ export class ApplicationFacade {
     const turn = ++this.loads;
     const load = this.ask().then(
       (info) => {
-        // A slow answer must not replace a newer one.
+        // A slow response must not replace a newer one.
         if (turn > this.newestStored) this.setApplicationResponse(info);
         this.newestStored = Math.max(turn, this.newestStored);
         return info;

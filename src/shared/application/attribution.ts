@@ -3,7 +3,7 @@ import { catchError, EMPTY } from 'rxjs';
 
 import { AdjustService } from '#native/attribution/adjust.service';
 
-/** Tells the bank's attribution account what a customer did. Nothing waits for it, and a failure is ignored. */
+/** Reports a customer's action to the bank's attribution account. Nothing waits for it, and a failure is ignored. */
 @Injectable({ providedIn: 'root' })
 export class Attribution {
   private readonly adjust = inject(AdjustService);

@@ -15,7 +15,7 @@ export interface AttributionRequest {
   body: AttributionRegistration;
 }
 
-/** Whether the customer lets the bank know where the app came from, and what the bank is told then. */
+/** Whether the customer lets the bank know where the app came from, and what is then reported to the bank. */
 @Injectable({ providedIn: 'root' })
 export class AdjustFacade {
   private readonly commonsApi = inject(CommonsPublicApi);
@@ -23,7 +23,7 @@ export class AdjustFacade {
   private readonly consent = new BehaviorSubject<boolean | null>(null);
   private savedRequest?: AttributionRequest;
 
-  /** Null until the answer is read or given. */
+  /** Null until the customer's consent or refusal is read or given. */
   readonly customerConsentResponse$ = this.consent.asObservable();
 
   get request(): AttributionRequest | undefined {
@@ -51,11 +51,11 @@ export class AdjustFacade {
     return of(true);
   }
 
-  /** Tells the bank what was saved last. */
+  /** Sends the bank what was saved last. */
   registerAdjust(): Observable<Response> {
     return defer(() => this.commonsApi.postAttribution({ body: this.savedRequest?.body }));
   }
 
-  /** The answer belongs to the phone, not to a session: nothing is forgotten. */
+  /** The consent belongs to the phone, not to a session, so a logout does not reset it. */
   reset(): void {}
 }

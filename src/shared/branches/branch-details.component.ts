@@ -11,7 +11,7 @@ import { settings } from '../settings';
 import type { BranchLocation } from './branch-location';
 import { BranchTexts } from './branch-texts';
 
-/** One location: when it is open, how to get there and, where that is asked for, the choice of it. */
+/** One location: when it is open, how to get there and, where a branch can be chosen, a way to choose it. */
 @Component({
   selector: 'app-branch-details',
   changeDetection: ChangeDetectionStrategy.OnPush,

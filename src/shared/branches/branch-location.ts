@@ -8,7 +8,7 @@ export interface BranchTiming {
   day: string;
   /** With an em dash between opening and closing, or what holds instead, such as "Closed". */
   timings: string;
-  /** The times are told on the phone. */
+  /** The opening hours are given by telephone. */
   shouldCall?: boolean;
 }
 

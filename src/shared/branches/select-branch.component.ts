@@ -68,7 +68,7 @@ export class SelectBranchComponent {
   readonly onResidentialFinance = input(false);
 
   readonly open = output();
-  /** Only a choice is told; who closes the sheets without one changes nothing. */
+  /** Only a choice is emitted; closing the sheets without one changes nothing. */
   // eslint-disable-next-line @angular-eslint/no-output-native -- callers know it by this name
   readonly close = output<{ selectedBranch: BranchLocation }>();
 

@@ -13,7 +13,7 @@ export class LiveChatFacade {
   private readonly eGainApi = inject(EGainApi);
   private readonly eGainPrivateApi = inject(EGainPrivateApi);
 
-  /** An address works once, so each chat asks for its own. */
+  /** An address works once, so each chat requests its own. */
   openChat(): Observable<unknown> {
     return this.eGainApi.postGenerate({ body: new EGainGenerateRequest({ subject: 'Dashboard' }) }).pipe(
       concatMap(({ token }) => this.eGainPrivateApi.getUrl({ query: { token: String(token) } })),

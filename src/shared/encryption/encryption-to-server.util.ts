@@ -51,7 +51,7 @@ export class EncryptionToServerUtil {
     return this.cipher.encrypt(text);
   }
 
-  /** The same for whoever sends the text: fails with an error to show instead of answering false. */
+  /** The same for a caller that sends the text: fails with an error to show instead of returning false. */
   encryptOrFail(text: string): string {
     const encrypted = this.encrypt(text);
     if (encrypted === false) {

@@ -114,7 +114,7 @@ export class FileInputAsyncComponent {
       fileField.placeholder = this.placeholder();
       fileField.accept = this.accept() || (this.allowedExtensions() ?? []).map((extension) => `.${extension}`).join();
       fileField.disabled = !this.canUpload();
-      // Whoever opens the sheet leaves the field, but is not done with it.
+      // Opening the sheet blurs the field, but the customer has not finished with it.
       fileField.validators = this.hub().isOpen() ? [] : this.validators();
     });
     effect(() => {
@@ -175,7 +175,7 @@ export class FileInputAsyncComponent {
   }
 
   private async takePicture(source: PictureSource): Promise<void> {
-    // Whoever closes the camera again wants no picture, and hears nothing of it.
+    // Closing the camera means that no picture is wanted, so no error is shown.
     const picture = await this.cameraPictures.getPictureBase64(source).catch(() => undefined);
     if (!picture?.file) return;
     const file = new File([picture.file], 'photo.jpg', { type: picture.mimeType });

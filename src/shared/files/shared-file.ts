@@ -6,7 +6,7 @@ import { type FileName, FileSharing } from './file-sharing';
 
 /** A file that a screen offers. `Args` is what tells one of several apart, such as the id of a transaction. */
 export interface SharedFile<Args extends unknown[] = []> {
-  /** True from the tap until the phone's share sheet has answered. */
+  /** True from the tap until the phone's share sheet has returned. */
   readonly isSharing: Signal<boolean>;
   /** Requests the file and opens the phone's share sheet. Does nothing while that is under way. */
   share(...args: Args): void;

@@ -43,7 +43,7 @@ import type { OtpJourney, OtpMode } from './otp-journey';
 })
 export class OtpSheetComponent {
   readonly mode = input.required<OtpMode>();
-  /** The facade of the journey that asks; the login itself needs none. */
+  /** The facade of the journey that needs the code; the login itself needs none. */
   readonly journey = input<OtpJourney>();
   /** Where the code goes in onboarding: country code and number, without a plus. */
   readonly phoneNumber = input('');
@@ -76,7 +76,7 @@ export class OtpSheetComponent {
     this.hub().closeHub();
   }
 
-  /** The truthy answer keeps "back" from the flow. */
+  /** A truthy result keeps the "back" event from reaching the flow. */
   private askInsteadOfGoingBack(): boolean {
     this.entry()?.askToCancel();
     return this.hub().isOpen();

@@ -82,7 +82,7 @@ export class OtpComponent implements OnInit {
   protected readonly method = signal<'OTP' | 'TOKEN'>('OTP');
   protected readonly isReady = signal(false);
   private readonly countdown = toSignal(this.loginFacade.countdownMFA.current$);
-  /** Without a countdown another code can be asked for at once. */
+  /** Without a countdown another code can be requested at once. */
   protected readonly secondsLeft = computed(() =>
     this.isReady() && this.code.mark() !== 'right' ? (this.countdown() ?? 0) : undefined,
   );
@@ -94,7 +94,7 @@ export class OtpComponent implements OnInit {
     return number && `+${number.slice(0, 3)} *** *** ${number.slice(-3)}`;
   });
   private sms = Subscription.EMPTY;
-  /** A check got no answer, so the bank may have used the code up. */
+  /** A check got no response, so the bank may have used the code up. */
   private isCodeUnsettled = false;
 
   constructor() {

@@ -16,7 +16,7 @@ export interface MenuRow<Id extends string = string> {
   readonly isDestructive?: boolean;
   /** Greyed, but it still reports a tap, so that the screen can say why. */
   readonly isDisabled?: boolean;
-  /** It only tells something, and has no chevron. */
+  /** The row is informational and has no chevron. */
   readonly isFact?: boolean;
 }
 

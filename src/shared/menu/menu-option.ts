@@ -1,4 +1,4 @@
-/** Something that a screen offers, and the codes that the customer needs for it. An empty list asks for none. */
+/** Something that a screen offers, and the codes that the customer needs for it. An empty list requires none. */
 export interface MenuOption {
   readonly icon: string;
   /** The key of its text; empty where the screen draws its own. */
@@ -14,7 +14,7 @@ export interface MenuOption {
   readonly parentHasAnyRoles: readonly string[];
 }
 
-/** An option that asks for no more than the given codes. */
+/** An option that requires no more than the given codes. */
 export function menuOption(option: Partial<MenuOption> & Pick<MenuOption, 'id'>): MenuOption {
   return { icon: '', text: '', hasRoles: [], hasAnyRoles: [], parentHasRoles: [], parentHasAnyRoles: [], ...option };
 }

@@ -6,7 +6,7 @@ import { resetOnLogout } from '../session/session-end';
 import type { MenuOption } from './menu-option';
 import { ADD_TO_APPLE_WALLET } from './menu-option-ids';
 
-/** Tells which options the customer may see. A view that asks follows the customer's codes. */
+/** Decides which options the customer may see. A view that calls it updates when the customer's codes change. */
 @Injectable({ providedIn: 'root' })
 export class MenuOptionsFacade {
   private readonly deviceInfo = inject(DeviceInfoFacade);

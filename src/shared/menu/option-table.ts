@@ -1,6 +1,6 @@
 import { type MenuOption, menuOption } from './menu-option';
 
-/** Text, id and code of one option; an empty code asks for nothing. */
+/** Text, id and code of one option; an empty code requires nothing. */
 type Row = readonly [text: string, id: string, role: string];
 
 /** The options of a screen or product that itself needs the given codes. */

@@ -23,7 +23,7 @@ interface Progress<T> {
 }
 
 /**
- * Starts a request for as long as the component lives; with `isLazy`, at the first `retry()`. The page tells a failure
+ * Starts a request for as long as the component lives; with `isLazy`, at the first `retry()`. The page shows an error
  * itself, so there is no notice. Join several requests with `forkJoin`.
  */
 export function pageLoad<T>(request: () => Observable<T>, { isLazy = false } = {}): PageLoad<T> {

@@ -59,7 +59,7 @@ export function plainAction<T, Args extends unknown[] = []>(
     if (successEvent) return activeFlow.sendEvent(successEvent);
     isRunning.set(true);
     failure.set(undefined);
-    cover.hideNotices(); // they are about the attempt before
+    cover.hideNotices(); // they belong to the previous attempt
     const work = defer(() => request(...args))
       .pipe(
         take(1),

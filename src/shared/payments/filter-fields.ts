@@ -13,7 +13,7 @@ export interface FilterOption {
   readonly text: string;
 }
 
-/** The value of "Select all": a choice, though one that the bank is not told. */
+/** The value of "Select all": a choice, though one that is not sent to the bank. */
 export const EVERY_OPTION = '*';
 
 /** What a field adds to a request; nothing when it is empty or names every option. */

@@ -60,7 +60,7 @@ export class CommonFacade extends ReferenceLists {
     return defer(() => (this.reference.value ? of(this.reference.value) : this.getNewReference$()));
   }
 
-  /** Asks the bank whose id this is. The caller gets the answer or the failure. */
+  /** Asks the bank whose id this is. The caller gets the response or the error. */
   checkNationalId(id: string): Observable<RegisterCheckIdResponse> {
     return this.getReference$().pipe(
       concatMap(({ enrollmentReference }) => {

@@ -42,7 +42,7 @@ export class TermsFacade {
     });
   }
 
-  /** Opens the terms in the phone's browser. After a failure it asks the bank for them again. */
+  /** Opens the terms in the phone's browser. After a failure it requests them again. */
   openTerms(): void {
     const { purpose, termsResponse } = this.state;
     const address = termsResponse.value?.termsAndConditionsUrl;

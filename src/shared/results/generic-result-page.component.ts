@@ -30,7 +30,7 @@ const MARKS = {
 /** How something ended. */
 export type ResultLook = keyof typeof MARKS;
 
-/** A whole page that tells how something ended. The screen hands in the facts and decides what Done leads to. */
+/** A whole page that shows how something ended. The screen hands in the facts and decides what Done leads to. */
 @Component({
   selector: 'app-generic-result-page',
   changeDetection: ChangeDetectionStrategy.OnPush,

@@ -17,7 +17,7 @@ export class ModalComponent {
   readonly subtitle = input<string>();
   readonly actionButtonText = input<string>();
   readonly rejectButtonText = input<string>();
-  /** For a modal that only tells something: its one button closes it. */
+  /** For a modal that only informs: its one button closes it. */
   readonly actionButtonAsReject = input<boolean>();
   readonly hasStyleError = input(false);
   /** The work of the action button runs: it cannot be pressed again. */

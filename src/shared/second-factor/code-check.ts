@@ -14,7 +14,10 @@ import { SoftTokenApp } from './soft-token-app';
 /** How long the boxes show whether a code was right. */
 const MARK_MS = 500;
 
-/** The code that a sheet asks for, from the first digit to the bank's answer. The component around `app-code-entry` provides it. */
+/**
+ * The code that a sheet asks for, from the first digit to the bank's response. The component around `app-code-entry`
+ * provides it.
+ */
 @Injectable()
 export class CodeCheck {
   private readonly busyIndicator = inject(BusyIndicatorService);

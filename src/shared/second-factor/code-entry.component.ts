@@ -54,7 +54,7 @@ export class CodeEntryComponent {
   readonly wrongMessage = input<string>();
   /** Where the SMS went, as it is shown. */
   readonly phoneNumber = input<string>();
-  /** Until another SMS can be asked for; unset before the first one. */
+  /** Until another SMS can be requested; unset before the first one. */
   readonly secondsLeft = input<number>();
   readonly canUseSms = input(true);
   readonly canUseToken = input(false);

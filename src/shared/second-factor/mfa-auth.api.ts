@@ -14,7 +14,7 @@ export class MfaAuthApi extends RestApi {
     return this.send('GET', '', options).pipe(map(one(MfaEx)));
   }
 
-  /** Asks for a code or checks one, by the `state` of the record. */
+  /** Requests a code or checks one, by the `state` of the record. */
   patchMfaAuth(options: ApiCallOptions): Observable<unknown> {
     return this.send('PATCH', '', options).pipe(map(({ json }) => json));
   }

@@ -41,20 +41,20 @@ export class MfaAuthService {
     loadInto(this.state.mfaResponse, this.api.getMfaAuth(), this.state.loader);
   }
 
-  /** Ends without a value that means anything when the bank accepts the code, and fails when it doesn't. */
+  /** Succeeds when the bank accepts the code, and fails when it doesn't. The emitted value has no meaning. */
   validateMfa(type: string, value: string): Observable<void> {
     const body = new MfaStateUpdate({ state: MfaStateUpdateEnums.State.VALIDATED, type, value });
     return this.api.patchMfaAuth({ body }).pipe(map(() => undefined));
   }
 
-  /** Tells whether the bank sends a code. */
+  /** Emits whether the bank sends a code. */
   requestSMS(): Observable<boolean> {
     this.appService.forceRefreshApplication();
     const body = new MfaStateUpdate({ state: MfaStateUpdateEnums.State.SENT, type: 'OTP' });
     return this.api.patchMfaAuth({ body }).pipe(
       map(() => true),
       catchError((failure: Response) => {
-        // Nobody else would hear that the session is lost.
+        // Nothing else would report that the session has expired.
         if (failure.status === 401) this.errorHandler.handleError(failure);
         return of(false);
       }),

@@ -56,7 +56,7 @@ export class MfaComponent {
 
   private open(): void {
     this.pending.set([{}]);
-    // The page below may change, the question stays until it is answered.
+    // The page below may change; the sheet stays until the customer enters a code or gives up.
     this.hub().openHub({ closeOnNavigation: false });
   }
 
@@ -67,7 +67,7 @@ export class MfaComponent {
     this.mfaAuth.mfaResponse.clear();
   }
 
-  /** The truthy answer keeps "back" from the flow. */
+  /** A truthy result keeps the "back" event from reaching the flow. */
   private askInsteadOfGoingBack(): boolean {
     this.codeEntry()?.askToCancel();
     return this.hub().isOpen();

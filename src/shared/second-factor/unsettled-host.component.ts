@@ -29,8 +29,8 @@ const OPEN = {
 };
 
 /**
- * The notice and the question about a transaction whose answer got lost. One stands in the private area, so both are
- * there when the connection is not.
+ * The notice and the confirmation dialog for a transaction whose response was lost. The private area holds one
+ * instance, so both are available offline.
  */
 @Component({
   selector: 'app-unsettled-host',
@@ -76,7 +76,7 @@ export class UnsettledHostComponent implements TransactionHost {
       if (desk.host === this) desk.host = undefined;
       this.answer?.(false);
     });
-    // The doubt must not stand beside the result of the next try.
+    // The "may have gone through" notice must not stay beside the result of the next attempt.
     desk.isRunning$.pipe(filter(Boolean), takeUntilDestroyed()).subscribe(() => {
       if (this.hasTold) this.notices.hideAllNotifications();
       this.hasTold = false;
@@ -99,7 +99,7 @@ export class UnsettledHostComponent implements TransactionHost {
     this.question.set(this.translate.instant(texts.question));
     return new Promise((resolve) => {
       this.answer = resolve;
-      // Every way out but the one button means no.
+      // Closing the dialog in any way other than by its confirm button means no.
       this.modal()
         .open()
         .closeModal$.subscribe(() => resolve(false));

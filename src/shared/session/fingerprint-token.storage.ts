@@ -33,7 +33,7 @@ export class FingerprintTokenStorage {
     );
   }
 
-  /** Answers null when there was no token to remove. */
+  /** Gives null when there was no token to remove. */
   removeUserFingerprintToken(): Observable<void | null> {
     return this.read().pipe(
       map((tokens) => {

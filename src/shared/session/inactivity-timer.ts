@@ -4,10 +4,13 @@ import { Subscription, timer } from 'rxjs';
 import { FacadeStore } from '#core/records/response-store';
 
 const DEFAULT_INTERVAL_SECONDS = 600;
-/** So long before the end the customer is warned. */
+/** How long before the session ends the customer is warned. */
 export const WARNING_SECONDS = 30;
 
-/** Counts the time in which the customer asked the bank for nothing. It goes by the clock: a phone that slept is late at once. */
+/**
+ * Measures the time since the customer's last request. It goes by the clock, so time in which the phone slept counts
+ * too.
+ */
 @Injectable({ providedIn: 'root' })
 export class InactivityTimer {
   /** Seconds until the session ends. */

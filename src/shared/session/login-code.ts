@@ -19,7 +19,7 @@ export class LoginCode {
     this.ticking = countdown(seconds).subscribe((left) => this.secondsLeft.set(left));
   }
 
-  /** The code of one customer says nothing to another. */
+  /** One customer's code does not count for another. */
   changeOwner(owner: string): void {
     if (owner !== this.owner) this.forget();
     this.owner = owner;

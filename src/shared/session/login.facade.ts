@@ -26,7 +26,7 @@ import { SessionEnd, type SessionEndReason } from './session-end';
 /** `codeOpen`: the password was right, the one-time code is still owed. */
 export type LoginState = 'none' | 'codeOpen' | 'loggedIn';
 
-/** A bank that does not answer must not keep anybody from logging out. */
+/** A bank that does not respond must not keep anybody from logging out. */
 const LOGOUT_PATIENCE_MS = 5000;
 
 /** The customer's session, from the password to its one end. */
@@ -65,7 +65,8 @@ export class LoginFacade {
 
   constructor() {
     this.isLogged.set(false);
-    // After those who asked have heard of it. Some screens keep a refusal to themselves, and would stay there, dead.
+    // Runs after the callers have got the error. Some screens handle a rejection themselves and would stay open
+    // without a session.
     this.token.expired$.pipe(delay(0)).subscribe(() => this.clearLoginData());
     inject(ApplicationFacade).applicationResponse.valueNotNull$.subscribe(({ maxInactiveInterval }) => {
       if (maxInactiveInterval) this.inactivity.intervalSeconds = maxInactiveInterval;
@@ -174,7 +175,7 @@ export class LoginFacade {
     this.inactivity.refresh();
   }
 
-  /** Logs out, with or without an answer of the bank. The caller then resets the flow stack. */
+  /** Logs out, with or without a response from the bank. The caller then resets the flow stack. */
   doLogout(): Promise<void> {
     return this.leave('logout');
   }
@@ -226,7 +227,7 @@ export class LoginFacade {
     await lastValueFrom(told$, { defaultValue: undefined }).catch(() => undefined);
   }
 
-  /** The one end of every session. The second of several refusals finds nothing to end. */
+  /** Every session ends here. After the first of several rejected requests there is nothing left to end. */
   private end(reason: SessionEndReason): void {
     if (this.state === 'none') return;
     this.mfaService.cancelMfa();

@@ -94,7 +94,7 @@ export class SlidesComponent<T> implements OnInit {
     }, REST_MS);
   }
 
-  /** Answers the place of the selected item among its neighbours. */
+  /** Returns the position of the selected item among its neighbours. */
   private gatherNeighbours(): number {
     const index = this.items().indexOf(this.selected());
     this.first.set(Math.max(0, index - REACH));

@@ -47,7 +47,7 @@ export class ChequeBookFacade extends CustomerFacade<ChequeBookState> {
     this.draft.account = this.accountsFacade.selectedAccount;
   }
 
-  /** An order needs a branch; without the other two lists the bank takes its defaults. */
+  /** An order needs a branch; without the other two lists the bank uses its defaults. */
   getOptions() {
     const optional = catchError<KeyDescriptionResponse[], Observable<[]>>(() => of([]));
     return forkJoin({

@@ -5,7 +5,7 @@ import { Account } from '#api/records/accounts/account';
 import { type ApiCallOptions, listOf } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
-/** All accounts of the customer, the hidden ones too when asked for. */
+/** All accounts of the customer, the hidden ones too on request. */
 @Injectable({ providedIn: 'root' })
 export class AccountsAllPrivateApi extends RestApi {
   protected readonly path = '/private/v1/accountsAll';

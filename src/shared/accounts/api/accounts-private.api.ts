@@ -235,7 +235,7 @@ export class AccountsPrivateApi extends RestApi {
     return this.send(method, path, options, { responseType: 'blob' }).pipe(map(fileOf));
   }
 
-  /** `operation` is the one that asks: the links of its page call it again. */
+  /** `operation` is the name of the calling operation: the links of its page call it again. */
   private page<R extends RecordBase>(
     operation: keyof AccountsPrivateApi,
     Item: RecordClass<R>,

@@ -14,7 +14,7 @@ import { ChoicePanelComponent } from './choice-panel.component';
 
 /**
  * Post, courier or kiosk. It loads the addresses itself; `canGoOn` says whether the chosen way has the one that it
- * needs, and `address` is that one. Its flow answers the event `deliveryAddressEdit`.
+ * needs, and `address` is that one. Its flow handles the event `deliveryAddressEdit`.
  */
 @Component({
   selector: 'app-card-delivery-choice',

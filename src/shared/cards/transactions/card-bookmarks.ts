@@ -26,7 +26,7 @@ export class CardBookmarks {
     this.saved.retry();
   }
 
-  /** The saved transactions, for a list of them. The marks follow its answer. */
+  /** The saved transactions, for a list of them. The marks follow its response. */
   getSaved(): Observable<CompletedTransaction[]> {
     return this.facade
       .getSaved(this.cardId())

@@ -34,7 +34,7 @@ import { CardTransactionsFacade } from './card-transactions.facade';
 
 /**
  * One transaction of a card, with its bookmark and its receipt; its neighbours are a swipe away. A template inside
- * (`let-transaction`) adds to what is told of it.
+ * (`let-transaction`) adds to its details.
  */
 @Component({
   selector: 'app-card-transaction-sheet',

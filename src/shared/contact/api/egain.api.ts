@@ -15,7 +15,7 @@ export class EGainApi extends RestApi {
   }
 }
 
-/** Tells where that chat takes place. */
+/** Provides the address of the live chat. */
 @Injectable({ providedIn: 'root' })
 export class EGainPrivateApi extends RestApi {
   protected readonly path = '/private/v1/eGain';

@@ -47,7 +47,7 @@ import { type ApiCallOptions, fileOf, listOf, one } from '#core/http/json-reques
 import type { Response } from '#core/http/response';
 import { RestApi } from '#core/http/rest-api';
 
-/** What the bank keeps about a customer. Who has logged in is asked by the login itself. */
+/** What the bank keeps about a customer. The login requests the logged-in user through a service of its own. */
 @Injectable({ providedIn: 'root' })
 export class UsersPrivateApi extends RestApi {
   protected readonly path = '/private/v1/users';

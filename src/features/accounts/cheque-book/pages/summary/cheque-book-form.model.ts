@@ -22,7 +22,7 @@ export class ChequeBookFormModel extends QuiFormModel {
     ...option,
     label: translated('private.chequeBook.summaryView.bookType'),
   });
-  /** Nobody gets further books without having asked for them. */
+  /** Additional books are ordered only when the customer chooses them. */
   readonly reissue = new QuiDropdownFieldModel<KeyDescriptionResponse, KeyDescriptionResponse>({
     ...option,
     label: translated('private.chequeBook.summaryView.reissue'),
