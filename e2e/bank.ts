@@ -3,21 +3,10 @@ import { once } from 'node:events';
 
 import { expect, test as base } from '@playwright/test';
 
+import type { Fault } from '#stand-in/bank/control';
 import type { BankSettings } from '#stand-in/bank/settings';
 
 import { Guard } from './guard';
-
-interface Fault {
-  method?: string;
-  path: string;
-  times?: number;
-  delayMs?: number;
-  status?: number;
-  body?: unknown;
-  drop?: boolean;
-  after?: boolean;
-  lateMs?: number;
-}
 
 export interface LoggedRequest {
   method: string;

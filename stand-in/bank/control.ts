@@ -8,7 +8,7 @@ import { settings } from './settings.ts';
 import { remembered, resetBank } from './state.ts';
 
 /** Trouble that waits for the next matching requests. */
-interface Fault {
+export interface Fault {
   method?: string;
   path: string;
   times?: number;
