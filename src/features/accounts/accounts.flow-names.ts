@@ -6,6 +6,5 @@ export const privateAccounts = {
     details: 'details',
     cancellationRequestSubmitted: 'cancellationRequestSubmitted',
     deleteStandingOrderConfirmation: 'deleteStandingOrderConfirmation',
-    comingSoon: 'comingSoon',
   },
 } as const;

@@ -1,15 +1,12 @@
 import { startTestFlow } from '#core/flows/testing/flow-harness';
 import { provideConnection } from '#core/http/provide-connection';
-import {
-  privateTundraActivateBeneficiaries,
-  privateTundraActivateStandingOrders,
-} from '#features/merged-bank/merged-bank.flow-names';
+import { privateTundraActivateBeneficiaries } from '#features/merged-bank/merged-bank.flow-names';
 
 import { PrivateAccountsFlow } from './accounts.flow';
 import { privateAccounts } from './accounts.flow-names';
 import { privateChequeBook } from './cheque-book/cheque-book.flow-names';
 
-const { flowName, steps } = privateAccounts;
+const { flowName } = privateAccounts;
 
 describe('the flow of an account', () => {
   const start = (neighbours: string[] = []) =>
@@ -28,14 +25,8 @@ describe('the flow of an account', () => {
     expect(flow.stack).toEqual(stack);
   });
 
-  it('tells that a service is not there yet, and comes back to the account', async () => {
+  it('ends on back', async () => {
     const flow = await start();
-    for (const name of [privateTundraActivateStandingOrders.flowName, privateTundraActivateBeneficiaries.flowName]) {
-      await flow.send({ name });
-      expect(flow.page).toBe(`${flowName}/${steps.comingSoon}`);
-      await flow.send({ name: 'back' });
-      expect(flow.page).toBe(`${flowName}/${steps.details}`);
-    }
     await flow.send({ name: 'back' });
     expect(flow.stack).toEqual(['main']);
   });

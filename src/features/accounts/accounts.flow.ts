@@ -58,9 +58,9 @@ export class PrivateAccountsFlow extends FlowBase {
         return this.goForward(name);
       case privateTundraActivateBeneficiaries.flowName:
         // It takes this flow's place: the orders are looked at again from where the customer came.
-        return this.open(name, true);
+        return this.openFlow(privateTundraActivateBeneficiaries, {}, { finish: true });
     }
-    if (services.includes(name)) this.open(name);
+    if (services.includes(name)) this.openFlow({ flowName: name });
   }
 
   cancellationRequestSubmittedProcess(event: FlowEvent): void {
@@ -69,17 +69,8 @@ export class PrivateAccountsFlow extends FlowBase {
   deleteStandingOrderConfirmationProcess(event: FlowEvent): void {
     this.backToDetails(event);
   }
-  comingSoonProcess(event: FlowEvent): void {
-    this.backToDetails(event);
-  }
 
   private backToDetails({ name }: FlowEvent): void {
     if (name === FlowEvents.Back) this.goBack(steps.details);
-  }
-
-  /** A service that the app does not have yet shows the coming-soon page. */
-  private open(name: string, finish = false): void {
-    if (!this.flowManager.flowMap.has(name)) return this.goForward(steps.comingSoon);
-    this.openFlow({ flowName: name }, {}, { finish });
   }
 }

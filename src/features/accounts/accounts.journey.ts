@@ -18,6 +18,5 @@ export const accountsJourney = journey(privateAccounts, {
       import('./pages/delete-standing-order-confirmation/delete-standing-order-confirmation.component').then(
         (m) => m.DeleteStandingOrderConfirmationComponent,
       ),
-    comingSoon: () => import('#shared/coming-soon/coming-soon-view.component').then((m) => m.ComingSoonViewComponent),
   },
 });

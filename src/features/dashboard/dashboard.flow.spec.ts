@@ -38,7 +38,6 @@ describe('the dashboard flow', () => {
       'ipo-dashboard/first',
       { step: 'sellIpoDashboard' },
     ],
-    [{ name: 'goldAccount' }, 'dashboard/comingSoon', {}],
     [{ name: 'back' }, 'dashboard/dashboard', {}],
     [{ name: 'nobody knows it' }, 'dashboard/dashboard', {}],
   ])('after %j shows %s', async (event, page, data) => {
@@ -48,14 +47,15 @@ describe('the dashboard flow', () => {
     expect(flow.data).toMatchObject(data);
   });
 
-  it('comes back from a feature that is not there yet, and goes on to others', async () => {
+  it('comes back from the coming-soon page, and goes on to others', async () => {
     const { flow } = await startDashboard();
-    await flow.send({ name: 'newAccount' });
+    const showComingSoon = () => flow.manager.getCurrentFlow()!.startStep(privateDashboard.steps.comingSoon);
+    await showComingSoon();
     await flow.send({ name: 'back' });
     expect(flow.page).toBe('dashboard/comingSoon');
     await flow.send({ name: 'cancel' });
     expect([flow.page, flow.data['transition']]).toEqual(['dashboard/dashboard', Transition.Back]);
-    await flow.send({ name: 'newAccount' });
+    await showComingSoon();
     await flow.send({ name: 'transfers' });
     expect(flow.page).toBe('transfers/first');
   });

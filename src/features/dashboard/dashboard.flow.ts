@@ -11,7 +11,6 @@ import { OpenFromOutside } from '#shared/links/open-from-outside';
 
 import { DashboardFacade } from './dashboard.facade';
 import { privateDashboard } from './dashboard.flow-names';
-import type { Destination } from './destination';
 import { headerDestinations } from './header/header.destinations';
 import { accountsDestinations } from './tabs/accounts/accounts.destinations';
 import { cardsDestinations } from './tabs/cards/cards.destinations';
@@ -74,7 +73,7 @@ export class PrivateDashboardFlow extends FlowBase {
     if (event.name === FlowEvents.Back) this.dashboardFacade.isSearchOn = false;
     if (event.name === privateFaq.steps.faqDetail) return void this.openAnswer();
     const destination = destinations.get(event.name);
-    if (destination) this.open(destination, event);
+    if (destination) this.openFlow({ flowName: destination.flowName }, destination.startData(event));
   }
 
   comingSoonProcess(event: FlowEvent): void {
@@ -91,11 +90,5 @@ export class PrivateDashboardFlow extends FlowBase {
   /** The search has found a question. */
   private async openAnswer(): Promise<void> {
     if (await this.startFlow(privateFaq.flowName)) this.flowManager.sendEvent({ name: privateFaq.steps.faqDetail });
-  }
-
-  /** A feature that the app does not have yet shows the coming-soon page. */
-  private open({ flowName, startData }: Destination, event: FlowEvent): void {
-    if (!this.flowManager.flowMap.has(flowName)) return this.goForward(steps.comingSoon);
-    this.openFlow({ flowName }, startData(event));
   }
 }

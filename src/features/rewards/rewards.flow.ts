@@ -59,9 +59,9 @@ export class PrivateMuraRewardsFlow extends FlowBase {
 
   /** The credit cards lie below already when one of them has opened the rewards. */
   private endAtCreditCards(): void {
-    const { flowMap, flowStack } = this.flowManager;
+    const { flowStack } = this.flowManager;
     const { flowName } = privateCreditCards;
-    if (!flowMap.has(flowName) || flowStack.some(({ name }) => name === flowName)) this.endFlow();
+    if (flowStack.some(({ name }) => name === flowName)) this.endFlow();
     else this.openFlow(privateCreditCards, {}, { finish: true });
   }
 }

@@ -6,10 +6,11 @@ import { privateNotifications } from '#features/notifications/notifications.flow
 import { privateRelationshipManager } from '#features/relationship-manager/relationship-manager.flow-names';
 
 import { privateSettingsDashboard } from './settings.flow-names';
-import { appSettingsOptions, supportOptions } from './settings.options';
+import { appSettingsOptions, BRANCHES, supportOptions } from './settings.options';
 
 const { steps } = privateSettingsDashboard;
-const features = [...appSettingsOptions, ...supportOptions].map(({ id }) => id);
+/** Every option is a flow, but for the branches, which the page shows in a sheet. */
+const features = [...appSettingsOptions, ...supportOptions].map(({ id }) => id).filter((id) => id !== BRANCHES);
 
 @FlowOf(privateSettingsDashboard)
 export class PrivateSettingsDashboardFlow extends FlowBase {
@@ -27,7 +28,6 @@ export class PrivateSettingsDashboardFlow extends FlowBase {
   }
 
   private open(flowName: string, transition: Transition): void {
-    if (this.flowManager.flowMap.has(flowName)) void this.startFlow(flowName, {}, { extras: { transition } });
-    else this.goForward(steps.comingSoonFeature);
+    void this.startFlow(flowName, {}, { extras: { transition } });
   }
 }

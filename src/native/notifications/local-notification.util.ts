@@ -10,9 +10,6 @@ import type { LocalNotification } from '../native-host';
 import { LocalNotificationService } from './local-notification.service';
 import { MAY_START_FLOW, SAVE_INBOX_COPY } from './notification-slots';
 
-/** The id of the notices that replace each other. */
-export const noticeId = 1;
-
 /** What a tap on a notice does: it opens a web page or else a flow. */
 export interface NoticePayload {
   linkUrl?: string;

@@ -4,7 +4,6 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { finalize, startWith, Subject, switchMap } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { FlowManager } from '#core/flows/flow-manager';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
@@ -41,7 +40,6 @@ export class TundraActivateBeneficiariesCallMeViewComponent {
   protected readonly facade = inject(TundraActivateBeneficiariesFacade);
 
   protected readonly settings = privateSettingsDashboard.flowName;
-  protected readonly hasCustomerCare = inject(FlowManager).flowMap.has(this.settings);
   protected readonly isDone = signal(false);
   protected readonly secondsLeft = toSignal(
     this.calls.pipe(
