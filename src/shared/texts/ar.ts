@@ -194,6 +194,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.applyCreditCard.information.rejection.customerCare': 'الاتصال بخدمة العملاء',
   'common.buttons.update': 'تحديث',
   'common.buttons.edit': 'تعديل',
+  'private.carRegistration.payment.balance': 'الرصيد',
   'private.creditCardInstallment.common.notes': 'ملاحظة',
   'private.activateAccount.taxResidencyView.learnMore': 'قراءة الشروط',
   'private.activateAccount.taxResidencyView.acceptTandC': 'أوافق على الشروط والأحكام.',

@@ -195,6 +195,7 @@ export default {
   'private.applyCreditCard.information.rejection.customerCare': 'Call customer care',
   'common.buttons.update': 'Update',
   'common.buttons.edit': 'Edit',
+  'private.carRegistration.payment.balance': 'Balance',
   'private.creditCardInstallment.common.notes': 'Note',
   'private.activateAccount.taxResidencyView.learnMore': 'Read the terms',
   'private.activateAccount.taxResidencyView.acceptTandC': 'I accept the terms and conditions.',

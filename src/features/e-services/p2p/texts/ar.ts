@@ -1,7 +1,6 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
-  'private.carRegistration.payment.balance': 'الرصيد',
   'private.eServiceP2p.common.labels.phone': 'رقم الجوال',
   'private.eServiceP2p.common.buttons.confirm': 'تأكيد',
   'private.eServiceP2p.common.buttons.deactivate': 'إلغاء التفعيل',

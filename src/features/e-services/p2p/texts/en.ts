@@ -1,5 +1,4 @@
 export default {
-  'private.carRegistration.payment.balance': 'Balance',
   'private.eServiceP2p.common.labels.phone': 'Mobile number',
   'private.eServiceP2p.common.buttons.confirm': 'Confirm',
   'private.eServiceP2p.common.buttons.deactivate': 'Deactivate',
