@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { chooseAccount, openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
+import { chooseAccount, chooseShortAccount, openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
 import { audit, confirmWithCode, followLink, loseConfirmation, screenshot, settle } from './steps';
 
 const payments = '/private/v1/autoLeasingPayment';
@@ -67,6 +67,20 @@ test('a payment needs the details of its lease, an amount and the money for it',
   await tap(page, 'next');
   await expect(page.getByText('Not enough money in this account')).toBeVisible();
   await screenshot(page, 'lease-no-funds');
+});
+
+test("an account in the customer's name that can't pay what is due is refused at the tap", async ({ page }) => {
+  await page.route('**/private/v1/autoLeasings/0*', async (route) => {
+    const response = await route.fetch();
+    const lease = (await response.json()) as { installmentDue: { value: number } };
+    lease.installmentDue.value = 30000;
+    await route.fulfill({ response, json: lease });
+  });
+  await openPayment(page, 0);
+  await chooseShortAccount(page, 1);
+  await expect(page.getByTestId('from-account')).not.toContainText('Everyday account');
+  await tap(page, 'from-account');
+  await expect(page.getByTestId('account-1')).toContainText(/amal/i);
 });
 
 test('a payment whose confirmation is lost is made once', async ({ page, bank }) => {

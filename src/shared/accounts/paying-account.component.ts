@@ -40,7 +40,7 @@ export class PayingAccountComponent {
   readonly hubTitle = input('');
   /** A key that names each balance. */
   readonly balanceText = input<string>();
-  /** A key for the line above each row of the sheet. */
+  /** The line above each row of the sheet. */
   readonly optionCaption = input<(source: PaymentSource) => string>();
   /** The words for: nothing is chosen, nothing can be chosen, the balance is too low (a key, given `amount`). */
   readonly placeholder = input('components.payingAccount.choose');
@@ -52,6 +52,8 @@ export class PayingAccountComponent {
   readonly checksOnTap = input(false, { transform: booleanAttribute });
   /** The same check, but the tap only marks. */
   readonly mustCover = input(false, { transform: booleanAttribute });
+  /** What these checks ask for, where that is less than `amount`. */
+  readonly leastAmount = input<Amount>();
 
   /** The `data-test` of the field, and that of each row in the sheet. */
   readonly fieldTest = input('pay-account');
@@ -78,7 +80,10 @@ export class PayingAccountComponent {
   }
 
   protected mark(source: PaymentSource, tap: Event): void {
-    if ((this.checksOnTap() || this.mustCover()) && !covers(fundsOf(source), this.amount() ?? 0)) {
+    if (
+      (this.checksOnTap() || this.mustCover()) &&
+      !covers(fundsOf(source), this.leastAmount() ?? this.amount() ?? 0)
+    ) {
       tap.preventDefault();
       return this.refused.emit();
     }

@@ -9,6 +9,7 @@ import { AmountComponent } from '#shared/money/amount.component';
 import { PageComponent } from '#shared/page/page.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
+import { holderCaption } from '../../parts/holder-caption';
 import { EarlySettlementFacade } from '../early-settlement.facade';
 
 /** The account that pays the total or, without one, a word about Sadad. */
@@ -30,6 +31,7 @@ export class EarlySettlementPaymentViewComponent {
 
   protected readonly draft = inject(EarlySettlementFacade).draft;
   protected readonly total = this.draft.total;
+  protected readonly holder = holderCaption();
   protected readonly canPay = computed(
     () => !!this.total && (!this.draft.isORLACustomer || this.draft.payer.covers(this.total)),
   );

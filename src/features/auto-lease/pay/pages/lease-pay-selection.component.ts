@@ -17,6 +17,7 @@ import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { carName } from '../../parts/car-name';
+import { holderCaption } from '../../parts/holder-caption';
 import { LeasePayFacade } from '../lease-pay.facade';
 
 class AutoLeasePaySelectionForm extends QuiFormModel {
@@ -55,6 +56,7 @@ export class AutoLeasePaySelectionViewComponent {
 
   protected readonly car = carName(this.draft.lease);
   protected readonly payer = this.draft.payer;
+  protected readonly holder = holderCaption();
   protected readonly form = new AutoLeasePaySelectionForm().keepIn(this.draft.entries);
   protected readonly terms = pageLoad(() =>
     this.facade.getTerms().pipe(
@@ -84,10 +86,6 @@ export class AutoLeasePaySelectionViewComponent {
       copy: this.draft.lease?.number,
     },
   ];
-
-  protected checkFunds(): void {
-    if (!this.coversDue()) this.noFunds()?.open();
-  }
 
   protected next(): void {
     if (this.payer.covers(this.needed())) this.activeFlow.sendEvent({ name: FlowEvents.Next });
