@@ -67,6 +67,17 @@ describe('qui-ios-selector', () => {
     expect([chosen(), host.reported]).toEqual(['<b>20', []]);
   });
 
+  it('shows a single option once', async () => {
+    const { host, settled, wheel } = await setUp();
+    host.items.set(numbers(45, 45));
+    await settled();
+    const shown = [...wheel.querySelectorAll<HTMLElement>('[data-index]')].filter(
+      ({ style }) => style.visibility !== 'hidden',
+    );
+    expect(shown.map((option) => option.getAttribute('aria-selected'))).toEqual(['true']);
+    expect(host.value()).toBe(45);
+  });
+
   it('keeps what it shows when the options are gone for a moment', async () => {
     const { host, settled, chosen } = await setUp();
     host.items.set([]);

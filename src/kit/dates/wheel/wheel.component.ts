@@ -182,12 +182,15 @@ export class QuiIosSelectorComponent<T = unknown> {
   }
 
   /** Only two transforms and the visibility of the options change while the wheel turns. */
-  private draw(position: number): void {
+  private draw(turned: number): void {
+    // A single option stands still, without its repetitions around it.
+    const isSingle = this.source()[0] === this.source()[1];
+    const position = isSingle ? Math.round(turned) : turned;
     const drum = this.drum().nativeElement;
     drum.style.transform = `translate3d(0, 0, ${-this.radius()}px) rotateX(${itemAngle * position}deg)`;
     this.highlight().nativeElement.style.transform = `translate3d(0, ${-position * this.itemHeight()}px, 0)`;
     for (const [place, option] of [...drum.children].entries()) {
-      const isHidden = Math.abs(place - wrapCopies - position) > visibleEntries;
+      const isHidden = Math.abs(place - wrapCopies - position) > (isSingle ? 0 : visibleEntries);
       (option as HTMLElement).style.visibility = isHidden ? 'hidden' : 'visible';
     }
   }
