@@ -7,7 +7,7 @@ import { QuiDateStruct } from '#kit/dates/values/date';
 import { QuiDateService } from '#kit/dates/values/date.service';
 import { QuiDateTime } from '#kit/dates/values/date-time';
 import { QuiDateTimeService } from '#kit/dates/values/date-time.service';
-import { QuiTime } from '#kit/dates/values/time';
+import { QuiTime, QuiTimeStruct } from '#kit/dates/values/time';
 import { QuiBaseFieldModel } from '#kit/forms/models/base-field.model';
 import { QuiDateFieldModel } from '#kit/forms/models/date-field.models';
 import { QuiFormModel } from '#kit/forms/models/form.model';
@@ -95,7 +95,10 @@ export class AddIncidentFurtherDetailsFormModel extends QuiFormModel {
     if (dataType === 'DATETIME') {
       const defaultValue =
         date &&
-        new QuiDateTime(this.dateTimes, { date, time: new QuiTime({ hour: preset.hours, minutes: preset.minutes }) });
+        new QuiDateTime(this.dateTimes, {
+          date,
+          time: new QuiTime(new QuiTimeStruct(preset.hours, preset.minutes)),
+        });
       return { field, label, kind: 'dateTime', model: new QuiDateTimeFieldModel({ ...common, defaultValue }) };
     }
     if (/branch/i.test(fieldName)) {
