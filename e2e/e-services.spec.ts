@@ -31,6 +31,7 @@ for (const language of languages) {
     await expect(row(page, 'SiMAH')).toContainText(registered);
 
     await row(page, 'Absher').click();
+    await expect(page.getByText(/^\+9665\d{8}$/)).toBeVisible();
     await acceptTerms(page);
     await screenshot(page, `${language}-absher`);
     await bank.faults({

@@ -10,7 +10,10 @@ export function absherDetails(facade = inject(AbsherFacade)) {
   const load = pageLoad(() => facade.loadActivationDetails());
   const rows = computed((): DetailRow[] => [
     { label: 'private.e_service_absher.absher_view_id_number', value: load.value()?.idNumber },
-    { label: 'private.e_service_absher.absher_view_mobile_number', value: load.value()?.mobileNumber },
+    {
+      label: 'private.e_service_absher.absher_view_mobile_number',
+      value: load.value()?.mobileNumber?.replace(/^966/, '+966'),
+    },
     { label: 'private.e_service_absher.absher_view_email', value: load.value()?.email },
   ]);
   return { load, rows };
