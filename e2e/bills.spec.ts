@@ -13,7 +13,17 @@ import {
   sheetDone,
   tap,
 } from './payment-steps';
-import { audit, confirmWithCode, download, logIn, loseConfirmation, openFlow, screenshot, settle } from './steps';
+import {
+  audit,
+  confirmWithCode,
+  download,
+  logIn,
+  loseConfirmation,
+  openFlow,
+  screenshot,
+  settle,
+  seeTermsSheet,
+} from './steps';
 
 async function findBill(page: Page, biller: string, subscriber: string): Promise<void> {
   await tap(page, 'biller-field');
@@ -42,6 +52,7 @@ for (const language of languages) {
     await expect(page.getByTestId('row-total')).toContainText('345.00');
     await audit(page);
     await screenshot(page, `${language}-once-3`);
+    await seeTermsSheet(page, `${language}-once-terms`);
     await chooseMethod(page, CARD);
     await confirm(page);
     await screenshot(page, `${language}-once-4`);

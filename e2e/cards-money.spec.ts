@@ -13,7 +13,7 @@ import {
   tile,
   typePinTwice,
 } from './cards.steps';
-import { audit, download, loseConfirmation, openFlow } from './steps';
+import { audit, download, loseConfirmation, openFlow, seeTermsSheet } from './steps';
 
 const topUps = `${cards}/prepaid/paymentTopup`;
 const next = (page: Page) => page.getByTestId('next').getByRole('button');
@@ -88,6 +88,7 @@ test('an order takes nothing over from the one before it', async ({ page, bank }
   await tap(page, 'new-card', 'option-NewPrepaid', 'next', 'name-FULL', 'next');
   await typePinTwice(page, '0123');
   await tap(page, 'print-plastic', 'next', 'delivery-KIOSK', 'next');
+  await seeTermsSheet(page, 'order-terms');
   await acceptTerms(page);
   await audit(page);
   await tapAndConfirm(page);
@@ -127,6 +128,7 @@ test('a plastic card is sent to no missing address, and costs the courier fee', 
   await page.getByRole('button', { name: 'Try again' }).click();
   await tap(page, 'next');
   await expect(page.getByTestId('row-total')).toContainText('57.50');
+  await seeTermsSheet(page, 'delivery-terms');
   await acceptTerms(page);
   await tapAndConfirm(page);
   await tap(page, 'result-done');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import { audit, confirmWithCode, download, logIn, loseConfirmation, openFlow, settle } from './steps';
+import { audit, confirmWithCode, download, logIn, loseConfirmation, openFlow, settle, seeTermsSheet } from './steps';
 import { acceptTerms, buttonOf, inputOf, tap } from './wealth-steps';
 
 const api = '/private/v1';
@@ -146,6 +146,7 @@ test('gold waits at the very branch that was chosen', async ({ page, bank }) => 
   await tap(page, 'back');
   await expect(page.getByTestId('branch')).toContainText('Riyadh Main Branch');
   await tap(page, 'next');
+  await seeTermsSheet(page, 'gold-terms');
   await acceptTerms(page);
   await tap(page, 'confirm');
   await confirmWithCode(page);

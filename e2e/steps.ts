@@ -168,3 +168,13 @@ export async function untilNothingIsFetched(page: Page): Promise<void> {
     await page.waitForTimeout(3000); // longer than any step waits
   }
 }
+
+/** Follows the link beside the terms box to its sheet, and closes that again. */
+export async function seeTermsSheet(page: Page, shot: string): Promise<void> {
+  await page.locator('app-accept-terms qui-text[type="link"]').click();
+  await expect(page.getByTestId('terms-open')).toBeVisible();
+  await screenshot(page, shot);
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('terms-open')).toBeHidden();
+  await expect(page.locator('app-accept-terms input')).not.toBeChecked();
+}

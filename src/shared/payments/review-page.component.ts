@@ -17,6 +17,7 @@ import { PayingAccount } from '../accounts/paying-account';
 import { PageComponent } from '../page/page.component';
 import { pageLoad } from '../page/page-load';
 import { AcceptTermsComponent } from '../reference/accept-terms.component';
+import type { TermsSheet } from '../reference/terms-sheet';
 import { PaymentMethodComponent, type PaymentMethodOptions } from './payment-method.component';
 import { PaymentMethods } from './payment-methods';
 import { TermsAcceptanceFormModel } from './terms-acceptance-form.model';
@@ -49,6 +50,7 @@ import { TotalComponent } from './total.component';
         [model]="form.termsAndConditions"
         [text]="termsText() | label"
         [linkText]="termsLink() | label"
+        [sheet]="termsSheet()"
       />
     </app-page>
   `,
@@ -63,6 +65,7 @@ export class ReviewPageComponent implements OnInit {
   readonly nextText = input('common.buttons.confirm');
   readonly termsText = input('common.terms.accept_terms_and_conditions');
   readonly termsLink = input('common.terms.learn_more');
+  readonly termsSheet = input<TermsSheet>();
   readonly payer = input<PayingAccount>();
   readonly total = input<Amount>();
   readonly totalLabel = input('components.payments.total');

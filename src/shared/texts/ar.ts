@@ -98,6 +98,8 @@ const ar: Record<keyof typeof en, string> = {
   'common.validators.nickname': 'يرجى استخدام الحروف والأرقام فقط.',
   'common.terms.accept_terms_and_conditions': 'أوافق على الشروط والأحكام.',
   'common.terms.learn_more': 'عرض الشروط',
+  'common.terms.link': 'الشروط والأحكام',
+  'common.terms.buttons.open': 'فتح',
   'common.links.learnMore': 'اعرف المزيد',
   'private.billPayment.changePaymentMethod.title': 'اختر طريقة دفع أخرى',
   'private.billPayment.billPaymentDashboard.label.ok': 'حسناً',

@@ -98,6 +98,8 @@ export default {
   'common.validators.nickname': 'Please use letters and numbers only.',
   'common.terms.accept_terms_and_conditions': 'I accept the terms and conditions.',
   'common.terms.learn_more': 'Read the terms',
+  'common.terms.link': 'Terms and conditions',
+  'common.terms.buttons.open': 'Open',
   'common.links.learnMore': 'Learn more',
   'private.billPayment.changePaymentMethod.title': 'Choose another way to pay',
   'private.billPayment.billPaymentDashboard.label.ok': 'OK',

@@ -104,6 +104,7 @@ export default {
   'private.collectGold.confirm.dateRange': 'من {{from}} إلى {{to}}',
   'private.collectGold.confirm.termsAndConditions.desc': 'أوافق على الشروط والأحكام.',
   'private.collectGold.confirm.termsAndConditions.learnMore': 'عرض الشروط',
+  'private.collectGold.confirm.termsAndConditions.browser': 'فتح في المتصفح',
   'private.collectGold.success.title': 'ذهبك في طريقه إلى الفرع',
   'private.collectGold.success.description': 'أحضر هويتك الوطنية عند الاستلام.',
   'private.collectGold.information.title': 'كيف تستلم الذهب',

@@ -108,6 +108,7 @@ export default {
   'private.collectGold.confirm.dateRange': '{{from}} to {{to}}',
   'private.collectGold.confirm.termsAndConditions.desc': 'I accept the terms and conditions.',
   'private.collectGold.confirm.termsAndConditions.learnMore': 'Read the terms',
+  'private.collectGold.confirm.termsAndConditions.browser': 'Open in the browser',
   'private.collectGold.success.title': 'Your gold is on its way',
   'private.collectGold.success.description': 'Bring your national ID when you collect it.',
   'private.collectGold.information.title': 'How collecting works',

@@ -243,6 +243,7 @@ export default {
   'private.sadadDashboard.details_hub.due_amount': 'المبلغ المستحق',
   'private.sadadOneTimePayment.reviewPage.termsAndConditions.desc': 'أوافق على الشروط والأحكام.',
   'private.sadadOneTimePayment.reviewPage.termsAndConditions.learnMore': 'عرض الشروط',
+  'private.sadadOneTimePayment.reviewPage.termsAndConditions.browser': 'فتح في المتصفح',
   'private.sadadOneTimePayment.reviewPage.modal.title': 'اختر طريقة دفع أخرى',
   'private.sadadOneTimePayment.reviewPage.modal.subtitle': 'تحتاج هذه العملية إلى حساب أو بطاقة برصيد متاح كافٍ.',
   'private.sadadOneTimePayment.reviewPage.balance': 'المتاح',

@@ -244,6 +244,7 @@ export default {
   'private.sadadDashboard.details_hub.due_amount': 'Amount due',
   'private.sadadOneTimePayment.reviewPage.termsAndConditions.desc': 'I accept the terms and conditions.',
   'private.sadadOneTimePayment.reviewPage.termsAndConditions.learnMore': 'Read the terms',
+  'private.sadadOneTimePayment.reviewPage.termsAndConditions.browser': 'Open in the browser',
   'private.sadadOneTimePayment.reviewPage.modal.title': 'Choose another way to pay',
   'private.sadadOneTimePayment.reviewPage.modal.subtitle':
     'This payment needs an account or a card with enough available balance.',

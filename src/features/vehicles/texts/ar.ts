@@ -6,7 +6,5 @@ export default {
   'private.vehicles.invalidMobile': 'أدخل 9 أرقام تبدأ بالرقم 5.',
   'private.vehicles.reference': 'الرقم المرجعي',
   'private.autoLeaseDriver.driveLocally.expiry': 'تنتهي الرخصة {{driverId}} في {{date}}',
-  'common.terms.link': 'الشروط والأحكام',
-  'common.terms.buttons.open': 'فتح',
   'common.terms.buttons.download': 'تنزيل',
 };

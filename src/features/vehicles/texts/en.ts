@@ -6,7 +6,5 @@ export default {
   'private.vehicles.invalidMobile': 'Enter 9 digits, starting with 5.',
   'private.vehicles.reference': 'Reference number',
   'private.autoLeaseDriver.driveLocally.expiry': 'Licence {{driverId}} expires {{date}}',
-  'common.terms.link': 'Terms and conditions',
-  'common.terms.buttons.open': 'Open',
   'common.terms.buttons.download': 'Download',
 };

@@ -10,6 +10,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { termsSheet } from '#shared/reference/terms-sheet';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { debitFeeRows, prepaidFeeRows } from '../../new-card/order-fees';
@@ -34,6 +35,7 @@ import { deliveryTexts } from '../delivery-texts';
       <app-detail-rows [rows]="rows()" />
       <app-accept-terms
         aboveAction
+        [sheet]="termsSheet"
         [model]="form.termsAndConditions"
         [text]="'private.cardDelivery.reviewDetails.acceptTandC' | translate"
         [linkText]="'private.cardDelivery.common.learnMore' | translate"
@@ -46,6 +48,7 @@ export class CardDeliveryReviewComponent {
   private readonly card = this.facade.selectedCard;
   private readonly draft = this.facade.draft;
 
+  protected readonly termsSheet = termsSheet();
   protected readonly form = new CardTermsFormModel();
   protected readonly fees = pageLoad((): Observable<readonly DetailRow[]> =>
     isDebit(this.card)

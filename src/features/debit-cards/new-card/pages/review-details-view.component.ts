@@ -9,6 +9,7 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { TermsPurpose } from '#shared/reference/terms-purpose';
+import { termsSheet } from '#shared/reference/terms-sheet';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
@@ -35,6 +36,7 @@ import { newCardTexts } from '../order-texts';
       <app-detail-rows [rows]="rows()" />
       <app-accept-terms
         aboveAction
+        [sheet]="termsSheet"
         [model]="form.termsAndConditions"
         [text]="'private.newDebitCard.reviewDetails.acceptTandC' | translate"
         [linkText]="'private.newDebitCard.common.learnMore' | translate"
@@ -47,6 +49,7 @@ export class NewDebitCardReviewDetailsViewComponent {
   private readonly facade = inject(NewCardFacade);
   private readonly draft = this.facade.draft;
 
+  protected readonly termsSheet = termsSheet();
   protected readonly form = new CardTermsFormModel();
   protected readonly purpose = this.draft.isPrepaidCard ? TermsPurpose.PREPAID_CARD : TermsPurpose.GENERIC;
   protected readonly fees = pageLoad((): Observable<readonly DetailRow[]> =>

@@ -5,6 +5,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { termsSheet } from '#shared/reference/terms-sheet';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { privateCollectGold } from '../../gold.flow-names';
@@ -30,6 +31,7 @@ import { CollectGoldInfoHubComponent } from './collect-gold-info-hub.component';
       <app-collect-gold-info-hub headerAction />
       <app-detail-rows [rows]="rows" />
       <app-accept-terms
+        [sheet]="termsSheet"
         [model]="form.termsAndConditions"
         [text]="'private.collectGold.confirm.termsAndConditions.desc' | translate"
         [linkText]="'private.collectGold.confirm.termsAndConditions.learnMore' | translate"
@@ -40,6 +42,10 @@ import { CollectGoldInfoHubComponent } from './collect-gold-info-hub.component';
 export class CollectGoldConfirmComponent {
   private readonly facade = inject(CollectGoldFacade);
 
+  protected readonly termsSheet = termsSheet(
+    'private.collectGold.confirm.termsAndConditions.learnMore',
+    'private.collectGold.confirm.termsAndConditions.browser',
+  );
   protected readonly form = new TermsAcceptanceFormModel();
   protected readonly rows: DetailRow[] = [
     branchRow(this.facade.selectedBranch),

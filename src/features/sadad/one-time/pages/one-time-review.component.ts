@@ -4,6 +4,7 @@ import { amountOf, sumOf } from '#shared/money/money';
 import { pageAction } from '#shared/page/page-action';
 import type { PaymentMethodOptions } from '#shared/payments/payment-method.component';
 import { ReviewPageComponent } from '#shared/payments/review-page.component';
+import { termsSheet } from '#shared/reference/terms-sheet';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { billerName } from '../../billers/biller-name';
@@ -21,6 +22,7 @@ import { SadadOneTimePaymentFacade } from '../one-time.facade';
       termsLink="private.sadadOneTimePayment.reviewPage.termsAndConditions.learnMore"
       heading="private.sadadOneTimePayment.reviewPage.title"
       lead="private.sadadOneTimePayment.reviewPage.desc"
+      [termsSheet]="termsSheet"
       [methodOptions]="methodOptions"
       [payer]="payer"
       [total]="total"
@@ -34,6 +36,10 @@ export class SadadOneTimeReviewPageComponent {
   private readonly facade = inject(SadadOneTimePaymentFacade);
   private readonly bill = this.facade.billDetails;
 
+  protected readonly termsSheet = termsSheet(
+    'private.sadadOneTimePayment.reviewPage.termsAndConditions.learnMore',
+    'private.sadadOneTimePayment.reviewPage.termsAndConditions.browser',
+  );
   protected readonly methodOptions: PaymentMethodOptions = {
     hubTitle: 'private.sadadOneTimePayment.reviewPage.paymentMethodHub.title',
     balance: 'private.sadadOneTimePayment.reviewPage.balance',
