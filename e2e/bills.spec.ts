@@ -54,6 +54,9 @@ for (const language of languages) {
     await screenshot(page, `${language}-once-3`);
     await seeTermsSheet(page, `${language}-once-terms`);
     await chooseMethod(page, CARD);
+    await expect(page.getByTestId('method-panel').locator('app-card-preview')).toBeVisible();
+    await expect(page.getByTestId('method-panel').locator('.names .caption')).toBeVisible();
+    await screenshot(page, `${language}-once-card`);
     await confirm(page);
     await screenshot(page, `${language}-once-4`);
     await tap(page, 'view-receipt');
@@ -174,6 +177,7 @@ test('a method that is only marked, or has too little, pays nothing', async ({ p
   await reviewOneBill(page, '1999', '42');
   await tap(page, 'method-panel', `method-${CARD}`);
   await expect(page.getByRole('dialog')).not.toContainText(/US dollars|Gold account|0031/);
+  await screenshot(page, 'methods');
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('method-panel')).toContainText('Current account');
   await chooseMethod(page, '520000******0023');

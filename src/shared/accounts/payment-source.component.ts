@@ -1,6 +1,9 @@
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
+import type { CardDetail } from '#api/records/credit-cards/card-details';
+
+import { CardPreviewComponent } from '../cards/card-preview.component';
 import { AmountComponent } from '../money/amount.component';
 import { accountNumber, cardNumber } from '../wording/account-number';
 import { fundsOf, isCard, type PaymentSource } from './paying-account';
@@ -9,10 +12,16 @@ import { fundsOf, isCard, type PaymentSource } from './paying-account';
 @Component({
   selector: 'app-payment-source',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AmountComponent, TranslatePipe],
+  imports: [AmountComponent, CardPreviewComponent, TranslatePipe],
   template: `
+    @if (isCard(source())) {
+      <app-card-preview />
+    }
     <span class="names">
       <bdi class="name">{{ name() || (kind() | translate) }}</bdi>
+      @if (details()?.holderName; as holder) {
+        &ngsp;<bdi class="caption">{{ holder }}</bdi>
+      }
       &ngsp;<bdi class="number" dir="ltr">{{ number() }}</bdi>
     </span>
     &ngsp;<span class="funds">
@@ -44,6 +53,11 @@ import { fundsOf, isCard, type PaymentSource } from './paying-account';
       justify-items: end;
     }
 
+    app-card-preview ~ .names {
+      flex-basis: 5rem;
+    }
+
+    app-card-preview ~ .funds,
     .funds:has(.caption) {
       margin-inline-start: auto;
     }
@@ -60,10 +74,13 @@ export class PaymentSourceComponent {
   readonly source = input.required<PaymentSource>();
   /** A key that names the sum. */
   readonly balanceText = input<string>();
+  /** What the bank adds about a card: its kind and its holder. */
+  readonly details = input<CardDetail>();
 
+  protected readonly isCard = isCard;
   protected readonly name = computed(() => {
     const source = this.source();
-    return source.nickName || (isCard(source) ? source.cardType : undefined);
+    return this.details()?.cardType || source.nickName || (isCard(source) ? source.cardType : undefined);
   });
   protected readonly funds = computed(() => fundsOf(this.source()));
   protected readonly kind = computed(() => {

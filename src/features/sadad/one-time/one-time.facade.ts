@@ -70,6 +70,16 @@ export class SadadOneTimePaymentFacade extends CustomerFacade<OneTimeState> {
     return this.billsApi.getPaymentsInquiryBill({ body }).pipe(tap((bill) => inquired.set(bill)));
   }
 
+  /** The card that is to pay, for its kind and its holder's name. Nothing for an account. */
+  loadSelectedCardDetails(): Observable<CardDetail> {
+    const { payer } = this.state;
+    const card = payer.card();
+    if (!card) return EMPTY;
+    return this.cardsApi
+      .getCreditByCardId({ params: { cardId: String(card.id) } })
+      .pipe(tap((details) => payer.describe(card, details)));
+  }
+
   confirmOneTimePayment(): Observable<TransactionResult<BillPayment>> {
     const body = new BillPayment({
       ...methodOf(this.payer),

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, effect, inject, untracked } from '@angular/core';
 
 import { amountOf, sumOf } from '#shared/money/money';
 import { pageAction } from '#shared/page/page-action';
@@ -68,4 +68,11 @@ export class SadadOneTimeReviewPageComponent {
   protected readonly pay = pageAction(() => this.facade.confirmOneTimePayment(), {
     next: privateSadadOneTime.events.proceed,
   });
+  private readonly cardDetails = pageAction(() => this.facade.loadSelectedCardDetails());
+
+  constructor() {
+    effect(() => {
+      if (this.payer.card()) untracked(() => this.cardDetails.run());
+    });
+  }
 }
