@@ -21,8 +21,8 @@ import {
   loseConfirmation,
   openFlow,
   screenshot,
-  settle,
   seeTermsSheet,
+  settle,
 } from './steps';
 
 async function findBill(page: Page, biller: string, subscriber: string): Promise<void> {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import { audit, confirmWithCode, download, logIn, loseConfirmation, openFlow, settle, seeTermsSheet } from './steps';
+import { audit, confirmWithCode, download, logIn, loseConfirmation, openFlow, seeTermsSheet, settle } from './steps';
 import { acceptTerms, buttonOf, inputOf, tap } from './wealth-steps';
 
 const api = '/private/v1';
