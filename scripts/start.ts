@@ -18,7 +18,7 @@ app.stdout.on('data', (chunk: Buffer) => {
   greeted = true;
   console.log(`
   Orla bank is open:  http://localhost:${port}
-  Log in with         user name amal_01, password abc123, code 1234
+  Log in with         username amal_01, password abc123, code 1234
   It looks its best in a window as wide as a phone.
 `);
 });
