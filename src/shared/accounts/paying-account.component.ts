@@ -40,6 +40,8 @@ export class PayingAccountComponent {
   readonly hubTitle = input('');
   /** A key that names each balance. */
   readonly balanceText = input<string>();
+  /** A key that names each number. */
+  readonly numberText = input<string>();
   /** The line above each row of the sheet. */
   readonly optionCaption = input<(source: PaymentSource) => string>();
   /** The words for: nothing is chosen, nothing can be chosen, the balance is too low (a key, given `amount`). */

@@ -22,7 +22,12 @@ import { fundsOf, isCard, type PaymentSource } from './paying-account';
       @if (details()?.holderName; as holder) {
         &ngsp;<bdi class="caption">{{ holder }}</bdi>
       }
-      &ngsp;<bdi class="number" dir="ltr">{{ number() }}</bdi>
+      &ngsp;<span class="number">
+        @if (numberText(); as text) {
+          {{ text | translate }}&ngsp;
+        }
+        <bdi dir="ltr">{{ number() }}</bdi>
+      </span>
     </span>
     &ngsp;<span class="funds">
       <app-amount [amount]="funds()" [isHidden]="source().hideBalance" />
@@ -74,6 +79,8 @@ export class PaymentSourceComponent {
   readonly source = input.required<PaymentSource>();
   /** A key that names the sum. */
   readonly balanceText = input<string>();
+  /** A key that names the number. */
+  readonly numberText = input<string>();
   /** What the bank adds about a card: its kind and its holder. */
   readonly details = input<CardDetail>();
 
