@@ -34,7 +34,7 @@ const salaryChoice = () =>
   import('./application/pages/salary-choice.component').then((m) => m.AboutYouPanelViewComponent);
 const aboutYou = () => import('./application/pages/about-you.component').then((m) => m.PfSalaryCertificateComponent);
 const eligible = () => import('./application/pages/eligible-view.component').then((m) => m.EligibleViewComponent);
-const review = () => import('./application/pages/review.component').then((m) => m.ReviewComponent);
+const review = () => import('./application/pages/review.component').then((m) => m.TopUpReviewComponent);
 const previewDocuments = () =>
   import('./application/pages/preview-documents.component').then((m) => m.PfPreviewDocumentsComponent);
 const signDocuments = () =>

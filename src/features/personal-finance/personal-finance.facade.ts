@@ -11,9 +11,11 @@ import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { endsSession, failureText } from '#shared/page/failures';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
-import { type ChoiceList, LmpPrivateApi } from './api/lmp-private.api';
+import { LmpPrivateApi } from './api/lmp-private.api';
 import { personalFinanceDashboardMenuOptions } from './personal-finance.options';
 import { type Finance, isPending, toFinance } from './personal-finance.types';
+
+type ChoiceList = 'commodityTypes' | 'gracePeriods' | 'purposes' | 'residencyTypes' | 'tenors' | 'vendors';
 
 class PersonalFinanceState {
   readonly application = signal<PersonalFinanceApplicationLmp | undefined>(undefined);
@@ -29,6 +31,14 @@ class PersonalFinanceState {
 export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> {
   private readonly api = inject(LmpPrivateApi);
   private readonly menuOptions = inject(MenuOptionsFacade);
+  private readonly askChoices = {
+    commodityTypes: () => this.api.getLoansCommodityTypes(),
+    gracePeriods: () => this.api.getLoansGracePeriods(),
+    purposes: () => this.api.getLoansPurposes(),
+    residencyTypes: () => this.api.getLoansResidencyOptions(),
+    tenors: () => this.api.getLoansTenors(),
+    vendors: () => this.api.getLoansVendors(),
+  };
 
   constructor() {
     super(() => new PersonalFinanceState());
@@ -43,13 +53,13 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
   }
 
   /** The application that the bank has not decided yet. */
-  get pendingApplication(): PersonalFinanceApplicationLmp | undefined {
+  get pendingPersonalFinanceApplication(): PersonalFinanceApplicationLmp | undefined {
     const application = this.state.application();
     return isPending(application) ? application : undefined;
   }
 
   /** There while the customer may apply: the draft that they saved, and the least amount. */
-  get initialization(): LoanCalculatorInputLmp | undefined {
+  get loansInitializeResponse(): LoanCalculatorInputLmp | undefined {
     return this.state.initialization();
   }
 
@@ -109,14 +119,14 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
   loadChoices(list: ChoiceList): Observable<KeyDescriptionResponse[]> {
     const { choices } = this.state;
     const known = choices.get(list);
-    return known ? of(known) : this.api.getLoansChoices(list).pipe(tap((entries) => choices.set(list, entries)));
+    return known ? of(known) : this.askChoices[list]().pipe(tap((entries) => choices.set(list, entries)));
   }
 
   loadLoansDocuments({ loanAccountIndex: id }: Finance): Observable<GenerateDocument[]> {
     return this.api.getLoansDocumentsById({ params: { id } });
   }
 
-  loadApplicationDocuments(applicationNumber: string | undefined): Observable<GenerateDocument[]> {
+  loadLoansDocumentsByAppNumberResponse(applicationNumber: string | undefined): Observable<GenerateDocument[]> {
     return applicationNumber
       ? this.api.getLoansApplicationDocumentsByApplicationNumber({ params: { applicationNumber } })
       : of([]);

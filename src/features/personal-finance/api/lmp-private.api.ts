@@ -12,19 +12,13 @@ import { TopUpObject } from '#api/records/personal-finance/top-up';
 import { type ApiCallOptions, fileOf, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
-export type ChoiceList = 'commodityTypes' | 'grace_periods' | 'purposes' | 'residencyOptions' | 'tenors' | 'vendors';
-/** How the addresses name the two kinds of application. */
-export type ApplicationPath = 'new_pf' | 'topup';
-
 /** Personal finance: running finances, pricing, applications, their documents and calls. */
 @Injectable({ providedIn: 'root' })
 export class LmpPrivateApi extends RestApi {
   protected readonly path = '/private/v1/lmp';
 
-  readonly applications = {
-    new_pf: this.twoPhase(PersonalFinanceApplicationLmp, '/loans/new_pf'),
-    topup: this.twoPhase(PersonalFinanceApplicationLmp, '/loans/topup'),
-  };
+  readonly newFinances = this.twoPhase(PersonalFinanceApplicationLmp, '/loans/new_pf');
+  readonly topUps = this.twoPhase(PersonalFinanceApplicationLmp, '/loans/topup');
   readonly signatures = this.twoPhase(LoanDocumentsLmp, '/loans/documents/signature');
 
   getLoans(): Observable<LoanAccountDetailLmp[]> {
@@ -55,8 +49,28 @@ export class LmpPrivateApi extends RestApi {
     return this.send('GET', '/loans/offers').pipe(map(listOf(LoanOfferLmp)));
   }
 
-  getLoansChoices(list: ChoiceList): Observable<KeyDescriptionResponse[]> {
-    return this.send('GET', `/loans/${list}`).pipe(map(listOf(KeyDescriptionResponse)));
+  getLoansCommodityTypes(): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/loans/commodityTypes').pipe(map(listOf(KeyDescriptionResponse)));
+  }
+
+  getLoansGracePeriods(): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/loans/grace_periods').pipe(map(listOf(KeyDescriptionResponse)));
+  }
+
+  getLoansPurposes(): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/loans/purposes').pipe(map(listOf(KeyDescriptionResponse)));
+  }
+
+  getLoansResidencyOptions(): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/loans/residencyOptions').pipe(map(listOf(KeyDescriptionResponse)));
+  }
+
+  getLoansTenors(): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/loans/tenors').pipe(map(listOf(KeyDescriptionResponse)));
+  }
+
+  getLoansVendors(): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/loans/vendors').pipe(map(listOf(KeyDescriptionResponse)));
   }
 
   /** Whether the customer may apply without a salary certificate. */
@@ -76,17 +90,22 @@ export class LmpPrivateApi extends RestApi {
     return this.send('GET', '/loans/getPendingApplication').pipe(map(one(PersonalFinanceApplicationLmp)));
   }
 
-  postLoansSubmit(kind: ApplicationPath, options: ApiCallOptions): Observable<PersonalFinanceApplicationLmp> {
-    return this.send('POST', `/loans/${kind}/submit`, options).pipe(map(one(PersonalFinanceApplicationLmp)));
+  postLoansNewPfSubmit(options: ApiCallOptions): Observable<PersonalFinanceApplicationLmp> {
+    return this.send('POST', '/loans/new_pf/submit', options).pipe(map(one(PersonalFinanceApplicationLmp)));
   }
 
-  getLoansApplicationsAlive(kind: ApplicationPath): Observable<PersonalFinanceApplicationLmp[]> {
-    return this.send('GET', `/loans/${kind}/alive`).pipe(map(listOf(PersonalFinanceApplicationLmp)));
+  postLoansTopupSubmit(options: ApiCallOptions): Observable<PersonalFinanceApplicationLmp> {
+    return this.send('POST', '/loans/topup/submit', options).pipe(map(one(PersonalFinanceApplicationLmp)));
   }
 
   /** A record, not a file. */
-  getLoansApplicationPdfById(kind: ApplicationPath, options: ApiCallOptions): Observable<TopUpObject> {
-    return this.send('GET', `/loans/${kind}/{{id}}/pdf`, options).pipe(map(one(TopUpObject)));
+  getLoansNewPfPdfById(options: ApiCallOptions): Observable<TopUpObject> {
+    return this.send('GET', '/loans/new_pf/{{id}}/pdf', options).pipe(map(one(TopUpObject)));
+  }
+
+  /** A record, not a file. */
+  getLoansTopupPdfById(options: ApiCallOptions): Observable<TopUpObject> {
+    return this.send('GET', '/loans/topup/{{id}}/pdf', options).pipe(map(one(TopUpObject)));
   }
 
   getLoansDocumentsById(options: ApiCallOptions): Observable<GenerateDocument[]> {
@@ -115,8 +134,12 @@ export class LmpPrivateApi extends RestApi {
     );
   }
 
-  postCommonsCallback(kind: ApplicationPath, options: ApiCallOptions): Observable<OutBoundCallDetails> {
-    return this.send('POST', `/commons/callback_${kind}`, options).pipe(map(one(OutBoundCallDetails)));
+  postCommonsCallbackNewPf(options: ApiCallOptions): Observable<OutBoundCallDetails> {
+    return this.send('POST', '/commons/callback_new_pf', options).pipe(map(one(OutBoundCallDetails)));
+  }
+
+  postCommonsCallbackTopup(options: ApiCallOptions): Observable<OutBoundCallDetails> {
+    return this.send('POST', '/commons/callback_topup', options).pipe(map(one(OutBoundCallDetails)));
   }
 
   getCreateLoginImages(): Observable<CommonImages[]> {

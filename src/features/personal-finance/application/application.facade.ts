@@ -28,7 +28,7 @@ import { endsSession } from '#shared/page/failures';
 import { ApplicationName } from '#shared/reference/application-name';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
-import { type ApplicationPath, LmpPrivateApi } from '../api/lmp-private.api';
+import { LmpPrivateApi } from '../api/lmp-private.api';
 import type { NewTopupApi, TopupApi } from '../api/topup.api';
 import type { MonthlyExpenses } from '../lending/lending.types';
 import { PersonalFinanceFacade } from '../personal-finance.facade';
@@ -73,11 +73,11 @@ export abstract class FinanceApplicationFacade<
   }
 
   get applicationNumber(): string | undefined {
-    return this.state.filed?.applicationNumber ?? this.state.input.applicationNumber;
+    return this.state.filed?.applicationNumber ?? this.state.calculatorData.applicationNumber;
   }
 
   /** Continues an application that the bank has. After a decline, another try gets a number of its own. */
-  adopt(filed: PersonalFinanceApplicationLmp): void {
+  updateDataNewPfPushNotification(filed: PersonalFinanceApplicationLmp): void {
     this.reset();
     const { state } = this;
     const {
@@ -91,7 +91,7 @@ export abstract class FinanceApplicationFacade<
       purposeOther,
       gracePeriod,
     } = filed;
-    state.input = new LoanCalculatorInputLmp({
+    state.calculatorData = new LoanCalculatorInputLmp({
       amount,
       tenor,
       salary,
@@ -108,36 +108,36 @@ export abstract class FinanceApplicationFacade<
   }
 
   /** Adds the values to the request and has it priced. */
-  calculate(values: CalculatorValues = {}): Observable<PricingDetailsLmp> {
+  doPostLoansCalculate(values: CalculatorValues = {}): Observable<PricingDetailsLmp> {
     const { state } = this;
     const body = new LoanCalculatorInputLmp({
-      ...state.input,
+      ...state.calculatorData,
       ...values,
       ...this.ownValues(),
       applicationType: this.type,
     });
-    Object.assign(state, { input: body, pricing: undefined, pricedTerms: undefined });
+    Object.assign(state, { calculatorData: body, pricing: undefined, pricedTerms: undefined });
     return this.api.postLoansCalculate({ body }).pipe(
       tap((pricing) => {
-        state.input.applicationNumber = pricing.applicationNumber ?? body.applicationNumber;
+        state.calculatorData.applicationNumber = pricing.applicationNumber ?? body.applicationNumber;
         if (!body.salary) state.knownSalary = pricing.salary;
-        if (state.input === body) state.pricing = pricing;
+        if (state.calculatorData === body) state.pricing = pricing;
       }),
     );
   }
 
   /** After a failed calculation it repeats that one. */
   getPricing(): Observable<PricingDetailsLmp> {
-    return this.state.pricing ? of(this.state.pricing) : this.calculate();
+    return this.state.pricing ? of(this.state.pricing) : this.doPostLoansCalculate();
   }
 
-  calculateAboutYou(): Observable<PricingDetailsLmp> {
+  doPostLoansCalculateAboutYou(): Observable<PricingDetailsLmp> {
     const { withSalary, aboutYou, knownSalary } = this.state;
     const { salary, numberOfDependents, typeOfResidency, housingRent } = aboutYou;
     const [certificate, letter] = withSalary ? [aboutYou.salaryCertificate, aboutYou.commitmentLetter] : [];
     return forkJoin([this.asBase64(certificate), this.asBase64(letter)]).pipe(
       switchMap(([salaryCertificate, commitmentLetter]) =>
-        this.calculate({
+        this.doPostLoansCalculate({
           salaryCertificate,
           commitmentLetter,
           numberOfDependents,
@@ -152,11 +152,11 @@ export abstract class FinanceApplicationFacade<
   }
 
   /** An amount above the eligible one is lowered to it and priced again, so that the figures belong to what is sent. */
-  calculateTerms(terms: TermsDraft, vendor: string | undefined): Observable<PricingDetailsLmp> {
+  doPostLoansCalculateEligibility(terms: TermsDraft, vendor: string | undefined): Observable<PricingDetailsLmp> {
     const { state } = this;
     const { commodityType, loanPurpose, purposeOther } = terms;
     const amount = amountOf(terms.amount ?? 0);
-    return this.calculate({
+    return this.doPostLoansCalculate({
       amount,
       commodityType,
       loanPurpose,
@@ -167,19 +167,20 @@ export abstract class FinanceApplicationFacade<
     }).pipe(
       switchMap((pricing) =>
         pricing.eligible && pricing.eligibleAmount && !covers(pricing.eligibleAmount, amount)
-          ? this.calculate({ amount: pricing.eligibleAmount })
+          ? this.doPostLoansCalculate({ amount: pricing.eligibleAmount })
           : of(pricing),
       ),
       tap(
-        ({ eligible }) => (state.pricedTerms = eligible ? { ...terms, amount: state.input.amount?.value } : undefined),
+        ({ eligible }) =>
+          (state.pricedTerms = eligible ? { ...terms, amount: state.calculatorData.amount?.value } : undefined),
       ),
     );
   }
 
   /** They count from the next calculation. */
   setExpenses(expenses: MonthlyExpenses | undefined): void {
-    this.state.input = new LoanCalculatorInputLmp({
-      ...this.state.input,
+    this.state.calculatorData = new LoanCalculatorInputLmp({
+      ...this.state.calculatorData,
       responsibleLendingInput: expenses && toBreakdown(expenses),
     });
     this.state.pricedTerms = undefined;
@@ -187,7 +188,7 @@ export abstract class FinanceApplicationFacade<
 
   /** What the review shows, and what is sent. */
   toRequest(): PersonalFinanceApplicationLmp {
-    const { input, pricing } = this.state;
+    const { calculatorData: input, pricing } = this.state;
     return new PersonalFinanceApplicationLmp(
       mergeValues({ alreadyExecuted: false }, this.ownAccounts(), input, input.responsibleLendingInput, pricing),
     );
@@ -199,7 +200,11 @@ export abstract class FinanceApplicationFacade<
     const isDirect = this.finances.isNoCertEligible() && !state.withSalary;
     const result$: Observable<{ isSuccessMfa: boolean; record: PersonalFinanceApplicationLmp }> = isDirect
       ? this.submitDirectly(body).pipe(map((record) => ({ isSuccessMfa: true, record })))
-      : this.transactions.run({ ...this.api.applications[this.path], body, store: state.submission });
+      : this.transactions.run({
+          ...(this.isTopUp ? this.api.topUps : this.api.newFinances),
+          body,
+          store: state.submission,
+        });
     return result$.pipe(
       tap({
         next: ({ isSuccessMfa, record }) => (state.filed = isSuccessMfa ? record : undefined),
@@ -212,12 +217,14 @@ export abstract class FinanceApplicationFacade<
   loadDocuments(): Observable<readonly GenerateDocument[]> {
     const { state } = this;
     const held = state.documents.length ? state.documents : (!state.isResumed && state.filed?.documents) || [];
-    const documents$ = held.length ? of(held) : this.finances.loadApplicationDocuments(this.applicationNumber);
+    const documents$ = held.length
+      ? of(held)
+      : this.finances.loadLoansDocumentsByAppNumberResponse(this.applicationNumber);
     return documents$.pipe(tap((documents) => (state.documents = documents)));
   }
 
   /** A signature that is confirmed already serves again when the signing broke off. */
-  confirmSignature(): Observable<{ isSuccessMfa: boolean }> {
+  doLoanSignDocuments(): Observable<{ isSuccessMfa: boolean }> {
     const { documents, signature: store } = this.state;
     if (store.value?.state === State.SUCCESS) return of({ isSuccessMfa: true });
     const body = new LoanDocumentsLmp({
@@ -245,7 +252,7 @@ export abstract class FinanceApplicationFacade<
   }
 
   /** Without a number the bank knows nothing of it. */
-  cancelApplication(): Observable<unknown> {
+  doCancelPersonalFinanceApplication(): Observable<unknown> {
     const appNumber = this.applicationNumber;
     if (!appNumber) return of(undefined);
     return this.applicationApi.postApplicationCancelApplicationByAppNumber({ params: { appNumber } });
@@ -261,10 +268,6 @@ export abstract class FinanceApplicationFacade<
     return {};
   }
 
-  private get path(): ApplicationPath {
-    return this.isTopUp ? 'topup' : 'new_pf';
-  }
-
   /** This request has no id to ask for. When its answer is lost, the application's number tells whether it arrived. */
   private submitDirectly(body: PersonalFinanceApplicationLmp): Observable<PersonalFinanceApplicationLmp> {
     const { state } = this;
@@ -275,7 +278,9 @@ export abstract class FinanceApplicationFacade<
         catchError((failure) => throwError(() => (endsSession(failure) ? failure : unsettled()))),
         switchMap((newest) => (newest.applicationNumber === body.applicationNumber ? of(newest) : otherwise$)),
       );
-    const send$ = defer(() => this.api.postLoansSubmit(this.path, { body })).pipe(
+    const send$ = defer(() =>
+      this.isTopUp ? this.api.postLoansTopupSubmit({ body }) : this.api.postLoansNewPfSubmit({ body }),
+    ).pipe(
       catchError((failure) => {
         if (isRefusal(failure)) throw failure;
         return filedOr(throwError(unsettled));

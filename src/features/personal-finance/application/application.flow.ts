@@ -40,7 +40,7 @@ export abstract class ApplicationFlow extends FlowBase {
       this.dashboard.land({ step: landings.financeDashboard });
       return FLOW_REFUSED;
     }
-    this.facade.adopt(filed);
+    this.facade.updateDataNewPfPushNotification(filed);
     if (filed.applicationStatus === ApplicationStatus.approved) this.facade.application.outcome = 'approved';
     if (filed.applicationStatus === ApplicationStatus.declined) {
       this.facade.application.outcome = 'declined';

@@ -39,7 +39,7 @@ export const OTHER_PURPOSE = '05';
 /** All that one application holds, from the calculator to the signature. */
 export class ApplicationState {
   /** The last request for a pricing; each step adds to it. */
-  input = new LoanCalculatorInputLmp();
+  calculatorData = new LoanCalculatorInputLmp();
   /** The answer to exactly that request. */
   pricing?: PricingDetailsLmp;
   /** The entries of the terms page, if they are what `pricing` is for. */

@@ -28,7 +28,7 @@ export class CallbackFacade {
   private readonly finances = inject(PersonalFinanceFacade);
 
   /** Always asks anew: the application that is held may be from before the signature. */
-  loadCalls(): Observable<Calls> {
+  loadOutBoundCallDetails(): Observable<Calls> {
     return this.finances
       .loadPendingPersonalFinanceApplication()
       .pipe(
@@ -40,7 +40,10 @@ export class CallbackFacade {
       );
   }
 
-  requestCall({ applicationNumber, applicationType }: PersonalFinanceApplicationLmp): Observable<unknown> {
+  doActivationCallbackNewPf({
+    applicationNumber,
+    applicationType,
+  }: PersonalFinanceApplicationLmp): Observable<unknown> {
     return this.activationApi.postActivationCallbackNewPf({
       body: new CommonsCallbackRequest({ appNumber: applicationNumber, appType: applicationType }),
     });
@@ -48,7 +51,10 @@ export class CallbackFacade {
 
   private loadDetails(application: PersonalFinanceApplicationLmp): Observable<OutBoundCallDetails | undefined> {
     const body = new LoanDocumentsLmp({ applicationNumber: application.applicationNumber });
-    return this.api.postCommonsCallback(isTopUp(application) ? 'topup' : 'new_pf', { body }).pipe(
+    const details$ = isTopUp(application)
+      ? this.api.postCommonsCallbackTopup({ body })
+      : this.api.postCommonsCallbackNewPf({ body });
+    return details$.pipe(
       map((details) => new OutBoundCallDetails(mergeValues(defaultDetails, details))),
       catchError((failure) =>
         errorBody(failure).message?.includes(NO_CALL_YET) ? of(undefined) : throwError(() => failure),

@@ -1,8 +1,8 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 
 import { EligibleViewComponent } from '../application/pages/eligible-view.component';
-import { OutcomeComponent } from '../application/pages/outcome.component';
-import { ReviewComponent } from '../application/pages/review.component';
+import { GenericStepMessageComponent } from '../application/pages/outcome.component';
+import { TopUpReviewComponent } from '../application/pages/review.component';
 import { DocumentsDownloadComponent } from '../application/pages/signed-documents.component';
 import { TermsComponent } from '../application/pages/terms.component';
 
@@ -25,7 +25,7 @@ export class PfNewEligibilityComponent {}
 @Component({
   selector: 'app-pf-new-review',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [ReviewComponent],
+  imports: [TopUpReviewComponent],
   template: `<app-pf-review />`,
 })
 export class PfNewReviewComponent {}
@@ -41,31 +41,31 @@ export class PfNewDocumentsComponent {}
 @Component({
   selector: 'app-pf-new-finish',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [OutcomeComponent],
-  template: `<app-pf-outcome />`,
+  imports: [GenericStepMessageComponent],
+  template: `<app-generic-step-message />`,
 })
 export class PfNewFinishComponent {}
 
 @Component({
   selector: 'app-pf-new-approved',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [OutcomeComponent],
-  template: `<app-pf-outcome outcome="approved" />`,
+  imports: [GenericStepMessageComponent],
+  template: `<app-generic-step-message outcome="approved" />`,
 })
 export class PfNewApprovedComponent {}
 
 @Component({
   selector: 'app-pf-new-declined',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [OutcomeComponent],
-  template: `<app-pf-outcome outcome="declined" />`,
+  imports: [GenericStepMessageComponent],
+  template: `<app-generic-step-message outcome="declined" />`,
 })
 export class PfNewDeclinedComponent {}
 
 @Component({
   selector: 'app-pf-new-dbr-declined',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [OutcomeComponent],
-  template: `<app-pf-outcome outcome="dbrDeclined" />`,
+  imports: [GenericStepMessageComponent],
+  template: `<app-generic-step-message outcome="dbrDeclined" />`,
 })
 export class PfNewDbrDeclinedComponent {}

@@ -30,9 +30,9 @@ export class PfNewFacade extends FinanceApplicationFacade {
   /** Starts afresh: from an offer, else from the draft that the customer saved. */
   begin(offer?: LoanOfferLmp): void {
     this.reset();
-    const { amount, tenor } = offer ?? this.finances.initialization ?? {};
-    const applicationNumber = offer ? undefined : this.finances.initialization?.applicationNumber;
-    this.state.input = new LoanCalculatorInputLmp({
+    const { amount, tenor } = offer ?? this.finances.loansInitializeResponse ?? {};
+    const applicationNumber = offer ? undefined : this.finances.loansInitializeResponse?.applicationNumber;
+    this.state.calculatorData = new LoanCalculatorInputLmp({
       amount,
       tenor,
       applicationNumber,

@@ -4,11 +4,11 @@ import { LoanCalculatorInputLmp } from '#api/records/personal-finance/offers';
 import { provideTestTexts } from '#kit/testing/test-texts';
 import { amountOf } from '#shared/money/money';
 
-import { CalculatorFormModel } from './calculator-form.model';
+import { PfCalculatorFormModel } from './calculator-form.model';
 
 function formFor(amount: number, tenor: number, isTopUp = false) {
   const input = new LoanCalculatorInputLmp({ amount: amountOf(amount), tenor });
-  return TestBed.runInInjectionContext(() => new CalculatorFormModel(input, isTopUp));
+  return TestBed.runInInjectionContext(() => new PfCalculatorFormModel(input, isTopUp));
 }
 
 describe('the calculator', () => {

@@ -14,7 +14,7 @@ const SHORTEST = 3;
 const LONGEST = 60;
 
 /** Amount, repayment period and instalment; a move of one slider moves the other. */
-export class CalculatorFormModel extends QuiFormModel {
+export class PfCalculatorFormModel extends QuiFormModel {
   readonly amount: QuiNumberFieldModel;
   readonly tenor = new QuiSliderFieldModel({ min: SHORTEST, max: LONGEST, step: 3 });
   readonly installmentAmount = new QuiSliderFieldModel();

@@ -13,7 +13,7 @@ import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.co
 import { Wording } from '#shared/wording/wording';
 
 import { injectApplication } from '../application/inject-application';
-import { CalculatorFormModel } from './calculator-form.model';
+import { PfCalculatorFormModel } from './calculator-form.model';
 import { percentValue } from './figure-rows';
 
 /** Has an amount and a repayment period priced. It goes on only with a pricing for exactly what it shows. */
@@ -35,12 +35,12 @@ export class PfCalculatorComponent {
   private readonly facade = injectApplication();
   private readonly wording = inject(Wording);
 
-  /** The bank would lend nothing. */
-  readonly refused = output();
+  /** Every pricing, also one by which the bank would lend nothing. */
+  readonly calculateEvent = output<PricingDetailsLmp>();
   readonly nextEvent = output();
 
   protected readonly words = this.facade.words;
-  protected readonly form = new CalculatorFormModel(this.facade.application.input, this.facade.isTopUp);
+  protected readonly form = new PfCalculatorFormModel(this.facade.application.calculatorData, this.facade.isTopUp);
   private readonly shown = computed(() => JSON.stringify(this.form.getValues()));
   private readonly priced = signal<{ pricing: PricingDetailsLmp; shown: string } | undefined>(undefined);
   protected readonly result = computed(() =>
@@ -67,7 +67,7 @@ export class PfCalculatorComponent {
   });
 
   private readonly pricing = pageAction(() => this.price(), {
-    next: ({ eligible }) => (eligible ? undefined : this.refused.emit()),
+    next: (pricing) => this.calculateEvent.emit(pricing),
   });
 
   constructor() {
@@ -89,11 +89,11 @@ export class PfCalculatorComponent {
     const shown = this.shown();
     this.priced.set(undefined);
     Object.assign(this.facade.application.terms, { amount: undefined, tenor: undefined }); // they start from here
-    return this.facade.calculate(request).pipe(
+    return this.facade.doPostLoansCalculate(request).pipe(
       switchMap((pricing) => {
         const minimum = this.facade.isTopUp ? pricing.minimumAmount : undefined;
         if (minimum?.value) {
-          this.facade.application.input.minimumAmount = minimum;
+          this.facade.application.calculatorData.minimumAmount = minimum;
           amount.minNumber = minimum.value;
           if (!covers(request.amount, minimum)) {
             amount.value = minimum.value;

@@ -85,7 +85,7 @@ export class PfCallbackComponent {
   protected readonly messages = messages;
   protected readonly clockText = clockText;
   protected readonly isRequested = signal(false);
-  protected readonly calls = pageLoad(() => this.facade.loadCalls());
+  protected readonly calls = pageLoad(() => this.facade.loadOutBoundCallDetails());
   protected readonly secondsLeft = signal(0);
   private readonly details = computed(() => this.calls.value()?.details);
 
@@ -103,12 +103,15 @@ export class PfCallbackComponent {
     return this.finances.offers(isTopUp(this.calls.value()?.application) ? CallBackTopUp : CallBackNew);
   });
 
-  protected readonly requestCall = pageAction(() => this.facade.requestCall(this.calls.value()!.application), {
-    next: () => {
-      this.isRequested.set(true);
-      this.callMeNow.emit();
+  protected readonly requestCall = pageAction(
+    () => this.facade.doActivationCallbackNewPf(this.calls.value()!.application),
+    {
+      next: () => {
+        this.isRequested.set(true);
+        this.callMeNow.emit();
+      },
     },
-  });
+  );
 
   constructor() {
     this.finances.hasSeenCallback = true;

@@ -42,7 +42,7 @@ export class PfPendingRequestDetailComponent implements OnInit {
   protected readonly signed = pageLoad(
     () =>
       this.finances
-        .loadApplicationDocuments(this.pendingRequest().applicationNumber)
+        .loadLoansDocumentsByAppNumberResponse(this.pendingRequest().applicationNumber)
         .pipe(map((documents) => documents.filter(({ signed }) => signed !== false))),
     { isLazy: true },
   );

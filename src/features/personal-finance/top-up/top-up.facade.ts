@@ -48,15 +48,19 @@ export class TopUpFacade extends FinanceApplicationFacade<TopUpState> {
   }
 
   get isExpensesHigh(): boolean {
-    const { input, pricing } = this.state;
+    const { calculatorData: input, pricing } = this.state;
     return covers(input.responsibleLendingInput?.totalMonthlyExpenses, pricing?.salary ?? input.salary);
   }
 
   /** Hands over the finance to top up, right before the flow starts. */
   begin(finance: Finance): void {
     this.reset();
-    const minimumAmount = this.finances.initialization?.minimumAmount ?? amountOf(MINIMUM_AMOUNT);
-    Object.assign(this.state, { finance, isHandedOver: true, input: new LoanCalculatorInputLmp({ minimumAmount }) });
+    const minimumAmount = this.finances.loansInitializeResponse?.minimumAmount ?? amountOf(MINIMUM_AMOUNT);
+    Object.assign(this.state, {
+      finance,
+      isHandedOver: true,
+      calculatorData: new LoanCalculatorInputLmp({ minimumAmount }),
+    });
     this.state.settles = this.maySettle;
     this.state.withSalary = !this.hasSalaryChoice;
   }

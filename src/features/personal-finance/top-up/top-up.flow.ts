@@ -41,7 +41,8 @@ export class TopUpFlow extends ApplicationFlow {
   }
 
   aboutYouProcess({ name }: FlowEvent): void {
-    if (name === events.priced && this.facade.application.input.responsibleLendingInput) this.goForward(steps.eligible);
+    if (name === events.priced && this.facade.application.calculatorData.responsibleLendingInput)
+      this.goForward(steps.eligible);
     else if (name === events.priced) this.startSharedSteps();
     if (name === events.refused) this.showOutcome(steps.message, 'dbrDeclined');
     if (name === Back) this.goBack(this.facade.hasSalaryChoice ? steps.aboutYouPanel : steps.topUp);

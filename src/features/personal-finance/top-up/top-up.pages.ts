@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 
-import { OutcomeComponent } from '../application/pages/outcome.component';
+import { GenericStepMessageComponent } from '../application/pages/outcome.component';
 import { PfPreviewDocumentsComponent } from '../application/pages/preview-documents.component';
 import { TermsComponent } from '../application/pages/terms.component';
 
@@ -23,7 +23,7 @@ export class DocumentsComponent {}
 @Component({
   selector: 'app-top-up-message',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [OutcomeComponent],
-  template: `<app-pf-outcome />`,
+  imports: [GenericStepMessageComponent],
+  template: `<app-generic-step-message />`,
 })
 export class TopUpMessageComponent {}

@@ -90,9 +90,11 @@ export class PersonalRegionComponent {
   protected readonly offer = signal<LoanOfferLmp | undefined>(undefined);
   protected readonly finances = computed(() => this.load.value()?.finances ?? []);
   protected readonly hasFullyPaid = computed(() => this.finances().some(({ isFullyPaid }) => isFullyPaid));
-  protected readonly hasNothing = computed(() => !this.facade.pendingApplication && !this.finances().length);
+  protected readonly hasNothing = computed(
+    () => !this.facade.pendingPersonalFinanceApplication && !this.finances().length,
+  );
   protected readonly showsOffers = computed(() => this.hasNothing() && !!this.load.value()?.offers.length);
-  protected readonly waitsForCall = computed(() => waitsForCall(this.facade.pendingApplication));
+  protected readonly waitsForCall = computed(() => waitsForCall(this.facade.pendingPersonalFinanceApplication));
 
   constructor() {
     afterRenderEffect(() => {
@@ -114,8 +116,8 @@ export class PersonalRegionComponent {
   }
 
   protected apply(offer?: LoanOfferLmp): void {
-    if (this.facade.pendingApplication) return this.pendingNotice()?.open();
-    if (!this.facade.initialization) {
+    if (this.facade.pendingPersonalFinanceApplication) return this.pendingNotice()?.open();
+    if (!this.facade.loansInitializeResponse) {
       return this.notifications.danger({
         description: this.translate.instant(this.load.value()?.obstacle ?? 'common.page.later'),
       });

@@ -76,7 +76,7 @@ export class PersonalFinanceDetailsComponent {
   protected readonly offersTopUp = computed(
     () =>
       this.facade.offers(MenuOptionIds.Finance.Dashboard.PersonalFinance.Buttons.TopUp) &&
-      !!(this.facade.pendingApplication ?? this.facade.initialization),
+      !!(this.facade.pendingPersonalFinanceApplication ?? this.facade.loansInitializeResponse),
   );
 
   protected readonly rows = computed((): DetailRow[] => {

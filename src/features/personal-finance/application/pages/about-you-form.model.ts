@@ -25,7 +25,7 @@ const uploadField = (words: Words, label: string) =>
   });
 
 /** Salary and uploads count only with a certificate. A top-up needs the employer's letter too, and no rent. */
-export class AboutYouFormModel extends QuiFormModel {
+export class PfSalaryCertificateFormModel extends QuiFormModel {
   private readonly translate = inject(TranslateService);
   private readonly facade = injectApplication();
   private readonly words = this.facade.words;
@@ -50,7 +50,7 @@ export class AboutYouFormModel extends QuiFormModel {
     } = this.facade;
     if (isTopUp) this.salary.value = knownSalary?.value;
     this.init();
-    (this as AboutYouFormModel).keepIn(aboutYou);
+    (this as PfSalaryCertificateFormModel).keepIn(aboutYou);
     if (withSalary) {
       this.salary.validators = aboveZero;
       this.salaryCertificate.validators = [QuiValidators.required];

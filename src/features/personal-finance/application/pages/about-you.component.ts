@@ -15,7 +15,7 @@ import { PfNumberIncrementalFieldComponent } from '../../parts/number-incrementa
 import { ApplicationEvents } from '../../personal-finance.flow-names';
 import { attributionTokens } from '../../personal-finance.options';
 import { pageCounter } from '../inject-application';
-import { AboutYouFormModel } from './about-you-form.model';
+import { PfSalaryCertificateFormModel } from './about-you-form.model';
 import { ApplicationPage } from './application-page';
 import { ModalCancelPfComponent } from './modal-cancel.component';
 
@@ -73,15 +73,15 @@ import { ModalCancelPfComponent } from './modal-cancel.component';
 })
 export class PfSalaryCertificateComponent extends ApplicationPage {
   protected readonly counter = pageCounter('aboutYou');
-  protected readonly form = new AboutYouFormModel();
+  protected readonly form = new PfSalaryCertificateFormModel();
   protected readonly residencies = pageLoad(() =>
-    this.finances.loadChoices('residencyOptions').pipe(tap((list) => this.form.typeOfResidency.setData(list))),
+    this.finances.loadChoices('residencyTypes').pipe(tap((list) => this.form.typeOfResidency.setData(list))),
   );
 
   protected readonly pricing = pageAction(
     () => {
       this.trackNewFinance('aboutYouNextWithSalary', 'aboutYouNextWithoutSalary');
-      return this.facade.calculateAboutYou();
+      return this.facade.doPostLoansCalculateAboutYou();
     },
     { next: ({ eligible }) => ({ name: eligible ? ApplicationEvents.priced : ApplicationEvents.refused }) },
   );

@@ -79,7 +79,7 @@ export class EligibleViewComponent extends ApplicationPage {
     },
   ];
 
-  private readonly calculation = pageAction(() => this.facade.calculate(), {
+  private readonly calculation = pageAction(() => this.facade.doPostLoansCalculate(), {
     next: (pricing) => this.pricing.set(pricing),
   });
 

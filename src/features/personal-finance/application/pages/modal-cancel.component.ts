@@ -52,7 +52,9 @@ export class ModalCancelPfComponent extends ApplicationPage {
   private readonly question = viewChild.required(GenericInfoModalComponent);
 
   protected readonly isBusy = toSignal(inject(QuiLoaderService).isLoading$, { requireSync: true });
-  protected readonly cancellation = pageAction(() => this.facade.cancelApplication(), { next: () => this.leave() });
+  protected readonly cancellation = pageAction(() => this.facade.doCancelPersonalFinanceApplication(), {
+    next: () => this.leave(),
+  });
 
   protected leave(): void {
     this.question().close();

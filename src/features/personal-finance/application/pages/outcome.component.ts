@@ -13,14 +13,14 @@ import type { Outcome } from '../application.types';
 import type { Words } from '../words';
 import { ApplicationPage } from './application-page';
 
-interface Message {
+interface StepMessageModel {
   readonly look: ResultLook;
   readonly title: string;
   readonly text: string;
   readonly action?: { readonly text: string; readonly event: string };
 }
 
-const messagesIn = (words: Words, isTopUp: boolean): Record<Outcome, Message> => ({
+const messagesIn = (words: Words, isTopUp: boolean): Record<Outcome, StepMessageModel> => ({
   submitted: {
     look: 'checkmark',
     title: 'private.personalFinance.commons.success',
@@ -61,7 +61,7 @@ const DAY_MS = 86_400_000;
 
 /** How the application stands or has ended. */
 @Component({
-  selector: 'app-pf-outcome',
+  selector: 'app-generic-step-message',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [CustomerCareButtonComponent, GenericResultPageComponent, QuiButtonModule, TranslatePipe],
   template: `
@@ -90,7 +90,7 @@ const DAY_MS = 86_400_000;
     </app-generic-result-page>
   `,
 })
-export class OutcomeComponent extends ApplicationPage {
+export class GenericStepMessageComponent extends ApplicationPage {
   private readonly wording = inject(Wording);
   private readonly eligibleAmount = this.application.pricing?.eligibleAmount;
 

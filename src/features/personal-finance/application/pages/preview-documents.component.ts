@@ -99,7 +99,7 @@ export class PfPreviewDocumentsComponent extends ApplicationPage {
     },
   ].slice(this.sellsCommodities ? 0 : 1);
 
-  protected readonly signature = pageAction(() => this.facade.confirmSignature(), {
+  protected readonly signature = pageAction(() => this.facade.doLoanSignDocuments(), {
     next: () => {
       this.attribution.track(this.application.isResumed ? this.tokens.signedPreApproved : this.tokens.signed);
       return { name: ApplicationEvents.signatureConfirmed };

@@ -29,7 +29,7 @@ import { ModalCancelPfComponent } from './modal-cancel.component';
     </app-page>
   `,
 })
-export class ReviewComponent extends ApplicationPage {
+export class TopUpReviewComponent extends ApplicationPage {
   protected readonly counter = pageCounter('review');
   protected readonly request = this.facade.toRequest();
 

@@ -24,5 +24,7 @@ import { ApplicationPage } from './application-page';
   `,
 })
 export class DocumentsDownloadComponent extends ApplicationPage {
-  protected readonly documents = pageLoad(() => this.finances.loadApplicationDocuments(this.facade.applicationNumber));
+  protected readonly documents = pageLoad(() =>
+    this.finances.loadLoansDocumentsByAppNumberResponse(this.facade.applicationNumber),
+  );
 }

@@ -12,7 +12,7 @@ import { aboveZero, amountField, choiceField } from './choice-field';
 
 export type TermsLists = Record<'commodityTypes' | 'purposes' | 'gracePeriods' | 'tenors', KeyDescriptionResponse[]>;
 
-export class TermsFormModel extends QuiFormModel {
+export class PfNewEligibilityFormModel extends QuiFormModel {
   private readonly words = injectApplication().words;
 
   readonly amount = amountField(this.words, this.words.amount);

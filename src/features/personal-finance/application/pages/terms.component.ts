@@ -28,7 +28,7 @@ import { ApplicationEvents } from '../../personal-finance.flow-names';
 import { pageCounter } from '../inject-application';
 import { ApplicationPage } from './application-page';
 import { ModalCancelPfComponent } from './modal-cancel.component';
-import { TermsFormModel } from './terms-form.model';
+import { PfNewEligibilityFormModel } from './terms-form.model';
 
 /** The final amount and terms. It goes on only with a pricing for exactly what it shows. */
 @Component({
@@ -90,7 +90,7 @@ export class TermsComponent extends ApplicationPage {
   private readonly priced = signal({ terms: this.application.pricedTerms, pricing: this.application.pricing });
 
   protected readonly counter = pageCounter('terms');
-  protected readonly form = new TermsFormModel().keepIn(this.application.terms);
+  protected readonly form = new PfNewEligibilityFormModel().keepIn(this.application.terms);
   protected readonly eligibleAmount = signal<Amount | undefined>(undefined);
 
   protected readonly lists = pageLoad(() =>
@@ -98,13 +98,13 @@ export class TermsComponent extends ApplicationPage {
       pricing: this.facade.getPricing(),
       commodityTypes: this.finances.loadChoices('commodityTypes'),
       purposes: this.finances.loadChoices('purposes'),
-      gracePeriods: this.finances.loadChoices('grace_periods'),
+      gracePeriods: this.finances.loadChoices('gracePeriods'),
       tenors: this.finances.loadChoices('tenors'),
       vendors: this.finances.loadChoices('vendors'),
     }).pipe(
       tap(({ pricing: { eligibleAmount }, ...lists }) => {
         this.eligibleAmount.set(eligibleAmount);
-        this.form.offer(lists, this.application.input, eligibleAmount?.value);
+        this.form.offer(lists, this.application.calculatorData, eligibleAmount?.value);
       }),
     ),
   );
@@ -127,7 +127,7 @@ export class TermsComponent extends ApplicationPage {
   private readonly pricing = pageAction(
     () => {
       this.priced.set({ terms: undefined, pricing: undefined });
-      return this.facade.calculateTerms(
+      return this.facade.doPostLoansCalculateEligibility(
         this.form.getValues(),
         this.vendor()?.key ?? (this.facade.isTopUp ? '1' : undefined),
       );

@@ -16,7 +16,7 @@ import { TopUpFacade } from '../top-up.facade';
   imports: [NotEligibleComponent, PageComponent, PfCalculatorComponent],
   template: `
     <app-page heading="private.personalFinance.top_up.generic_calculator.title" [lead]="lead">
-      <app-pf-calculator-component (refused)="notEligible.open()" (nextEvent)="next()" />
+      <app-pf-calculator-component (calculateEvent)="$event.eligible || notEligible.open()" (nextEvent)="next()" />
     </app-page>
     <app-top-up-not-eligible #notEligible isTopUp />
   `,
