@@ -3,6 +3,8 @@ import type { QuiValidator } from '#kit/forms/models/validation';
 interface NamedField {
   /** Its `data-test` value, and its name in the draft. */
   readonly name: string;
+  /** The id of its element, where that is not its name. */
+  readonly id?: string;
   readonly label: string;
   readonly validators: readonly QuiValidator[];
 }

@@ -24,6 +24,27 @@ const customTypes = Array.from({ length: 18 }, () => codes(29));
 const driver = new BillDetail({ nickname: 'Driver', subscription: '2000000014' });
 const allKeys = Array.from({ length: 62 }, (_, key) => key);
 
+const claimedByVehicle = [
+  { keys: [26, 27, 28, 29, 30, 31, 32, 44, 45, 49], param: { name: 'VehicleSequenceNumber', value: '123456789' } },
+  { keys: [42, 43], param: { name: 'VehicleCustomCardNumber', value: '1234567890' } },
+];
+/** The parameters that a refund names without a value. Other refunds for a person send none. */
+const emptyInRefunds: Partial<Record<number, string[]>> = {
+  4: ['VisaDuration'],
+  5: ['VisaDuration'],
+  13: ['DependentCount'],
+  14: ['DependentBirthDate'],
+  17: ['EventDate'],
+  18: ['EventDate'],
+  19: ['EventDate'],
+  22: ['LicenseType', 'LicenseDuration'],
+  23: ['LicenseType', 'LicenseDuration'],
+  24: ['LicenseType'],
+  25: ['LicenseType', 'LicenseDuration'],
+  58: ['AssociateID', 'FeeDurationEndDate'],
+  59: ['FeeDurationEndDate'],
+};
+
 /** Shows the form of a service as its step does, and tells what it hands over. */
 function open(key: number, type: GovernmentFormType, beneficiaries = [driver]) {
   const handed: GovernmentFormData[] = [];
@@ -55,9 +76,6 @@ describe('the forms of government services', () => {
     [37, 'PAYMENT', ['PassportType', 'ValidityDuration']],
     [42, 'PAYMENT', ['VehicleCustomCardNumber', 'NewRegistrationType', 'BodyType']],
     [58, 'PAYMENT', ['AssociateID', 'FeeDurationEndDate']],
-    [3, 'REFUND', undefined],
-    [5, 'REFUND', ['VisaDuration']],
-    [27, 'REFUND', ['VehicleSequenceNumber']],
   ] as const)('service %i as a %s starts invalid, with the parameters %j', (key, type, names) => {
     const { last } = open(key, type);
     expect([last().valid, last().params?.map(({ name }) => name)]).toEqual([false, names]);
@@ -80,10 +98,18 @@ describe('the forms of government services', () => {
     expect(last()).toMatchObject({ id: '', valid: false });
   });
 
-  it('claims a refund for a beneficiary without the fields of the service', () => {
-    const { form, last } = open(24, 'REFUND');
-    form.choice.value = 'REGISTERED';
-    expect(last()).toMatchObject({ id: '2000000014', valid: true, params: [{ name: 'LicenseType', value: null }] });
+  it.each(allKeys.filter((key) => sectorOf(key, 'REFUND')))('claims the fee of service %i by one number', (key) => {
+    const { form, last } = open(key, 'REFUND');
+    const vehicle = claimedByVehicle.find(({ keys }) => keys.includes(key));
+    expect(last().valid).toBe(false);
+
+    if (vehicle) form.controls[0].model.value = vehicle.param.value;
+    else if (key === 1) form.registered.value = driver.subscription;
+    else form.choice.value = 'REGISTERED';
+
+    const empty = emptyInRefunds[key]?.map((name) => ({ name, value: null })) ?? null;
+    const expected = vehicle ? { id: '', params: [vehicle.param] } : { id: driver.subscription, params: empty };
+    expect(last()).toMatchObject({ ...expected, valid: true });
   });
 
   it.each([

@@ -16,13 +16,13 @@ export type ServiceControl = { readonly field: ServiceField } & (
   | { readonly kind: 'list'; readonly model: QuiDropdownFieldModel<CustomTypeChoice, string> }
 );
 
-export const digitsModel = ({ name, label, validators }: BeneficiaryFields['typed']): QuiTextFieldModel =>
-  new QuiTextFieldModel({ id: name, label: translated(label), validators: [QuiValidators.onlyNumbers, ...validators] });
+export const digitsModel = ({ name, id = name, label, validators }: BeneficiaryFields['typed']): QuiTextFieldModel =>
+  new QuiTextFieldModel({ id, label: translated(label), validators: [QuiValidators.onlyNumbers, ...validators] });
 
 export function controlOf(field: ServiceField): ServiceControl {
   if (!field.date && field.codeList === undefined) return { field, kind: 'digits', model: digitsModel(field) };
 
-  const params = { id: field.name, label: translated(field.label), validators: field.validators };
+  const params = { id: field.id ?? field.name, label: translated(field.label), validators: field.validators };
   if (field.date) {
     const bounds = field.date === 'fromToday' && {
       minDate: new QuiGregorianDate(),

@@ -22,10 +22,10 @@ export abstract class GovernmentSubForm extends FormInputs implements OnInit {
   private initForm(): void {
     const facade = this.type() === 'PAYMENT' ? inject(GovernmentPaymentFacade) : inject(GovernmentRefundFacade);
     const form = (this.form = new GovernmentFormModel(this.row, this.inputs(), facade.draft));
-    const handOver = () => facade.setGovernmentFormData(form.toFormData());
+    const setFormData = () => facade.setGovernmentFormData(form.toFormData());
 
-    handOver();
-    form.group.valueChanges.pipe(takeUntilDestroyed()).subscribe(handOver);
+    setFormData();
+    form.group.valueChanges.pipe(takeUntilDestroyed()).subscribe(setFormData);
     inject(DestroyRef).onDestroy(() => form.dispose());
   }
 }

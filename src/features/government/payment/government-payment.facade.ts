@@ -32,11 +32,11 @@ export class GovernmentPaymentFacade extends GovernmentRequestFacade<GovernmentP
     super(() => new GovernmentPaymentState());
   }
 
-  get fee(): FeeInquiryResponse | undefined {
+  get calculateFeeResponseData(): FeeInquiryResponse | undefined {
     return this.state.inquiry?.fee;
   }
 
-  get payment(): MoiPayment | undefined {
+  get createdGovernmentPaymentResponseData(): MoiPayment | undefined {
     return this.state.payment.value;
   }
 
@@ -61,7 +61,8 @@ export class GovernmentPaymentFacade extends GovernmentRequestFacade<GovernmentP
   }
 
   createNewGovernmentPayment(): Observable<TransactionResult<MoiPayment>> {
-    const { beneficiaryName, billerID, dueAmount, feeReferenceId, sadadReferenceId } = this.fee ?? {};
+    const { beneficiaryName, billerID, dueAmount, feeReferenceId, sadadReferenceId } =
+      this.calculateFeeResponseData ?? {};
     const body = new MoiPayment({
       account: this.account.account(),
       alreadyExecuted: false,
@@ -74,7 +75,7 @@ export class GovernmentPaymentFacade extends GovernmentRequestFacade<GovernmentP
   }
 
   getGovernmentPaymentPDF(): Observable<Blob> {
-    return this.moiPrivateApi.payments.receipt(this.payment?.id);
+    return this.moiPrivateApi.payments.receipt(this.createdGovernmentPaymentResponseData?.id);
   }
 
   protected requestConfig(): Observable<MOIApplicationConfig> {

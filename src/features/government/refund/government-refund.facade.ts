@@ -28,7 +28,7 @@ export class GovernmentRefundFacade extends GovernmentRequestFacade<GovernmentRe
     super(() => new GovernmentRefundState());
   }
 
-  get refund(): MOIRefund | undefined {
+  get refundRequestData(): MOIRefund | undefined {
     return this.state.refund.value;
   }
 
@@ -71,7 +71,7 @@ export class GovernmentRefundFacade extends GovernmentRequestFacade<GovernmentRe
   }
 
   getReceipt(): Observable<Blob> {
-    return this.moiPrivateApi.refunds.receipt(this.refund?.id);
+    return this.moiPrivateApi.refunds.receipt(this.refundRequestData?.id);
   }
 
   protected requestConfig(): Observable<MOIApplicationConfig> {

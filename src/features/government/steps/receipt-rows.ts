@@ -5,16 +5,18 @@ import { readDate, writeDate } from '#core/ui/date-text';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
-/** "Current Account" above its number. */
+/** The kind of an account in words: "Current Account". */
+export function accountTitle({ type }: Account, translate: TranslateService): string {
+  const category = type?.category ?? 'CURRENT_ACCOUNT';
+  return category === 'CURRENT_ACCOUNT'
+    ? translate.instant('private.governmentRefund.paymentMethod.currentAccount')
+    : category.replace('_', ' ').replace(/\S+/g, (word) => word[0].toUpperCase() + word.slice(1).toLowerCase());
+}
+
+/** That title above the account's number. */
 export function accountRow(label: string, account: Account | undefined, translate: TranslateService): DetailRow {
   if (!account) return { label, value: '-' };
-
-  const category = account.type?.category ?? 'CURRENT_ACCOUNT';
-  const title =
-    category === 'CURRENT_ACCOUNT'
-      ? translate.instant('private.governmentRefund.paymentMethod.currentAccount')
-      : category.replace('_', ' ').replace(/\S+/g, (word) => word[0].toUpperCase() + word.slice(1).toLowerCase());
-  return { id: 'account', label, value: title, note: accountNumber(account.number) };
+  return { id: 'account', label, value: accountTitle(account, translate), note: accountNumber(account.number) };
 }
 
 export const receiptTime = (timestamp?: string): string =>

@@ -1,6 +1,7 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
+import { Account } from '#api/records/accounts/account';
 import { Amount } from '#api/records/common/amount';
 import { PayingAccount, type PaymentSource } from '#shared/accounts/paying-account';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
@@ -9,6 +10,8 @@ import type { PageLoad } from '#shared/page/page-load';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+
+import { accountTitle } from './receipt-rows';
 
 export type ReviewTexts = Readonly<
   Record<'title' | 'subtitle' | 'account' | 'accountSheet' | 'balance' | 'terms' | 'learnMore', string>
@@ -39,6 +42,7 @@ export type ReviewTexts = Readonly<
         [hubTitle]="texts().accountSheet"
         [balanceText]="texts().balance"
         [amount]="amount()"
+        [optionCaption]="titleOf"
         [optionTest]="optionTest"
         (chosen)="accountChosen.emit()"
       />
@@ -54,6 +58,8 @@ export type ReviewTexts = Readonly<
   styles: ':host { display: block; block-size: 100%; }',
 })
 export class GovernmentReviewComponent {
+  private readonly translate = inject(TranslateService);
+
   readonly texts = input.required<ReviewTexts>();
   readonly rows = input.required<readonly DetailRow[]>();
   readonly account = input.required<PayingAccount>();
@@ -64,5 +70,6 @@ export class GovernmentReviewComponent {
   readonly confirm = output();
 
   protected readonly reviewForm = new TermsAcceptanceFormModel();
+  protected readonly titleOf = (account: PaymentSource) => accountTitle(account as Account, this.translate);
   protected readonly optionTest = ({ number }: PaymentSource) => `method-${number}`;
 }

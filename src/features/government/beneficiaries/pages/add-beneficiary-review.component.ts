@@ -21,14 +21,14 @@ import { MoiBeneficiariesFacade } from '../moi-beneficiaries.facade';
       heading="private.addBeneficiary.reviewView.title"
       nextId="confirm"
       nextText="private.addBeneficiary.common.buttons.confirm"
-      [form]="form"
+      [form]="reviewBeneficiaryFormModel"
       (next)="add.run()"
     >
       <app-detail-rows [rows]="rows" />
       <app-accept-terms
         aboveAction
         data-test="terms-box"
-        [model]="form.termsAndConditions"
+        [model]="reviewBeneficiaryFormModel.termsAndConditions"
         [text]="'private.addBeneficiary.reviewView.acceptTandC' | translate"
         [linkText]="'private.addBeneficiary.common.actions.learnMore' | translate"
       />
@@ -38,7 +38,7 @@ import { MoiBeneficiariesFacade } from '../moi-beneficiaries.facade';
 export class AddBeneficiaryReviewComponent {
   private readonly facade = inject(MoiBeneficiariesFacade);
 
-  protected readonly form = new TermsAcceptanceFormModel();
+  protected readonly reviewBeneficiaryFormModel = new TermsAcceptanceFormModel();
   protected readonly rows: DetailRow[] = [
     { label: 'private.addBeneficiary.formView.nickname', value: this.facade.draft.shortName },
     { label: 'private.addBeneficiary.formView.subscription', value: this.facade.draft.beneficiaryId },

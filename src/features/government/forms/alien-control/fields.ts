@@ -3,11 +3,16 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import type { BeneficiaryFields, ServiceField } from '../form-row';
 import { exactly, oneTo, present } from '../validators';
 
+const iqamaRequired = present('validators.errors.iqamaDuration');
+const visaDurationValidation = present('validators.errors.visaDuration');
+const visaNumberValidation = present('validators.errors.visaNumber');
+const jobCategoryRequired = present('validators.errors.jobCategory');
+
 export const visitor: BeneficiaryFields = {
   typed: {
     name: 'borderNumberUnregistered',
     label: 'private.governmentForms.alienControl.borderNumber',
-    validators: [exactly(10, 'borderNumberValidation', 'validators.errors.borderNumberId')],
+    validators: [QuiValidators.required, exactly(10, 'borderNumberValidation', 'validators.errors.borderNumberId')],
   },
   registered: { name: 'borderNumberRegistered', label: 'private.governmentForms.alienControl.borderNumber' },
 };
@@ -17,7 +22,11 @@ export const resident: BeneficiaryFields = {
   typed: {
     name: 'iqamaIdUnRegistered',
     label: 'private.governmentForms.alienControl.iqamaId',
-    validators: [exactly(10, 'borderNumberValidation', 'validators.errors.iqamaId'), QuiValidators.maxLength(10)],
+    validators: [
+      QuiValidators.required,
+      exactly(10, 'borderNumberValidation', 'validators.errors.iqamaId'),
+      QuiValidators.maxLength(10),
+    ],
   },
   registered: { name: 'iqamaIdRegistered', label: 'private.governmentForms.alienControl.iqamaId' },
 };
@@ -26,8 +35,12 @@ export const headOfHouse: BeneficiaryFields = {
   choice: 'headOfHouseIdNumberDropDown',
   typed: {
     name: 'headOfHouseIdNumber',
+    id: 'headOfHouseIdNumber',
     label: 'private.governmentForms.alienControl.headOfHouseIdNumber',
-    validators: [exactly(10, 'headOfHouseIdNumberValidation', 'validators.errors.headOfHouseIdNumber')],
+    validators: [
+      QuiValidators.required,
+      exactly(10, 'headOfHouseIdNumberValidation', 'validators.errors.headOfHouseIdNumber'),
+    ],
   },
   registered: {
     name: 'headOfHouseIdNumberRegistered',
@@ -39,8 +52,12 @@ export const sponsorOfOne: BeneficiaryFields = {
   choice: 'alienIdNumberDropDown',
   typed: {
     name: 'alienIdUnReg',
+    id: 'nationalIdNumber',
     label: 'private.governmentForms.civilRegistration.nationalIdNumber',
-    validators: [exactly(10, 'nationalIdNumberValidation', 'validators.errors.civilRegistration.nationalIdNumber')],
+    validators: [
+      QuiValidators.required,
+      exactly(10, 'nationalIdNumberValidation', 'validators.errors.civilRegistration.nationalIdNumber'),
+    ],
   },
   registered: { name: 'alienIdDropDown', label: 'private.governmentForms.alienControl.iqamaId' },
 };
@@ -49,8 +66,9 @@ export const sponsorOfAll: BeneficiaryFields = {
   choice: 'beneficiaryDropDown',
   typed: {
     name: 'iqamaIdUnReg',
+    id: 'iqamaId',
     label: 'private.governmentForms.alienControl.iqamaId',
-    validators: [exactly(10, 'borderNumberValidation', 'validators.errors.iqamaId')],
+    validators: [QuiValidators.required, exactly(10, 'borderNumberValidation', 'validators.errors.iqamaId')],
   },
   registered: { name: 'iqamaIdDropDown', label: 'private.governmentForms.alienControl.iqamaId' },
 };
@@ -59,7 +77,7 @@ export const iqamaDuration: ServiceField = {
   name: 'iqamaDuration',
   param: 'IqamaDurationYrs',
   label: 'private.governmentForms.alienControl.iqamaDuration',
-  validators: [present('validators.errors.iqamaDuration')],
+  validators: [iqamaRequired],
   codeList: 1,
 };
 
@@ -67,7 +85,7 @@ export const visaDuration: ServiceField = {
   name: 'visaDuration',
   param: 'VisaDuration',
   label: 'private.governmentForms.alienControl.visaDuration',
-  validators: [present('validators.errors.visaDuration')],
+  validators: [visaDurationValidation],
   codeList: 15,
 };
 
@@ -75,7 +93,7 @@ export const visaNumber: ServiceField = {
   name: 'visaNumber',
   param: 'VisaNumber',
   label: 'private.governmentForms.alienControl.visaNumber',
-  validators: [present('validators.errors.visaNumber'), QuiValidators.maxLength(10)],
+  validators: [visaNumberValidation, QuiValidators.maxLength(10)],
 };
 
 export const employerId: ServiceField = {
@@ -89,7 +107,7 @@ export const jobCategory: ServiceField = {
   name: 'jobCategory',
   param: 'JobCategory',
   label: 'private.governmentForms.alienControl.jobCategory',
-  validators: [present('validators.errors.jobCategory')],
+  validators: [jobCategoryRequired],
   codeList: 0,
 };
 
@@ -97,11 +115,15 @@ export const numberOfDependent: ServiceField = {
   name: 'numberOfDependent',
   param: 'DependentCount',
   label: 'private.governmentForms.alienControl.numberOfDependent',
-  validators: [oneTo(2, 'numberOfDependentsFormatValidation', 'validators.errors.numberOfDependentsFormat')],
+  validators: [
+    QuiValidators.required,
+    oneTo(2, 'numberOfDependentsFormatValidation', 'validators.errors.numberOfDependentsFormat'),
+  ],
 };
 
 export const dependentBirthDate: ServiceField = {
   name: 'dependentBirthDate',
+  id: 'birthDate',
   param: 'DependentBirthDate',
   label: 'private.governmentForms.civilRegistration.birthDate',
   validators: [present('validators.errors.civilRegistration.birthDate')],

@@ -8,7 +8,10 @@ export const national: BeneficiaryFields = {
   typed: {
     name: 'nationalIdNumber',
     label: 'private.governmentForms.civilRegistration.nationalIdNumber',
-    validators: [exactly(10, 'nationalIdNumberValidation', 'validators.errors.civilRegistration.nationalIdNumber')],
+    validators: [
+      QuiValidators.required,
+      exactly(10, 'nationalIdNumberValidation', 'validators.errors.civilRegistration.nationalIdNumber'),
+    ],
   },
   registered: {
     name: 'nationalIdNumberRegistered',

@@ -1,12 +1,20 @@
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+
 import type { BeneficiaryFields, ServiceField } from '../form-row';
 import { exactly, present } from '../validators';
+
+const licenseTypeRequired = present('validators.errors.drivingLicense.licenseTypeRequired');
+const licenseDurationRequired = present('validators.errors.drivingLicense.licenseDurationRequired');
 
 export const driver: BeneficiaryFields = {
   choice: 'beneficiaryIdDropDown',
   typed: {
     name: 'beneficiaryId',
     label: 'private.governmentForms.drivingLicense.beneficiaryId',
-    validators: [exactly(10, 'beneficiaryIdValidation', 'validators.errors.drivingLicense.beneficiaryId')],
+    validators: [
+      QuiValidators.required,
+      exactly(10, 'beneficiaryIdValidation', 'validators.errors.drivingLicense.beneficiaryId'),
+    ],
   },
   registered: { name: 'beneficiaryIdRegistered', label: 'private.governmentForms.drivingLicense.beneficiaryId' },
 };
@@ -15,7 +23,7 @@ export const licenseType: ServiceField = {
   name: 'licenseType',
   param: 'LicenseType',
   label: 'private.governmentForms.drivingLicense.licenseType',
-  validators: [present('validators.errors.drivingLicense.licenseTypeRequired')],
+  validators: [licenseTypeRequired],
   codeList: 5,
 };
 
@@ -23,6 +31,6 @@ export const licenseDuration: ServiceField = {
   name: 'duration',
   param: 'LicenseDuration',
   label: 'private.governmentForms.drivingLicense.duration',
-  validators: [present('validators.errors.drivingLicense.licenseDurationRequired')],
+  validators: [licenseDurationRequired],
   codeList: 10,
 };

@@ -1,12 +1,20 @@
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+
 import type { BeneficiaryFields, ServiceField } from '../form-row';
 import { exactly, present } from '../validators';
+
+const numberOfVisasRequired = present('validators.errors.laborImportation.numberOfVisas');
+const visaTypeRequired = present('validators.errors.laborImportation.visaType');
 
 export const employer: BeneficiaryFields = {
   choice: 'employerIdDropDown',
   typed: {
     name: 'employerId',
     label: 'private.governmentForms.laborImportation.employerId',
-    validators: [exactly(10, 'employerIdValidation', 'validators.errors.laborImportation.employerId')],
+    validators: [
+      QuiValidators.required,
+      exactly(10, 'employerIdValidation', 'validators.errors.laborImportation.employerId'),
+    ],
   },
   registered: { name: 'employerIdRegistered', label: 'private.governmentForms.laborImportation.employerId' },
 };
@@ -15,7 +23,7 @@ export const numberOfVisas: ServiceField = {
   name: 'numberOfVisas',
   param: 'VisaCount',
   label: 'private.governmentForms.laborImportation.numberOfVisas',
-  validators: [present('validators.errors.laborImportation.numberOfVisas')],
+  validators: [numberOfVisasRequired],
 };
 
 export const visaType: ServiceField = {
@@ -23,6 +31,6 @@ export const visaType: ServiceField = {
   param: 'VisaType',
   label: 'Visa type',
   emptyText: 'private.governmentForms.laborImportation.visaType',
-  validators: [present('validators.errors.laborImportation.visaType')],
+  validators: [visaTypeRequired],
   codeList: 6,
 };

@@ -1,5 +1,11 @@
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+
 import type { BeneficiaryFields, ServiceField } from '../form-row';
 import { exactly, present } from '../validators';
+
+const currentOwnerIdValidation = exactly(10, 'currentOwnerIdValidation', 'validators.errors.currentOwnerID');
+const newVehicleRegistrationTypeValidation = present('validators.errors.newVehicleRegistrationTypeValidation');
+const vehicleBodyTypeValidation = present('validators.errors.vehicleBodyType');
 
 const from = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, step) => first + step);
 
@@ -20,14 +26,14 @@ export const owner: BeneficiaryFields = {
   typed: {
     name: 'currentOwnerIdNumber',
     label: 'private.governmentForms.motorVehicles.currentOwnerIdNumber',
-    validators: [exactly(10, 'currentOwnerIdValidation', 'validators.errors.currentOwnerID')],
+    validators: [QuiValidators.required, currentOwnerIdValidation],
   },
   registered: { name: 'currentOwnerIdRegistered', label: 'private.governmentForms.motorVehicles.currentOwnerIdNumber' },
 };
 
 export const renewingOwner: BeneficiaryFields = {
-  ...owner,
   choice: 'beneficiaryDropDown',
+  typed: { ...owner.typed, validators: [currentOwnerIdValidation] },
   registered: { name: 'registeredBeneficiaries', label: 'private.governmentForms.saudiPassports.citizenId' },
 };
 
@@ -56,7 +62,7 @@ export const newVehicleRegistrationType: ServiceField = {
   name: 'newVehicleRegistrationType',
   param: 'NewRegistrationType',
   label: 'private.governmentForms.motorVehicles.newVehicleRegistrationType',
-  validators: [present('validators.errors.newVehicleRegistrationTypeValidation')],
+  validators: [newVehicleRegistrationTypeValidation],
   codeList: 9,
 };
 
@@ -64,7 +70,7 @@ export const vehicleBodyType: ServiceField = {
   name: 'vehicleBodyType',
   param: 'BodyType',
   label: 'private.governmentForms.motorVehicles.vehicleBodyType',
-  validators: [present('validators.errors.vehicleBodyType')],
+  validators: [vehicleBodyTypeValidation],
   codeList: 8,
   narrowedBy: { field: newVehicleRegistrationType.name, positions: bodyTypes },
 };

@@ -1,3 +1,5 @@
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+
 import type { BeneficiaryFields, ServiceField } from '../form-row';
 import { exactly, present } from '../validators';
 
@@ -6,7 +8,7 @@ export const citizen: BeneficiaryFields = {
   typed: {
     name: 'citizenId',
     label: 'private.governmentForms.saudiPassports.citizenId',
-    validators: [exactly(10, 'citizenIdValidation', 'validators.errors.citizenId')],
+    validators: [QuiValidators.required, exactly(10, 'citizenIdValidation', 'validators.errors.citizenId')],
   },
   registered: { name: 'citizenIdRegistered', label: 'private.governmentForms.saudiPassports.citizenId' },
 };

@@ -1,3 +1,5 @@
+import { QuiValidators } from '#kit/forms/models/qui-validators';
+
 import type { BeneficiaryFields, ServiceField } from '../form-row';
 import { exactly } from '../validators';
 
@@ -6,7 +8,10 @@ export const violator: BeneficiaryFields = {
   typed: {
     name: 'violatorId',
     label: 'private.governmentForms.nationalPlatform.violatorId',
-    validators: [exactly(10, 'violatorIdValidation', 'validators.errors.trafficViolations.violatorID')],
+    validators: [
+      QuiValidators.required,
+      exactly(10, 'violatorIdValidation', 'validators.errors.trafficViolations.violatorID'),
+    ],
   },
   registered: { name: 'violatorIdRegistered', label: 'private.governmentForms.nationalPlatform.violatorId' },
 };

@@ -50,7 +50,7 @@ export class GovernmentPaymentReviewComponent {
     terms: 'private.governmentPayment.review.labels.terms',
     learnMore: 'private.governmentPayment.common.buttons.learnMore',
   };
-  protected readonly due = this.facade.fee?.dueAmount;
+  protected readonly due = this.facade.calculateFeeResponseData?.dueAmount;
   protected readonly rows: DetailRow[] = [
     {
       id: 'to',
@@ -61,7 +61,7 @@ export class GovernmentPaymentReviewComponent {
     {
       id: 'beneficiary',
       label: 'private.governmentPayment.review.labels.beneficiaryName',
-      value: this.facade.fee?.beneficiaryName || '-',
+      value: this.facade.calculateFeeResponseData?.beneficiaryName || '-',
       note: this.facade.formData?.id,
     },
     { id: 'amount', label: 'private.governmentPayment.review.labels.amount', value: this.due },
@@ -69,13 +69,13 @@ export class GovernmentPaymentReviewComponent {
   ];
 
   protected readonly accounts = pageLoad(() => this.facade.loadAccounts().pipe(tap(() => this.checkBalance())));
-  private readonly pay = pageAction(() => this.facade.createNewGovernmentPayment(), {
+  private readonly initiatePayment = pageAction(() => this.facade.createNewGovernmentPayment(), {
     next: steps.success,
     failed: toFailedPage(steps.failed),
   });
 
   protected confirm(): void {
-    if (this.checkBalance()) this.pay.run();
+    if (this.checkBalance()) this.initiatePayment.run();
   }
 
   /** Without any account the panel says so itself. */

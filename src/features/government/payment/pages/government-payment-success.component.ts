@@ -27,7 +27,13 @@ export class GovernmentPaymentSuccessComponent {
 
   protected readonly rows: DetailRow[] = [
     { label: 'private.governmentPayment.newGovernmentPayment.service', value: this.facade.selectedService?.name },
-    { label: 'private.governmentPayment.review.labels.beneficiaryName', value: this.facade.fee?.beneficiaryName },
-    { label: 'private.governmentPayment.review.labels.amount', value: this.facade.payment?.amount },
+    {
+      label: 'private.governmentPayment.review.labels.beneficiaryName',
+      value: this.facade.calculateFeeResponseData?.beneficiaryName,
+    },
+    {
+      label: 'private.governmentPayment.review.labels.amount',
+      value: this.facade.createdGovernmentPaymentResponseData?.amount,
+    },
   ];
 }

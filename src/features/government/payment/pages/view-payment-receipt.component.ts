@@ -56,7 +56,7 @@ export class ViewPaymentReceiptComponent {
   private readonly facade = inject(GovernmentPaymentFacade);
   private readonly sheet = viewChild.required(ReceiptSheetComponent);
 
-  protected readonly payment = this.facade.payment;
+  protected readonly payment = this.facade.createdGovernmentPaymentResponseData;
   protected readonly service = this.facade.selectedService;
   protected readonly pdf = sharedFile(() => this.facade.getGovernmentPaymentPDF(), 'government-payment-receipt.pdf');
 

@@ -24,7 +24,7 @@ const { steps } = privateGovernmentRefund;
       [rows]="rows()"
       [account]="facade.account"
       [accounts]="accounts"
-      (confirm)="claim.run()"
+      (confirm)="confirmRefund.run()"
     />
   `,
 })
@@ -54,7 +54,7 @@ export class GovernmentRefundReviewComponent {
   });
 
   protected readonly accounts = pageLoad(() => this.facade.loadAccounts());
-  protected readonly claim = pageAction(() => this.facade.initiateRefundTransaction(), {
+  protected readonly confirmRefund = pageAction(() => this.facade.initiateRefundTransaction(), {
     next: ({ record }) => ({ name: isRejected(record) ? steps.failed : steps.success }),
     failed: toFailedPage(steps.failed),
   });

@@ -27,7 +27,10 @@ export class GovernmentRefundSuccessComponent {
 
   protected readonly rows: DetailRow[] = [
     { label: 'private.governmentRefund.viewReceipt.service', value: this.facade.selectedService?.name },
-    { label: 'private.governmentRefund.viewReceipt.refundId', value: this.facade.refund?.result?.refundId },
-    { label: 'private.governmentRefund.viewReceipt.daysToRefund', value: this.facade.refund?.result?.daysToRefund },
+    { label: 'private.governmentRefund.viewReceipt.refundId', value: this.facade.refundRequestData?.result?.refundId },
+    {
+      label: 'private.governmentRefund.viewReceipt.daysToRefund',
+      value: this.facade.refundRequestData?.result?.daysToRefund,
+    },
   ];
 }

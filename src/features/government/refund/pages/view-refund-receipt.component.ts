@@ -18,7 +18,7 @@ import { GovernmentRefundFacade } from '../government-refund.facade';
 export class ViewRefundReceiptComponent {
   private readonly facade = inject(GovernmentRefundFacade);
   private readonly sheet = viewChild.required(ReceiptSheetComponent);
-  private readonly result = this.facade.refund?.result;
+  private readonly result = this.facade.refundRequestData?.result;
 
   protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'government-refund-receipt.pdf');
   protected readonly rows = withDashes([
@@ -29,7 +29,11 @@ export class ViewRefundReceiptComponent {
     { label: 'private.governmentRefund.viewReceipt.biller', value: this.facade.selectedService?.billerName },
     { label: 'private.governmentRefund.viewReceipt.service', value: this.facade.selectedService?.name },
     { label: this.facade.formData?.description ?? '', value: this.facade.enteredId },
-    accountRow('private.governmentRefund.viewReceipt.account', this.facade.refund?.account, inject(TranslateService)),
+    accountRow(
+      'private.governmentRefund.viewReceipt.account',
+      this.facade.refundRequestData?.account,
+      inject(TranslateService),
+    ),
   ]);
 
   open(): void {
