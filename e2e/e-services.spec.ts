@@ -2,7 +2,19 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
 import { languages, lastPost, sheetDone, tap } from './payment-steps';
-import { audit, confirmWithCode, download, logIn, loseConfirmation, openFlow, screenshot } from './steps';
+import {
+  audit,
+  confirmWithCode,
+  download,
+  enterCode,
+  followLink,
+  logIn,
+  loseConfirmation,
+  openFlow,
+  pressBack,
+  screenshot,
+  settle,
+} from './steps';
 import { next, pick, startTransfer, type } from './transfers-steps';
 
 const basim = { username: 'basim02', code: null };
@@ -11,6 +23,14 @@ const acceptTerms = (page: Page) => page.getByTestId('terms-box').getByRole('che
 const answer = (page: Page, name: string | RegExp) => page.locator('app-modal').getByRole('button', { name }).click();
 const toggleId = (page: Page) => page.getByTestId('ips-id').getByRole('switch').check();
 const ALIASES = '/ips/proxy/manage';
+
+async function learnMore(page: Page, shot: string): Promise<void> {
+  await page.locator('app-e-service-learn-more qui-text').click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await screenshot(page, shot);
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
 
 for (const language of languages) {
   test(`SIMAH and Absher are registered, and the list says so, in ${language}`, async ({ page, bank }) => {
@@ -47,6 +67,15 @@ for (const language of languages) {
     await tap(page, 'confirm', 'result-done');
     await expect(row(page, 'Absher')).toContainText(registered);
     expect(await lastPost(bank, '/absher/activate')).toMatchObject({ idNumber: '1000000016', idType: '1' });
+
+    await row(page, 'Absher').click();
+    await expect(page.locator('app-absher-view')).toContainText('1000000016');
+    await screenshot(page, `${language}-absher-view`);
+    await pressBack(page);
+    await row(page, 'SiMAH').click();
+    await expect(page.locator('app-e-service-simah-register')).toContainText('1000000016');
+    await expect(page.locator('#buttonRegister')).toBeHidden();
+    await screenshot(page, `${language}-simah-view`);
   });
 
   test(`aliases are edited and deactivated for their own IBAN, in ${language}`, async ({ page, bank }) => {
@@ -54,6 +83,7 @@ for (const language of languages) {
     await tap(page, 'ips-add');
     await expect(page.getByTestId('ips-account')).toBeVisible();
     await screenshot(page, `${language}-ips-register`);
+    await learnMore(page, `${language}-ips-about`);
     await tap(page, 'back');
     await expect(page.getByTestId('ips-entry')).toHaveCount(3);
     await screenshot(page, `${language}-ips-list`);
@@ -111,6 +141,7 @@ for (const language of languages) {
     await screenshot(page, `${language}-qr-deleted`);
     await tap(page, 'result-done', 'eservice-PELIX', 'qr-add');
     await screenshot(page, `${language}-qr-register`);
+    await learnMore(page, `${language}-qr-about`);
     await tap(page, 'confirm');
     await confirmWithCode(page);
     await tap(page, 'result-done', 'qr-edit');
@@ -126,6 +157,9 @@ for (const language of languages) {
     await openFlow(page, 'e-service', { language });
     await row(page, 'P2P').click();
     await screenshot(page, `${language}-p2p-manage`);
+    await tap(page, 'p2p-deactivate');
+    await answer(page, /^(Cancel|إلغاء)$/);
+    await expect(page.locator('app-modal')).toBeHidden();
     await tap(page, 'p2p-deactivate');
     await answer(page, /Deactivate|إلغاء التفعيل/);
     await confirmWithCode(page);
@@ -217,6 +251,62 @@ test('from the settings: an unknown state is asked for again, and a replaced tok
   await tap(page, 'token-finish', 'result-done', 'eservice-VeltraToken', 'token-Change');
   await confirmWithCode(page);
   await expect(page.locator('app-eservice-veltra-register-view')).toContainText('12-3457-101');
+});
+
+test('a refused removal of the mobile alias keeps its sheet with what was typed', async ({ page, bank }) => {
+  await openFlow(page, 'manage');
+  await tap(page, 'ips-edit-0', 'ips-email-edit');
+  await page.locator('#email').fill('new@example.com');
+  await bank.faults({ method: 'POST', path: `/private/v1${ALIASES}`, status: 400, body: { message: 'Not now' } });
+  await tap(page, 'ips-mobile-delete');
+  await screenshot(page, 'en-ips-remove');
+  await answer(page, 'Remove number');
+  await expect(page.getByText('Not now')).toBeVisible();
+  await expect(page.locator('#email')).toHaveValue('new@example.com');
+
+  await tap(page, 'ips-mobile-delete');
+  await answer(page, 'Remove number');
+  await expect(page.locator('app-code-entry')).toBeVisible();
+  await screenshot(page, 'en-ips-remove-code');
+  await confirmWithCode(page);
+  await expect(page.getByText('Your mobile number no longer leads')).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByTestId('ips-entry').first()).not.toContainText('966500000123');
+  expect(await lastPost(bank, ALIASES)).toMatchObject({ proxyAlias: [{ action: 'DES', aliasType: 'MOBILE' }] });
+});
+
+test('a QR code counts as deleted when it is gone, whatever the answer said', async ({ page, bank }) => {
+  const deletion = { method: 'DELETE', path: '/private/v1/users/pelix/manage/*' };
+  await openFlow(page, 'e-service-pelix-manage');
+  await page
+    .getByTestId(/^qr-options/)
+    .first()
+    .click();
+  await tap(page, 'option-delete');
+  await bank.faults({ ...deletion, status: 500, body: { message: 'Not now' } });
+  await answer(page, 'Delete QR code');
+  await expect(page.getByText('Not now')).toBeVisible();
+
+  await bank.faults({ ...deletion, status: 502, after: true });
+  await answer(page, 'Delete QR code');
+  await expect(page.getByText('has been deleted')).toBeVisible();
+});
+
+test('a token confirms with its codes as soon as it is active', async ({ page, bank }) => {
+  await bank.settings({ tokenCallMs: 0 });
+  await openFlow(page, 'e-service-veltra-activation');
+  await tap(page, 'next', 'confirm');
+  await confirmWithCode(page);
+  await expect(page.getByText(/00m \d+s/)).toBeVisible();
+  await tap(page, 'token-finish', 'result-done');
+  await expect(page.locator('app-dashboard-view')).toBeVisible();
+  await settle(page);
+
+  await followLink(page, 'e-service-pelix-register');
+  await tap(page, 'confirm');
+  await page.getByText('Use the token app instead').click();
+  await enterCode(page, '123456');
+  await expect(page.locator('app-service-pelix-success')).toBeVisible();
 });
 
 test('a transfer to a new alias finds its owner', async ({ page }) => {

@@ -10,8 +10,8 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [GenericHubContainerComponent, QuiTextModule, TranslatePipe],
   template: `
-    <qui-text type="link" (click)="sheet.openHub()">{{ link() | translate }}</qui-text>
-    <app-generic-hub-container #sheet isReadOnly [heading]="heading()">
+    <qui-text type="link" (click)="learnMoreHub.openHub()">{{ link() | translate }}</qui-text>
+    <app-generic-hub-container #learnMoreHub isReadOnly [heading]="heading()">
       <p>{{ text() | translate }}</p>
     </app-generic-hub-container>
   `,

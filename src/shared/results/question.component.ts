@@ -32,7 +32,7 @@ import { ModalComponent } from './modal.component';
         [hasStyleError]="hasStyleError()"
         [isBusy]="!!isBusy()"
         (action)="confirm()"
-        (close)="close()"
+        (close)="close(); reject.emit()"
       />
     </ng-template>
   `,
@@ -55,6 +55,8 @@ export class QuestionComponent {
   readonly isBusy = input<boolean>();
 
   readonly action = output();
+  /** The other button was pressed. */
+  readonly reject = output();
 
   constructor() {
     inject(DestroyRef).onDestroy(() => this.close());

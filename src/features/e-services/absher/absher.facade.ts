@@ -31,6 +31,14 @@ export class AbsherFacade {
       .pipe(catchError((failure: unknown) => this.activeInSpiteOf(failure)));
   }
 
+  loadActivationTransactionById(id: string): Observable<AbsherActivationTransaction> {
+    return this.absherPrivateApi.getActivateById({ params: { id } });
+  }
+
+  executeActivationTransactionById(id: string): Observable<AbsherActivationTransaction> {
+    return this.absherPrivateApi.patchActivateById({ params: { id } });
+  }
+
   /** The activation may have arrived although its response has not. */
   private activeInSpiteOf(failure: unknown): Observable<AbsherActivationDetails> {
     return this.absherPrivateApi.getActivateDetails().pipe(

@@ -8,6 +8,7 @@ import { endsSession } from '#shared/page/failures';
 import { AbsherPrivateApi } from '../absher/absher-private.api';
 import { IpsPrivateApi } from '../ips/ips-private.api';
 import { SemahRegistrationPrivateApi } from '../simah/semah-registration-private.api';
+import { VeltraTokenFacade } from '../veltra/veltra-token.facade';
 import type { EServiceStatusMap } from './e-services';
 
 function statusOf<Answer, Status>(answer$: Observable<Answer>, read: (answer: Answer) => Status) {
@@ -28,6 +29,7 @@ export class EServiceFacade {
   private readonly simahApi = inject(SemahRegistrationPrivateApi);
   private readonly transfersApi = inject(TransfersPrivateApi);
   private readonly usersApi = inject(UsersPrivateApi);
+  private readonly veltraFacade = inject(VeltraTokenFacade);
 
   /** One failure never stops the others. */
   loadEServices(): Observable<EServiceStatusMap> {
@@ -37,7 +39,7 @@ export class EServiceFacade {
       IPS: statusOf(this.ipsApi.getProxyInquiryAccounts(), ({ length }) => length > 0),
       PELIX: statusOf(this.usersApi.getPelixManage(), ({ length }) => length),
       SiMAH: statusOf(this.simahApi.getSemahRegistrationPrivate(), ({ personIdNumber }) => !!personIdNumber),
-      VeltraToken: statusOf(this.usersApi.getTokens(), ({ hasActiveToken }) => hasActiveToken ?? undefined),
+      VeltraToken: statusOf(this.veltraFacade.getTokens(), ({ hasActiveToken }) => hasActiveToken ?? undefined),
     });
   }
 }

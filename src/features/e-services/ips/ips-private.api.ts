@@ -12,6 +12,12 @@ import {
 import { type ApiCallOptions, fileOf, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
+export type GetProxyLookupAliasTypeEnum = 'MOBILE' | 'EMAIL' | 'NATID';
+export type ProxyManagePathEnum = 'register' | 'modify' | 'deactivate';
+
+type LookupOptions = ApiCallOptions & { query: { aliasType: GetProxyLookupAliasTypeEnum } };
+type PathOptions = ApiCallOptions & { params: { path: ProxyManagePathEnum } };
+
 /** The aliases that lead instant payments to the customer's accounts. */
 @Injectable({ providedIn: 'root' })
 export class IpsPrivateApi extends RestApi {
@@ -35,7 +41,7 @@ export class IpsPrivateApi extends RestApi {
     return this.send('GET', '/inquiry/sar/accounts', options).pipe(map(listOf(Account)));
   }
 
-  getProxyLookup(options: ApiCallOptions): Observable<IPSProxyLookup> {
+  getProxyLookup(options: LookupOptions): Observable<IPSProxyLookup> {
     return this.send('GET', '/lookup', options).pipe(map(one(IPSProxyLookup)));
   }
 
@@ -43,19 +49,19 @@ export class IpsPrivateApi extends RestApi {
     return this.send('GET', '/manage/alive', options).pipe(map(listOf(IPSProxyAccountTransaction)));
   }
 
-  postProxyManageByPath(options: ApiCallOptions): Observable<IPSProxyAccountTransaction> {
+  postProxyManageByPath(options: PathOptions): Observable<IPSProxyAccountTransaction> {
     return this.send('POST', '/manage/{{path}}', options).pipe(map(one(IPSProxyAccountTransaction)));
   }
 
-  getProxyManageByIdAndPath(options: ApiCallOptions): Observable<IPSProxyAccountTransaction> {
+  getProxyManageByIdAndPath(options: PathOptions): Observable<IPSProxyAccountTransaction> {
     return this.send('GET', '/manage/{{id}}/{{path}}', options).pipe(map(one(IPSProxyAccountTransaction)));
   }
 
-  getProxyManagePdfByIdAndPath(options: ApiCallOptions): Observable<Blob> {
+  getProxyManagePdfByIdAndPath(options: PathOptions): Observable<Blob> {
     return this.send('GET', '/manage/{{id}}/pdf/{{path}}', options, { responseType: 'blob' }).pipe(map(fileOf));
   }
 
-  patchProxyManageByIdAndPath(options: ApiCallOptions): Observable<IPSProxyAccountTransaction> {
+  patchProxyManageByIdAndPath(options: PathOptions): Observable<IPSProxyAccountTransaction> {
     return this.send('PATCH', '/manage/{{id}}/{{path}}', options).pipe(map(one(IPSProxyAccountTransaction)));
   }
 }

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { forkJoin, map, type Observable } from 'rxjs';
+import { catchError, EMPTY, filter, forkJoin, map, type Observable, throwIfEmpty } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import { PelixDto, PelixTransaction } from '#api/records/e-services/pelix';
@@ -50,8 +50,14 @@ export class PelixFacade extends CustomerFacade<FacadeStore<PelixTransaction>> {
     return this.transactions.run({ ...this.usersApi.pelixRegistrations, body, store: this.state });
   }
 
-  deletePelixAccount({ accountNumber = '' }: PelixDto): Observable<PelixDto> {
-    return this.usersApi.deletePelixManageByAccountNumber({ params: { accountNumber } });
+  getPelixAccount(accountNumber: string): Observable<PelixDto> {
+    return this.usersApi.getPelixManageByAccountNumber({ params: { accountNumber } });
+  }
+
+  deletePelixAccount(code: PelixDto): Observable<PelixDto> {
+    return this.usersApi
+      .deletePelixManageByAccountNumber({ params: { accountNumber: code.accountNumber ?? '' } })
+      .pipe(catchError((failure: unknown) => this.goneInSpiteOf(failure, code)));
   }
 
   patchPelixManagePrimary({ accountNumber = '' }: PelixDto): Observable<PelixDto> {
@@ -60,5 +66,15 @@ export class PelixFacade extends CustomerFacade<FacadeStore<PelixTransaction>> {
 
   getPelixImage({ qrId = '' }: PelixDto): Observable<Blob> {
     return this.usersApi.getPelixManageImageByQrId({ params: { qrId } });
+  }
+
+  /** The deletion may have arrived although its response has not, and the bank refuses a second one. */
+  private goneInSpiteOf(failure: unknown, code: PelixDto): Observable<PelixDto> {
+    return this.usersApi.getPelixManage().pipe(
+      catchError(() => EMPTY),
+      filter((codes) => !codes.some(({ accountNumber }) => accountNumber === code.accountNumber)),
+      map(() => code),
+      throwIfEmpty(() => failure),
+    );
   }
 }

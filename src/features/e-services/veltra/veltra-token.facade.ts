@@ -18,6 +18,7 @@ import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
 import { amountOf, sumOf } from '#shared/money/money';
 import { CustomerFacade } from '#shared/session/customer-facade';
+import { LoginFacade } from '#shared/session/login.facade';
 
 import { CommonsPrivateApi } from './commons-private.api';
 
@@ -37,6 +38,7 @@ class VeltraTokenFacadeState {
 export class VeltraTokenFacade extends CustomerFacade<VeltraTokenFacadeState> {
   private readonly accountsApi = inject(AccountsPrivateApi);
   private readonly commonsApi = inject(CommonsPrivateApi);
+  private readonly loginFacade = inject(LoginFacade);
   private readonly usersApi = inject(UsersPrivateApi);
   private readonly transactions = inject(TransactionalUtil);
 
@@ -55,7 +57,17 @@ export class VeltraTokenFacade extends CustomerFacade<VeltraTokenFacadeState> {
 
   loadTokens(): Observable<SoftTokensResponse> {
     const state = this.state;
-    return this.usersApi.getTokens().pipe(tap((tokens) => (state.tokens = tokens)));
+    return this.getTokens().pipe(tap((tokens) => (state.tokens = tokens)));
+  }
+
+  /** The code sheet goes by what the login said of the token, so that is kept up to date. */
+  getTokens(): Observable<SoftTokensResponse> {
+    const { loginData } = this.loginFacade;
+    return this.usersApi.getTokens().pipe(
+      tap(({ hasActiveToken }) => {
+        if (loginData) loginData.hasSoftToken = hasActiveToken ?? loginData.hasSoftToken;
+      }),
+    );
   }
 
   /** The primary account pays for a token, hidden or not. */

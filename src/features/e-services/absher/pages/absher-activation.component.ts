@@ -22,7 +22,7 @@ import { absherDetails } from './absher-details';
       actionText="private.e_service_absher.absher_activation_activate"
       [load]="details.load"
       [rows]="details.rows()"
-      (confirm)="activate.run(details.load.value()!)"
+      (confirm)="goNext.run(details.load.value()!)"
     />
   `,
 })
@@ -30,7 +30,7 @@ export class AbsherActivationComponent {
   private readonly facade = inject(AbsherFacade);
 
   protected readonly details = absherDetails();
-  protected readonly activate = pageAction(
+  protected readonly goNext = pageAction(
     (details: AbsherActivationDetails) => this.facade.doActivationTransaction(details),
     { next: FlowEvents.Next },
   );

@@ -12,13 +12,13 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
   template: `<app-generic-result-page
     title="private.e_service_absher.success"
     desc="private.e_service_absher.success_content"
-    (done)="done()"
+    (done)="doClose()"
   />`,
 })
 export class AbsherSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
-  protected done(): void {
+  protected doClose(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Success });
   }
 }

@@ -49,7 +49,7 @@ export class IpsEditSheetComponent {
   readonly deactivate = output<IpsAccountEntry>();
 
   protected readonly form = new IpsAliasFormModel();
-  protected readonly entry = signal<IpsAccountEntry | undefined>(undefined);
+  protected readonly selectedIPSAccount = signal<IpsAccountEntry | undefined>(undefined);
   protected readonly showInputEmail = signal(false);
 
   constructor() {
@@ -58,7 +58,7 @@ export class IpsEditSheetComponent {
 
   open(entry: IpsAccountEntry): void {
     const { NATID, EMAIL } = entry.aliases;
-    this.entry.set(entry);
+    this.selectedIPSAccount.set(entry);
     this.showInputEmail.set(false);
     this.form.resetFields();
     this.form.setValues({ registerIdNumber: !!NATID, email: EMAIL?.aliasValue ?? '' });
@@ -75,7 +75,7 @@ export class IpsEditSheetComponent {
   }
 
   protected done(): void {
-    const entry = this.entry();
+    const entry = this.selectedIPSAccount();
     this.form.showErrorsInView();
     // An address that the bank has registered passes, whatever this form would say to it.
     if (!entry || (this.showInputEmail() && !this.form.getValid())) return;

@@ -41,7 +41,7 @@ export class EserviceIpsListView {
   protected readonly entries = pageLoad(() => this.facade.loadListIPSAccounts());
   protected readonly customer = pageLoad(() => this.facade.getProxyInquiryCustomerDataRequest());
 
-  protected readonly save = pageAction(
+  protected readonly updateIPS = pageAction(
     (entry: IpsAccountEntry, changes: IPSProxyAlias[]) => this.facade.doRegisterNewIPSService(entry, changes),
     {
       next: () => this.entries.retry(),
@@ -49,11 +49,11 @@ export class EserviceIpsListView {
       unsettled: (failure) => this.offerAgain(failure),
     },
   );
-  protected readonly removeMobile = pageAction(
+  protected readonly removeMobileIPS = pageAction(
     (entry: IpsAccountEntry) => this.facade.doRegisterNewIPSService(entry, removing(entry, 'MOBILE')),
     { next: () => this.report('REMOVE_NUMBER') },
   );
-  protected readonly deactivate = pageAction(
+  protected readonly deactivateIPS = pageAction(
     (entry: IpsAccountEntry) =>
       this.facade.doRegisterNewIPSService(entry, removing(entry, 'EMAIL', 'NATID', 'MOBILE'), 'deactivate'),
     { next: () => this.report('DEACTIVE_ACCOUNT') },
@@ -78,6 +78,7 @@ export class EserviceIpsListView {
   }
 
   private report(action: IpsEditAction): FlowEvent {
+    this.editSheet().close();
     this.facade.editIps = action;
     return { name: FlowEvents.Next };
   }

@@ -50,7 +50,7 @@ export class EserviceIpsRegisterView {
     ...registering('EMAIL', this.form.email.value),
   ]);
 
-  protected readonly register = pageAction(
+  protected readonly registerIPS = pageAction(
     ({ iban, nickName }: Account) => this.facade.doRegisterNewIPSService({ iban, shortName: nickName }, this.aliases()),
     { next: FlowEvents.Next },
   );

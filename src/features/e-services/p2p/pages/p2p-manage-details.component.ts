@@ -31,7 +31,7 @@ import { phoneRow } from './p2p-registration';
         (execute)="question.open()"
       />
     </app-page>
-    <app-p2p-manage-modal-component #question (end)="unsubscribe.run(profile.value()!)" />
+    <app-p2p-manage-modal-component #question (end)="$event && unsubscribe.run(profile.value()!)" />
   `,
 })
 export class P2pManageDetailsComponent {

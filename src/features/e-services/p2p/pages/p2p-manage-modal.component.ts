@@ -12,14 +12,16 @@ import { QuestionComponent } from '#shared/results/question.component';
       title="private.eServiceP2p.manage.deactivate_title"
       subtitle="private.eServiceP2p.manage.deactivate_message"
       actionButtonText="private.eServiceP2p.common.buttons.deactivate"
-      (action)="end.emit()"
+      (action)="end.emit(true)"
+      (reject)="end.emit(false)"
     />
   `,
 })
 export class P2pManageModalComponent {
   private readonly question = viewChild.required(QuestionComponent);
 
-  readonly end = output();
+  /** Whether the customer wants it ended. */
+  readonly end = output<boolean>();
 
   open(): void {
     this.question().open();

@@ -12,13 +12,13 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
   template: `<app-generic-result-page
     title="private.eServiceP2p.manage.success_header"
     desc="private.eServiceP2p.manage.success_description"
-    (done)="done()"
+    (done)="close()"
   />`,
 })
 export class P2pManageSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
-  protected done(): void {
+  protected close(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Back });
   }
 }

@@ -22,7 +22,7 @@ import { P2pRegistrationPage } from './p2p-registration';
       nextText="private.eServiceP2p.common.buttons.confirm"
       [canGoOn]="!!facade.selectedAccount.account()"
       [load]="[profile, accounts]"
-      (next)="subscribe.run(profile.value()!)"
+      (next)="goNext.run(profile.value()!)"
     >
       <app-paying-account
         appliesOnTap
@@ -36,7 +36,7 @@ import { P2pRegistrationPage } from './p2p-registration';
   `,
 })
 export class RegisterP2pReviewComponent extends P2pRegistrationPage {
-  protected readonly subscribe = pageAction((profile: UserPPDto) => this.facade.createNewP2pRegistration(profile), {
+  protected readonly goNext = pageAction((profile: UserPPDto) => this.facade.createNewP2pRegistration(profile), {
     next: register.steps.success,
   });
 }

@@ -13,13 +13,13 @@ import { register } from '../e-service-p2p.flow-names';
   template: `<app-generic-result-page
     title="private.eServiceP2p.register.success_header"
     desc="private.eServiceP2p.register.success_description"
-    (done)="done()"
+    (done)="onDone()"
   />`,
 })
 export class RegisterP2pSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
-  protected done(): void {
+  protected onDone(): void {
     this.activeFlow.sendEvent({ name: register.events.done });
   }
 }

@@ -54,7 +54,7 @@ export class EservicePelixManageViewComponent {
   private readonly facade = inject(PelixFacade);
   private readonly optionsSheet = viewChild.required(OptionsSheetComponent);
   private readonly hubQrImage = viewChild.required(GenericHubContainerComponent);
-  private readonly deletion = viewChild.required(QuestionComponent);
+  private readonly confirmDeleteQrRef = viewChild.required(QuestionComponent);
 
   protected readonly options = options;
   protected readonly edit = signal(false);
@@ -74,11 +74,11 @@ export class EservicePelixManageViewComponent {
   );
   protected readonly countPelix = computed(() => this.groups().flatMap(({ codes }) => codes).length);
 
-  protected readonly image = sharedFile(() => this.facade.getPelixImage(this.currentAccountPelix()), 'qrCode.png');
+  protected readonly pelixImage = sharedFile(() => this.facade.getPelixImage(this.currentAccountPelix()), 'qrCode.png');
   protected readonly deleteQr = pageAction(() => this.facade.deletePelixAccount(this.currentAccountPelix()), {
     next: (answer) => this.follow(answer, FlowEvents.Success),
   });
-  protected readonly setPrimary = pageAction((code: PelixDto) => this.facade.patchPelixManagePrimary(code), {
+  protected readonly onSetPrimary = pageAction((code: PelixDto) => this.facade.patchPelixManagePrimary(code), {
     next: (answer) => this.follow(answer, eservicePelixManage.steps.succesPrimary),
   });
 
@@ -89,15 +89,15 @@ export class EservicePelixManageViewComponent {
   }
 
   protected selectInput(code: PelixDto): void {
-    if (this.edit()) return code.primary ? undefined : this.setPrimary.run(code);
+    if (this.edit()) return code.primary ? undefined : this.onSetPrimary.run(code);
     this.currentAccountPelix.set(code);
     this.optionsSheet().open();
   }
 
   protected choose(option: (typeof options)[number]['id']): void {
     if (option === 'view') this.hubQrImage().openHub();
-    if (option === 'share') this.image.share();
-    if (option === 'delete') this.deletion().open();
+    if (option === 'share') this.pelixImage.share();
+    if (option === 'delete') this.confirmDeleteQrRef().open();
   }
 
   protected add(): void {
@@ -106,7 +106,7 @@ export class EservicePelixManageViewComponent {
 
   /** An empty answer says nothing about the change, so the list is asked. */
   private follow(answer: PelixDto, name: string): FlowEvent | void {
-    this.deletion().close();
+    this.confirmDeleteQrRef().close();
     this.hubQrImage().closeHub();
     return answer.accountNumber || answer.qrId ? { name } : this.overview.retry();
   }

@@ -12,13 +12,13 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
   template: `<app-generic-result-page
     title="private.e_service_pelix.notifications.success"
     desc="private.e_service_pelix.notifications.success_set_account"
-    (done)="done()"
+    (done)="onDone()"
   />`,
 })
 export class EservicePelixSuccesPrimaryComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
-  protected done(): void {
+  protected onDone(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Back });
   }
 }

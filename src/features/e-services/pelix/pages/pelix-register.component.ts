@@ -24,7 +24,7 @@ import { PelixFacade } from '../pelix.facade';
       nextText="private.e_service_pelix.register.confirm"
       [load]="overview"
       [canGoOn]="accounts().length > 0"
-      (next)="register.run()"
+      (next)="onRegisterPelix.run()"
     >
       <app-e-service-learn-more
         lead
@@ -51,7 +51,7 @@ export class EservicePelixRegisterViewComponent {
       note: accountNumber(number),
     })),
   );
-  protected readonly register = pageAction(() => this.facade.doRegisterPostPelix(this.accounts()), {
+  protected readonly onRegisterPelix = pageAction(() => this.facade.doRegisterPostPelix(this.accounts()), {
     next: FlowEvents.Success,
   });
 }

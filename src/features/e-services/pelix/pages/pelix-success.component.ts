@@ -12,7 +12,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
   template: `<app-generic-result-page
     title="private.e_service_pelix.notifications.success"
     [desc]="message"
-    (done)="done()"
+    (done)="onDone()"
   />`,
 })
 export class ServicePelixSuccessComponent {
@@ -21,7 +21,7 @@ export class ServicePelixSuccessComponent {
   /** The page breaks its lines itself; the isolate keeps an English sentence in order on an Arabic page. */
   protected readonly message = `\u2068${this.activeFlow.getData<string>('message')?.replace(/\s+/g, ' ') ?? ''}\u2069`;
 
-  protected done(): void {
+  protected onDone(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Back });
   }
 }

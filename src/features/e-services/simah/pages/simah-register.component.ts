@@ -29,7 +29,7 @@ import { EServiceSimahFacade } from '../e-service-simah.facade';
       [actionText]="isRegistered === false ? 'private.eServiceSIMAH.register' : undefined"
       [load]="registration"
       [rows]="rows()"
-      (confirm)="register.run(registration.value()!.data)"
+      (confirm)="createSimahRegistration.run(registration.value()!.data)"
     >
       <qui-text type="link" (click)="termsFacade.openTerms()">{{
         'private.eServiceSIMAH.learn_more' | translate
@@ -42,9 +42,12 @@ export class EServiceSimahRegisterComponent {
   protected readonly termsFacade = inject(TermsFacade);
 
   protected readonly registration = pageLoad(() => this.facade.loadSemahRegistration());
-  protected readonly register = pageAction((data: SemahRegistration) => this.facade.createNewSemahRegistration(data), {
-    next: E_SERVICE_SIMAH_FLOWS.flowName,
-  });
+  protected readonly createSimahRegistration = pageAction(
+    (data: SemahRegistration) => this.facade.createNewSemahRegistration(data),
+    {
+      next: E_SERVICE_SIMAH_FLOWS.flowName,
+    },
+  );
 
   protected readonly rows = computed((): DetailRow[] => {
     const data = this.registration.value()?.data;

@@ -52,8 +52,8 @@ class TokenActivationFormModel extends QuiFormModel {
       <app-detail-rows [rows]="rows" />
       <qui-form (submit)="confirm()"><qui-text-field [model]="form.registrationCode" /></qui-form>
     </app-page>
-    <app-generic-hub-container #callbackHub heading="private.e_service_veltra.callback.title">
-      @if (callbackHub.isOpen()) {
+    <app-generic-hub-container #sheet heading="private.e_service_veltra.callback.title">
+      @if (sheet.isOpen()) {
         <app-eservice-veltra-callback (activated)="onTokenActivated()" />
       }
     </app-generic-hub-container>
@@ -62,8 +62,10 @@ class TokenActivationFormModel extends QuiFormModel {
 export class EServiceVeltraActivationView {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(VeltraTokenFacade);
-  private readonly sheet = viewChild.required(GenericHubContainerComponent);
-  private readonly activate = pageAction(() => this.facade.doActivateToken(), { next: () => this.sheet().openHub() });
+  private readonly callbackHub = viewChild.required(GenericHubContainerComponent);
+  private readonly confirmActivation = pageAction(() => this.facade.doActivateToken(), {
+    next: () => this.callbackHub().openHub(),
+  });
 
   protected readonly form = new TokenActivationFormModel().keepIn(this.facade.draft);
   protected readonly rows: DetailRow[] = [
@@ -77,11 +79,11 @@ export class EServiceVeltraActivationView {
 
   protected confirm(): void {
     this.form.showErrorsInView();
-    if (this.form.getValid()) this.activate.run();
+    if (this.form.getValid()) this.confirmActivation.run();
   }
 
   protected onTokenActivated(): void {
-    this.sheet().closeHub();
+    this.callbackHub().closeHub();
     this.activeFlow.sendEvent({ name: FlowEvents.Confirm });
   }
 }

@@ -57,12 +57,9 @@ export class EServiceVeltraRegisterView {
 
     const { fee = 0, vat = 0 } = this.tokens.value() ?? {};
     const account = this.account.value();
+    const [name, number] = [account?.nickName, accountNumber(account?.number)];
     return [
-      {
-        label: 'private.e_service_veltra.register.account',
-        value: account?.nickName,
-        note: accountNumber(account?.number),
-      },
+      { label: 'private.e_service_veltra.register.account', value: name || number, note: name && number },
       { label: 'private.e_service_veltra.register.fee', value: amountOf(fee) },
       { label: 'private.e_service_veltra.register.vat', value: amountOf(vat) },
       { label: 'private.e_service_veltra.register.total', value: amountOf(sumOf([fee, vat])), isTotal: true },
