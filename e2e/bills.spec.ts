@@ -20,6 +20,7 @@ import {
   logIn,
   loseConfirmation,
   openFlow,
+  pressBack,
   screenshot,
   seeTermsSheet,
   settle,
@@ -103,6 +104,12 @@ for (const language of languages) {
       bills: [{ amount: { value: 60 }, amountBill: { value: 1250 }, paymentType: 'POST' }, { id: 6 }],
     });
     await screenshot(page, `${language}-saved-5`);
+    await tap(page, 'view-receipt');
+    await expect(page.getByTestId('receipt').getByTestId('row-from').first()).toContainText('•••• 0015');
+    await screenshot(page, `${language}-saved-receipt`);
+    const file = await download(page, () => tap(page, 'receipt-share'));
+    expect(file.name).toBe('sadad-bill-payments.pdf');
+    await page.keyboard.press('Escape');
     await page.getByTestId('failed-lines').getByRole('button').click();
     await screenshot(page, `${language}-saved-6`);
     await tap(page, 'retry-one');
@@ -192,16 +199,21 @@ test('ticks are exact and outlive a filter', async ({ page }) => {
   await tap(page, 'bill-4', 'bill-5', 'bill-filter');
   await page.getByRole('combobox', { name: 'Biller', exact: true }).click();
   await page.getByRole('option', { name: 'Coast Gas' }).click();
+  await screenshot(page, 'en-bill-filter');
   await tap(page, 'filter-apply');
   await expect(page.getByTestId('bill-5')).toBeHidden();
-  await expect(page.getByTestId('choice-bar')).toHaveText('2 bills selected 0.30 SAR');
+  await expect(page.getByTestId('choice-bar')).toHaveText('2 selected 0.30 SAR');
   await tap(page, 'bill-4');
-  await expect(page.getByTestId('choice-bar')).toHaveText('1 bill selected 0.20 SAR');
+  await expect(page.getByTestId('choice-bar')).toHaveText('1 selected 0.20 SAR');
 });
 
 test('saves, renames and deletes a bill', async ({ page, bank }) => {
   await openFlow(page, 'sadad', { username: 'basim02', data: { step: 'addPayment' } });
   await screenshot(page, 'en-add-1');
+  await tap(page, 'learn-oneTimePayment');
+  await expect(page.getByRole('dialog')).toContainText('The bill is not saved.');
+  await screenshot(page, 'en-add-learn');
+  await page.keyboard.press('Escape');
   await tap(page, 'option-addSadadBill');
   await findBill(page, '011', '555');
   await page.locator('#shortName').fill('Farm');
@@ -226,8 +238,7 @@ test('saves, renames and deletes a bill', async ({ page, bank }) => {
   await page.locator('#shortName').press('Enter');
   await expect(row).toContainText('Ranch');
 
-  await row.getByRole('button', { name: 'Details of Oasis Water' }).click();
-  await tap(page, 'option-delete');
+  await page.locator('qui-swipe-container').getByRole('button', { name: 'Delete' }).press('Enter');
   await page.getByRole('button', { name: 'Delete bill' }).last().click();
   await confirmWithCode(page);
   await expect(page.getByText('No saved bills yet')).toBeVisible();
@@ -279,4 +290,49 @@ test('each tab of the history keeps to its own rows and filter', async ({ page, 
   await page.getByLabel('Amount to').fill('300');
   await tap(page, 'filter-apply');
   await expect(page.getByTestId('history-row')).toHaveCount(2);
+
+  await tap(page, 'history-filter');
+  await chooseOption(page, 'role=combobox[name="Search by"]', 'Invoice number');
+  await page.getByRole('textbox', { name: 'Invoice number' }).fill('90000777');
+  await screenshot(page, 'en-history-5');
+  await tap(page, 'filter-apply', 'history-row');
+  await expect(page.getByRole('dialog')).toContainText('7790000777');
+  await screenshot(page, 'en-history-6');
+});
+
+test('the history sends a choice together with the one that depends on it', async ({ page, bank }) => {
+  await openFlow(page, 'sadad');
+  await tap(page, 'history-filter');
+  await page.getByRole('combobox', { name: 'Biller group' }).click();
+  await page.getByRole('option').nth(1).click();
+  await chooseOption(page, 'role=combobox[name="Biller"]', 'Coast Gas');
+  await screenshot(page, 'en-history-7');
+  await tap(page, 'filter-apply');
+  await expect(page.getByTestId('history-row')).toHaveCount(7);
+  expect(await lastPost(bank, '/bills/history')).toMatchObject({ billerGroupId: 1, billerId: '012' });
+  await page.getByTestId('history-row').first().click();
+  await expect(page.getByRole('dialog')).toContainText('5100210');
+  await screenshot(page, 'en-history-8');
+  await page.keyboard.press('Escape');
+
+  await tap(page, 'history-tab-REFUND', 'history-filter');
+  await chooseOption(page, 'role=combobox[name="Biller"]', 'Passports');
+  await page.getByRole('combobox', { name: 'Service' }).click();
+  await page.getByRole('option').nth(1).click();
+  await screenshot(page, 'en-history-9');
+  await tap(page, 'filter-apply');
+  await settle(page);
+  expect(await lastPost(bank, '/moi/refund/history')).toMatchObject({
+    biller: expect.any(String),
+    service: expect.any(String),
+    radioSel: null,
+  });
+
+  await tap(page, 'history-tab-GOVERNMENT');
+  await page.getByTestId('history-row').filter({ hasText: 'Passports' }).click();
+  await expect(page.getByRole('dialog')).toContainText('Transaction date');
+  await pressBack(page);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await pressBack(page);
+  await expect(page.locator('app-dashboard-view')).toBeVisible();
 });

@@ -41,6 +41,10 @@ for (const language of languages) {
       card: { id: 0 },
       sadadEsalInvoices: { totalAmount: { value: 180 }, searchRequest: { searchType: 'PAYER_ID' } },
     });
+    await screenshot(page, `${language}-esal-5`);
+    await tap(page, 'view-receipt');
+    await expect(page.getByTestId('receipt')).toContainText('90000001');
+    await page.keyboard.press('Escape');
     await tap(page, 'retry-all');
     await confirm(page);
     await expect(page.getByTestId('failed-lines')).toContainText('80.00');
@@ -66,11 +70,35 @@ test('an invoice found by its number is paid once when the answer is lost', asyn
   expect(await bank.log('POST', `/private/v1${PAYMENTS}`)).toHaveLength(1);
 });
 
+test('a found invoice that fails is retried on its own review, at the amount that was chosen', async ({ page }) => {
+  await openFlow(page, 'esal');
+  await tap(page, 'esal-new');
+  await chooseOption(page, '#paymentType', 'Pay an invoice');
+  await page.locator('#invoiceNumber').fill('90000099');
+  await next(page, 'app-new-esal-payment');
+  await tap(page, 'pay-90000099');
+  await page.locator('#editAmount').fill('80');
+  await screenshot(page, 'en-esal-found');
+  await sheetDone(page);
+  await next(page, 'app-new-esal-payment-invoice');
+  // The bank need not repeat the part payment in its answer.
+  await page.route(`**/private/v1${PAYMENTS}/*`, async (route) => {
+    const json = await (await route.fetch()).json();
+    delete json.sadadEsalInvoices.invoicesDetail[0].paymentAmount;
+    await route.fulfill({ json });
+  });
+  await confirm(page);
+  await page.getByTestId('failed-lines').getByRole('button').click();
+  await tap(page, 'retry-one');
+  await expect(page.locator('app-new-esal-payment-review').getByTestId('total')).toHaveText('80.00 SAR');
+});
+
 test('a tap chooses what pays, unless it has too little', async ({ page, bank }) => {
   await openFlow(page, 'esal');
   await tap(page, 'esal-90000001', 'esal-pay-one', 'method-panel', `method-${CARD}`, 'method-520000******0023');
   await page.getByRole('button', { name: 'Change payment method' }).click();
   await expect(page.getByTestId(`method-${CARD}`).getByRole('radio')).toBeChecked();
+  await screenshot(page, 'en-esal-methods');
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('method-panel')).toContainText('•••• 0015');
   await next(page, 'app-invoice-payment');
@@ -105,7 +133,7 @@ test('what the search hides is not paid; the filter finds an invoice by its numb
   await openFlow(page, 'esal');
   await tap(page, 'esal-select', 'esal-90000001', 'esal-90000003');
   await page.getByTestId('esal-search').getByRole('searchbox').fill('1500');
-  await expect(page.getByTestId('choice-bar')).toHaveText('1 invoice selected 1,500.50 SAR');
+  await expect(page.getByTestId('choice-bar')).toHaveText('1 selected 1,500.50 SAR');
   await page.getByTestId('esal-search').getByRole('searchbox').clear();
   await tap(page, 'esal-select', 'esal-filter');
   await page.getByRole('dialog').getByLabel('Invoice number').fill('90000777');

@@ -1,5 +1,5 @@
 import { expect, test } from './bank';
-import { acceptTerms, chooseOption, confirm, languages, lastPost, next, tap } from './payment-steps';
+import { acceptTerms, chooseOption, confirm, languages, lastPost, next, sheetDone, tap } from './payment-steps';
 import { audit, confirmWithCode, loseConfirmation, openFlow, screenshot } from './steps';
 
 const AMOUNTS = 'app-selected-accounts-view';
@@ -43,10 +43,15 @@ test('a retry is for the failed number alone, at the amount that was chosen', as
   await openFlow(page, 'sadad-mobile');
   await tap(page, 'operator-SAWA', 'mobile-966550000044', 'mobile-966550000099', 'mobile-recharge');
   await chooseOption(page, '#amount-0', /^50/);
+  await screenshot(page, 'en-recharge-fixed');
   await chooseOption(page, '#amount-1', /^100/);
   await next(page, AMOUNTS);
   await confirm(page);
   await expect(page.getByTestId('failed-lines')).toContainText('Old phone');
+  await screenshot(page, 'en-recharge-failed');
+  await tap(page, 'view-receipt');
+  await expect(page.getByTestId('receipt')).toContainText('Receipt 1 of 2');
+  await page.keyboard.press('Escape');
   await tap(page, 'retry-all');
   await expect(page.getByTestId('total')).toHaveText('115.00 SAR');
   expect(await lastPost(bank, RECHARGE)).toMatchObject({ amount: { value: 100 }, bills: [{ id: 25 }] });
@@ -91,4 +96,24 @@ test('deleting a number from its sheet spares the ticked ones', async ({ page, b
   await expect(page.getByText('The number is deleted')).toBeVisible();
   await expect(page.locator('app-payable-row')).toHaveCount(2);
   expect(await lastPost(bank, '/bills/mobility/delete')).toMatchObject({ bills: [{ id: 25 }] });
+});
+
+test('renames a number, but not to the name of another; deletes the ticked ones', async ({ page }) => {
+  await openFlow(page, 'sadad-mobile');
+  await tap(page, 'more-mobile-966540000011');
+  await screenshot(page, 'en-mobile-sheet');
+  await tap(page, 'option-rename');
+  await page.locator('#shortName').fill('Driver');
+  await expect(page.getByText('Another number already has this name.')).toBeVisible();
+  await screenshot(page, 'en-mobile-rename');
+  await page.locator('#shortName').fill('Sister');
+  await sheetDone(page);
+  await expect(page.getByTestId('mobile-966540000011')).toContainText('Sister');
+
+  await tap(page, 'mobile-966540000011', 'mobile-966540000022', 'mobile-delete');
+  await expect(page.getByText('Delete these numbers?')).toBeVisible();
+  await page.locator('app-modal').getByRole('button', { name: 'Delete' }).click();
+  await confirmWithCode(page);
+  await expect(page.getByText('The numbers are deleted')).toBeVisible();
+  await expect(page.getByText('No numbers with this operator yet')).toBeVisible();
 });

@@ -18,15 +18,16 @@ import { methodOf, PaymentMethods } from '#shared/payments/payment-methods';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { type NewPaymentType } from './esal.types';
-import { totalOfInvoices } from './invoices';
+import { invoiceKey, totalOfInvoices } from './invoices';
 
 class EsalState {
   readonly invoices = signal<readonly SadadEsalInvoiceDetail[]>([]);
   /** The search that found them; it travels with their payment. */
-  searchRequest?: SadadEsalInvoicesSearchRequest;
+  esalInvoiceSearchRequest?: SadadEsalInvoicesSearchRequest;
   readonly payer = new PayingAccount();
   readonly payment = new FacadeStore<SadadEsalInvoicesTransaction>();
   draft: { paymentType?: NewPaymentType; inputPayer?: string; shortName?: string; inputInvoice?: string } = {};
+  isEsalPayerMaintenance = false;
   selectedPayers: readonly SadadPayer[] = [];
   readonly payerChange = new FacadeStore<SadadPayerTransaction>();
 }
@@ -49,19 +50,28 @@ export class EsalFacade extends CustomerFacade<EsalState> {
   get payer(): PayingAccount {
     return this.state.payer;
   }
-  get payment(): SadadEsalInvoicesTransaction | undefined {
+  get esalInvoicePaymentsRequestData(): SadadEsalInvoicesTransaction | undefined {
     return this.state.payment.value;
   }
   /** What was typed for a new payment. */
   get draft() {
     return this.state.draft;
   }
+  get selectedEsalNewPaymentType(): NewPaymentType | undefined {
+    return this.draft.paymentType;
+  }
+  /** The new payment was opened from the payer IDs, and returns there. */
+  get isEsalPayerMaintenance(): boolean {
+    return this.state.isEsalPayerMaintenance;
+  }
   get selectedPayers(): readonly SadadPayer[] {
     return this.state.selectedPayers;
   }
 
-  startNewPayment(paymentType?: NewPaymentType): void {
-    this.state.draft = { paymentType };
+  /** Forgets the last new payment. One that is opened from the payer IDs begins as a new payer ID. */
+  resetNewPayment({ isEsalPayerMaintenance = false } = {}): void {
+    this.state.isEsalPayerMaintenance = isEsalPayerMaintenance;
+    this.state.draft = isEsalPayerMaintenance ? { paymentType: 'payer' } : {};
   }
 
   loadPayerList(): Observable<SadadPayer[]> {
@@ -74,21 +84,30 @@ export class EsalFacade extends CustomerFacade<EsalState> {
 
   /** One invoice by its number, or the first page of a payer's. Without either there is nothing to ask for. */
   searchInvoices(body: SadadEsalInvoicesSearchRequest): Observable<SadadEsalInvoiceDetail[]> {
-    if (body.invoiceNumber) return this.sadadApi.getEsalInvoice({ body }).pipe(map((invoice) => [invoice]));
-    if (!body.payerId) return of([]);
-    return this.sadadApi.getEsalInvoices({ query: { page: 0 }, body }).pipe(map(({ page }) => page?.content ?? []));
+    if (body.invoiceNumber) return this.searchEsalByInvoice(body).pipe(map((invoice) => [invoice]));
+    return body.payerId ? this.searchEsalByPayerId(body).pipe(map(({ page }) => page?.content ?? [])) : of([]);
   }
 
-  /** Takes copies, without what an earlier try has left on them. A retry keeps its amounts and its search. */
-  selectInvoices(invoices: readonly SadadEsalInvoiceDetail[], search = this.state.searchRequest): void {
-    const { invoiceNumber, payerId, searchType } = search ?? {};
-    this.state.searchRequest = new SadadEsalInvoicesSearchRequest(
+  searchEsalByInvoice(body: SadadEsalInvoicesSearchRequest): Observable<SadadEsalInvoiceDetail> {
+    return this.sadadApi.getEsalInvoice({ body });
+  }
+
+  searchEsalByPayerId(body: SadadEsalInvoicesSearchRequest, page = 0): Observable<SadadEsalInvoicesResponse> {
+    return this.sadadApi.getEsalInvoices({ query: { page }, body });
+  }
+
+  selectInvoices(invoices: readonly SadadEsalInvoiceDetail[], search: SadadEsalInvoicesSearchRequest): void {
+    const { invoiceNumber, payerId, searchType } = search;
+    this.state.esalInvoiceSearchRequest = new SadadEsalInvoicesSearchRequest(
       invoiceNumber ? { invoiceNumber, searchType } : { page: 0, payerId, searchType },
     );
-    this.state.invoices.set(
-      invoices.map(
-        (invoice) => new SadadEsalInvoiceDetail({ ...invoice, paymentStatus: undefined, response: undefined }),
-      ),
+    this.state.invoices.set(invoices);
+  }
+
+  /** Keeps these invoices as the customer chose them: the bank's answer need not repeat a part payment's amount. */
+  selectForRetry(failed: readonly SadadEsalInvoiceDetail[]): void {
+    this.state.invoices.update((chosen) =>
+      failed.map((line) => chosen.find((invoice) => invoiceKey(invoice) === invoiceKey(line)) ?? line),
     );
   }
 
@@ -101,7 +120,7 @@ export class EsalFacade extends CustomerFacade<EsalState> {
     const sadadEsalInvoices = new SadadEsalInvoicesResponse({
       invoicesDetail: [...this.selectedEsalInvoices()],
       totalAmount: this.totalInvoiceAmount(),
-      searchRequest: this.state.searchRequest,
+      searchRequest: this.state.esalInvoiceSearchRequest,
     });
     const body = new SadadEsalInvoicesTransaction({
       ...methodOf(this.payer),
@@ -124,7 +143,7 @@ export class EsalFacade extends CustomerFacade<EsalState> {
   }
 
   getEsalInvoicePaymentPDF(): Observable<Blob> {
-    return this.sadadApi.esalPayments.receipt(this.payment?.id);
+    return this.sadadApi.esalPayments.receipt(this.esalInvoicePaymentsRequestData?.id);
   }
 
   getPayerPdf(): Observable<Blob> {

@@ -6,28 +6,27 @@ import { FlowOf } from '#core/flows/flow-of';
 
 import { EsalFacade } from './esal.facade';
 import { privateActivateEsal } from './esal.flow-names';
-import { type NewPaymentType } from './esal.types';
 
 const { steps } = privateActivateEsal;
 
 @FlowOf(privateActivateEsal)
 export class PrivateActivateEsalFlow extends FlowBase {
   private readonly facade = inject(EsalFacade);
-  /** The page that opened the new payment, and that it returns to. None when the flow began there. */
-  private opener?: string;
-  /** The page that confirmed the payment, and that confirms a retry. */
-  private review: string = steps.invoicePaymentSummary;
+  /** The step at which the flow was entered, unless that was the list of invoices. */
+  private currentStep?: string;
 
   override async start(data?: FlowData): Promise<FlowAnswer> {
     this.facade.reset();
-    this.opener = undefined;
     const name = [steps.newEsalPayment, steps.payerIdMaintenance].find((step) => step === data?.['step']);
+    this.currentStep = name;
     return name ? { name, transition: Transition.Forward } : FLOW_NOOP;
   }
 
   esalDashboardProcess({ name }: FlowEvent): void {
-    if (name === steps.invoicePayment) this.goForward(name);
-    if (name === steps.newEsalPayment) this.openNewPayment();
+    if (name === steps.invoicePayment || name === steps.newEsalPayment) {
+      this.facade.resetNewPayment();
+      this.goForward(name);
+    }
     if (name === FlowEvents.Back) this.endFlow();
   }
 
@@ -47,15 +46,16 @@ export class PrivateActivateEsalFlow extends FlowBase {
   }
 
   invoicePaymentFailedProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Next) this.goForward(this.review);
+    if (name === steps.invoicePaymentSummary || name === steps.newEsalReview) this.goForward(name);
     if (name === steps.esalDashboard || name === FlowEvents.Back) this.goForward(steps.esalDashboard);
   }
 
   newEsalPaymentProcess({ name }: FlowEvent): void {
     if (name === steps.newEsalReview || name === steps.newEsalYourInvoice) this.goForward(name);
-    if (name !== FlowEvents.Cancel && name !== FlowEvents.Back) return;
-    if (this.opener) this.goBack(this.opener);
-    else this.endFlow();
+    if (name === steps.payerIdMaintenance || this.returnsToPayers(name)) this.goBack(steps.payerIdMaintenance);
+    else if (name !== FlowEvents.Cancel && name !== FlowEvents.Back) return;
+    else if (this.currentStep === steps.newEsalPayment) this.endFlow();
+    else this.goBack(steps.esalDashboard);
   }
 
   newEsalYourInvoiceProcess({ name }: FlowEvent): void {
@@ -68,16 +68,23 @@ export class PrivateActivateEsalFlow extends FlowBase {
     this.followReview(name);
     if (name === FlowEvents.Confirm) this.goForward(steps.newEsalSuccess);
     if (name === FlowEvents.Back)
-      this.goBack(this.facade.draft.paymentType === 'invoice' ? steps.newEsalYourInvoice : steps.newEsalPayment);
+      this.goBack(
+        this.facade.selectedEsalNewPaymentType === 'invoice' ? steps.newEsalYourInvoice : steps.newEsalPayment,
+      );
   }
 
   newEsalSuccessProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Success || name === FlowEvents.Back) this.goForward(this.opener ?? steps.esalDashboard);
+    if (name === steps.payerIdMaintenance || this.returnsToPayers(name)) this.goForward(steps.payerIdMaintenance);
+    else if (name === FlowEvents.Success || name === FlowEvents.Back)
+      void this.startStep(steps.esalDashboard, { extras: { transition: Transition.Fade } });
   }
 
   payerIdMaintenanceProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Success) this.goForward(steps.payerIdMaintenanceSuccess);
-    if (name === steps.newEsalPayment) this.openNewPayment('payer');
+    if (name === steps.newEsalPayment) {
+      this.facade.resetNewPayment({ isEsalPayerMaintenance: true });
+      this.goForward(name);
+    }
     if (name === FlowEvents.Back) this.endFlow();
   }
 
@@ -85,14 +92,12 @@ export class PrivateActivateEsalFlow extends FlowBase {
     if (name === FlowEvents.Success || name === FlowEvents.Back) this.goBack(steps.payerIdMaintenance);
   }
 
-  private openNewPayment(type?: NewPaymentType): void {
-    this.opener = this.step;
-    this.facade.startNewPayment(type);
-    this.goForward(steps.newEsalPayment);
+  /** The phone's back button leads where the page's own button does. */
+  private returnsToPayers(name: string): boolean {
+    return name === FlowEvents.Back && this.facade.isEsalPayerMaintenance;
   }
 
   private followReview(name: string): void {
-    this.review = this.step;
     if (name === steps.invoicePaymentSuccess || name === steps.invoicePaymentFailed) this.goForward(name);
     if (name === FlowEvents.Cancel) this.goBack(steps.esalDashboard);
   }

@@ -12,6 +12,10 @@ export const amountToPayOf = ({
 export const totalOfInvoices = (invoices: readonly SadadEsalInvoiceDetail[]): Amount =>
   amountOf(sumOf(invoices.map(amountToPayOf)));
 
+/** The same invoice, whichever answer it came from. */
+export const invoiceKey = ({ invoiceNumber, supplierId }: SadadEsalInvoiceDetail): string =>
+  `${supplierId}/${invoiceNumber}`;
+
 export const isPayable = ({ dueAmount, invoiceStatus }: SadadEsalInvoiceDetail): boolean =>
   invoiceStatus?.toUpperCase() !== 'PAID' && (dueAmount?.value ?? 0) > 0;
 

@@ -24,16 +24,16 @@ export class SavedItemSheetComponent {
 
   readonly facts = input.required<PaymentFacts>();
   readonly deleteText = input.required<string>();
-  readonly canRename = input(true);
+  readonly isEditShortNameEnabled = input(true);
 
-  readonly rename = output();
-  readonly delete = output();
+  readonly showShortName = output();
+  readonly proceedDelete = output();
 
   protected readonly options = computed(() =>
     [
       { id: 'rename', icon: 'pencil', text: 'private.billPayment.billPaymentDashboard.editShortName.title' },
       { id: 'delete', icon: 'trash', text: this.deleteText(), isDestructive: true },
-    ].filter(({ id }) => id !== 'rename' || this.canRename()),
+    ].filter(({ id }) => id !== 'rename' || this.isEditShortNameEnabled()),
   );
 
   openHub(): void {
@@ -42,6 +42,6 @@ export class SavedItemSheetComponent {
 
   protected choose(id: string): void {
     this.sheet().closeHub();
-    (id === 'rename' ? this.rename : this.delete).emit();
+    (id === 'rename' ? this.showShortName : this.proceedDelete).emit();
   }
 }

@@ -25,12 +25,12 @@ const LONGEST_NAME = 30;
       top="44px"
       heading="private.billPayment.billPaymentDashboard.editShortName.title"
       headerContentRight="common.buttons.done"
-      [isValid]="name.getValid()"
-      (next)="submit()"
+      [isValid]="shortName.getValid()"
+      (next)="submitNewShortName()"
     >
       @if (sheet().isOpen()) {
-        <qui-form (submit)="submit()">
-          <qui-text-field [model]="name" (input)="name.showErrorsInView()" />
+        <qui-form (submit)="submitNewShortName()">
+          <qui-text-field [model]="shortName" (input)="shortName.showErrorsInView()" />
         </qui-form>
         <p>{{ 'private.billPayment.billPaymentDashboard.editShortName.description' | translate }}</p>
       }
@@ -45,11 +45,11 @@ export class ShortNameSheetComponent {
   readonly renamed = output();
 
   private bill = new BillDetail();
-  protected readonly name = new QuiTextFieldModel({
+  protected readonly shortName = new QuiTextFieldModel({
     id: 'shortName',
     label: translated('private.billPayment.billPaymentDashboard.item.short_name'),
   });
-  private readonly save = pageAction(() => this.facade.postUpdateNickname(this.bill, this.name.value.trim()), {
+  private readonly save = pageAction(() => this.facade.postUpdateNickname(this.bill, this.shortName.value.trim()), {
     next: () => {
       this.sheet().closeHub();
       this.renamed.emit();
@@ -57,19 +57,19 @@ export class ShortNameSheetComponent {
   });
 
   constructor() {
-    inject(DestroyRef).onDestroy(() => this.name.dispose());
+    inject(DestroyRef).onDestroy(() => this.shortName.dispose());
   }
 
   open(bill: BillDetail, ...rules: QuiValidator[]): void {
     this.bill = bill;
-    this.name.setValidators([...shortNameRules(LONGEST_NAME), ...rules]);
-    this.name.resetField();
-    this.name.value = bill.nickname ?? '';
+    this.shortName.setValidators([...shortNameRules(LONGEST_NAME), ...rules]);
+    this.shortName.resetField();
+    this.shortName.value = bill.nickname ?? '';
     this.sheet().openHub();
   }
 
-  protected submit(): void {
-    this.name.showErrorsInView();
-    if (this.name.getValid()) this.save.run();
+  protected submitNewShortName(): void {
+    this.shortName.showErrorsInView();
+    if (this.shortName.getValid()) this.save.run();
   }
 }

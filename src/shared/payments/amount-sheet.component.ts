@@ -6,7 +6,6 @@ import { LabelPipe } from '#core/ui/label.pipe';
 import { QuiFormModule } from '#kit/forms/form/form.component';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { translated } from '#kit/forms/models/translated';
 import { type QuiValidator } from '#kit/forms/models/validation';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
 
@@ -33,9 +32,10 @@ export interface AmountRequest {
   template: `
     <app-generic-hub-container
       top="44px"
-      headerContentRight="common.buttons.done"
+      [headerContentLeft]="cancelText() | label"
+      [headerContentRight]="doneText()"
       [heading]="heading()"
-      [isValid]="field.getValid()"
+      [isValid]="amountToPay.getValid()"
       (next)="submit()"
     >
       @if (sheet().isOpen() && request(); as request) {
@@ -43,7 +43,7 @@ export interface AmountRequest {
           <div class="content">
             <p>{{ lead() | label }}</p>
             <app-payable-row [item]="request.item" />
-            <qui-number-field thousandSeparator [model]="field" (input)="field.showErrorsInView()" />
+            <qui-number-field thousandSeparator [model]="amountToPay" (input)="amountToPay.showErrorsInView()" />
             @if (request.hint) {
               <p>{{ request.hint }}</p>
             }
@@ -62,32 +62,32 @@ export class AmountSheetComponent {
   readonly lead = input.required<string>();
   readonly label = input.required<string>();
   readonly placeholder = input.required<string>();
+  readonly currency = input.required<string>();
+  readonly cancelText = input('common.buttons.cancel');
+  readonly doneText = input('common.buttons.done');
 
   protected readonly request = signal<AmountRequest | undefined>(undefined);
-  protected readonly field = new QuiNumberFieldModel({
-    id: 'editAmount',
-    decimals: 2,
-    currency: translated('common.units.riyal'),
-  });
+  protected readonly amountToPay = new QuiNumberFieldModel({ id: 'editAmount', decimals: 2 });
 
   constructor() {
-    inject(DestroyRef).onDestroy(() => this.field.dispose());
+    inject(DestroyRef).onDestroy(() => this.amountToPay.dispose());
   }
 
   open(request: AmountRequest): void {
     this.request.set(request);
-    this.field.label = this.translate.instant(this.label());
-    this.field.placeholder = this.translate.instant(this.placeholder());
-    this.field.setValidators([QuiValidators.required, QuiValidators.greaterThan(0), ...request.limits]);
-    this.field.resetField();
-    this.field.value = request.amount;
+    this.amountToPay.label = this.translate.instant(this.label());
+    this.amountToPay.placeholder = this.translate.instant(this.placeholder());
+    this.amountToPay.currency = this.translate.instant(this.currency());
+    this.amountToPay.setValidators([QuiValidators.required, QuiValidators.greaterThan(0), ...request.limits]);
+    this.amountToPay.resetField();
+    this.amountToPay.value = request.amount;
     this.sheet().openHub();
   }
 
   protected submit(): void {
-    this.field.showErrorsInView();
-    if (!this.field.getValid()) return;
-    this.request()?.apply(amountOf(this.field.value ?? 0));
+    this.amountToPay.showErrorsInView();
+    if (!this.amountToPay.getValid()) return;
+    this.request()?.apply(amountOf(this.amountToPay.value ?? 0));
     this.sheet().closeHub();
   }
 }

@@ -20,14 +20,18 @@ export const EVERY_OPTION = '*';
 export const criterion = ({ value }: { value: string | undefined }): string | undefined =>
   value === EVERY_OPTION ? undefined : value?.trim() || undefined;
 
-export const choiceField = (label: string, validators: QuiValidator[] = []) =>
-  new QuiDropdownFieldModel<FilterOption, string>({ label: translated(label), validators });
+export const choiceField = (label: string, emptyText: string, validators: QuiValidator[] = []) =>
+  new QuiDropdownFieldModel<FilterOption, string>({
+    label: translated(label),
+    emptyText: translated(emptyText),
+    validators,
+  });
 
 export const textField = (label: string, validators: QuiValidator[] = []) =>
   new QuiTextFieldModel({ label: translated(label), validators });
 
-export const amountField = (label: string) =>
-  new QuiNumberFieldModel({ label: translated(label), decimals: 2, currency: translated('common.units.riyal') });
+export const amountField = (label: string, currency: string) =>
+  new QuiNumberFieldModel({ label: translated(label), decimals: 2, currency: translated(currency) });
 
 const periodInOrder: QuiValidatorEntry = {
   type: 'error',

@@ -18,5 +18,5 @@ export interface Payable {
 const comparable = (text: unknown): string => toLatinDigits(`${text ?? ''}`).toLowerCase();
 
 /** Whether one of the texts holds what was typed, in any case and in the digits of either language. */
-export const matchesSearch = (search: string, texts: readonly unknown[]): boolean =>
-  !search.trim() || texts.some((text) => comparable(text).includes(comparable(search).trim()));
+export const matchesSearch = (search: string, texts: readonly unknown[], { keepsBlanks = false } = {}): boolean =>
+  !search.trim() || texts.some((text) => comparable(text).includes(comparable(keepsBlanks ? search : search.trim())));

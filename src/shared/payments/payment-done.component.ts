@@ -18,7 +18,7 @@ import { type DetailRow } from '../rows/detail-rows.component';
           type="full"
           typeStyle="secondary"
           data-test="view-receipt"
-          [text]="'private.somePaymentsFailed.buttons.viewReceipt' | translate"
+          [text]="receiptText() | translate"
           (execute)="viewReceipt.emit()"
         />
       </ng-template>
@@ -30,6 +30,7 @@ export class PaymentDoneComponent {
   readonly heading = input.required<string>();
   readonly lead = input<string>();
   readonly rows = input<readonly DetailRow[]>([]);
+  readonly receiptText = input('private.somePaymentsFailed.buttons.viewReceipt');
 
   readonly viewReceipt = output();
   readonly done = output();

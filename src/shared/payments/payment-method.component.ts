@@ -1,15 +1,18 @@
-import { ChangeDetectionStrategy, Component, computed, input, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input, viewChild } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 
 import { Amount } from '#api/records/common/amount';
 
-import { PayingAccount, type PaymentSource } from '../accounts/paying-account';
+import { isCard, PayingAccount, type PaymentSource } from '../accounts/paying-account';
 import { PayingAccountComponent } from '../accounts/paying-account.component';
 import { QuestionComponent } from '../results/question.component';
+import { statusText } from './status-text';
 
 const usual = {
   label: 'components.payingAccount.label',
   hubTitle: '',
   balance: undefined as string | undefined,
+  currentAccount: 'components.payments.currentAccount',
   refusalTitle: 'components.payments.cannotPay.title',
   refusalText: 'components.payments.cannotPay.text',
   refusalClose: 'common.buttons.close',
@@ -38,6 +41,7 @@ export type PaymentMethodOptions = Partial<typeof usual>;
       [checksOnTap]="settings().checksOnTap"
       [model]="payer()"
       [amount]="amount()"
+      [optionCaption]="kindOf"
       [optionTest]="optionTest"
       (refused)="refusal.open()"
     />
@@ -53,6 +57,7 @@ export type PaymentMethodOptions = Partial<typeof usual>;
   `,
 })
 export class PaymentMethodComponent {
+  private readonly translate = inject(TranslateService);
   private readonly refusal = viewChild.required(QuestionComponent);
 
   readonly payer = input.required<PayingAccount>();
@@ -62,6 +67,14 @@ export class PaymentMethodComponent {
 
   protected readonly settings = computed(() => ({ ...usual, ...this.options() }));
   protected readonly optionTest = ({ number }: PaymentSource) => `method-${number}`;
+  /** What kind of account or card a row of the sheet is, unless its name says so. */
+  protected readonly kindOf = (source: PaymentSource): string => {
+    if (isCard(source)) return source.nickName && source.nickName !== source.cardType ? (source.cardType ?? '') : '';
+    const category = source.type?.category ?? 'CURRENT_ACCOUNT';
+    const kind: string =
+      category === 'CURRENT_ACCOUNT' ? this.translate.instant(this.settings().currentAccount) : statusText(category);
+    return kind.toLowerCase() === source.nickName?.toLowerCase() ? '' : kind;
+  };
 
   /** For a page whose methods have just arrived. */
   warn(): void {

@@ -53,16 +53,16 @@ export class SomePaymentsFailedComponent<Line> {
     failedDescription: 'private.somePaymentsFailed.failedDescription',
     tryAgain: 'private.somePaymentsFailed.buttons.tryAgain',
   });
-  /** One failed line, or all of them. */
-  readonly tryAgain = output<Line[]>();
+  readonly tryAgainAllItems = output<Line[]>();
+  readonly tryAgainSingleItem = output<Line>();
   readonly viewReceipt = output();
   readonly done = output();
 
-  protected readonly paid = computed(() => this.outcomes().filter(({ hasFailed }) => !hasFailed));
-  protected readonly failed = computed(() => this.outcomes().filter(({ hasFailed }) => hasFailed));
+  protected readonly completedItems = computed(() => this.outcomes().filter(({ hasFailed }) => !hasFailed));
+  protected readonly failedItems = computed(() => this.outcomes().filter(({ hasFailed }) => hasFailed));
   protected readonly shown = signal<PaymentOutcome<Line> | undefined>(undefined);
 
   protected retryAll(): void {
-    this.tryAgain.emit(this.failed().map(({ line }) => line));
+    this.tryAgainAllItems.emit(this.failedItems().map(({ line }) => line));
   }
 }

@@ -58,6 +58,7 @@ export default {
   'components.payments.status.unpaid': 'Unpaid',
   'components.payments.status.partlyPaid': 'Partly paid',
   'components.payments.total': 'Total',
+  'components.payments.currentAccount': 'Current account',
   'components.payments.cannotPay.title': 'Choose another way to pay',
   'components.payments.cannotPay.text': 'This payment needs an account or a card with enough available balance.',
   'components.payments.cannotPay.change': 'Change payment method',

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { type Observable } from 'rxjs';
+import { forkJoin, map, type Observable, of, switchMap } from 'rxjs';
 
-import { BillerBasic } from '#api/records/sadad/billers';
+import { BillerBasic, BillerGroup } from '#api/records/sadad/billers';
 import { AddBill, BillDetail } from '#api/records/sadad/bills';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
@@ -10,12 +10,18 @@ import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { BillsPrivateApi } from '../api/bills-private.api';
 
+export interface BillerGroupEntry {
+  readonly key: string;
+  readonly name: string;
+  readonly billers: readonly BillerBasic[];
+}
+
 class AddBillerState {
   readonly draft: { biller?: BillerBasic; subscriberNo?: string; shortName?: string } = {};
   readonly createdBiller = new FacadeStore<AddBill>();
 }
 
-/** Saves a bill, so that it can be paid together with others. */
+/** Knows the billers of Sadad, and saves a bill so that it can be paid together with others. */
 @Injectable({ providedIn: 'root' })
 export class AddSadadBillerFacade extends CustomerFacade<AddBillerState> {
   private readonly billsApi = inject(BillsPrivateApi);
@@ -27,6 +33,18 @@ export class AddSadadBillerFacade extends CustomerFacade<AddBillerState> {
 
   get draft() {
     return this.state.draft;
+  }
+
+  /** Every group with its billers, ordered by the group's key as a text. */
+  getBillersGroup(): Observable<BillerGroupEntry[]> {
+    const withBillers = ({ id, description = '' }: BillerGroup) =>
+      this.billsApi
+        .getBillersByGroupId({ params: { groupId: String(id) } })
+        .pipe(map((billers) => ({ key: String(id), name: description, billers })));
+    return this.billsApi.getBillersGroup().pipe(
+      switchMap((groups) => (groups.length ? forkJoin(groups.map(withBillers)) : of([]))),
+      map((groups) => groups.sort((first, second) => (first.key < second.key ? -1 : 1))),
+    );
   }
 
   createBillManagement(): Observable<TransactionResult<AddBill>> {

@@ -7,15 +7,25 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
+import { type QuiValidatorEntry } from '#kit/forms/models/validation';
 import { notInListValidator, startsWithValidator } from '#shared/forms/app-validators';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { shortNameRules } from '#shared/payments/short-name-rules';
 
-import { type Operator } from '../mobiles/operators';
-import { operators } from '../mobiles/operators';
+import { type Operator, operators } from '../mobiles/operators';
 import { mobileProviderMenuOptions } from '../sadad.options';
 
+const MOBILE_NUMBER_PATTERN = '9665';
 const NUMBER_LENGTH = 12;
+
+const zeroMobileNumberValidator: QuiValidatorEntry = {
+  type: 'error',
+  customResourceKey: 'private.addMobile.addMobileView.errorMessage.zeroMobileNumberInput',
+  function: {
+    name: 'zeroMobileNumberValidator',
+    validatorFn: ({ value }) => (value && Number(value) === 0 ? { zeroMobileNumberValidator: true } : null),
+  },
+};
 
 export class AddMobileFormModel extends QuiFormModel {
   private readonly translate = inject(TranslateService);
@@ -55,7 +65,12 @@ export class AddMobileFormModel extends QuiFormModel {
   /** The numbers and short names that are saved with the chosen operator can't be used again. */
   refuse(saved: readonly BillDetail[]): void {
     this.mobileNumber.setValidators([
-      startsWithValidator('9665', 'private.addMobile.addMobileView.errorMessage.mobileNumberPattern'),
+      startsWithValidator(
+        MOBILE_NUMBER_PATTERN,
+        this.translate.instant('private.addMobile.addMobileView.errorMessage.mobileNumberPattern', {
+          value: MOBILE_NUMBER_PATTERN,
+        }),
+      ),
       QuiValidators.required,
       QuiValidators.onlyNumbers,
       QuiValidators.minLength(NUMBER_LENGTH),
@@ -64,6 +79,7 @@ export class AddMobileFormModel extends QuiFormModel {
         saved.map(({ subscription = '' }) => subscription),
         'private.addMobile.addMobileView.errorMessage.mobileNumber',
       ),
+      zeroMobileNumberValidator,
     ]);
     this.shortName.setValidators([
       ...shortNameRules(20),

@@ -31,8 +31,8 @@ export class AddMobileFacade extends CustomerFacade<AddMobileState> {
   get draft() {
     return this.state.draft;
   }
-  get createdMobile(): BillDetail | undefined {
-    return this.state.created.value?.bill;
+  get createdMobileToRechargeRequestData(): AddMobileToRecharge | undefined {
+    return this.state.created.value;
   }
 
   /** Afterwards the list of numbers opens at this operator. */

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { type Observable, tap } from 'rxjs';
+import { forkJoin, type Observable, tap } from 'rxjs';
 
 import { BillerBasic } from '#api/records/sadad/billers';
 import {
@@ -10,7 +10,7 @@ import {
   type FilterOption,
 } from '#shared/payments/filter-fields';
 
-import { BillerCatalogueFacade } from './biller-catalogue.facade';
+import { BillPaymentFacade } from '../bills/bill-payment.facade';
 import { billerName } from './biller-name';
 
 /** The options of a filter's list, led by "Select all". */
@@ -21,7 +21,7 @@ export const withEveryOption = (text: string, options: readonly FilterOption[]):
 
 /** A filter by group and biller. A new group narrows the billers and empties the chosen one. */
 export abstract class BillerFilterFormModel extends FilterFormModel {
-  private readonly catalogue = inject(BillerCatalogueFacade);
+  private readonly facade = inject(BillPaymentFacade);
   private billers: readonly BillerBasic[] = [];
 
   readonly groupName: ReturnType<typeof choiceField>;
@@ -30,11 +30,12 @@ export abstract class BillerFilterFormModel extends FilterFormModel {
   protected constructor(
     groupLabel: string,
     billerLabel: string,
+    emptyText: string,
     private readonly selectAll: string,
   ) {
     super();
-    this.groupName = choiceField(groupLabel);
-    this.billerName = choiceField(billerLabel);
+    this.groupName = choiceField(groupLabel, emptyText);
+    this.billerName = choiceField(billerLabel, emptyText);
     this.groupName.valueChange$.subscribe(() => {
       this.billerName.clear();
       this.offerBillers();
@@ -42,7 +43,7 @@ export abstract class BillerFilterFormModel extends FilterFormModel {
   }
 
   loadOptions(): Observable<unknown> {
-    return this.catalogue.getGroupsAndBillers().pipe(
+    return forkJoin({ groups: this.facade.getBillersGroup(), billers: this.facade.getBillers() }).pipe(
       tap(({ groups, billers }) => {
         this.billers = billers;
         this.groupName.setData(

@@ -14,7 +14,8 @@ import { MissingContentComponent } from '#shared/results/missing-content.compone
 import { FoundTextDirective } from '#shared/transactions/found-text.directive';
 import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
 
-import { BillerCatalogueFacade, type BillerGroupEntry } from './biller-catalogue.facade';
+import { type BillerGroupEntry } from '../add-biller/add-biller.facade';
+import { BillerLogosFacade } from './biller-logos.facade';
 
 /** The field for a biller. Its sheet lists the groups, and searches all billers or those of the open group. */
 @Component({
@@ -34,26 +35,30 @@ import { BillerCatalogueFacade, type BillerGroupEntry } from './biller-catalogue
   styleUrl: './select-by-group.component.scss',
 })
 export class SelectByGroupComponent {
-  private readonly catalogue = inject(BillerCatalogueFacade);
+  private readonly logosFacade = inject(BillerLogosFacade);
 
   readonly model = input.required<QuiAutocompleteFieldModel<BillerBasic, BillerBasic>>();
-  readonly groups = input<readonly BillerGroupEntry[]>();
+  readonly billerStructure = input<readonly BillerGroupEntry[]>();
 
   protected readonly group = signal<BillerGroupEntry | undefined>(undefined);
   protected readonly search = signal('');
   /** A biller may stand in several groups. */
   private readonly billers = computed(() => [
     ...new Map(
-      this.groups()
+      this.billerStructure()
         ?.flatMap(({ billers }) => billers)
         .map((biller) => [biller.id, biller]),
     ).values(),
   ]);
   protected readonly found = computed(() =>
-    (this.group()?.billers ?? this.billers()).filter(({ description }) => matchesSearch(this.search(), [description])),
+    (this.group()?.billers ?? this.billers()).filter(({ description }) =>
+      matchesSearch(this.search(), [description], { keepsBlanks: true }),
+    ),
   );
   protected readonly logos = toSignal(
-    toObservable(this.groups).pipe(switchMap((groups) => (groups ? this.catalogue.getBillerLogos() : EMPTY))),
+    toObservable(this.billerStructure).pipe(
+      switchMap((groups) => (groups ? this.logosFacade.getBillerLogos() : EMPTY)),
+    ),
     { initialValue: {} as Record<string, string> },
   );
 

@@ -1,7 +1,8 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { map, type Observable, switchMap } from 'rxjs';
+import { EMPTY, map, type Observable, switchMap } from 'rxjs';
 
 import { Amount } from '#api/records/common/amount';
+import { BillerBasic, BillerGroup } from '#api/records/sadad/billers';
 import { BillDetail, DeleteBill, MultiBillPayment } from '#api/records/sadad/bills';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
@@ -43,13 +44,21 @@ export class BillPaymentFacade extends CustomerFacade<BillPaymentState> {
   get initiated(): MultiBillPayment | undefined {
     return this.state.initiated.value;
   }
-  get payment(): MultiBillPayment | undefined {
+  get multiBillPaymentRequestData(): MultiBillPayment | undefined {
     return this.state.payment.value;
   }
 
   loadBillsList(criteria: BillsQuery): Observable<BillDetail[]> {
     const query = Object.fromEntries(Object.entries(criteria).filter(([, value]) => value));
     return this.billsApi.getBillsPrivate({ query });
+  }
+
+  getBillersGroup(): Observable<BillerGroup[]> {
+    return this.billsApi.getBillersGroup();
+  }
+
+  getBillers(): Observable<BillerBasic[]> {
+    return this.billsApi.getBillers();
   }
 
   /** Also for a mobile number, which the bank keeps as a bill. */
@@ -100,7 +109,12 @@ export class BillPaymentFacade extends CustomerFacade<BillPaymentState> {
     return this.transactions.run({ ...this.billsApi.multiPayments, body, store: this.state.payment });
   }
 
-  getMultiPaymentPDF(): Observable<Blob> {
-    return this.billsApi.multiPayments.receipt(this.payment?.id);
+  /** The payment as the bank keeps it. */
+  getMultiPaymentTransactionDetailsById(id: MultiBillPayment['id']): Observable<MultiBillPayment> {
+    return this.billsApi.multiPayments.read?.({ params: { id: id ?? '' } }) ?? EMPTY;
+  }
+
+  getMultiPaymentDataPDF(): Observable<Blob> {
+    return this.billsApi.multiPayments.receipt(this.multiBillPaymentRequestData?.id);
   }
 }

@@ -21,7 +21,7 @@ export class PrivateActivateBillPaymentFlow extends FlowBase {
   dashboardProcess({ name }: FlowEvent): void {
     if (name === steps.billPayment) this.goForward(name);
     if (name === privateAddSadadBiller.flowName) this.openFlow(privateAddSadadBiller);
-    if (name === FlowEvents.Cancel || name === FlowEvents.Back) this.endFlow();
+    if (name === FlowEvents.Cancel || name === FlowEvents.Back || name === FlowEvents.Success) this.endFlow();
   }
 
   billPaymentProcess({ name }: FlowEvent): void {

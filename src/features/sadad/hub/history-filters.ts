@@ -35,6 +35,9 @@ const searchTypes = [
   ['PAYER_ID', 'private.sadadDashboard.inputs.filter_by_payer'],
 ];
 
+const SELECT = 'private.sadadDashboard.inputs.select';
+const RIYAL = 'private.sadadDashboard.inputs.SAR';
+
 const selectAll = (): string => inject(TranslateService).instant('private.sadadDashboard.inputs.select_all');
 const timePeriod = () =>
   periodField(
@@ -44,7 +47,7 @@ const timePeriod = () =>
   );
 
 function fixedChoice(label: string, options: string[][], translate = inject(TranslateService)) {
-  const field = choiceField(label);
+  const field = choiceField(label, label);
   field.setData(options.map(([value, key]) => ({ value, text: translate.instant(key) })));
   return field;
 }
@@ -55,7 +58,7 @@ export class SadadHistoryFilterFormModel extends BillerFilterFormModel {
   readonly datepicker = timePeriod();
 
   constructor() {
-    super('private.sadadDashboard.inputs.group_name', 'private.sadadDashboard.inputs.biller_name', selectAll());
+    super('private.sadadDashboard.inputs.group_name', 'private.sadadDashboard.inputs.biller_name', SELECT, selectAll());
     this.init();
   }
 
@@ -75,23 +78,21 @@ export class SadadHistoryFilterFormModel extends BillerFilterFormModel {
   }
 }
 
-/** A government biller and, once one is chosen, its services. */
-abstract class SectorFilterFormModel extends FilterFormModel {
-  protected readonly selectAll = selectAll();
+/** The fields for a government biller and, once one is chosen, its services. */
+class SectorFields {
+  private readonly selectAll = selectAll();
   private billers: readonly MOIBiller[] = [];
 
   readonly biller: ReturnType<typeof choiceField>;
   readonly service: ReturnType<typeof choiceField>;
-  readonly datepicker = timePeriod();
 
-  protected constructor(
+  constructor(
     billerLabel: string,
     serviceLabel: string,
     private readonly billerKey: 'id' | 'billerId',
   ) {
-    super();
-    this.biller = choiceField(billerLabel);
-    this.service = choiceField(serviceLabel);
+    this.biller = choiceField(billerLabel, SELECT);
+    this.service = choiceField(serviceLabel, SELECT);
     this.biller.valueChange$.subscribe((chosen) => {
       const services = this.billers.find((biller) => biller[billerKey] === chosen)?.services ?? [];
       const options = services
@@ -102,7 +103,7 @@ abstract class SectorFilterFormModel extends FilterFormModel {
     });
   }
 
-  protected get sectorFields() {
+  get shown() {
     return criterion(this.biller) ? [this.biller, this.service] : [this.biller];
   }
 
@@ -117,48 +118,71 @@ abstract class SectorFilterFormModel extends FilterFormModel {
   }
 }
 
-export class GovernmentHistoryFilterFormModel extends SectorFilterFormModel {
+export class GovernmentHistoryFilterFormModel extends FilterFormModel {
+  private readonly sector = new SectorFields(
+    'private.sadadDashboard.inputs.group_name',
+    'private.sadadDashboard.inputs.service_code',
+    'billerId',
+  );
+
+  readonly groupName = this.sector.biller;
+  readonly billerName = this.sector.service;
   readonly channel = fixedChoice('private.sadadDashboard.channels.channel', channels);
   readonly referenceNo = textField('private.sadadDashboard.inputs.reference_no');
+  readonly datepicker = timePeriod();
 
   constructor() {
-    super('private.sadadDashboard.inputs.group_name', 'private.sadadDashboard.inputs.service_code', 'billerId');
+    super();
     this.init();
   }
 
   get shownFields() {
-    return [...this.sectorFields, this.channel, this.referenceNo, this.datepicker];
+    return [...this.sector.shown, this.channel, this.referenceNo, this.datepicker];
   }
 
   get request() {
     return new SadadMOIPaymentHistoryFilter({
-      biller: criterion(this.biller),
-      serviceCode: criterion(this.service),
+      biller: criterion(this.groupName),
+      serviceCode: criterion(this.billerName),
       channel: criterion(this.channel),
       sadadReferenceNumber: criterion(this.referenceNo),
       ...periodOf(this.datepicker),
     });
   }
+
+  offer(config: MOIApplicationConfig): void {
+    this.sector.offer(config);
+  }
 }
 
-export class RefundHistoryFilterFormModel extends SectorFilterFormModel {
-  readonly bankName = choiceField('private.sadadDashboard.inputs.bank_name');
-  readonly refundStatus = choiceField('private.sadadDashboard.inputs.status');
+export class RefundHistoryFilterFormModel extends FilterFormModel {
+  private readonly selectAll = selectAll();
+  private readonly sector = new SectorFields(
+    'private.sadadDashboard.inputs.biller_name',
+    'private.sadadDashboard.inputs.service',
+    'id',
+  );
+
+  readonly billerName = this.sector.biller;
+  readonly serviceCode = this.sector.service;
+  readonly bankName = choiceField('private.sadadDashboard.inputs.bank_name', SELECT);
+  readonly refundStatus = choiceField('private.sadadDashboard.inputs.status', SELECT);
   readonly refundId = textField('private.sadadDashboard.inputs.refund_id');
+  readonly datepicker = timePeriod();
 
   constructor() {
-    super('private.sadadDashboard.inputs.biller_name', 'private.sadadDashboard.inputs.service', 'id');
+    super();
     this.init();
   }
 
   get shownFields() {
-    return [...this.sectorFields, this.bankName, this.refundStatus, this.refundId, this.datepicker];
+    return [...this.sector.shown, this.bankName, this.refundStatus, this.refundId, this.datepicker];
   }
 
   get request() {
     return new MOIRefundFilter({
-      biller: criterion(this.biller),
-      service: criterion(this.service),
+      biller: criterion(this.billerName),
+      service: criterion(this.serviceCode),
       ownerBankId: criterion(this.bankName),
       statusId: criterion(this.refundStatus),
       refundId: criterion(this.refundId),
@@ -166,8 +190,8 @@ export class RefundHistoryFilterFormModel extends SectorFilterFormModel {
     });
   }
 
-  override offer(config: MOIApplicationConfig): void {
-    super.offer(config);
+  offer(config: MOIApplicationConfig): void {
+    this.sector.offer(config);
     const { banks = [], filters = [] } = config;
     this.bankName.setData(
       withEveryOption(
@@ -188,34 +212,27 @@ export class EsalHistoryFilterFormModel extends FilterFormModel {
   private firstPayerId?: string;
 
   readonly esalFilterType = fixedChoice('private.sadadDashboard.inputs.filter_by', searchTypes);
-  readonly payerId = choiceField('private.sadadDashboard.inputs.payerId', [QuiValidators.required]);
+  readonly payerId = choiceField('private.sadadDashboard.inputs.payerId', SELECT, [QuiValidators.required]);
   readonly invoiceNumber = textField('private.sadadDashboard.inputs.invoice_number', [
     QuiValidators.required,
     QuiValidators.maxLength(12),
   ]);
-  readonly fromAmount = amountField('private.sadadDashboard.inputs.from_amount');
-  readonly toAmount = amountField('private.sadadDashboard.inputs.to_amount');
+  readonly fromAmount = amountField('private.sadadDashboard.inputs.from_amount', RIYAL);
+  readonly toAmount = amountField('private.sadadDashboard.inputs.to_amount', RIYAL);
   readonly datepicker = timePeriod();
 
   constructor() {
     super();
     this.init([amountsInOrder]);
-    // A customer without a payer ID can still look an invoice up by its number.
-    this.esalFilterType.valueChange$.subscribe((type) => {
-      this.invoiceNumber.disabled = type !== 'INVOICE_NUMBER';
-      this.payerId.disabled = type === 'INVOICE_NUMBER';
-    });
+    this.esalFilterType.valueChange$.subscribe(() => this.followType());
     this.clear();
   }
 
   get shownFields() {
-    return [
-      this.esalFilterType,
-      this.invoiceNumber.disabled ? this.payerId : this.invoiceNumber,
-      this.fromAmount,
-      this.toAmount,
-      this.datepicker,
-    ];
+    const { datepicker, esalFilterType, fromAmount, invoiceNumber, payerId, toAmount } = this;
+    return [esalFilterType, payerId, invoiceNumber, fromAmount, toAmount, datepicker].filter(
+      ({ disabled }) => !disabled,
+    );
   }
 
   get request() {
@@ -232,6 +249,7 @@ export class EsalHistoryFilterFormModel extends FilterFormModel {
     this.payerId.setData(payers.map(({ payerId = '', shortName = '' }) => ({ value: payerId, text: shortName })));
     this.firstPayerId = payers[0]?.payerId;
     this.payerId.value ??= this.firstPayerId;
+    this.followType();
   }
 
   /** Returns to the invoices of the first payer. */
@@ -239,5 +257,12 @@ export class EsalHistoryFilterFormModel extends FilterFormModel {
     super.clear();
     this.esalFilterType.value = 'PAYER_ID';
     this.payerId.value = this.firstPayerId;
+  }
+
+  /** A customer without a payer ID can still look an invoice up by its number. */
+  private followType(): void {
+    const isByNumber = this.esalFilterType.value === 'INVOICE_NUMBER';
+    this.invoiceNumber.disabled = !isByNumber;
+    this.payerId.disabled = isByNumber && !this.firstPayerId;
   }
 }

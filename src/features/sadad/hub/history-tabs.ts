@@ -21,7 +21,7 @@ export class HistoryTab {
   private isFilterSet = false;
 
   /** Whether the list that is shown was filtered. */
-  readonly isFiltered = signal(false);
+  readonly isFilterApplied = signal(false);
   readonly entries: PageLoad<HistoryEntry[]>;
   readonly options: PageLoad;
 
@@ -32,7 +32,7 @@ export class HistoryTab {
     loadEntries: () => Observable<HistoryEntry[]>,
     loadOptions: () => Observable<unknown>,
   ) {
-    this.entries = pageLoad(() => loadEntries().pipe(tap(() => this.isFiltered.set(this.isFilterSet))), {
+    this.entries = pageLoad(() => loadEntries().pipe(tap(() => this.isFilterApplied.set(this.isFilterSet))), {
       isLazy: true,
     });
     this.options = pageLoad(loadOptions, { isLazy: true });
@@ -41,7 +41,7 @@ export class HistoryTab {
 
   /** The invoices take two requests, so their list is kept until its filter is cleared. */
   enter(): void {
-    const isKept = this.id === 'ESAL' && this.entries.value() && this.isFiltered() === this.isFilterSet;
+    const isKept = this.id === 'ESAL' && this.entries.value() && this.isFilterApplied() === this.isFilterSet;
     if (!isKept) this.entries.retry();
   }
 

@@ -30,7 +30,7 @@ export class MobileFacade extends CustomerFacade<MobileState> {
     return this.state.selectedBiller;
   }
 
-  getMobilityList(type: MobilityType): Observable<BillDetail[]> {
+  getMobilityListByType(type: MobilityType): Observable<BillDetail[]> {
     return this.billsApi.getMobilityList({ query: { type } });
   }
 

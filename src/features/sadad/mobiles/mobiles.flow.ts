@@ -9,6 +9,6 @@ export class PrivateSadadMobileFlow extends FlowBase {
   mobilePageProcess({ name }: FlowEvent): void {
     if (name === privateSadadRecharge.flowName) this.openFlow(privateSadadRecharge);
     if (name === privateAddMobile.flowName) this.openFlow(privateAddMobile);
-    if (name === FlowEvents.Back) this.endFlow();
+    if (name === FlowEvents.Back || name === FlowEvents.Success) this.endFlow();
   }
 }

@@ -22,7 +22,7 @@ const JUSTICE = '169';
 class OneTimeState {
   readonly draft: { biller?: BillerBasic; subscriberNo?: string } = {};
   readonly amountDraft: { amount?: number } = {};
-  readonly inquired = signal<BillDetail | undefined>(undefined);
+  readonly inquiryBill = signal<BillDetail | undefined>(undefined);
   readonly payer = primaryAccountPays();
   readonly payment = new FacadeStore<BillPayment>();
 }
@@ -47,27 +47,27 @@ export class SadadOneTimePaymentFacade extends CustomerFacade<OneTimeState> {
   get payer(): PayingAccount {
     return this.state.payer;
   }
-  get canChooseAmount(): boolean {
+  get isMinistryOfJustice(): boolean {
     return this.draft.biller?.id === JUSTICE;
   }
   /** The bill as it is sent. A chosen amount replaces the billed one too. */
   get billDetails(): BillDetail {
-    const bill = this.state.inquired();
-    const amount = this.canChooseAmount ? amountOf(this.amountDraft.amount ?? 0) : bill?.amountBill;
+    const bill = this.state.inquiryBill();
+    const amount = this.isMinistryOfJustice ? amountOf(this.amountDraft.amount ?? 0) : bill?.amountBill;
     return new BillDetail({ ...bill, amount, amountBill: amount, paymentType: 'POST' });
   }
   get paymentAmount(): Amount | undefined {
     const { amount, totalAmount } = this.billDetails;
-    return this.canChooseAmount ? amount : (totalAmount ?? amount);
+    return this.isMinistryOfJustice ? amount : (totalAmount ?? amount);
   }
-  get payment(): BillPayment | undefined {
+  get oneTimePaymentResponse(): BillPayment | undefined {
     return this.state.payment.value;
   }
 
   getBillDetails(): Observable<BillDetail> {
-    const { draft, inquired } = this.state;
+    const { draft, inquiryBill } = this.state;
     const body = new BillDetail({ biller: draft.biller?.id, subscription: draft.subscriberNo });
-    return this.billsApi.getPaymentsInquiryBill({ body }).pipe(tap((bill) => inquired.set(bill)));
+    return this.billsApi.getPaymentsInquiryBill({ body }).pipe(tap((bill) => inquiryBill.set(bill)));
   }
 
   /** The card that is to pay, for its kind and its holder's name. Nothing for an account. */
@@ -92,16 +92,16 @@ export class SadadOneTimePaymentFacade extends CustomerFacade<OneTimeState> {
 
   /** The payment as the bank keeps it. */
   loadPaymentTransaction(): Observable<BillPayment> {
-    return this.billsApi.payments.read?.({ params: { id: this.payment?.id ?? '' } }) ?? EMPTY;
+    return this.billsApi.payments.read?.({ params: { id: this.oneTimePaymentResponse?.id ?? '' } }) ?? EMPTY;
   }
 
   /** The card that has paid, for its holder's name. Nothing after a payment from an account. */
   loadCreditCardDetails(): Observable<CardDetail> {
-    const card = this.payment?.card;
+    const card = this.oneTimePaymentResponse?.card;
     return card ? this.cardsApi.getCreditByCardId({ params: { cardId: String(card.id) } }) : EMPTY;
   }
 
   getOneTimePaymentPDF(): Observable<Blob> {
-    return this.billsApi.payments.receipt(this.payment?.id);
+    return this.billsApi.payments.receipt(this.oneTimePaymentResponse?.id);
   }
 }

@@ -12,7 +12,7 @@ import { SadadRechargeFacade } from './recharge.facade';
 
 /** The receipts of the top-up that has just ended, and their PDF. For a field of a result page. */
 export function rechargeReceipts(facade = inject(SadadRechargeFacade), wording = inject(Wording)) {
-  const { payment } = facade;
+  const payment = facade.sadadRechargeRequestData;
   const time =
     payment?.timestamp && `${wording.date(payment.timestamp)} ${writeDate(readDate(payment.timestamp), 'hh:mm')}`;
   const receiptOf = (line: BillDetail): PaymentFacts => {

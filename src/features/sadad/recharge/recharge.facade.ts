@@ -47,7 +47,7 @@ export class SadadRechargeFacade extends CustomerFacade<RechargeState> {
   get totalAmount(): Amount {
     return totalToPay(this.selectedBills);
   }
-  get hasFixedAmounts(): boolean {
+  get hasFixedValues(): boolean {
     return ['SAWA', 'LEBARA'].includes(this.state.mobilityType);
   }
   get payer(): PayingAccount {
@@ -56,7 +56,7 @@ export class SadadRechargeFacade extends CustomerFacade<RechargeState> {
   get quote(): MultiBillMobilityPayment | undefined {
     return this.state.quote.value;
   }
-  get payment(): MultiBillMobilityPayment | undefined {
+  get sadadRechargeRequestData(): MultiBillMobilityPayment | undefined {
     return this.state.payment.value;
   }
 
@@ -68,13 +68,13 @@ export class SadadRechargeFacade extends CustomerFacade<RechargeState> {
     );
   }
 
-  loadPaymentMethods(): Observable<unknown> {
+  getFromAccount(): Observable<unknown> {
     return this.paymentMethods.load(this.payer, true);
   }
 
   getFixedAmounts(): Observable<Amount[]> {
     if (this.state.mobilityType === 'SAWA') return this.billsApi.getMobilityAmounts();
-    return of(this.hasFixedAmounts ? LEBARA_AMOUNTS.map((value) => amountOf(value)) : []);
+    return of(this.hasFixedValues ? LEBARA_AMOUNTS.map((value) => amountOf(value)) : []);
   }
 
   /** The number that a line of the bank's answer is about. */
@@ -115,6 +115,6 @@ export class SadadRechargeFacade extends CustomerFacade<RechargeState> {
   }
 
   getReceiptPdf(): Observable<Blob> {
-    return this.billsApi.recharges.receipt(this.payment?.id);
+    return this.billsApi.recharges.receipt(this.sadadRechargeRequestData?.id);
   }
 }

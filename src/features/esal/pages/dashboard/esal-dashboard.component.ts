@@ -22,13 +22,12 @@ import { statusText } from '#shared/payments/status-text';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
 import { Wording } from '#shared/wording/wording';
-import { CountedPipe } from '#shared/wording/wording.pipes';
 
 import { EsalFacade } from '../../esal.facade';
 import { privateActivateEsal } from '../../esal.flow-names';
 import { esalMenuOptions } from '../../esal.options';
 import { invoiceSearch } from '../../esal.types';
-import { invoiceRow, isPayable, totalOfInvoices } from '../../invoices';
+import { invoiceKey, invoiceRow, isPayable, totalOfInvoices } from '../../invoices';
 import { EsalFilterFormModel } from './esal-filter.model';
 
 const { steps } = privateActivateEsal;
@@ -39,7 +38,6 @@ const { steps } = privateActivateEsal;
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     ChoiceBarComponent,
-    CountedPipe,
     FilterSheetComponent,
     GenericHubContainerComponent,
     LoadingComponent,
@@ -62,7 +60,10 @@ export class EsalDashboardComponent {
   protected readonly payers = signal<readonly SadadPayer[] | undefined>(undefined);
   private readonly request = signal(invoiceSearch({}));
 
-  protected readonly canPay = inject(MenuOptionsFacade).getEnabledFeatures(esalMenuOptions, steps.invoicePayment);
+  protected readonly isPayInvoiceEnabled = inject(MenuOptionsFacade).getEnabledFeatures(
+    esalMenuOptions,
+    steps.invoicePayment,
+  );
   protected readonly filterForm = new EsalFilterFormModel();
   protected readonly isFiltered = signal(false);
   protected readonly search = signal('');
@@ -90,10 +91,8 @@ export class EsalDashboardComponent {
 
   protected readonly isPayable = isPayable;
   protected readonly hasPayable = computed(() => this.shown().some(isPayable));
-  protected readonly isSelecting = signal(false);
-  protected readonly choice = new Choice(
-    ({ invoiceNumber, supplierId }: SadadEsalInvoiceDetail) => `${supplierId}/${invoiceNumber}`,
-  );
+  protected readonly multipleSelected = signal(false);
+  protected readonly choice = new Choice(invoiceKey);
   /** What the search hides is neither counted nor paid. */
   protected readonly ticked = computed(() => this.shown().filter((invoice) => this.choice.has(invoice)));
   protected readonly total = computed(() => totalOfInvoices(this.ticked()));
@@ -125,7 +124,7 @@ export class EsalDashboardComponent {
 
   protected toggleSelecting(): void {
     this.choice.clear();
-    this.isSelecting.update((isSelecting) => !isSelecting);
+    this.multipleSelected.update((multipleSelected) => !multipleSelected);
   }
 
   protected reload(isFiltered: boolean): void {
@@ -138,7 +137,7 @@ export class EsalDashboardComponent {
     this.activeFlow.sendEvent({ name: steps.newEsalPayment });
   }
 
-  protected pay(invoices: readonly SadadEsalInvoiceDetail[]): void {
+  protected goToInvoicePayment(invoices: readonly SadadEsalInvoiceDetail[]): void {
     this.facade.selectInvoices(invoices, this.request());
     this.activeFlow.sendEvent({ name: steps.invoicePayment });
   }

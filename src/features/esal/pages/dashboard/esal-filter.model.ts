@@ -21,10 +21,19 @@ export class EsalFilterFormModel extends FilterFormModel {
   private firstPayerId?: string;
 
   readonly invoice = textField('private.esal.esalDashboard.filter.form.invoice', [QuiValidators.onlyNumbers]);
-  readonly payerId = choiceField('private.esal.esalDashboard.filter.form.payerId');
+  readonly payerId = choiceField(
+    'private.esal.esalDashboard.filter.form.payerId',
+    'private.esal.esalDashboard.filter.form.payerId',
+  );
   readonly supplierName = textField('private.esal.esalDashboard.filter.form.supplierName');
-  readonly fromAmount = amountField('private.esal.esalDashboard.filter.form.fromAmount');
-  readonly toAmount = amountField('private.esal.esalDashboard.filter.form.toAmount');
+  readonly fromAmount = amountField(
+    'private.esal.esalDashboard.filter.form.fromAmount',
+    'private.esal.esalDashboard.filter.form.sar',
+  );
+  readonly toAmount = amountField(
+    'private.esal.esalDashboard.filter.form.toAmount',
+    'private.esal.esalDashboard.filter.form.sar',
+  );
   readonly timePeriod = periodField(
     'private.esal.esalDashboard.filter.form.timePeriod',
     'private.esal.esalDashboard.filter.form.from',

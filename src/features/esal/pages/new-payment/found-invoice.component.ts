@@ -6,13 +6,13 @@ import { PageComponent } from '#shared/page/page.component';
 
 import { EsalFacade } from '../../esal.facade';
 import { isPayable } from '../../invoices';
-import { InvoiceAmountsComponent } from '../payment/invoice-amounts.component';
+import { InvoiceEditAmountComponent } from '../payment/invoice-amounts.component';
 
 /** The invoice that was found by its number. */
 @Component({
   selector: 'app-new-esal-payment-invoice',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [InvoiceAmountsComponent, PageComponent],
+  imports: [InvoiceEditAmountComponent, PageComponent],
   template: `
     <app-page
       canCancel
@@ -22,7 +22,10 @@ import { InvoiceAmountsComponent } from '../payment/invoice-amounts.component';
       [canGoOn]="canPay"
       (next)="next()"
     >
-      <app-invoice-edit-amount />
+      <app-invoice-edit-amount
+        cancelText="private.esal.common.buttons.cancel"
+        doneText="private.esal.common.buttons.done"
+      />
     </app-page>
   `,
 })

@@ -31,7 +31,7 @@ import { InvoicePaymentSummaryComponent } from '../payment/invoice-summary.compo
 export class NewEsalPaymentReviewComponent {
   private readonly facade = inject(EsalFacade);
 
-  protected readonly isInvoice = this.facade.draft.paymentType === 'invoice';
+  protected readonly isInvoice = this.facade.selectedEsalNewPaymentType === 'invoice';
   protected readonly rows = [
     { label: 'private.esal.review.label.shortName', value: this.facade.draft.shortName },
     { label: 'private.esal.review.label.payerId', value: this.facade.draft.inputPayer },

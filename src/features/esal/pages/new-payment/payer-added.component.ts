@@ -4,6 +4,9 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
+import { EsalFacade } from '../../esal.facade';
+import { privateActivateEsal } from '../../esal.flow-names';
+
 /** The payer ID is added. */
 @Component({
   selector: 'app-new-esal-payment-success',
@@ -17,8 +20,10 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 })
 export class NewEsalPaymentSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(EsalFacade);
 
   protected done(): void {
-    this.activeFlow.sendEvent({ name: FlowEvents.Success });
+    const name = this.facade.isEsalPayerMaintenance ? privateActivateEsal.steps.payerIdMaintenance : FlowEvents.Success;
+    this.activeFlow.sendEvent({ name });
   }
 }

@@ -70,10 +70,11 @@ import { privateActivateEsal } from '../../esal.flow-names';
 
     <app-question
       #deletion
+      rejectButtonText="common.cancel"
       subtitle="private.esal.payerIdMaintenance.modal.subtitle"
       [title]="'private.esal.payerIdMaintenance.modal.title' | counted: choice.count()"
       [actionButtonText]="'private.esal.payerIdMaintenance.modal.deletePayer' | counted: choice.count()"
-      (action)="deletePayers.run()"
+      (action)="deletePayerId.run()"
     />
   `,
 })
@@ -84,7 +85,7 @@ export class PayerIdMaintenanceComponent {
   protected readonly payers = pageLoad(() => this.facade.loadPayerList());
   protected readonly search = signal('');
   protected readonly choice = new Choice(({ payerId }: SadadPayer) => payerId);
-  protected readonly deletePayers = pageAction(() => this.facade.deleteMultiplePayers(this.choice.items()), {
+  protected readonly deletePayerId = pageAction(() => this.facade.deleteMultiplePayers(this.choice.items()), {
     next: FlowEvents.Success,
   });
 

@@ -2,7 +2,6 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { SadadEsalInvoiceDetail } from '#api/records/esal/invoices';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { FlowEvents } from '#core/flows/flow-events';
 import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
 import { SomePaymentsFailedComponent } from '#shared/payments/some-payments-failed.component';
 import { Wording } from '#shared/wording/wording';
@@ -12,6 +11,8 @@ import { privateActivateEsal } from '../../esal.flow-names';
 import { invoiceRow, wasPaid } from '../../invoices';
 import { invoiceReceipts } from './invoice-receipts';
 
+const { steps } = privateActivateEsal;
+
 /** Some invoices were not paid. */
 @Component({
   selector: 'app-invoice-payment-failed',
@@ -20,7 +21,8 @@ import { invoiceReceipts } from './invoice-receipts';
   template: `
     <app-some-payments-failed
       [outcomes]="outcomes"
-      (tryAgain)="tryAgain($event)"
+      (tryAgainAllItems)="tryAgain($event)"
+      (tryAgainSingleItem)="tryAgain([$event])"
       (viewReceipt)="sheet.open()"
       (done)="done()"
     />
@@ -33,7 +35,9 @@ export class InvoicePaymentFailedComponent {
   private readonly wording = inject(Wording);
 
   protected readonly receipts = invoiceReceipts();
-  protected readonly outcomes = (this.facade.payment?.sadadEsalInvoices?.invoicesDetail ?? []).map((line) => ({
+  protected readonly outcomes = (
+    this.facade.esalInvoicePaymentsRequestData?.sadadEsalInvoices?.invoicesDetail ?? []
+  ).map((line) => ({
     ...invoiceRow(line),
     line,
     date: this.wording.date(line.dueDate),
@@ -42,11 +46,12 @@ export class InvoicePaymentFailedComponent {
   }));
 
   protected tryAgain(invoices: SadadEsalInvoiceDetail[]): void {
-    this.facade.selectInvoices(invoices);
-    this.activeFlow.sendEvent({ name: FlowEvents.Next });
+    this.facade.selectForRetry(invoices);
+    const isNewEsalInvoicePayment = this.facade.selectedEsalNewPaymentType === 'invoice';
+    this.activeFlow.sendEvent({ name: isNewEsalInvoicePayment ? steps.newEsalReview : steps.invoicePaymentSummary });
   }
 
   protected done(): void {
-    this.activeFlow.sendEvent({ name: privateActivateEsal.steps.esalDashboard });
+    this.activeFlow.sendEvent({ name: steps.esalDashboard });
   }
 }

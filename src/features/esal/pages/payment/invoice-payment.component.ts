@@ -9,14 +9,14 @@ import { TotalComponent } from '#shared/payments/total.component';
 
 import { EsalFacade } from '../../esal.facade';
 import { privateActivateEsal } from '../../esal.flow-names';
-import { InvoiceAmountsComponent } from './invoice-amounts.component';
+import { InvoiceEditAmountComponent } from './invoice-amounts.component';
 import { invoiceMethodOptions } from './invoice-texts';
 
 /** How much is paid of the chosen invoices, and from where. */
 @Component({
   selector: 'app-invoice-payment',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [InvoiceAmountsComponent, PageComponent, PaymentMethodComponent, TotalComponent],
+  imports: [InvoiceEditAmountComponent, PageComponent, PaymentMethodComponent, TotalComponent],
   template: `
     <app-page
       heading="private.esal.invoicePayment.title"

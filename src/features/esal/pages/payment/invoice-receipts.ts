@@ -12,7 +12,7 @@ import { amountToPayOf } from '../../invoices';
 
 /** The receipts of the payment that has just ended, and their PDF. For a field of a result page. */
 export function invoiceReceipts(facade = inject(EsalFacade)) {
-  const { payment } = facade;
+  const payment = facade.esalInvoicePaymentsRequestData;
   const time = payment?.timestamp ? writeDate(readDate(payment.timestamp), 'DD/MM/YYYY hh:mm') : '-';
   const receiptOf = (invoice: SadadEsalInvoiceDetail): PaymentFacts => {
     const amount = amountToPayOf(invoice);

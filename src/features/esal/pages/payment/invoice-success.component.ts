@@ -27,7 +27,7 @@ import { invoiceReceipts } from './invoice-receipts';
 })
 export class InvoicePaymentSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
-  private readonly payment = inject(EsalFacade).payment;
+  private readonly payment = inject(EsalFacade).esalInvoicePaymentsRequestData;
 
   protected readonly receipts = invoiceReceipts();
   protected readonly rows = [

@@ -29,7 +29,7 @@ const { steps } = privateActivateEsal;
       [methodOptions]="methodOptions()"
       [payer]="payer"
       [total]="total"
-      (confirm)="pay.run()"
+      (confirm)="confirmInvoicePayment.run()"
     >
       @for (rows of invoices(); track $index) {
         @if (!wasFound()) {
@@ -62,11 +62,11 @@ export class InvoicePaymentSummaryComponent {
       { label: this.texts().additionalDetails, value: invoice.additionalDetails || '-' },
     ]),
   );
-  protected readonly pay = pageAction(() => this.facade.postEsalInvoicePayment(), {
+  protected readonly confirmInvoicePayment = pageAction(() => this.facade.postEsalInvoicePayment(), {
     next: ({ record }) => ({
-      name: record.sadadEsalInvoices?.invoicesDetail?.every(wasPaid)
-        ? steps.invoicePaymentSuccess
-        : steps.invoicePaymentFailed,
+      name: record.sadadEsalInvoices?.invoicesDetail?.some((invoice) => !wasPaid(invoice))
+        ? steps.invoicePaymentFailed
+        : steps.invoicePaymentSuccess,
     }),
   });
 }

@@ -10,7 +10,6 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { shortNameRules } from '#shared/payments/short-name-rules';
 
-import { BillerCatalogueFacade } from '../../billers/biller-catalogue.facade';
 import { billerField, subscriberField } from '../../billers/biller-fields';
 import { SelectByGroupComponent } from '../../billers/select-by-group.component';
 import { privateAddSadadBiller } from '../../sadad.flow-names';
@@ -46,7 +45,7 @@ class AddSadadBillerFormModel extends QuiFormModel {
       [form]="form"
       (next)="next()"
     >
-      <app-select-by-group [model]="form.biller" [groups]="groups.value()" />
+      <app-select-by-group [model]="form.biller" [billerStructure]="groups.value()" />
       <qui-text-field [model]="form.subscriberNo" />
       <qui-text-field [model]="form.shortName" />
     </app-page>
@@ -54,10 +53,10 @@ class AddSadadBillerFormModel extends QuiFormModel {
 })
 export class AddSadadBillerComponent {
   private readonly activeFlow = inject(ActiveFlow);
-  private readonly catalogue = inject(BillerCatalogueFacade);
+  private readonly facade = inject(AddSadadBillerFacade);
 
-  protected readonly form = new AddSadadBillerFormModel().keepIn(inject(AddSadadBillerFacade).draft);
-  protected readonly groups = pageLoad(() => this.catalogue.getBillersStructure());
+  protected readonly form = new AddSadadBillerFormModel().keepIn(this.facade.draft);
+  protected readonly groups = pageLoad(() => this.facade.getBillersGroup());
 
   protected next(): void {
     this.activeFlow.sendEvent({ name: privateAddSadadBiller.steps.review });

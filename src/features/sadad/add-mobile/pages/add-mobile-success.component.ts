@@ -40,7 +40,7 @@ export class AddMobileSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(AddMobileFacade);
   private readonly mobileFacade = inject(MobileFacade);
-  private readonly mobile = this.facade.createdMobile ?? new BillDetail();
+  private readonly mobile = this.facade.createdMobileToRechargeRequestData?.bill ?? new BillDetail();
 
   protected readonly name = this.facade.draft.shortName ?? '';
   protected readonly canRecharge = operators.some(({ biller }) => biller === this.mobile.biller);

@@ -26,7 +26,7 @@ import { AddMobileFormModel } from '../add-mobile-form.model';
       nextText="private.addMobile.common.buttons.addMobile"
       [form]="form"
       [canGoOn]="!saved.isLoading()"
-      (next)="next()"
+      (next)="navigateToReview()"
     >
       <qui-dropdown-field [model]="form.biller" />
       <qui-text-field [model]="form.mobileNumber" />
@@ -48,7 +48,7 @@ export class AddMobileComponent {
     const operator = this.form.biller.value;
     this.form.refuse([]);
     return operator
-      ? this.mobileFacade.getMobilityList(operator.id).pipe(tap((mobiles) => this.form.refuse(mobiles)))
+      ? this.mobileFacade.getMobilityListByType(operator.id).pipe(tap((mobiles) => this.form.refuse(mobiles)))
       : EMPTY;
   });
 
@@ -56,7 +56,7 @@ export class AddMobileComponent {
     this.form.biller.valueChange$.pipe(takeUntilDestroyed()).subscribe(() => this.saved.retry());
   }
 
-  protected next(): void {
+  protected navigateToReview(): void {
     this.activeFlow.sendEvent({ name: privateAddMobile.steps.review });
   }
 }

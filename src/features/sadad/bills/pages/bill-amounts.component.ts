@@ -43,6 +43,7 @@ import { BillPaymentFacade } from '../bill-payment.facade';
       heading="private.billPayment.editAmount.title"
       lead="private.billPayment.editAmount.subtitle"
       label="private.billPayment.editAmount.amountToPay"
+      currency="private.billPayment.common.currency"
       [placeholder]="'private.billPayment.editAmount.placeholder'"
     />
   `,

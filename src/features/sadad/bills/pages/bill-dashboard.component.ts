@@ -21,7 +21,6 @@ import { MissingContentComponent } from '#shared/results/missing-content.compone
 import { QuestionComponent } from '#shared/results/question.component';
 import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
 import { Wording } from '#shared/wording/wording';
-import { CountedPipe } from '#shared/wording/wording.pipes';
 
 import { billKey, billRow, totalToPay } from '../../bill-row';
 import { billerName } from '../../billers/biller-name';
@@ -38,7 +37,6 @@ import { BillPaymentDashboardFormModel } from './bill-filter.model';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     ChoiceBarComponent,
-    CountedPipe,
     FilterSheetComponent,
     LoadingComponent,
     MissingContentComponent,
@@ -80,7 +78,7 @@ export class BillPaymentDashboardComponent {
   protected readonly search = signal('');
   protected readonly filterForm = new BillPaymentDashboardFormModel();
   protected readonly filterOptions = pageLoad(() => this.filterForm.loadOptions(), { isLazy: true });
-  protected readonly isFiltered = computed(() => Object.values(this.query()).some(Boolean));
+  protected readonly isFilterApplied = computed(() => Object.values(this.query()).some(Boolean));
   protected readonly bills = pageLoad(() =>
     this.facade.loadBillsList(this.query()).pipe(tap((bills) => this.choice.renew(bills))),
   );
@@ -94,9 +92,9 @@ export class BillPaymentDashboardComponent {
   protected readonly isOutstanding = isOutstanding;
 
   /** The bill whose sheet or question is open. */
-  protected readonly current = signal(new BillDetail());
+  protected readonly selectedBill = signal(new BillDetail());
   protected readonly facts = computed((): PaymentFacts => {
-    const { amountBill, billerDescription, dueDate, nickname, subscription } = this.current();
+    const { amountBill, billerDescription, dueDate, nickname, subscription } = this.selectedBill();
     const rows = [
       { label: 'private.billPayment.billPaymentDashboard.item.short_name', value: nickname },
       { label: 'private.billPayment.billPaymentDashboard.item.subscriber_number', value: subscription },
@@ -104,7 +102,7 @@ export class BillPaymentDashboardComponent {
     ];
     return { title: billerName(billerDescription), amount: amountBill, sections: [{ rows }] };
   });
-  protected readonly proceedDelete = pageAction(() => this.facade.deleteSingleBill(this.current()), {
+  protected readonly proceedDelete = pageAction(() => this.facade.deleteSingleBill(this.selectedBill()), {
     next: () => {
       this.choice.clear();
       this.bills.retry();

@@ -16,6 +16,7 @@ export class BillPaymentDashboardFormModel extends BillerFilterFormModel {
     super(
       'private.billPayment.billPaymentDashboard.filter.form.group_name',
       'private.billPayment.billPaymentDashboard.filter.form.biller_name',
+      'private.billPayment.billPaymentDashboard.filter.form.select',
       inject(TranslateService).instant('private.billPayment.billPaymentDashboard.filter.form.select_all'),
     );
     this.init();

@@ -1,8 +1,9 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 
 import { BillDetail } from '#api/records/sadad/bills';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { sharedFile } from '#shared/files/shared-file';
+import { pageLoad } from '#shared/page/page-load';
 import { PaymentDoneComponent } from '#shared/payments/payment-done.component';
 import { type PaymentFacts } from '#shared/payments/payment-facts.component';
 import { paidFromRow } from '#shared/payments/payment-methods';
@@ -24,11 +25,12 @@ const { steps } = privateActivateBillPayment;
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [PaymentDoneComponent, PaymentReceiptsComponent, SomePaymentsFailedComponent],
   template: `
-    @if (hasFailures) {
+    @if (hasFailures()) {
       <app-some-payments-failed
         [texts]="failureTexts"
-        [outcomes]="outcomes"
-        (tryAgain)="tryAgain($event)"
+        [outcomes]="outcomes()"
+        (tryAgainAllItems)="tryAgain($event)"
+        (tryAgainSingleItem)="tryAgain([$event])"
         (viewReceipt)="sheet.open()"
         (done)="done()"
       />
@@ -36,21 +38,24 @@ const { steps } = privateActivateBillPayment;
       <app-payment-done
         heading="private.billPayment.billPaymentSuccess.title"
         lead="private.billPayment.billPaymentSuccess.subtitle"
-        [rows]="rows"
+        [rows]="rows()"
         (viewReceipt)="sheet.open()"
         (done)="done()"
       />
     }
-    <app-bill-payment-receipt #sheet [receipts]="receipts" [file]="pdf" />
+    <app-bill-payment-receipt #sheet [receipts]="receipts()" [file]="pdf" />
   `,
 })
 export class BillPaymentSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(BillPaymentFacade);
   private readonly wording = inject(Wording);
-  private readonly payment = this.facade.payment;
-  private readonly bills = this.payment?.bills ?? [];
-  private readonly paidFrom = paidFromRow('private.billPayment.receipt.from', this.payment);
+  private readonly confirmed = this.facade.multiBillPaymentRequestData;
+  /** Should it fail to load, the answer to the confirmation stays on the page. */
+  private readonly stored = pageLoad(() => this.facade.getMultiPaymentTransactionDetailsById(this.confirmed?.id));
+  private readonly payment = computed(() => this.stored.value() ?? this.confirmed);
+  private readonly bills = computed(() => this.payment()?.bills ?? []);
+  private readonly paidFrom = computed(() => paidFromRow('private.billPayment.receipt.from', this.payment()));
 
   protected readonly failureTexts = {
     title: 'private.billPayment.somePaymentsFailed.title',
@@ -60,18 +65,23 @@ export class BillPaymentSuccessComponent {
     failedDescription: 'private.billPayment.somePaymentsFailed.failedDescription',
     tryAgain: 'private.billPayment.somePaymentsFailed.buttons.tryAgain',
   };
-  protected readonly hasFailures = this.bills.some(isFailure);
-  protected readonly outcomes = this.bills
-    .filter((bill) => isFailure(bill) || bill.executionStatus === 'SUCCESS')
-    .map((bill) => ({
-      ...billRow(bill, this.wording),
-      line: bill,
-      hasFailed: isFailure(bill),
-      error: bill.errorDescription,
-    }));
-  protected readonly rows = [{ label: 'private.billPayment.common.total', value: this.payment?.amount }, this.paidFrom];
-  protected readonly receipts = this.bills.map((bill) => this.receiptOf(bill));
-  protected readonly pdf = sharedFile(() => this.facade.getMultiPaymentPDF(), 'sadad-bill-payments.pdf');
+  protected readonly hasFailures = computed(() => this.bills().some(isFailure));
+  protected readonly outcomes = computed(() =>
+    this.bills()
+      .filter((bill) => isFailure(bill) || bill.executionStatus === 'SUCCESS')
+      .map((bill) => ({
+        ...billRow(bill, this.wording),
+        line: bill,
+        hasFailed: isFailure(bill),
+        error: bill.errorDescription,
+      })),
+  );
+  protected readonly rows = computed(() => [
+    { label: 'private.billPayment.common.total', value: this.payment()?.amount },
+    this.paidFrom(),
+  ]);
+  protected readonly receipts = computed(() => this.bills().map((bill) => this.receiptOf(bill)));
+  protected readonly pdf = sharedFile(() => this.facade.getMultiPaymentDataPDF(), 'sadad-bill-payments.pdf');
 
   protected tryAgain(bills: BillDetail[]): void {
     this.facade.selectBills(bills);
@@ -96,10 +106,10 @@ export class BillPaymentSuccessComponent {
     ];
     const paymentRows = [
       { label: 'private.billPayment.receipt.referenceNumber', value: referenceId },
-      { label: 'private.billPayment.receipt.date', value: this.wording.dateTime(this.payment?.timestamp) },
+      { label: 'private.billPayment.receipt.date', value: this.wording.dateTime(this.payment()?.timestamp) },
       { label: 'private.billPayment.receipt.amount', value: amount ?? '-' },
       statusRow('private.billPayment.receipt.status', executionStatus),
-      this.paidFrom,
+      this.paidFrom(),
     ];
     return {
       title: billerName(billerDescription),

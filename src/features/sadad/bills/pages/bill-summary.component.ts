@@ -26,7 +26,7 @@ import { BillPaymentFacade } from '../bill-payment.facade';
       [methodOptions]="methodOptions"
       [payer]="payer"
       [total]="initiated?.amount"
-      (confirm)="pay.run()"
+      (confirm)="confirmInvoicePayment.run()"
     >
       @for (rows of bills; track $index) {
         <h2>{{ 'private.billPayment.billPaymentSummary.bill' | translate }} {{ $index + 1 }}</h2>
@@ -52,7 +52,7 @@ export class BillPaymentSummaryComponent {
     { label: 'private.billPayment.billPaymentDashboard.item.subscriber_number', value: subscription },
     { label: 'private.billPayment.billPaymentSummary.amount', value: amount },
   ]);
-  protected readonly pay = pageAction(() => this.facade.confirmMultiPayment(), {
+  protected readonly confirmInvoicePayment = pageAction(() => this.facade.confirmMultiPayment(), {
     next: privateActivateBillPayment.steps.billPaymentSuccess,
   });
 }

@@ -37,11 +37,11 @@ import { type HistoryTabId, historyTabs } from '../history-tabs';
   styles: 'p { color: var(--ink-600); font-size: var(--text-s); }',
 })
 export class SadadPaymentHistoryComponent {
-  protected readonly payerId = signal<string | undefined>(undefined);
-  protected readonly tabs = historyTabs((payerId) => this.payerId.set(payerId));
+  protected readonly selectedEsalPayer = signal<string | undefined>(undefined);
+  protected readonly tabs = historyTabs((payerId) => this.selectedEsalPayer.set(payerId));
   protected readonly tab = signal(this.tabs[0]);
   protected readonly search = signal('');
-  protected readonly opened = signal<HistoryEntry | undefined>(undefined);
+  protected readonly transactionHubDetails = signal<HistoryEntry | undefined>(undefined);
   protected readonly shown = computed(() =>
     this.tab()
       .entries.value()

@@ -21,7 +21,6 @@ import { type PaymentFacts } from '#shared/payments/payment-facts.component';
 import { ChipsComponent } from '#shared/pickers/chips.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { QuestionComponent } from '#shared/results/question.component';
-import { CountedPipe } from '#shared/wording/wording.pipes';
 
 import { billKey } from '../../bill-row';
 import { privateAddMobile, privateSadadRecharge } from '../../mobile-recharge.flow-names';
@@ -51,7 +50,6 @@ const deletionTexts = {
   imports: [
     ChipsComponent,
     ChoiceBarComponent,
-    CountedPipe,
     LoadingComponent,
     MissingContentComponent,
     PageComponent,
@@ -77,17 +75,17 @@ export class SadadMobileDashboardComponent {
   protected readonly operator = this.facade.selectedBiller;
   protected readonly choice = new Choice(billKey);
   protected readonly mobiles = pageLoad(() =>
-    this.facade.getMobilityList(this.operator()).pipe(tap((mobiles) => this.choice.renew(mobiles))),
+    this.facade.getMobilityListByType(this.operator()).pipe(tap((mobiles) => this.choice.renew(mobiles))),
   );
-  protected readonly canRename = inject(MenuOptionsFacade).getEnabledFeatures(
+  protected readonly isEditShortNameEnabled = inject(MenuOptionsFacade).getEnabledFeatures(
     mobileItemMenuOptions,
     MenuOptionIds.Payments.Dashboard.Sadad.MobileRecharge.EditName,
   );
 
   /** The number whose sheet is open. */
-  protected readonly current = signal(new BillDetail());
+  protected readonly selectedMobile = signal(new BillDetail());
   protected readonly facts = computed((): PaymentFacts => {
-    const { fullname, nickname, subscription } = this.current();
+    const { fullname, nickname, subscription } = this.selectedMobile();
     const rows = [
       { label: 'private.addMobile.common.labels.fullName', value: fullname },
       { label: 'private.sadadMobileDashboard.label.short_name', value: nickname },
@@ -100,12 +98,12 @@ export class SadadMobileDashboardComponent {
   protected readonly texts = computed(() => deletionTexts[this.toDelete().length > 1 ? 'several' : 'single']);
   protected readonly confirmDelete = pageAction(() => this.facade.confirmDeleteMobile(this.toDelete()), {
     next: () => {
-      this.showOperator(this.operator());
-      this.notices.success({ title: this.translate.instant(this.texts().notice) });
+      this.setList(this.operator());
+      this.notices.info({ title: this.translate.instant(this.texts().notice) });
     },
   });
 
-  protected showOperator(type: MobilityType): void {
+  protected setList(type: MobilityType): void {
     this.operator.set(type);
     this.choice.clear();
     this.mobiles.retry();
@@ -117,19 +115,19 @@ export class SadadMobileDashboardComponent {
   }
 
   protected rename(): void {
-    const others = this.mobiles.value()?.filter((mobile) => billKey(mobile) !== billKey(this.current())) ?? [];
+    const others = this.mobiles.value()?.filter((mobile) => billKey(mobile) !== billKey(this.selectedMobile())) ?? [];
     const taken = others.map(({ nickname = '' }) => nickname);
     this.shortName().open(
-      this.current(),
+      this.selectedMobile(),
       notInListValidator(taken, 'private.addMobile.addMobileView.errorMessage.shortName'),
     );
   }
 
-  protected add(): void {
+  protected goToAddMobile(): void {
     this.activeFlow.sendEvent({ name: privateAddMobile.flowName });
   }
 
-  protected recharge(): void {
+  protected toSadadRecharge(): void {
     this.facade.chooseForRecharge(this.choice.items());
     this.activeFlow.sendEvent({ name: privateSadadRecharge.flowName });
   }

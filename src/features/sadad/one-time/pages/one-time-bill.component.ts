@@ -57,7 +57,7 @@ class SadadOneTimeBillPageFormModel extends QuiFormModel {
       [load]="bill"
       [form]="form"
       [canGoOn]="isDue()"
-      (next)="next()"
+      (next)="goToReviewPage()"
     >
       @if (row(); as row) {
         <app-payable-row [item]="row" />
@@ -75,17 +75,19 @@ export class SadadOneTimeBillPageComponent {
   private readonly facade = inject(SadadOneTimePaymentFacade);
   private readonly wording = inject(Wording);
 
-  protected readonly form = this.facade.canChooseAmount
+  protected readonly form = this.facade.isMinistryOfJustice
     ? new SadadOneTimeBillPageFormModel().keepIn(this.facade.amountDraft)
     : undefined;
   protected readonly bill = pageLoad(() => this.facade.getBillDetails().pipe(tap((bill) => this.form?.limitTo(bill))));
   protected readonly isDue = computed(() => (this.bill.value()?.amountBill?.value ?? 0) > 0);
   protected readonly row = computed(() => {
     const bill = this.bill.value();
-    return bill && { ...billRow(bill, this.wording), amount: bill.amountBill };
+    const { biller, subscriberNo } = this.facade.draft;
+    const named = { billerDescription: biller?.description, subscription: subscriberNo };
+    return bill && { ...billRow(new BillDetail({ ...bill, ...named }), this.wording), amount: bill.amountBill };
   });
 
-  protected next(): void {
+  protected goToReviewPage(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Next });
   }
 }

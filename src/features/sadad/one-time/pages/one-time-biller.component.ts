@@ -6,7 +6,7 @@ import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 
-import { BillerCatalogueFacade } from '../../billers/biller-catalogue.facade';
+import { AddSadadBillerFacade } from '../../add-biller/add-biller.facade';
 import { billerField, subscriberField } from '../../billers/biller-fields';
 import { SelectByGroupComponent } from '../../billers/select-by-group.component';
 import { privateSadadOneTime } from '../../sadad.flow-names';
@@ -37,17 +37,17 @@ class SadadOneTimePaymentFormModel extends QuiFormModel {
       [form]="form"
       (next)="next()"
     >
-      <app-select-by-group [model]="form.biller" [groups]="groups.value()" />
+      <app-select-by-group [model]="form.biller" [billerStructure]="groups.value()" />
       <qui-text-field [model]="form.subscriberNo" />
     </app-page>
   `,
 })
 export class SadadOneTimePaymentComponent {
   private readonly activeFlow = inject(ActiveFlow);
-  private readonly catalogue = inject(BillerCatalogueFacade);
+  private readonly billerFacade = inject(AddSadadBillerFacade);
 
   protected readonly form = new SadadOneTimePaymentFormModel().keepIn(inject(SadadOneTimePaymentFacade).draft);
-  protected readonly groups = pageLoad(() => this.catalogue.getBillersStructure());
+  protected readonly groups = pageLoad(() => this.billerFacade.getBillersGroup());
 
   protected next(): void {
     this.activeFlow.sendEvent({ name: privateSadadOneTime.steps.billPage });

@@ -47,6 +47,7 @@ import { SadadOneTimePaymentFacade } from '../one-time.facade';
       <app-payment-done
         heading="private.sadadOneTimePayment.confirmation.success.title"
         lead="private.sadadOneTimePayment.confirmation.success.desc"
+        receiptText="private.sadadOneTimePayment.confirmation.success.button"
         [rows]="rows"
         (viewReceipt)="sheet.open()"
         (done)="done()"
@@ -59,7 +60,7 @@ export class SadadOneTimeConfirmationComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(SadadOneTimePaymentFacade);
   private readonly wording = inject(Wording);
-  private readonly payment = this.facade.payment ?? new BillPayment();
+  private readonly payment = this.facade.oneTimePaymentResponse ?? new BillPayment();
   private readonly stored = pageLoad(() => this.facade.loadPaymentTransaction());
   private readonly card = pageLoad(() => this.facade.loadCreditCardDetails());
 

@@ -59,7 +59,7 @@ export class SadadOneTimeReviewPageComponent {
     },
     {
       label: 'private.sadadOneTimePayment.reviewPage.details.dueAmount',
-      value: this.facade.canChooseAmount ? this.bill.totalAmount : null,
+      value: this.facade.isMinistryOfJustice ? this.bill.totalAmount : null,
     },
     { label: 'private.sadadOneTimePayment.reviewPage.details.amount', value: this.bill.amountBill },
     { label: 'private.sadadOneTimePayment.reviewPage.details.fee', value: this.fee > 0 ? amountOf(this.fee) : null },

@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 
 import { Amount } from '#api/records/common/amount';
@@ -16,7 +17,6 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { PayableRowComponent } from '#shared/payments/payable-row.component';
 import { TotalComponent } from '#shared/payments/total.component';
-import { Wording } from '#shared/wording/wording';
 
 import { totalToPay } from '../../bill-row';
 import { privateSadadRecharge } from '../../mobile-recharge.flow-names';
@@ -37,7 +37,7 @@ import { SadadRechargeFacade } from '../recharge.facade';
       [form]="form"
       (next)="initiate.run()"
     >
-      <app-total label="private.sadadRecharge.selectedAccounts.total" [amount]="total()" />
+      <app-total label="private.sadadRecharge.common.labels.total" [amount]="total()" />
       @for (line of lines; track $index) {
         <app-payable-row [item]="{ icon: 'mobile', title: line.bill.nickname, details: [line.bill.subscription] }" />
         @if (isChoice(line.field)) {
@@ -52,7 +52,7 @@ import { SadadRechargeFacade } from '../recharge.facade';
 })
 export class RechargeSelectedAccountsViewComponent {
   private readonly facade = inject(SadadRechargeFacade);
-  private readonly wording = inject(Wording);
+  private readonly riyal: string = inject(TranslateService).instant('private.sadadRecharge.common.labels.sar');
 
   protected readonly form = new QuiFormModel();
   protected readonly lines = this.facade.selectedBills.map((bill, index) => ({
@@ -66,7 +66,7 @@ export class RechargeSelectedAccountsViewComponent {
   );
   protected readonly total = computed(() => totalToPay(this.bills()));
 
-  protected readonly methods = pageLoad(() => this.facade.loadPaymentMethods());
+  protected readonly methods = pageLoad(() => this.facade.getFromAccount());
   protected readonly amounts = pageLoad(() =>
     this.facade
       .getFixedAmounts()
@@ -88,12 +88,13 @@ export class RechargeSelectedAccountsViewComponent {
       defaultValue: amount?.value,
       validators: [QuiValidators.required, QuiValidators.greaterThan(0)],
     };
-    return this.facade.hasFixedAmounts
+    return this.facade.hasFixedValues
       ? new QuiDropdownFieldModel<Amount, number>({
           ...common,
-          textGetter: (option) => this.wording.money(amountOf(option.value ?? 0, option.currency)),
+          emptyText: `0 ${this.riyal}`,
+          textGetter: ({ value }) => `${value} ${this.riyal}`,
           valueGetter: ({ value = 0 }) => value,
         })
-      : new QuiNumberFieldModel({ ...common, decimals: 2, currency: translated('common.units.riyal') });
+      : new QuiNumberFieldModel({ ...common, decimals: 2, currency: this.riyal });
   }
 }

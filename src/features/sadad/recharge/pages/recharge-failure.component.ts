@@ -5,6 +5,7 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { pageAction } from '#shared/page/page-action';
 import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
 import { SomePaymentsFailedComponent } from '#shared/payments/some-payments-failed.component';
+import { Wording } from '#shared/wording/wording';
 
 import { isFailure } from '../../bill-row';
 import { privateSadadRecharge } from '../../mobile-recharge.flow-names';
@@ -19,7 +20,8 @@ import { rechargeReceipts } from '../recharge-receipts';
   template: `
     <app-some-payments-failed
       [outcomes]="outcomes"
-      (tryAgain)="tryAgain.run($event)"
+      (tryAgainAllItems)="tryAgain.run($event)"
+      (tryAgainSingleItem)="tryAgain.run([$event])"
       (viewReceipt)="sheet.open()"
       (done)="done()"
     />
@@ -29,14 +31,16 @@ import { rechargeReceipts } from '../recharge-receipts';
 export class PaymentFailComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(SadadRechargeFacade);
+  private readonly wording = inject(Wording);
 
   protected readonly receipts = rechargeReceipts();
-  protected readonly outcomes = (this.facade.payment?.bills ?? []).map((line) => ({
+  protected readonly outcomes = (this.facade.sadadRechargeRequestData?.bills ?? []).map((line) => ({
     line,
     icon: 'mobile',
     title: line.nickname ?? this.facade.chosenFor(line)?.nickname,
     details: [line.subscription],
     amount: line.amount,
+    date: this.wording.date(line.dueDate),
     hasFailed: isFailure(line),
     error: line.errorDescription,
   }));

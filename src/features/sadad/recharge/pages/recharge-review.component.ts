@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { amountOf, sumOf } from '#shared/money/money';
 import { pageAction } from '#shared/page/page-action';
@@ -16,7 +17,7 @@ const { steps } = privateSadadRecharge;
 @Component({
   selector: 'app-review-payment-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, ReviewPageComponent],
+  imports: [DetailRowsComponent, ReviewPageComponent, TranslatePipe],
   template: `
     <app-review-page
       termsText="private.sadadRecharge.reviewPayment.terms"
@@ -32,6 +33,7 @@ const { steps } = privateSadadRecharge;
       (confirm)="pay.run()"
     >
       @for (rows of lines; track $index) {
+        <h2>{{ 'private.sadadRecharge.common.labels.mobileRecharge' | translate }}</h2>
         <app-detail-rows [rows]="rows" />
       }
     </app-review-page>

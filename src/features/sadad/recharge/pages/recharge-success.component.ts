@@ -27,7 +27,7 @@ import { rechargeReceipts } from '../recharge-receipts';
 })
 export class RechargePaymentSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
-  private readonly payment = inject(SadadRechargeFacade).payment;
+  private readonly payment = inject(SadadRechargeFacade).sadadRechargeRequestData;
 
   protected readonly receipts = rechargeReceipts();
   protected readonly rows = [
