@@ -35,6 +35,7 @@ for (const language of ['en', 'ar'] as const) {
     await startTransfer(page, '75', { language });
     await tap(page, 'add-payee');
     await type(page, 'credential', KHALID.toLowerCase());
+    await expect(page.getByTestId('credential').locator('input')).toHaveValue('SA27 9200 0000 0010 0000 0202');
     await screenshot(page, `${language}-21-landing`);
     await next(page);
     await type(page, 'name', 'Ali Omar');
@@ -62,6 +63,10 @@ for (const language of ['en', 'ar'] as const) {
     await tap(page, 'bank-91');
     await expect(page.getByTestId('row-totalAmount')).toContainText('40.58');
     await screenshot(page, `${language}-25-instant`);
+    await tap(page, 'learn-more');
+    await screenshot(page, `${language}-25-learn-more`);
+    await pressBack(page);
+    await expect(page.getByRole('dialog')).toBeHidden();
     await loseConfirmation(bank, `${api}/transfers`);
     await next(page);
     await confirmWithCode(page);
@@ -160,6 +165,7 @@ test('adds an account at this bank by its number, and somebody by QR code', asyn
   await tap(page, 'scan');
   await expect(page.getByText('Falcon Bank')).toBeVisible(activation);
   await type(page, 'nickname', 'Scanned');
+  await expect(page.getByTestId('row-beneficiaryName')).toContainText('Scanned');
   await screenshot(page, 'en-30-qr');
   await next(page);
   await confirmWithCode(page);
@@ -205,6 +211,10 @@ test('says why a recipient cannot be paid, and keeps what was typed', async ({ p
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByTestId('credential').locator('input')).toHaveValue('nobody@example.com');
 
+  await pick(page, 'credential-type', KINDS.indexOf('mobile'));
+  await type(page, 'credential', '050000000002');
+  await page.keyboard.press('Tab');
+  await expect(page.getByText('Start the number with 9665.')).toBeVisible();
   await nameRecipient(page, 'mobile', '966500000002');
   await tap(page, 'bank-91');
   await expect(page.getByText('966500000002 may not be registered')).toBeVisible();

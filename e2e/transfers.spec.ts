@@ -409,3 +409,49 @@ for (const language of ['en', 'ar'] as const) {
     expect(await patches(bank, 'standingorders/donations')).toEqual(['SUCCESS']);
   });
 }
+
+test('a donation is made in riyals only, and one that the bank refuses can be tried again', async ({ page, bank }) => {
+  allowErrors(/donationBeneficiaries\/3\/logo/);
+  await openFlow(page, 'transfers');
+  await tap(page, 'currency');
+  await page.getByRole('option', { name: 'USD' }).click();
+  await enterAmount(page, '20');
+  await tap(page, 'tab-CHARITY');
+  await tap(page, 'charity-1');
+
+  await expect(page.getByText('Donations are made in riyals')).toBeVisible();
+  await screenshot(page, 'en-donation-currency');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await pressBack(page);
+  await tap(page, 'currency');
+  await page.getByRole('option', { name: 'SAR' }).click();
+  await next(page);
+  await tap(page, 'charity-1');
+  await type(page, 'notes', 'For Ramadan');
+  await review(page);
+  await bank.faults({ method: 'POST', path: `${api}/donations`, status: 400, body: { message: 'Closed today.' } });
+  await next(page, 'confirm');
+  await expect(page.getByText('Closed today.')).toBeVisible();
+  await screenshot(page, 'en-donation-failed');
+  await tap(page, 'try-again');
+  await expect(page.getByTestId('notes').locator('input')).toHaveValue('For Ramadan');
+  await pressBack(page);
+  await expect(page.getByTestId('charity-1')).toBeVisible();
+});
+
+test('a standing order abroad carries the relationship', async ({ page, bank }) => {
+  await startTransfer(page, '100');
+  await tap(page, 'tab-INTERNATIONAL');
+  await tap(page, 'payee-31');
+  await pick(page, 'relationship', 'Relative');
+  await page.getByRole('dialog').getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Continue in SAR' }).click();
+  await tap(page, 'schedule');
+  await next(page, 'schedule-confirm');
+  await review(page, 0);
+  await next(page, 'confirm');
+  await confirmWithCode(page);
+  await expect(heading(page, 'Standing order set up')).toBeVisible();
+  expect(await bodies(bank, 'POST', `${api}/standingorders/intl`)).toMatchObject([{ amlRelationShip: 'PR' }]);
+});

@@ -16,13 +16,13 @@ import { type Quote } from './transfer-fees';
 /** From this amount on, in any currency, the app itself asks for the second factor. */
 const SECOND_FACTOR_FROM = 50_000;
 
-const common = ({ amount, payer }: TransferDraft) => ({
+const common = ({ paymentAmount, payer }: TransferDraft) => ({
   alreadyExecuted: false,
   accountFrom: payer.account(),
-  amount: amount(),
+  amount: paymentAmount(),
 });
 
-const notesOf = ({ choices }: TransferDraft) => choices.notes?.trim() || undefined;
+const notesOf = ({ choices }: TransferDraft) => choices.additionalNotes?.trim() || undefined;
 
 const purposeOf = ({ choices: { purpose }, relationship }: TransferDraft) => ({
   purposeReason: purpose?.code,
@@ -44,7 +44,7 @@ export function getTransferBody(draft: TransferDraft, { feeLine, isInstant }: Qu
     vatAmount: feeLine?.vat,
     feeChargeTo: beneficiary?.type === 'INTERNATIONAL' ? TransferEnums.FeeChargeTo.SENDER : undefined,
     instruction1: notesOf(draft),
-    state: (draft.amount()?.value ?? 0) >= SECOND_FACTOR_FROM ? State.MFA : undefined,
+    state: (draft.paymentAmount()?.value ?? 0) >= SECOND_FACTOR_FROM ? State.MFA : undefined,
     type: beneficiary?.type === 'IPS' ? 'MT_IPS' : undefined,
   });
 }

@@ -15,14 +15,14 @@ export type TransferTab = 'ME' | 'BANK' | 'LOCAL' | 'INTERNATIONAL' | 'FLEET' | 
 
 /** The one transfer that is being prepared, from its amount to its result. */
 export class TransferDraft {
-  readonly amount = signal<Amount | undefined>(undefined);
+  readonly paymentAmount = signal<Amount | undefined>(undefined);
   readonly selectedTab = signal<TransferTab>('ME');
   /** For a transfer between own accounts, one that is made up of the target account. */
   readonly selectedBeneficiary = signal<Beneficiary | undefined>(undefined);
   isOwnTransfer = false;
   /** A code for how the customer knows a beneficiary abroad. */
   relationship?: string;
-  readonly choices: { purpose?: Purpose; notes?: string } = {};
+  readonly choices: { purpose?: Purpose; additionalNotes?: string } = {};
   /** With it the transfer is a standing order. */
   readonly schedule = signal<Schedule | undefined>(undefined);
   readonly payer = new PayingAccount({
@@ -55,12 +55,14 @@ export class TransferDraft {
 
   /** A beneficiary without a currency takes whatever is sent. */
   get beneficiaryCurrency(): string | undefined {
-    return this.selectedBeneficiary()?.currency?.currency ?? this.amount()?.currency;
+    return this.selectedBeneficiary()?.currency?.currency ?? this.paymentAmount()?.currency;
   }
 
   /** The bank converts once: the amount must be in the account's currency or in the beneficiary's. */
   get isCurrencyMismatch(): boolean {
     const account = this.payer.account();
-    return !!account && ![account.currency?.currency, this.beneficiaryCurrency].includes(this.amount()?.currency);
+    return (
+      !!account && ![account.currency?.currency, this.beneficiaryCurrency].includes(this.paymentAmount()?.currency)
+    );
   }
 }

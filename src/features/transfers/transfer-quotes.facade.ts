@@ -63,7 +63,11 @@ export class TransferQuotesFacade {
 
   /** For a local beneficiary it first emits whether the payment is instant: that holds even if the fee then fails. */
   loadTransferFees(draft: TransferDraft): Observable<Quote> {
-    const [accountFrom, amount, beneficiary] = [draft.payer.account(), draft.amount(), draft.selectedBeneficiary()];
+    const [accountFrom, amount, beneficiary] = [
+      draft.payer.account(),
+      draft.paymentAmount(),
+      draft.selectedBeneficiary(),
+    ];
     const feeOf = (operation: 'postInt' | 'postIps' | 'postLocal') =>
       this.feeApi[operation]({
         body: new TransferFeeRequest({ accountFrom: accountFrom?.id, amount, beneficiary }),
@@ -72,28 +76,46 @@ export class TransferQuotesFacade {
     if (beneficiary?.type === 'INTERNATIONAL') return feeOf('postInt');
     if (beneficiary?.type === 'IPS') return feeOf('postIps');
     if (beneficiary?.type !== 'LOCAL') return of({});
-    const { bankId, bankName } = beneficiary;
-    const body = new IpsAvailabilityRequest({ accountFrom, amount, bankId, bankName });
-    return this.ipsTransferApi
-      .getCheckAvailability({ body })
-      .pipe(
-        switchMap(({ ipsEnabled }) =>
-          concat(of({ isInstant: ipsEnabled }), feeOf(ipsEnabled ? 'postIps' : 'postLocal')),
-        ),
-      );
+    return this.checkIpsAvailability(draft).pipe(
+      switchMap((isInstant) => concat(of({ isInstant }), feeOf(isInstant ? 'postIps' : 'postLocal'))),
+    );
   }
 
-  loadStandingOrderFees(draft: TransferDraft, { frequency }: Schedule): Observable<Quote> {
-    const [id, amount] = [draft.payer.account()?.id as number, draft.amount()];
-    if (draft.isToOtherBank) {
-      return this.accountsV2Api
-        .getStandingordersFeeByAccIndex({
-          params: { accIndex: id },
-          query: { currency: amount?.currency ?? RIYAL, frequency },
-        })
-        .pipe(map(({ feeWithoutVAT, vatAmount }) => ({ standingOrder: { feeWithoutVAT, vatAmount } })));
-    }
-    const body = new SimpleStandingOrder({ accountFromId: id, amount, frequencyTransfer: frequency });
+  /** Whether the beneficiary's bank takes this amount as an instant payment. */
+  checkIpsAvailability({ payer, paymentAmount, selectedBeneficiary }: TransferDraft): Observable<boolean | undefined> {
+    const { bankId, bankName } = selectedBeneficiary() ?? {};
+    const body = new IpsAvailabilityRequest({
+      accountFrom: payer.account(),
+      amount: paymentAmount(),
+      bankId,
+      bankName,
+    });
+    return this.ipsTransferApi.getCheckAvailability({ body }).pipe(map(({ ipsEnabled }) => ipsEnabled));
+  }
+
+  loadStandingOrderFees(draft: TransferDraft, schedule: Schedule): Observable<Quote> {
+    return draft.isToOtherBank
+      ? this.loadStandingOrderFee(draft, schedule)
+      : this.loadSimpleStandingOrder(draft, schedule);
+  }
+
+  /** The price of a standing order to another bank. */
+  loadStandingOrderFee({ payer, paymentAmount }: TransferDraft, { frequency }: Schedule): Observable<Quote> {
+    return this.accountsV2Api
+      .getStandingordersFeeByAccIndex({
+        params: { accIndex: payer.account()?.id as number },
+        query: { currency: paymentAmount()?.currency ?? RIYAL, frequency },
+      })
+      .pipe(map(({ feeWithoutVAT, vatAmount }) => ({ standingOrder: { feeWithoutVAT, vatAmount } })));
+  }
+
+  /** The price of one within this bank. */
+  loadSimpleStandingOrder({ payer, paymentAmount }: TransferDraft, { frequency }: Schedule): Observable<Quote> {
+    const body = new SimpleStandingOrder({
+      accountFromId: payer.account()?.id,
+      amount: paymentAmount(),
+      frequencyTransfer: frequency,
+    });
     return this.accountsApi
       .getStandingordersPopulateAccountFrom({ body })
       .pipe(

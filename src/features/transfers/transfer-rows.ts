@@ -42,13 +42,13 @@ export const accountRow = (id: string, label: string, name?: string, number?: st
 function priceOf({ draft, fees, record }: TransfersFacade) {
   const ownFee = draft.schedule() && fees()?.fee;
   return ownFee
-    ? { fee: ownFee, total: totalOf(draft.amount(), ownFee) }
+    ? { fee: ownFee, total: totalOf(draft.paymentAmount(), ownFee) }
     : { fee: record?.feeAmount, total: record?.totalAmount };
 }
 
 /** What the customer confirms. */
 export function confirmationRows(facade: TransfersFacade, wording = inject(Wording)): DetailRow[] {
-  const { amount, choices, payer, schedule, selectedBeneficiary, takesNotes } = facade.draft;
+  const { choices, payer, paymentAmount, schedule, selectedBeneficiary, takesNotes } = facade.draft;
   const beneficiary = selectedBeneficiary();
   const { fee, total } = priceOf(facade);
   return [
@@ -70,12 +70,12 @@ export function confirmationRows(facade: TransfersFacade, wording = inject(Wordi
       payer.account()?.number,
     ),
     ...scheduleRows(schedule(), wording),
-    { id: 'paymentAmount', label: 'private.transfers.confirm.common.amount', value: amount() },
+    { id: 'paymentAmount', label: 'private.transfers.confirm.common.amount', value: paymentAmount() },
     { id: 'purpose', label: 'private.transfers.transferDetails.purposeLabel', value: choices.purpose?.description },
     {
       id: 'notes',
       label: 'private.transfers.confirm.common.notes',
-      value: takesNotes ? choices.notes?.trim() : undefined,
+      value: takesNotes ? choices.additionalNotes?.trim() : undefined,
     },
     { id: 'fee', label: 'private.transfers.confirm.schedule.fee', value: fee },
     { id: 'totalAmount', label: 'private.transfers.confirm.common.totalAmount', value: total, isTotal: true },
@@ -94,7 +94,7 @@ export function receiptRows(facade: TransfersFacade, wording = inject(Wording)):
     { id: 'purpose', label: 'private.transfers.transferReceipt.purpose', value: draft.choices.purpose?.description },
     { id: 'date', label: 'private.transfers.transferReceipt.date', value: wording.dateTime(record?.timestamp) },
     { id: 'reference', label: 'private.transfers.transferReceipt.reference', value: record?.journalId },
-    { id: 'amount', label: 'private.transfers.confirm.common.amount', value: draft.amount() },
+    { id: 'amount', label: 'private.transfers.confirm.common.amount', value: draft.paymentAmount() },
     { id: 'fee', label: 'private.transfers.transferReceipt.fee', value: fee },
     { id: 'total', label: 'private.transfers.confirm.common.totalAmount', value: total, isTotal: true },
   ];

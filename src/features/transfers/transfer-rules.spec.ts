@@ -12,7 +12,7 @@ const schedule = { transferDate: day(2, 5), lastTransferDate: day(11, 15), frequ
 
 function draftTo(type: string, value = 100, currency = 'SAR'): TransferDraft {
   const draft = new TransferDraft();
-  draft.amount.set(amountOf(value, currency));
+  draft.paymentAmount.set(amountOf(value, currency));
   draft.choose(new Beneficiary({ id: 21, type }));
   return draft;
 }
@@ -52,7 +52,7 @@ describe('a standing order', () => {
     ['INTERNATIONAL', 'intl', 'Rent'],
   ])('to %s goes to the family %s, with the notes only where it can carry them', (type, family, narration) => {
     const draft = draftTo(type);
-    draft.choices.notes = ' Rent ';
+    draft.choices.additionalNotes = ' Rent ';
     draft.schedule.set(schedule);
     const body = getScheduleTransferBody(draft, schedule, {}).json();
     expect([standingOrderFamily(draft), body['narration'] ?? undefined, draft.takesNotes]).toEqual([

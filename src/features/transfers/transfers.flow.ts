@@ -55,7 +55,7 @@ export class PrivateTransfersFlow extends FlowBase {
     if (name === FlowEvents.Cancel) this.endFlow();
     if (name === privateAddBeneficiary.flowName) {
       draft.choose(undefined);
-      draft.choices.notes = undefined; // an instant payment would send them unseen
+      draft.choices.additionalNotes = undefined; // an instant payment would send them unseen
       this.openFlow(privateAddBeneficiary);
     }
     if (name === FlowEvents.Back) {

@@ -3,17 +3,17 @@ import type { AbstractControl } from '@angular/forms';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import type { QuiValidatorEntry, QuiValidatorFunction } from '#kit/forms/models/validation';
 
-const rule = (name: string, passes: (text: string) => boolean): QuiValidatorFunction => ({
+const rule = (name: string, passes: (text: string) => boolean, error: unknown = true): QuiValidatorFunction => ({
   name,
   // An empty field passes: only `required` minds it.
-  validatorFn: ({ value }: AbstractControl) => (!value || passes(String(value)) ? null : { [name]: true }),
+  validatorFn: ({ value }: AbstractControl) => (!value || passes(String(value)) ? null : { [name]: error }),
 });
 
-/** The message is a text or its key. */
+/** The message is a text or its key, which gets the prefix as `value`. */
 export const startsWithValidator = (prefix: string, message: string): QuiValidatorEntry => ({
   type: 'error',
   customResourceKey: message,
-  function: rule('startsWith', (text) => text.startsWith(prefix)),
+  function: rule('startsWith', (text) => text.startsWith(prefix), prefix),
 });
 
 /** For names and numbers that are taken already. */

@@ -84,7 +84,7 @@ export class AddTransfersBeneficiaryFacade extends CustomerFacade<AddTransfersBe
   }
 
   /** The first bank that fits the IBAN or the SWIFT code. It fails when there is none. */
-  loadMatchingBank(popupateBankDataType: 'IBAN' | 'SWIFT'): Observable<BeneficiaryBankDetails> {
+  loadMatchingBanks(popupateBankDataType: 'IBAN' | 'SWIFT'): Observable<BeneficiaryBankDetails> {
     return this.beneficiariesApi
       .getMatchingBanks({ query: { accountNumber: this.beneficiary, popupateBankDataType } })
       .pipe(
@@ -121,7 +121,7 @@ export class AddTransfersBeneficiaryFacade extends CustomerFacade<AddTransfersBe
     const body = getAddBeneficiaryRequestBody(wanted, remitter);
     return this.transactions.run({ ...this.beneficiariesApi.additions, body, store: this.state.addition }).pipe(
       filter(({ isSuccessMfa }) => isSuccessMfa),
-      switchMap(({ record }) => this.findAdded(body.newBeneficiary as Beneficiary, record.newBeneficiary)),
+      switchMap(({ record }) => this.getBeneficiary(body.newBeneficiary as Beneficiary, record.newBeneficiary)),
       tap((beneficiary) => {
         draft.choose(beneficiary);
         draft.selectedTab.set(body.newBeneficiary?.type as TransferTab);
@@ -148,7 +148,7 @@ export class AddTransfersBeneficiaryFacade extends CustomerFacade<AddTransfersBe
   }
 
   /** Nicknames repeat, so the number must fit too. The adding has succeeded, whatever becomes of this look. */
-  private findAdded(sent: Beneficiary, answered = sent): Observable<Beneficiary> {
+  getBeneficiary(sent: Beneficiary, answered = sent): Observable<Beneficiary> {
     const isAdded = ({ account, iban, nickName }: Beneficiary) =>
       nickName === sent.nickName && [account?.number, iban].includes(numberOf(sent));
     return this.beneficiariesFacade.getBeneficiaries(sent.type as string, { cacheable: true }).pipe(

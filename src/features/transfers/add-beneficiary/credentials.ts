@@ -21,7 +21,7 @@ export interface CredentialKind extends MenuOption {
 }
 
 /** The most that can be sent to a mobile number, an e-mail address or an ID, in any currency. */
-export const PROXY_LIMIT = 2500;
+export const ipsLimitAmount = 2500;
 const MOBILE_NUMBER_PATTERN = '9665';
 
 const { steps } = privateAddBeneficiary;

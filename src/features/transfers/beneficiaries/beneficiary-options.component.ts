@@ -54,11 +54,11 @@ const activation: MenuRow = { id: 'Activate', icon: 'phone', text: 'private.tran
 export class BeneficiaryOptionsComponent {
   private readonly facade = inject(BeneficiariesFacade);
   private readonly menu = inject(MenuOptionsFacade);
-  private readonly optionsHub = viewChild.required(OptionsSheetComponent);
-  private readonly editHub = viewChild.required<GenericHubContainerComponent>('edit');
+  private readonly beneficiaryOptionsHub = viewChild.required(OptionsSheetComponent);
+  private readonly beneficiaryEditHub = viewChild.required<GenericHubContainerComponent>('edit');
   private readonly callbackHub = viewChild.required<GenericHubContainerComponent>('callback');
-  private readonly removeModal = viewChild.required(QuestionComponent);
-  private readonly removedModal = viewChild.required(GenericInfoModalComponent);
+  private readonly removeBeneficiaryModal = viewChild.required(QuestionComponent);
+  private readonly removeBeneficiarySuccessModal = viewChild.required(GenericInfoModalComponent);
 
   /** The list is out of date. */
   readonly changed = output();
@@ -78,20 +78,20 @@ export class BeneficiaryOptionsComponent {
     validators: nicknameRules,
   });
   private readonly newNickname = computed(() => this.nickname.value.trim());
-  protected readonly canRename = computed(
+  protected readonly isNewBeneficiaryNicknameValid = computed(
     () => this.nickname.getValid() && this.newNickname() !== this.beneficiary().nickName,
   );
 
   protected readonly rename = pageAction(() => this.facade.updateNickname(this.beneficiary(), this.newNickname()), {
     next: () => {
-      this.editHub().closeHub();
+      this.beneficiaryEditHub().closeHub();
       this.renamed.emit(new Beneficiary({ ...this.beneficiary().json(), nickName: this.newNickname() }));
     },
   });
   protected readonly remove = pageAction(() => this.facade.removeBeneficiary(this.beneficiary()), {
     next: () => {
-      this.removeModal().close();
-      this.removedModal().open();
+      this.removeBeneficiaryModal().close();
+      this.removeBeneficiarySuccessModal().open();
       this.changed.emit();
     },
   });
@@ -102,16 +102,16 @@ export class BeneficiaryOptionsComponent {
 
   open(beneficiary: Beneficiary): void {
     this.beneficiary.set(beneficiary);
-    this.optionsHub().open();
+    this.beneficiaryOptionsHub().open();
   }
 
   protected choose(id: string): void {
     if (id === activation.id) this.callbackHub().openHub();
-    if (id === Remove) this.removeModal().open();
+    if (id === Remove) this.removeBeneficiaryModal().open();
     if (id === Rename) {
       this.nickname.value = this.beneficiary().nickName ?? '';
       this.nickname.showErrorsInView();
-      this.editHub().openHub();
+      this.beneficiaryEditHub().openHub();
     }
   }
 }

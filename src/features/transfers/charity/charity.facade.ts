@@ -27,7 +27,7 @@ export class DonationDraft {
   selectedAmount?: Amount;
   selectedDonationBeneficiary?: DonationBeneficiary;
   readonly payer = new PayingAccount();
-  readonly choices: { purpose?: DonationPurpose; notes?: string } = {};
+  readonly choices: { purpose?: DonationPurpose; additionalNotes?: string } = {};
   /** With it the donation is repeated. */
   readonly schedule = signal<Schedule | undefined>(undefined);
 }
@@ -117,7 +117,7 @@ export class CharityFacade extends CustomerFacade<CharityState> {
 }
 
 function donationBody(draft: DonationDraft): RecordBase {
-  const { purpose, notes } = draft.choices;
+  const { purpose, additionalNotes } = draft.choices;
   const schedule = draft.schedule();
   const donation = {
     alreadyExecuted: false,
@@ -133,5 +133,5 @@ function donationBody(draft: DonationDraft): RecordBase {
         frequencyTransferDescription: schedule.frequencyText,
         purposeReason: purpose?.code,
       })
-    : new DonationsTransfer({ ...donation, purpose: purpose?.code, narration: notes?.trim() || undefined });
+    : new DonationsTransfer({ ...donation, purpose: purpose?.code, narration: additionalNotes?.trim() || undefined });
 }

@@ -99,7 +99,7 @@ export class PayWithIbanViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly draft = inject(TransfersFacade).draft;
   private readonly facade = inject(AddTransfersBeneficiaryFacade);
-  private readonly addressPopup = viewChild.required(UpdateInternationalAddressPopupComponent);
+  private readonly internationalAddressPopup = viewChild.required(UpdateInternationalAddressPopupComponent);
 
   protected readonly iban = this.facade.beneficiary;
   protected readonly isLocal = this.iban.startsWith('SA');
@@ -111,7 +111,7 @@ export class PayWithIbanViewComponent {
             .loadLocalBankInfoByIban()
             .pipe(tap(({ addOrlaBeneficiary }) => addOrlaBeneficiary && this.form.lockSaving(false)))
         : of(undefined),
-      abroad: this.isLocal ? of(undefined) : this.facade.loadMatchingBank('IBAN'),
+      abroad: this.isLocal ? of(undefined) : this.facade.loadMatchingBanks('IBAN'),
       remitter: this.facade.loadRemitterDetails(),
     }),
   );
@@ -142,9 +142,9 @@ export class PayWithIbanViewComponent {
       const place = {
         address: form.address.value.trim(),
         country: iban.slice(0, 2),
-        currency: this.draft.amount()?.currency,
+        currency: this.draft.paymentAmount()?.currency,
       };
-      this.addressPopup()
+      this.internationalAddressPopup()
         .validateAddress()
         .subscribe(() => this.save.run({ kind: 'INTL', ...person, ...place, bank: abroad }));
     } else if (local && form.saveBeneficiary.value) {

@@ -12,6 +12,7 @@ import { EServiceP2PFacade } from '#features/e-services/p2p/e-service-p2p.facade
 import { register } from '#features/e-services/p2p/e-service-p2p.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ShareFeature } from '#native/files/share.feature';
+import { type InfoParagraph, InfoSheetComponent } from '#shared/containers/info-sheet.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
@@ -35,6 +36,7 @@ type Obstacle = 'notRegistered' | 'unknownContact';
   imports: [
     DetailRowsComponent,
     GenericInfoModalComponent,
+    InfoSheetComponent,
     MissingContentComponent,
     PageComponent,
     QuiButtonModule,
@@ -51,8 +53,8 @@ export class PayWithIpsComponent {
   private readonly p2pFacade = inject(EServiceP2PFacade);
   private readonly shareFeature = inject(ShareFeature);
   private readonly translate = inject(TranslateService);
-  private readonly invalidModal = viewChild.required<GenericInfoModalComponent>('invalid');
-  private readonly disabledModal = viewChild.required<GenericInfoModalComponent>('disabled');
+  private readonly invalidBeneficiaryModal = viewChild.required<GenericInfoModalComponent>('invalid');
+  private readonly p2pDisabledUserModal = viewChild.required<GenericInfoModalComponent>('disabled');
   private readonly draft = this.facade.draft;
   private readonly recipient = this.draft.selectedBeneficiary();
 
@@ -60,6 +62,11 @@ export class PayWithIpsComponent {
   protected readonly refusal = credentialKindOf(this.addFacade.credential.credentialType)?.refusal;
   protected readonly credential = { value: this.addFacade.beneficiary, number: this.addFacade.beneficiary };
 
+  protected readonly explanation: InfoParagraph[] = [
+    { text: 'private.addTransfersBeneficiary.instant.learnMore.arrival' },
+    { text: 'private.addTransfersBeneficiary.instant.learnMore.name' },
+    { text: 'private.addTransfersBeneficiary.instant.learnMore.notSaved' },
+  ];
   protected readonly obstacle = signal<Obstacle | undefined>(undefined);
   protected readonly transfer = pageLoad(() =>
     this.prepare().pipe(tap({ error: (failure: unknown) => isRefusal(failure) && this.tell(failure) })),
@@ -79,18 +86,18 @@ export class PayWithIpsComponent {
   );
 
   protected goBack(): void {
-    this.invalidModal().close();
-    this.disabledModal().close();
+    this.invalidBeneficiaryModal().close();
+    this.p2pDisabledUserModal().close();
     this.activeFlow.sendEvent({ name: FlowEvents.Back });
   }
 
   protected registerForP2p(): void {
-    this.disabledModal().close();
+    this.p2pDisabledUserModal().close();
     this.activeFlow.sendEvent({ name: register.flowName });
   }
 
   protected invite(): void {
-    this.invalidModal().close();
+    this.invalidBeneficiaryModal().close();
     this.shareFeature
       .shareText(this.translate.instant('private.addTransfersBeneficiary.payWithMobileP2P.inviteText'))
       .subscribe();
@@ -98,7 +105,7 @@ export class PayWithIpsComponent {
 
   /** The modal only guesses at the recipient. The notice has the bank's reason, which may be the balance or a limit. */
   private tell(failure: unknown): void {
-    if (isRefusal(failure)) this.invalidModal().open();
+    if (isRefusal(failure)) this.invalidBeneficiaryModal().open();
     this.errorHandler.handleError(failure);
   }
 
@@ -110,7 +117,7 @@ export class PayWithIpsComponent {
       switchMap((obstacle) => {
         if (!obstacle) return this.facade.loadFees().pipe(switchMap(() => this.facade.initTransfer()));
         this.obstacle.set(obstacle);
-        if (obstacle === 'notRegistered') this.disabledModal().open();
+        if (obstacle === 'notRegistered') this.p2pDisabledUserModal().open();
         return EMPTY;
       }),
     );
@@ -148,7 +155,7 @@ export class PayWithIpsComponent {
         value: accountNumber(beneficiary?.iban),
       },
       accountRow('fromAccount', 'private.transfers.confirm.common.fromAccount', from?.nickName, from?.number),
-      { id: 'paymentAmount', label: 'private.transfers.confirm.common.amount', value: this.draft.amount() },
+      { id: 'paymentAmount', label: 'private.transfers.confirm.common.amount', value: this.draft.paymentAmount() },
       { id: 'fee', label: 'private.transfers.confirm.schedule.fee', value: feeAmount },
       { id: 'totalAmount', label: 'private.transfers.confirm.common.totalAmount', value: totalAmount, isTotal: true },
     ];

@@ -14,7 +14,7 @@ import { type NewBeneficiary } from '../add-beneficiary-body';
 import { nicknameField } from './fields';
 
 class QrCodeForm extends QuiFormModel {
-  readonly nickname = nicknameField('private.addTransfersBeneficiary.payWithIban.nickname');
+  readonly textField = nicknameField('private.addTransfersBeneficiary.payWithIban.nickname');
 
   constructor() {
     super();
@@ -40,7 +40,7 @@ class QrCodeForm extends QuiFormModel {
       (next)="add.run()"
     >
       <app-detail-rows [rows]="rows()" />
-      <qui-text-field data-test="nickname" [model]="form.nickname" />
+      <qui-text-field data-test="nickname" [model]="form.textField" />
     </app-page>
   `,
 })
@@ -49,9 +49,16 @@ export class QrCodeViewComponent {
 
   protected readonly form = new QrCodeForm();
   protected readonly account = pageLoad(() => this.facade.qrCodeLookup$);
+  /** The code doesn't tell the owner's name, so the nickname stands for it. */
+  private readonly nickName = computed(() => this.form.textField.value.trim());
   protected readonly rows = computed((): DetailRow[] => {
     const account = this.account.value();
     return [
+      {
+        id: 'beneficiaryName',
+        label: 'private.addTransfersBeneficiary.qrCode.beneficiaryName',
+        value: this.nickName() || '–',
+      },
       { label: 'private.addTransfersBeneficiary.qrCode.bankName', value: account?.bankName },
       {
         label: 'private.addTransfersBeneficiary.qrCode.beneficiaryAccountNumber',
@@ -61,10 +68,9 @@ export class QrCodeViewComponent {
   });
   protected readonly add = pageAction(() => this.facade.addBeneficiary(this.wanted()), { next: FlowEvents.Success });
 
-  /** The code doesn't tell the owner's name, so the nickname stands for it. */
   private wanted(): NewBeneficiary {
     const { accountNumber: number, addOrlaBeneficiary, bankName, iban } = this.account.value() ?? {};
-    const nickName = this.form.nickname.value.trim();
+    const nickName = this.nickName();
     return addOrlaBeneficiary
       ? { kind: 'ORLA', nickName, number }
       : { kind: 'LOCAL', nickName, name: nickName, iban: iban ?? number, bank: { bankName } };

@@ -104,12 +104,12 @@ class SwiftBicFormModel extends QuiFormModel {
 export class SwiftBicViewComponent {
   private readonly facade = inject(AddTransfersBeneficiaryFacade);
   private readonly quotes = inject(TransferQuotesFacade);
-  private readonly addressPopup = viewChild.required(UpdateInternationalAddressPopupComponent);
+  private readonly internationalAddressPopup = viewChild.required(UpdateInternationalAddressPopupComponent);
 
   protected readonly form = new SwiftBicFormModel().keepIn(this.facade.details);
   protected readonly lookup = pageLoad(() =>
     forkJoin({
-      bank: this.facade.loadMatchingBank('SWIFT'),
+      bank: this.facade.loadMatchingBanks('SWIFT'),
       remitter: this.facade.loadRemitterDetails(),
       countries: this.facade.getCountries().pipe(tap((countries) => this.form.country.setData(countries))),
       currencies: this.quotes.loadCurrencies().pipe(tap((currencies) => this.form.currency.setData(currencies))),
@@ -135,7 +135,7 @@ export class SwiftBicViewComponent {
       name: beneficiaryName.trim(),
       nickName: nickname.trim(),
     };
-    this.addressPopup()
+    this.internationalAddressPopup()
       .validateAddress()
       .subscribe(() => this.save.run({ kind: 'INTL', ...person, ...place, bank }));
   }

@@ -16,7 +16,7 @@ export default {
   'private.addTransfersBeneficiary.landing.nickname': 'الاسم المختصر',
   'private.addTransfersBeneficiary.landing.amountError':
     'الحد الأقصى بهذه الطريقة 2,500. للمبالغ الأكبر استخدم رقم الآيبان أو رقم الحساب.',
-  'private.addTransfersBeneficiary.landing.mobileNumberPattern': 'ابدأ الرقم بـ 9665.',
+  'private.addTransfersBeneficiary.landing.mobileNumberPattern': 'ابدأ الرقم بـ {{value}}.',
   'private.addTransfersBeneficiary.landing.swiftPattern': 'أدخل رمز سويفت من 8 أو 11 خانة.',
   'private.addTransfersBeneficiary.landing.nationalIdPattern': 'يبدأ رقم الهوية الوطنية بالرقم 1.',
   'private.addTransfersBeneficiary.landing.iqamahIdPattern': 'يبدأ رقم الإقامة بالرقم 2.',
@@ -49,6 +49,11 @@ export default {
   'private.addTransfersBeneficiary.recipientsBank.search': 'ابحث عن بنك',
   'private.addTransfersBeneficiary.recipientsBank.failed': 'تعذّر تحميل البنوك',
   'private.addTransfersBeneficiary.instant.lead': 'تحقق من الاسم. عند المتابعة يُحوَّل المبلغ فوراً.',
+  'private.addTransfersBeneficiary.instant.learnMore.title': 'عن التحويل الفوري',
+  'private.addTransfersBeneficiary.instant.learnMore.arrival': 'يصل المبلغ خلال ثوانٍ وفي أي وقت.',
+  'private.addTransfersBeneficiary.instant.learnMore.name':
+    'الاسم وارد من بنك المستلم. إن لم يكن الاسم الذي تتوقعه فارجع وتحقق من البيانات.',
+  'private.addTransfersBeneficiary.instant.learnMore.notSaved': 'لن يُحفظ المستلم ضمن مستفيديك.',
   'private.addTransfersBeneficiary.instant.failed': 'تعذّر تجهيز هذا التحويل',
   'private.addTransfersBeneficiary.invalidIban.title': 'تعذّر التحويل إلى هذا الآيبان',
   'private.addTransfersBeneficiary.invalidIban.subtitle':
@@ -74,6 +79,7 @@ export default {
   'private.addTransfersBeneficiary.qrCode.scanningQRCode': 'جارٍ قراءة رمز QR',
   'private.addTransfersBeneficiary.qrCode.payQR': 'الإضافة من رمز QR',
   'private.addTransfersBeneficiary.qrCode.failed': 'تعذّرت قراءة هذا الرمز',
+  'private.addTransfersBeneficiary.qrCode.beneficiaryName': 'المستفيد',
   'private.addTransfersBeneficiary.qrCode.bankName': 'البنك',
   'private.addTransfersBeneficiary.qrCode.beneficiaryAccountNumber': 'رقم الحساب',
 };

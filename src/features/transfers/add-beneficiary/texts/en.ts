@@ -16,7 +16,7 @@ export default {
   'private.addTransfersBeneficiary.landing.nickname': 'Nickname',
   'private.addTransfersBeneficiary.landing.amountError':
     'You can send up to 2,500 this way. For more, use an IBAN or an account number.',
-  'private.addTransfersBeneficiary.landing.mobileNumberPattern': 'Start the number with 9665.',
+  'private.addTransfersBeneficiary.landing.mobileNumberPattern': 'Start the number with {{value}}.',
   'private.addTransfersBeneficiary.landing.swiftPattern': 'Enter a SWIFT code of 8 or 11 characters.',
   'private.addTransfersBeneficiary.landing.nationalIdPattern': 'A national ID starts with 1.',
   'private.addTransfersBeneficiary.landing.iqamahIdPattern': 'An Iqama number starts with 2.',
@@ -50,6 +50,11 @@ export default {
   'private.addTransfersBeneficiary.recipientsBank.search': 'Search banks',
   'private.addTransfersBeneficiary.recipientsBank.failed': "We couldn't load the banks",
   'private.addTransfersBeneficiary.instant.lead': 'Check the name. When you go on, the money is sent instantly.',
+  'private.addTransfersBeneficiary.instant.learnMore.title': 'About instant payments',
+  'private.addTransfersBeneficiary.instant.learnMore.arrival': 'The money arrives within seconds, at any hour.',
+  'private.addTransfersBeneficiary.instant.learnMore.name':
+    "The name comes from the recipient's bank. If it isn't the one you expect, go back and check the details.",
+  'private.addTransfersBeneficiary.instant.learnMore.notSaved': "The recipient isn't saved as a beneficiary.",
   'private.addTransfersBeneficiary.instant.failed': "We couldn't prepare this payment",
   'private.addTransfersBeneficiary.invalidIban.title': "We can't send to this IBAN",
   'private.addTransfersBeneficiary.invalidIban.subtitle':
@@ -77,6 +82,7 @@ export default {
   'private.addTransfersBeneficiary.qrCode.scanningQRCode': 'Reading the QR code',
   'private.addTransfersBeneficiary.qrCode.payQR': 'Add from a QR code',
   'private.addTransfersBeneficiary.qrCode.failed': "We couldn't read this code",
+  'private.addTransfersBeneficiary.qrCode.beneficiaryName': 'Beneficiary',
   'private.addTransfersBeneficiary.qrCode.bankName': 'Bank',
   'private.addTransfersBeneficiary.qrCode.beneficiaryAccountNumber': 'Account number',
 };

@@ -33,7 +33,7 @@ class CharityDetailsForm extends QuiFormModel {
     valueGetter: (purpose) => purpose,
     validators: [QuiValidators.required],
   });
-  readonly notes = new QuiTextFieldModel({
+  readonly additionalNotes = new QuiTextFieldModel({
     label: translated('private.charity.charityDetails.notesPlaceholder'),
     validators: [QuiValidators.maxLength(NOTES_LENGTH)],
   });
@@ -80,9 +80,11 @@ class CharityDetailsForm extends QuiFormModel {
       @if (draft.schedule()) {
         <app-detail-rows [rows]="scheduleRows()" />
       } @else {
-        <qui-text-field data-test="notes" [model]="form.notes">
+        <qui-text-field data-test="notes" [model]="form.additionalNotes">
           <ng-template #detailsTop
-            ><bdi dir="ltr">{{ form.notes.value.length }}/{{ form.notes.maxLength }}</bdi></ng-template
+            ><bdi dir="ltr"
+              >{{ form.additionalNotes.value.length }}/{{ form.additionalNotes.maxLength }}</bdi
+            ></ng-template
           >
         </qui-text-field>
       }

@@ -61,10 +61,10 @@ export class AmountPageComponent {
   private readonly quotes = inject(TransferQuotesFacade);
   private readonly draft = this.facade.draft;
 
-  protected readonly form = new AmountPageForm(this.draft.amount()?.value);
+  protected readonly form = new AmountPageForm(this.draft.paymentAmount()?.value);
   protected readonly accounts = pageLoad(() => this.facade.loadAccounts());
   protected readonly account = this.draft.payer.account;
-  protected readonly chosenCurrency = signal(this.draft.amount()?.currency);
+  protected readonly chosenCurrency = signal(this.draft.paymentAmount()?.currency);
   protected readonly currency = computed(() => this.chosenCurrency() ?? this.defaultCurrency());
   protected readonly defaultCurrency = computed(() => this.account()?.currency?.currency);
 
@@ -92,7 +92,7 @@ export class AmountPageComponent {
   }
 
   protected goToBeneficiarySelection(): void {
-    this.draft.amount.set(amountOf(this.form.amount.value ?? 0, this.currency()));
+    this.draft.paymentAmount.set(amountOf(this.form.amount.value ?? 0, this.currency()));
     this.activeFlow.sendEvent({ name: privateTransfers.steps.beneficiarySelection });
   }
 

@@ -21,7 +21,7 @@ const { steps } = privateTransfers;
       nextText="common.buttons.confirm"
       nextId="confirm"
       [lead]="lead()"
-      (next)="confirm.run()"
+      (next)="performTransaction.run()"
     >
       <app-detail-rows [rows]="rows" />
     </app-page>
@@ -33,7 +33,7 @@ export class ConfirmBaseComponent {
   readonly lead = input.required<string>();
 
   protected readonly rows = confirmationRows(this.facade);
-  protected readonly confirm = pageAction(() => this.facade.confirmTransfer(), {
+  protected readonly performTransaction = pageAction(() => this.facade.confirmTransfer(), {
     next: steps.transferSuccess,
     cancelled: steps.transferFailed,
     failed: steps.transferFailed,

@@ -49,7 +49,9 @@ class TransferDetailsForm extends QuiFormModel {
     textGetter: ({ description = '' }) => description,
     valueGetter: (purpose) => purpose,
   });
-  readonly notes = new QuiTextFieldModel({ label: translated('private.transfers.transferDetails.notesPlaceholder') });
+  readonly additionalNotes = new QuiTextFieldModel({
+    label: translated('private.transfers.transferDetails.notesPlaceholder'),
+  });
 
   constructor(needsPurpose: boolean) {
     super();
@@ -87,7 +89,10 @@ export class DetailsViewComponent {
   protected readonly draft = this.facade.draft;
   protected readonly isOwnTransfer = this.draft.isOwnTransfer;
   private readonly beneficiary = this.draft.selectedBeneficiary();
-  protected readonly summary = { amount: this.wording.money(this.draft.amount()), account: nameOf(this.beneficiary) };
+  protected readonly summary = {
+    amount: this.wording.money(this.draft.paymentAmount()),
+    account: nameOf(this.beneficiary),
+  };
   protected readonly canSchedule = inject(MenuOptionsFacade).getEnabledFeatures(
     standingOrderOptions,
     tabOf(this.isOwnTransfer ? 'ME' : this.beneficiary?.type)?.standingOrder ?? '',
@@ -104,7 +109,7 @@ export class DetailsViewComponent {
   protected readonly form = new TransferDetailsForm(!this.isOwnTransfer).keepIn(this.draft.choices);
   protected readonly purposes = pageLoad(() => (this.isOwnTransfer ? of([]) : this.loadPurposes()));
   protected readonly fees = pageLoad(() => this.loadFees());
-  protected readonly create = pageAction(() => this.facade.initTransfer(), {
+  protected readonly goNext = pageAction(() => this.facade.initTransfer(), {
     next: () => ({ name: this.draft.schedule() ? steps.confirmSchedule : steps.confirmTransfer }),
   });
 
@@ -133,7 +138,10 @@ export class DetailsViewComponent {
     return forkJoin([
       this.facade.loadPurposes(),
       preset$.pipe(
-        catchError(() => EMPTY),
+        catchError((failure: unknown) => {
+          this.errorHandler.handleError(failure);
+          return EMPTY;
+        }),
         defaultIfEmpty(undefined),
       ),
     ]).pipe(

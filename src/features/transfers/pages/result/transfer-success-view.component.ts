@@ -57,7 +57,7 @@ export class TransferSuccessViewComponent {
 function successLines(draft: TransferDraft, translate = inject(TranslateService), wording = inject(Wording)): string {
   const schedule = draft.schedule();
   const params = {
-    value: wording.money(draft.amount()),
+    value: wording.money(draft.paymentAmount()),
     account: nameOf(draft.selectedBeneficiary()),
     startDate: schedule && wording.date(dayText(schedule.transferDate)),
     endDate: schedule && wording.date(dayText(schedule.lastTransferDate)),

@@ -89,23 +89,25 @@ export class BeneficiarySelectionComponent {
   private readonly facade = inject(TransfersFacade);
   private readonly logos = inject(PayeeLogos);
   private readonly menu = inject(MenuOptionsFacade);
-  private readonly addressPopup = viewChild.required(UpdateInternationalAddressPopupComponent);
+  private readonly internationalAddressPopup = viewChild.required(UpdateInternationalAddressPopupComponent);
   private readonly currencyQuestion = viewChild.required(QuestionComponent);
   private readonly dailyLimitHub = viewChild.required(DailyLimitHubComponent);
   private readonly options = viewChild.required(BeneficiaryOptionsComponent);
-  private readonly relationshipHub = viewChild.required(GenericHubContainerComponent);
-  private readonly wrongCurrencyModal = viewChild.required(GenericInfoModalComponent);
+  private readonly relationshipSelectHub = viewChild.required(GenericHubContainerComponent);
+  private readonly donationWrongCurrencyModal = viewChild.required(GenericInfoModalComponent);
 
   protected readonly draft = this.facade.draft;
-  protected readonly tab = this.draft.selectedTab;
+  protected readonly selectedFilter = this.draft.selectedTab;
   protected readonly tabs = this.menu
     .getAvailableFeatures(transferTabs)
     .map(({ value, text }) => ({ id: value, text }));
   protected readonly canAdd = this.menu.getAvailableFeatures(addBeneficiaryOptions).length > 0;
   private readonly canManage = this.menu.getAvailableFeatures(beneficiaryManagementOptions).length > 0;
-  protected readonly hasOptions = computed(() => this.canManage && this.tab() !== 'ME' && this.tab() !== 'CHARITY');
+  protected readonly hasOptions = computed(
+    () => this.canManage && this.selectedFilter() !== 'ME' && this.selectedFilter() !== 'CHARITY',
+  );
 
-  protected readonly content = pageLoad(() => this.loadTab(this.tab()), { isLazy: true });
+  protected readonly content = pageLoad(() => this.loadTab(this.selectedFilter()), { isLazy: true });
   protected readonly payees = linkedSignal(() => this.content.value()?.payees ?? []);
   protected readonly search = signal('');
   protected readonly shown = computed(() => {
@@ -117,16 +119,16 @@ export class BeneficiarySelectionComponent {
     afterNextRender(() => this.begin());
   }
 
-  protected openTab(tab: TransferTab): void {
-    this.tab.set(tab);
+  protected fetchBeneficiaries(tab: TransferTab): void {
+    this.selectedFilter.set(tab);
     this.search.set('');
     this.content.retry();
   }
 
-  protected choose({ source }: Payee): void {
+  protected confirm({ source }: Payee): void {
     if (!this.dailyLimitHub().checkDailyLimit(this.content.value()?.limit)) return;
     if (source instanceof Beneficiary && source.status !== ACTIVE) return this.options().open(source);
-    if (source instanceof DonationBeneficiary) return this.donateTo(source);
+    if (source instanceof DonationBeneficiary) return this.selectDonationBeneficiary(source);
     if (source instanceof Beneficiary) return this.payTo(source);
     this.draft.chooseOwnAccount(source);
     this.confirmCurrency();
@@ -144,7 +146,7 @@ export class BeneficiarySelectionComponent {
 
   protected setRelationship(code?: string): void {
     this.draft.relationship = code;
-    this.relationshipHub().closeHub();
+    this.relationshipSelectHub().closeHub();
     this.confirmCurrency();
   }
 
@@ -159,8 +161,8 @@ export class BeneficiarySelectionComponent {
   /** The page is also where the flows for donations and for somebody new come back to. */
   private begin(): void {
     if (this.charityFacade.takeFlowFinished()) return this.activeFlow.sendEvent({ name: FlowEvents.Cancel });
-    const isOffered = this.tabs.some(({ id }) => id === this.tab());
-    this.openTab(isOffered ? this.tab() : (this.tabs[0]?.id ?? this.tab()));
+    const isOffered = this.tabs.some(({ id }) => id === this.selectedFilter());
+    this.fetchBeneficiaries(isOffered ? this.selectedFilter() : (this.tabs[0]?.id ?? this.selectedFilter()));
   }
 
   private loadTab(tab: TransferTab) {
@@ -191,27 +193,27 @@ export class BeneficiarySelectionComponent {
   /** Somebody who was just added and activated counts as tapped, unless the customer has moved on to another tab. */
   private takeAddedBeneficiary(): Beneficiary | undefined {
     const beneficiary = this.draft.selectedBeneficiary();
-    const isAdded = this.facade.addFlowResult === 'added' && beneficiary?.type === this.tab();
+    const isAdded = this.facade.addFlowResult === 'added' && beneficiary?.type === this.selectedFilter();
     this.facade.addFlowResult = undefined;
     return isAdded ? beneficiary : undefined;
   }
 
   private payTo(beneficiary: Beneficiary): void {
     this.draft.choose(beneficiary);
-    if (this.tab() !== 'INTERNATIONAL') return this.confirmCurrency();
-    this.addressPopup()
+    if (this.selectedFilter() !== 'INTERNATIONAL') return this.confirmCurrency();
+    this.internationalAddressPopup()
       .validateAddress()
-      .subscribe(() => this.relationshipHub().openHub());
+      .subscribe(() => this.relationshipSelectHub().openHub());
   }
 
   private confirmCurrency(): void {
-    if (this.draft.beneficiaryCurrency === this.draft.amount()?.currency) this.goTransferDetails();
+    if (this.draft.beneficiaryCurrency === this.draft.paymentAmount()?.currency) this.goTransferDetails();
     else this.currencyQuestion().open();
   }
 
-  private donateTo(charity: DonationBeneficiary): void {
-    const amount = this.draft.amount();
-    if (amount?.currency !== RIYAL) return void this.wrongCurrencyModal().open();
+  private selectDonationBeneficiary(charity: DonationBeneficiary): void {
+    const amount = this.draft.paymentAmount();
+    if (amount?.currency !== RIYAL) return void this.donationWrongCurrencyModal().open();
     this.draft.choose(undefined); // an own account that was tapped before can pay again
     this.charityFacade.startDonation(charity, amount, this.draft.payer.account());
     this.activeFlow.sendEvent({ name: privateCharity.flowName });

@@ -13,7 +13,7 @@ import {
   type AddTransfersBeneficiaryType,
   type CredentialKind,
   credentialKindOf,
-  PROXY_LIMIT,
+  ipsLimitAmount,
 } from '../../credentials';
 
 /** The kind of credential decides the rules of the text, and whether a nickname is asked for here. */
@@ -34,7 +34,7 @@ export class AddBeneficiaryLandingFormModel extends QuiFormModel {
     translate = inject(TranslateService),
   ) {
     super();
-    const isAllowed = (id: string) => paymentAmount <= PROXY_LIMIT || !credentialKindOf(id)?.proxy;
+    const isAllowed = (id: string) => paymentAmount <= ipsLimitAmount || !credentialKindOf(id)?.proxy;
     this.credentialType = new QuiDropdownFieldModel({
       label: translated('private.addTransfersBeneficiary.landing.credentialType'),
       data: kinds,

@@ -25,17 +25,22 @@ import { QrScanComponent } from './qr-scan.component';
     <app-page
       heading="private.addTransfersBeneficiary.landing.paySomeoneNew"
       nextText="common.buttons.next"
-      [form]="form"
+      [form]="landingForm"
       (next)="next()"
     >
       @if (isAllowedByEnv) {
-        <app-contact-list-hub headerAction (contactSelected)="form.setMobileCredential($event.phone)" />
+        <app-contact-list-hub headerAction (contactSelected)="landingForm.setMobileCredential($event.phone)" />
       }
       <app-qr-scan headerAction (scanned)="lookUp($event)" />
-      <qui-dropdown-field data-test="credential-type" [model]="form.credentialType" />
-      <qui-text-field class="qui-form-field--ltr" data-test="credential" [model]="form.textField" />
-      @if (!form.accountNickname.disabled) {
-        <qui-text-field data-test="nickname" [model]="form.accountNickname" />
+      <qui-dropdown-field data-test="credential-type" [model]="landingForm.credentialType" />
+      <qui-text-field
+        class="qui-form-field--ltr"
+        data-test="credential"
+        [autocapitalize]="landingForm.credentialType.value === 'iban' ? 'characters' : 'off'"
+        [model]="landingForm.textField"
+      />
+      @if (!landingForm.accountNickname.disabled) {
+        <qui-text-field data-test="nickname" [model]="landingForm.accountNickname" />
       }
     </app-page>
   `,
@@ -45,14 +50,14 @@ export class LandingViewComponent {
   private readonly facade = inject(AddTransfersBeneficiaryFacade);
 
   protected readonly isAllowedByEnv = [SIT_ENVIRONMENT, QA_ENVIROMENT].includes(environment.name);
-  protected readonly form = new AddBeneficiaryLandingFormModel(
+  protected readonly landingForm = new AddBeneficiaryLandingFormModel(
     inject(MenuOptionsFacade).getAvailableFeatures(credentialKinds),
-    inject(TransfersFacade).draft.amount()?.value ?? 0,
+    inject(TransfersFacade).draft.paymentAmount()?.value ?? 0,
     this.facade.credential,
   );
 
   protected next(): void {
-    const kind = credentialKindOf(this.form.credentialType.value);
+    const kind = credentialKindOf(this.landingForm.credentialType.value);
     if (kind) this.activeFlow.sendEvent({ name: kind.step });
   }
 
