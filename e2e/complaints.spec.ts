@@ -25,8 +25,18 @@ async function choose(page: Page, field: string, option: string | RegExp): Promi
   await page.getByRole('option', { name: option }).first().click();
 }
 
+async function chooseCard(page: Page, field: string, name: RegExp): Promise<void> {
+  await page.getByTestId(`field-${field}`).click();
+  await page.getByRole('radio', { name }).first().check();
+  await screenshot(page, `complaint-${field}`);
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByTestId(`field-${field}`)).toContainText(name);
+}
+
 test('a complaint keeps its subject and document, and carries every field as text', async ({ page, bank }) => {
   await openFlow(page, 'incidentsAndComplaints');
+  await expect(page.getByTestId(/^incident-7/).first()).toBeVisible();
+  await screenshot(page, 'complaints');
   await page.getByTestId('incident-add').click();
   await chooseSubject(page, 'CARDS', 'ATM');
   await chooseSubject(page, 'ACCOUNTS');
@@ -45,8 +55,8 @@ test('a complaint keeps its subject and document, and carries every field as tex
   await page.getByTestId('next').click();
 
   await choose(page, 'account', /\d/);
-  await choose(page, 'debitCard', /\d/);
-  await choose(page, 'creditCard', /0015/);
+  await chooseCard(page, 'debitCard', /\d/);
+  await chooseCard(page, 'creditCard', /0015/);
   await page.getByTestId('field-amount').locator('input').fill('500');
   await choose(page, 'city', 'Jeddah');
   await choose(page, 'district', 'As Safa');

@@ -18,6 +18,7 @@ import { TransactionalUtil } from '#core/records/transactional-util';
 import { FileModel } from '#core/ui/file-model';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { type AnyCard, numberOf } from '#shared/cards/card';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { accountNumber, cardNumber } from '#shared/wording/account-number';
 
@@ -35,6 +36,8 @@ export interface FieldOption {
   readonly value: string;
   readonly text: string;
   readonly parentCode?: string;
+  /** For a field that asks for a card. */
+  readonly card?: AnyCard;
 }
 
 /** The field that holds the text of the first page. */
@@ -44,7 +47,7 @@ export const DESCRIPTION = 'srDescription';
 export class ComplaintDraft {
   subject?: ComplaintSubject;
   readonly texts: { description?: string } = {};
-  readonly document = signal<FileModel | undefined>(undefined);
+  readonly fileInput = signal<FileModel | undefined>(undefined);
   fields: readonly ComplaintsField[] = [];
   readonly registration = new FacadeStore<ComplaintsRequestTransaction>();
 }
@@ -108,10 +111,11 @@ export class IncidentsAndComplaintsFacade extends CustomerFacade<ComplaintDraft>
   getOptionsOf({ selectValues = [], valueOrigin }: ComplaintsField): Observable<FieldOption[]> {
     const offered = (key: 'code' | 'description', options: FieldOption[]) =>
       options.filter(({ value }) => selectValues.some((named) => named[key] === value));
-    const option = (value = '', name = '', shown = cardNumber(value)) => ({
-      value,
-      text: `${name} \u2066${shown}\u2069`.trim(),
-    });
+    const cardOptions = (cards: readonly AnyCard[]) =>
+      offered(
+        'description',
+        cards.map((card) => ({ card, value: numberOf(card), text: cardNumber(numberOf(card)) })),
+      );
     switch (valueOrigin) {
       case 'ACCOUNT': {
         const held = this.accountsFacade.accountsFound;
@@ -120,29 +124,18 @@ export class IncidentsAndComplaintsFacade extends CustomerFacade<ComplaintDraft>
           map((accounts) =>
             offered(
               'code',
-              accounts.map(({ number, nickName }) => option(number, nickName, accountNumber(number))),
+              accounts.map(({ number = '', nickName = '' }) => ({
+                value: number,
+                text: `${nickName} \u2066${accountNumber(number)}\u2069`.trim(),
+              })),
             ),
           ),
         );
       }
       case 'CREDITCARD':
-        return this.cardsApi.getCredit().pipe(
-          map((cards) =>
-            offered(
-              'description',
-              cards.map(({ number, nickName }) => option(number, nickName)),
-            ),
-          ),
-        );
+        return this.cardsApi.getCredit().pipe(map(cardOptions));
       case 'DEBITCARD':
-        return this.cardsApi.getDebit().pipe(
-          map((cards) =>
-            offered(
-              'description',
-              cards.map((card) => option(card.accountNumber)),
-            ),
-          ),
-        );
+        return this.cardsApi.getDebit().pipe(map(cardOptions));
       default:
         return of(
           selectValues.map(({ code = '', description = code, parentCode }) => ({
@@ -156,7 +149,7 @@ export class IncidentsAndComplaintsFacade extends CustomerFacade<ComplaintDraft>
 
   registerComplaint(answers: readonly KeyDescriptionResponse[]): Observable<MfaCheckResult> {
     const { subject, texts, registration } = this.draft;
-    const document = this.draft.document();
+    const document = this.draft.fileInput();
     const body = new ComplaintsRequestTransaction({
       ...this.codes(),
       complaintType: subject?.area.complaintType,

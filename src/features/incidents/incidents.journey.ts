@@ -15,7 +15,7 @@ export const incidentsJourney = journey(privateIncidentsAndComplaints, {
 
 export const addIncidentJourney = journey(privateAddIncident, {
   flow: () => import('./incidents.flow').then((m) => m.PrivateAddIncidentFlow),
-  texts,
+  texts: [texts, { en: () => import('#shared/cards/texts/en'), ar: () => import('#shared/cards/texts/ar') }],
   pages: {
     addIncidentNew: () => import('./pages/new/add-incident-new.component').then((m) => m.AddIncidentNewViewComponent),
     addIncidentFurtherDetails: () =>

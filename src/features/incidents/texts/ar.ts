@@ -37,6 +37,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.addIncident.further_details.title': 'إرسال الشكوى',
   'private.addIncident.further_details.subtitle': 'تساعدنا هذه التفاصيل على حلّها بسرعة أكبر.',
   'private.addIncident.further_details.ready': 'لدينا كل ما نحتاجه.',
+  'private.addIncident.further_details.chooseCard': 'اختر البطاقة',
+  'private.addIncident.further_details.noCards': 'ليست لديك بطاقة من هذا النوع',
   'private.addIncident.further_details.submit': 'إرسال الشكوى',
   'private.addIncident.success.title': 'تم إرسال الشكوى',
   'private.addIncident.success.respond': 'ستجد ردّنا في الإعدادات، ضمن الشكاوى.',

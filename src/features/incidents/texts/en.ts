@@ -35,6 +35,8 @@ export default {
   'private.addIncident.further_details.title': 'Send your complaint',
   'private.addIncident.further_details.subtitle': 'These details help us sort it out faster.',
   'private.addIncident.further_details.ready': 'We have all we need.',
+  'private.addIncident.further_details.chooseCard': 'Choose a card',
+  'private.addIncident.further_details.noCards': 'You have no card of this kind',
   'private.addIncident.further_details.submit': 'Send complaint',
   'private.addIncident.success.title': 'Complaint sent',
   'private.addIncident.success.respond': "You'll find our answer in Settings, under Complaints.",

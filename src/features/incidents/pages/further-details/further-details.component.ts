@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
-import { forkJoin, tap } from 'rxjs';
+import { forkJoin, map, tap } from 'rxjs';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiDatepickerFieldModule } from '#kit/dates/date-field/datepicker-field.component';
@@ -17,14 +17,16 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
-import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.facade';
-import { AddIncidentFurtherDetailsFormModel, type ChoiceModel } from './further-details-form.model';
+import { type FieldOption, IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.facade';
+import { CardListHubComponent } from './card-list-hub.component';
+import { AddIncidentFurtherDetailsFormModel, type ChoiceModel, type DetailControl } from './further-details-form.model';
 
 /** What else the bank needs to know about the chosen subject, and the button that sends the complaint. */
 @Component({
   selector: 'app-add-incident-further-details-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
+    CardListHubComponent,
     DetailRowsComponent,
     PageComponent,
     QuiAutocompleteSelectFieldModule,
@@ -56,16 +58,17 @@ export class AddIncidentFurtherDetailsViewComponent {
       .filter(({ kind }) => kind === 'fixed')
       .map(({ label, field }) => ({ label, value: field.fixedValueToShow ?? field.fixedValue })),
   ];
-  protected readonly options = pageLoad(() =>
+  protected readonly offers = pageLoad(() =>
     forkJoin(
       this.form.controls.flatMap((control) =>
         control.kind === 'choice'
-          ? this.facade
-              .getOptionsOf(control.field)
-              .pipe(tap((options) => this.form.offer(control, control.model, options)))
+          ? this.facade.getOptionsOf(control.field).pipe(
+              tap((options) => this.form.offer(control, control.model, options)),
+              map((options) => [control, options] as const),
+            )
           : [],
       ),
-    ),
+    ).pipe(map((offers) => new Map<DetailControl, FieldOption[]>(offers))),
   );
   protected readonly register = pageAction(() => this.facade.registerComplaint(this.form.getAnswers()), {
     next: FlowEvents.Next,

@@ -48,24 +48,30 @@ export class IncidentSheetComponent {
 
   private readonly hub = viewChild.required(GenericHubContainerComponent);
 
-  protected readonly incident = signal(new ComplaintDetail());
+  protected readonly selectedIncident = signal(new ComplaintDetail());
   protected readonly stage = signal<Stage>('details');
-  protected readonly stars = signal(0);
+  protected readonly selectedStars = signal(0);
   protected readonly feedbackText = new QuiTextareaFieldModel({
     label: translated('private.incidentsAndComplaints.bad_experience.label'),
     validators: [QuiValidators.required, QuiValidators.maxLength(2000)],
   });
 
   protected readonly rows = computed((): DetailRow[] => [
-    { label: 'private.incidentsAndComplaints.detailHub.number', value: this.incident().complaintNumber },
-    { label: 'private.incidentsAndComplaints.detailHub.status', value: this.incident().statusDesc },
-    { label: 'private.incidentsAndComplaints.detailHub.opened', value: this.wording.date(this.incident().openingDate) },
-    { label: 'private.incidentsAndComplaints.detailHub.closed', value: this.wording.date(this.incident().closedDate) },
+    { label: 'private.incidentsAndComplaints.detailHub.number', value: this.selectedIncident().complaintNumber },
+    { label: 'private.incidentsAndComplaints.detailHub.status', value: this.selectedIncident().statusDesc },
+    {
+      label: 'private.incidentsAndComplaints.detailHub.opened',
+      value: this.wording.date(this.selectedIncident().openingDate),
+    },
+    {
+      label: 'private.incidentsAndComplaints.detailHub.closed',
+      value: this.wording.date(this.selectedIncident().closedDate),
+    },
   ]);
 
-  protected readonly pdf = sharedFile(() => this.facade.getIncidentPdf(this.incident()), 'incident.pdf');
+  protected readonly pdf = sharedFile(() => this.facade.getIncidentPdf(this.selectedIncident()), 'incident.pdf');
   protected readonly evaluation = pageAction(
-    () => this.facade.evaluate(this.incident(), this.stars(), this.feedbackText.value || undefined),
+    () => this.facade.evaluate(this.selectedIncident(), this.selectedStars(), this.feedbackText.value || undefined),
     { next: () => this.stage.set('thanks') },
   );
 
@@ -74,15 +80,15 @@ export class IncidentSheetComponent {
   }
 
   open(incident: ComplaintDetail): void {
-    this.incident.set(incident);
+    this.selectedIncident.set(incident);
     this.stage.set('details');
-    this.stars.set(0);
+    this.selectedStars.set(0);
     this.feedbackText.resetField();
     this.hub().openHub();
   }
 
   protected submitRating(): void {
-    if (this.stars() < BEST_RATING) this.stage.set('badExperience');
+    if (this.selectedStars() < BEST_RATING) this.stage.set('badExperience');
     else this.evaluation.run();
   }
 }

@@ -3,8 +3,8 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { ComplaintDetail } from '#api/records/incidents/complaints';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { toLatinDigits } from '#kit/forms/models/characters';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -35,7 +35,7 @@ const preview = (text = '') => (text.length > PREVIEW_LENGTH ? `${text.slice(0, 
     MenuListComponent,
     MissingContentComponent,
     PageComponent,
-    QuiButtonModule,
+    QuiIconsModule,
     TransactionSearchComponent,
     TranslatePipe,
   ],
@@ -57,7 +57,7 @@ export class IncidentsAndComplaintsListComponent {
   protected readonly activeTab = signal<Tab>('ongoing');
   protected readonly search = signal('');
 
-  protected readonly rows = computed(() =>
+  protected readonly filteredIncidents = computed(() =>
     (this.incidents.value() ?? []).filter((incident) => this.isShown(incident)).map((incident) => this.rowOf(incident)),
   );
 
@@ -78,14 +78,13 @@ export class IncidentsAndComplaintsListComponent {
 
   private rowOf(incident: ComplaintDetail): MenuRow {
     const isAnswered = !incident.closedDate && !!incident.orlaAnswer;
+    const answered = isAnswered ? `${this.translate.instant('private.incidentsAndComplaints.list.answered')} · ` : '';
     return {
       id: incident.complaintNumber ?? '',
       icon: isAnswered ? 'bubble-fill' : iconOfArea(incident.complaintArea),
       text: incident.complaintService ?? '',
-      description: preview(incident.description),
-      value: isAnswered
-        ? this.translate.instant('private.incidentsAndComplaints.list.answered')
-        : this.wording.date(incident.openingDate).replace(` ${new Date().getFullYear()}`, ''),
+      description: answered + preview(incident.description),
+      value: this.wording.date(incident.openingDate).replace(` ${new Date().getFullYear()}`, ''),
     };
   }
 }

@@ -53,15 +53,15 @@ class AddIncidentNewFormModel extends QuiFormModel {
       lead="private.addIncident.new.subtitle"
       nextText="common.buttons.next"
       [load]="areas"
-      [form]="form"
-      [canGoOn]="!!subject.value && !!form.description.value.trim() && !file.isReading()"
+      [form]="addIncidentNewForm"
+      [canGoOn]="!!subject.value && !!addIncidentNewForm.description.value.trim() && !file.isReading()"
       (next)="next.run()"
     >
       <qui-autocomplete-select-field data-test="subject" [model]="subject" (clicked)="subjects.open()"
         ><ng-template #quiAutocompleteSelectedItem let-item>{{ item }}</ng-template
         ><ng-template #afterInside><qui-icon icon="chevronDown" /></ng-template
       ></qui-autocomplete-select-field>
-      <qui-textarea-field [model]="form.description" />
+      <qui-textarea-field [model]="addIncidentNewForm.description" />
       <app-lattice-file-input-async
         #file
         internalId="document"
@@ -69,8 +69,8 @@ class AddIncidentNewFormModel extends QuiFormModel {
         [placeholder]="'private.addIncident.new.optional' | translate"
         [allowedExtensions]="['png', 'jpg', 'jpeg', 'pdf']"
         [maxFileSize]="2000000"
-        [kept]="draft.document()"
-        (change)="draft.document.set(file.fileDocument)"
+        [kept]="draft.fileInput()"
+        (change)="draft.fileInput.set(file.fileDocument)"
       />
       <qui-text color="secondary" fontSize="xs">{{ 'private.addIncident.new.document_type' | translate }}</qui-text>
     </app-page>
@@ -82,7 +82,7 @@ export class AddIncidentNewViewComponent {
 
   protected readonly draft = this.facade.draft;
   protected readonly areas = pageLoad(() => this.facade.loadSubjectList());
-  protected readonly form = new AddIncidentNewFormModel().keepIn(this.draft.texts);
+  protected readonly addIncidentNewForm = new AddIncidentNewFormModel().keepIn(this.draft.texts);
   protected readonly subject = new QuiAutocompleteFieldModel<string, string>({
     label: translated('private.addIncident.new.subject'),
     emptyText: translated('private.addIncident.new.select_one'),

@@ -20,9 +20,9 @@ type Level = Pick<ComplaintsSubArea, 'description'> & { code?: unknown };
       [showHeader]="true"
       [isValid]="true"
       [top]="44"
-      [headerTitle]="(subArea() ?? area())?.description ?? 'private.addIncident.new.subject'"
-      [headerContentLeft]="(area() ? 'common.buttons.back' : 'common.buttons.cancel') | translate"
-      [headerContentRight]="area() ? 'common.buttons.cancel' : undefined"
+      [headerTitle]="(selectedSubarea() ?? selectedArea())?.description ?? 'private.addIncident.new.subject'"
+      [headerContentLeft]="(selectedArea() ? 'common.buttons.back' : 'common.buttons.cancel') | translate"
+      [headerContentRight]="selectedArea() ? 'common.buttons.cancel' : undefined"
       (back)="goUp()"
       (next)="hub().closeHubWithAnimation()"
     >
@@ -36,39 +36,39 @@ export class SubjectSheetComponent {
   readonly areas = input.required<readonly ComplaintsArea[]>();
   readonly chosen = output<ComplaintSubject>();
 
-  protected readonly area = signal<ComplaintsArea | undefined>(undefined);
-  protected readonly subArea = signal<ComplaintsSubArea | undefined>(undefined);
+  protected readonly selectedArea = signal<ComplaintsArea | undefined>(undefined);
+  protected readonly selectedSubarea = signal<ComplaintsSubArea | undefined>(undefined);
   protected readonly options = computed(() => {
-    const entries: readonly Level[] = this.subArea()?.services ?? this.area()?.subAreas ?? this.areas();
+    const entries: readonly Level[] = this.selectedSubarea()?.services ?? this.selectedArea()?.subAreas ?? this.areas();
     return entries.map(({ code, description = '' }) => ({
       id: String(code),
       text: description,
-      icon: iconOfArea(this.area()?.code ?? String(code)),
+      icon: iconOfArea(this.selectedArea()?.code ?? String(code)),
     }));
   });
 
   open(): void {
-    this.area.set(undefined);
-    this.subArea.set(undefined);
+    this.selectedArea.set(undefined);
+    this.selectedSubarea.set(undefined);
     this.hub().openHub();
   }
 
   protected goUp(): void {
-    if (this.subArea()) this.subArea.set(undefined);
-    else if (this.area()) this.area.set(undefined);
+    if (this.selectedSubarea()) this.selectedSubarea.set(undefined);
+    else if (this.selectedArea()) this.selectedArea.set(undefined);
     else this.hub().closeHubWithAnimation();
   }
 
   protected choose(id: string): void {
     const isTapped = ({ code }: Level) => String(code) === id;
-    const [area, subArea] = [this.area(), this.subArea()];
+    const [area, subArea] = [this.selectedArea(), this.selectedSubarea()];
     if (area && subArea) return this.finish({ area, subArea, service: subArea.services?.find(isTapped) });
     if (area) {
       const tapped = area.subAreas?.find(isTapped);
-      return tapped?.services?.length ? this.subArea.set(tapped) : this.finish({ area, subArea: tapped });
+      return tapped?.services?.length ? this.selectedSubarea.set(tapped) : this.finish({ area, subArea: tapped });
     }
     const tapped = this.areas().find(isTapped);
-    if (tapped?.subAreas?.length) this.area.set(tapped);
+    if (tapped?.subAreas?.length) this.selectedArea.set(tapped);
     else if (tapped) this.finish({ area: tapped });
   }
 
