@@ -1,5 +1,5 @@
 import { expect, test } from './bank';
-import { audit, confirmWithCode, logIn, openFlow, settle } from './steps';
+import { audit, confirmWithCode, logIn, openFlow, pressBack, settle } from './steps';
 
 const search = /inApp\/search_by_date$/;
 
@@ -44,6 +44,10 @@ test('a switch shows what the bank has stored', async ({ page, bank }) => {
     await page.getByTestId('option-marketing').click();
   };
   await openFlow(page, 'notificationsSettings');
+  await page.getByTestId('option-comingSoonFeature-1').click();
+  await expect(page.locator('app-coming-soon-view')).toBeVisible();
+  await settle(page);
+  await pressBack(page);
   await page.getByTestId('option-marketing').click();
   await page.locator('#sms').uncheck();
   await page.getByTestId('next').click();

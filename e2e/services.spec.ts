@@ -7,6 +7,7 @@ import {
   logIn,
   loseConfirmation,
   openFlow,
+  pressBack,
   screenshot,
   settle,
 } from './steps';
@@ -66,6 +67,7 @@ test('takaful contracts that fail to load are not gone; one is renamed and opene
   await audit(page);
   await page.getByTestId('takaful-1').click();
   await expect(page.getByText('TK-20401')).toBeVisible();
+  await screenshot(page, 'takaful-contract');
   await page.getByTestId('option-transactions').click();
   await expect(page.getByText('TK1005')).toBeVisible();
 });
@@ -140,7 +142,7 @@ test('points become cashback once, also when the answer is lost', async ({ page,
   await screenshot(page, 'rewards-redeemed');
   await page.getByTestId('view-details').click();
   expect((await download(page, () => page.getByTestId('receipt-share').click())).text).toContain('12.00');
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Back' }).click();
   expect(await bank.log('POST', cashback)).toMatchObject([{ body: { amountPoints: 1200, amountSar: { value: 12 } } }]);
   await page.getByTestId('result-done').click();
   await expect(page).not.toHaveURL(/mura-rewards/);
@@ -159,4 +161,30 @@ test("a credit card's rewards wait for slow points, and lead back to the card", 
   await confirmWithCode(page);
   await page.getByTestId('result-done').click();
   await expect(page.getByRole('button', { name: /rewards/i })).toContainText('7,450');
+});
+
+for (const [answer, text] of [
+  [{ status: 200, body: { nativeError2008: true } }, "You haven't joined yet"],
+  [{ status: 500 }, "We couldn't load your rewards"],
+] as const) {
+  test(`rewards without points say "${text}", and lead back to the card`, async ({ page, bank }) => {
+    await bank.faults({ path: '/private/v1/cards/rewards/membership_details/*', ...answer });
+    await openFlow(page, 'creditCards', { data: { cardId: '0', step: 'manage' } });
+    await page.getByRole('button', { name: /rewards/i }).click();
+    await expect(page.getByText(text)).toBeVisible();
+    await settle(page);
+    await screenshot(page, `rewards-${answer.status}`);
+    await pressBack(page);
+    await expect(page).toHaveURL(/creditCards/);
+  });
+}
+
+test('a customer without takaful learns what it is, and where to get it', async ({ page }) => {
+  await logIn(page, { username: 'basim02' });
+  await page.getByTestId('dash-tab-PRODUCTS').click();
+  await page.getByTestId('dash-tab-TAKAFUL').click();
+  await page.locator('app-takaful-contracts app-missing-content').getByRole('button').click();
+  await screenshot(page, 'takaful-more');
+  await page.getByRole('button', { name: 'Find a branch' }).click();
+  await expect(page.getByRole('dialog').getByText('Riyadh Olaya').first()).toBeVisible();
 });

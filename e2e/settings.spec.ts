@@ -8,7 +8,9 @@ import {
   enterPassword,
   logIn,
   loseAnswers,
+  openApp,
   openFlow,
+  pressBack,
   screenshot,
   settle,
 } from './steps';
@@ -37,6 +39,9 @@ test('dashboard, settings and notifications are one tap apart, in either languag
   await expect(page.getByText('Member since 14 March 2019')).toBeVisible();
   await expect(page.getByTestId('settings-relationshipManager')).toContainText('Khalid Al Harbi');
   await audit(page);
+  await page.getByTestId('settings-branches').click();
+  await expect(page.getByRole('dialog').getByText('Riyadh Olaya').first()).toBeVisible();
+  await pressBack(page);
   await page.getByTestId('footer-notifications').click();
   await expect(page.getByTestId('notice-n1')).toBeVisible();
   await settle(page);
@@ -114,7 +119,9 @@ test('a new password travels encrypted, survives a lost request and works at the
   await page.getByTestId('next').click();
   await expect(page.getByText("Your current password isn't right.")).toBeVisible();
   await screenshot(page, 'password-rejected');
-  await page.getByTestId('result-done').click();
+  await button(page, 'Call customer care').click();
+  await expect(page.getByRole('dialog').getByRole('button', { name: /^Call \+?\d/ })).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
 
   await fill('abc123');
   await loseAnswers(page, '/private/v1/users/change_passwords');
@@ -156,7 +163,8 @@ test('biometric login works at the second try, logs in, and leaves nothing behin
   await page.getByTestId('edit').click();
   await page.getByTestId('finger-1').click();
   await page.getByTestId('next').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Turn off biometric login' }).click();
+  await screenshot(page, 'biometric-remove');
+  await page.getByRole('dialog').getByRole('button', { name: 'Remove device' }).click();
   await backToSettingsAndOut(page);
   await expect(page.locator('#username')).toBeVisible();
   expect(await page.evaluate(() => Object.keys(localStorage).join())).not.toMatch(/username|currentDeviceBiometric/);
@@ -187,4 +195,36 @@ test('a voice shortcut is added', async ({ page }) => {
   await openSecurity(page, 'shortcuts');
   await page.getByTestId('shortcut-transfers').click();
   await expect(page.getByTestId('shortcut-transfers')).toContainText('Added');
+  await screenshot(page, 'shortcuts');
+  await pressBack(page);
+  await expect(heading(page, 'Security and privacy')).toBeVisible();
+});
+
+test('a photo from the camera becomes the picture, as a JPEG', async ({ page, bank }) => {
+  await openFlow(page, 'settingsDashboard');
+  await page.getByTestId('avatar').click();
+  await page.getByTestId('avatar-camera').click();
+  await expect(page.getByTestId('color-0')).toBeHidden();
+  await button(page, 'Done').click();
+  await expect(page.getByTestId('avatar').locator('img')).toHaveAttribute('src', /^data:image\/jpeg/);
+  await settle(page);
+  expect(await bank.log('POST', '/private/v1/users/avatar')).toMatchObject([
+    { body: { contentType: 'image/jpeg', color: null, path: null } },
+  ]);
+});
+
+test('after a login with a card, the app settings ask for the full login', async ({ page }) => {
+  await openApp(page, { storage: { username: 'amal_01', fullName: 'AMAL NASSER SALEM' } });
+  await page.getByText('Forgot your password?').click();
+  await page.getByText('Log in with your card').click();
+  await page.locator('qui-dropdown-field').click();
+  await page.getByRole('option', { name: 'Debit card' }).click();
+  await page.locator('#debitCardNumber').fill('4500000000000015');
+  await page.locator('#password').fill('1234');
+  await page.locator('#toLogin').click();
+  await enterCode(page, '1234');
+  await page.getByTestId('dash-settings').click();
+  await page.getByTestId('settings-security-and-privacy-menu').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect(page).toHaveURL(/settingsDashboard/);
 });

@@ -30,7 +30,7 @@ export class NotificationCenterFacade {
     return this.api.deleteNotificationsInAppByMessageId({ params: { messageId } });
   }
 
-  markAsRead(messageIds: string[]): Observable<unknown> {
+  markAsReadInApp(messageIds: string[]): Observable<unknown> {
     return this.api.postNotificationsInAppMarkAsRead({ body: new NotificationsReadRequest({ messageIds }) });
   }
 

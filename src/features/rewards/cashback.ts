@@ -18,4 +18,4 @@ export const figure = (number = 0): string => number.toLocaleString('en-US');
 
 /** The marks keep the groups in their order in Arabic. */
 export const rewardCardNumber = ({ first4Digits, last4Digits }: Partial<LoyaltyRewardCard> = {}): string =>
-  `\u2066${first4Digits} •••• •••• ${last4Digits}\u2069`;
+  `\u2066${first4Digits} **** **** ${last4Digits}\u2069`;

@@ -19,8 +19,8 @@ import { cashbackFor, takesCashback } from './cashback';
 
 /** The redemption that the customer is putting together. */
 export class Redemption {
-  card?: LoyaltyRewardCard;
-  points = 0;
+  selectedEligibleCard?: LoyaltyRewardCard;
+  selectedRewardPoints = 0;
   readonly transaction = new FacadeStore<LoyaltyCashbackTransaction>();
 }
 
@@ -46,7 +46,7 @@ export class MuraRewardsFacade extends CustomerFacade<MuraRewardsState> {
   get selectedCardDetails(): CardDetail | undefined {
     return this.state.selectedCardDetails;
   }
-  get membership(): LoyaltyMembership | undefined {
+  get loyaltyReward(): LoyaltyMembership | undefined {
     return this.state.membership();
   }
   get redemption(): Redemption {
@@ -89,7 +89,7 @@ export class MuraRewardsFacade extends CustomerFacade<MuraRewardsState> {
   }
 
   postRewards(): Observable<MfaCheckResult> {
-    const { card, points, transaction } = this.redemption;
+    const { selectedEligibleCard: card, selectedRewardPoints: points, transaction } = this.redemption;
     const body = new LoyaltyCashbackTransaction({
       ...this.member(),
       first4Digits: card?.first4Digits,

@@ -16,21 +16,22 @@ export class PrivateMuraRewardsFlow extends FlowBase {
 
   /** The card's page has loaded the membership. */
   override start(data: FlowData): Promise<FlowAnswer> {
-    const { hasGenericError, membership, needsActivation } = this.facade;
+    const { hasGenericError, loyaltyReward, needsActivation } = this.facade;
     this.facade.startRedemption();
-    if (hasGenericError || !membership) return Promise.resolve({ name: steps.failure, transition: Transition.Forward });
+    if (hasGenericError || !loyaltyReward)
+      return Promise.resolve({ name: steps.failure, transition: Transition.Forward });
     return needsActivation
       ? Promise.resolve({ name: steps.nonMember, transition: Transition.Forward })
       : super.start(data);
   }
 
   summaryProcess({ name }: FlowEvent): void {
-    if (name === steps.selectCard) this.goForward(name);
+    if (name === steps.selectCard || name === steps.nonMember || name === steps.failure) this.goForward(name);
     if (name === FlowEvents.Back) this.endFlow();
   }
 
   selectCardProcess({ name }: FlowEvent): void {
-    if (name === steps.selectCashbackAmount) this.goForward(name);
+    if (name === steps.selectCashbackAmount || name === steps.failure) this.goForward(name);
     if (name === FlowEvents.Back) this.goBack(steps.summary);
     if (name === FlowEvents.Cancel) this.endFlow();
   }
@@ -42,6 +43,7 @@ export class PrivateMuraRewardsFlow extends FlowBase {
   }
 
   redeemedProcess({ name }: FlowEvent): void {
+    if (name === steps.failure) this.goForward(name);
     if (name === FlowEvents.Back) this.endAtCreditCards();
   }
 

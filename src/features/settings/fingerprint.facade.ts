@@ -114,13 +114,19 @@ export class FingerprintFacade extends CustomerFacade<FingerprintState> implemen
     );
   }
 
-  startUnregisterDevice({ id = -1, current }: RegisteredBiometricDevice): Observable<MfaCheckResult> {
+  startUnregisterDevice(device: RegisteredBiometricDevice): Observable<MfaCheckResult> {
+    return this.unregisterDevices([device]);
+  }
+
+  /** Several phones, or all, with one code. When this one is among them, it forgets the customer. */
+  unregisterDevices(devices: readonly RegisteredBiometricDevice[]): Observable<MfaCheckResult> {
     const { username } = this.names();
-    const body = new MultipleFingerprintUnregistration({ fingerPrintsToUnregister: [id], alreadyExecuted: false });
+    const fingerPrintsToUnregister = devices.map(({ id = -1 }) => id);
+    const body = new MultipleFingerprintUnregistration({ fingerPrintsToUnregister, alreadyExecuted: false });
     const { state } = this;
     return this.transactions.run({ ...this.fingerPrivateApi.multipleUnregistration, body, store: state.removal }).pipe(
       concatMap((result) => {
-        if (!result.isSuccessMfa || !current) return of(result);
+        if (!result.isSuccessMfa || !devices.some(({ current }) => current)) return of(result);
         state.currentDevice = undefined;
         return this.remembered.forgetOnly(username).pipe(map(() => result));
       }),

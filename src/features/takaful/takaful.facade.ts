@@ -23,8 +23,8 @@ export class TakafulFacade extends CustomerFacade<{ selected?: TakafulAccount }>
     this.state.selected = contract;
   }
 
-  getContracts(): Observable<TakafulAccount[]> {
-    return this.takafulApi.getContracts();
+  getContracts(getHidden?: boolean): Observable<TakafulAccount[]> {
+    return this.takafulApi.getContracts({ query: getHidden === undefined ? {} : { getHidden } });
   }
 
   getContractDetails(): Observable<TakafulDetailsWithTransactions> {

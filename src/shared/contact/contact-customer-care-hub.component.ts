@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, DestroyRef, inject, output, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, input, output, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
@@ -12,13 +12,9 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [GenericHubContainerComponent, QuiButtonModule, TranslatePipe],
   template: `
-    <app-generic-hub-container
-      top="auto"
-      heading="public.somethingWentWrong.hub.callCustomerCare"
-      (back)="leave.emit()"
-    >
+    <app-generic-hub-container top="auto" [heading]="heading()" (back)="leave.emit()">
       <qui-button class="number" type="full" typeStyle="primary" leftIcon="phone" (execute)="callToCustomerCare()">
-        {{ 'public.somethingWentWrong.hub.call' | translate }} <bdi dir="ltr">{{ phone }}</bdi>
+        {{ callText() | translate }} <bdi dir="ltr">{{ phone }}</bdi>
       </qui-button>
     </app-generic-hub-container>
   `,
@@ -29,6 +25,9 @@ export class ContactCustomerCareHubComponent {
   private readonly destroyRef = inject(DestroyRef);
   private readonly hub = viewChild.required(GenericHubContainerComponent);
 
+  /** Text keys. */
+  readonly heading = input('public.somethingWentWrong.hub.callCustomerCare');
+  readonly callText = input('public.somethingWentWrong.hub.call');
   /** The customer wants no call and leaves the page. */
   readonly leave = output();
 

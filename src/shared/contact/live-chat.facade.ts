@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { concatMap, type Observable } from 'rxjs';
+import { concatMap, map, type Observable } from 'rxjs';
 
 import { EGainGenerateRequest } from '#api/records/relationship-manager/video-calls';
 import { SystemBrowserService } from '#native/browsers/system-browser.service';
@@ -14,10 +14,14 @@ export class LiveChatFacade {
   private readonly eGainPrivateApi = inject(EGainPrivateApi);
 
   /** An address works once, so each chat requests its own. */
-  openChat(): Observable<unknown> {
+  getGeneratedURL(): Observable<string> {
     return this.eGainApi.postGenerate({ body: new EGainGenerateRequest({ subject: 'Dashboard' }) }).pipe(
       concatMap(({ token }) => this.eGainPrivateApi.getUrl({ query: { token: String(token) } })),
-      concatMap(({ url = '' }) => this.browser.open(url)),
+      map(({ url = '' }) => url),
     );
+  }
+
+  openChat(): Observable<unknown> {
+    return this.getGeneratedURL().pipe(concatMap((url) => this.browser.open(url)));
   }
 }

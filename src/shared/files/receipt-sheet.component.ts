@@ -13,7 +13,13 @@ import type { SharedFile } from './shared-file';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [DetailRowsComponent, GenericHubContainerComponent, LabelPipe, QuiButtonModule],
   template: `
-    <app-generic-hub-container top="44px" isReadOnly [heading]="heading()" (close)="closed.emit()">
+    <app-generic-hub-container
+      top="44px"
+      isReadOnly
+      [heading]="heading()"
+      [headerContentLeft]="closeText() | label"
+      (close)="closed.emit()"
+    >
       @if (sheet().isOpen()) {
         <div class="receipt" data-test="receipt">
           <app-detail-rows plain [rows]="rows()" />
@@ -49,6 +55,7 @@ export class ReceiptSheetComponent {
   readonly file = input<SharedFile>();
   /** Text keys or finished texts. */
   readonly heading = input('components.receipt.title');
+  readonly closeText = input('common.buttons.close');
   readonly shareText = input('components.receipt.share');
   /** The `data-test` value of the share button. */
   readonly shareTest = input('receipt-share');

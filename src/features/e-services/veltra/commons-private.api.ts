@@ -5,11 +5,16 @@ import { CommonsActivationCallbackRequest } from '#api/records/common/call-backs
 import { type ApiCallOptions, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
-/** The bank's call that activates a soft token. */
+/** Requests that belong to no product. */
 @Injectable({ providedIn: 'root' })
 export class CommonsPrivateApi extends RestApi {
   protected readonly path = '/private/v1/commons';
 
+  postSendFeedback(options: ApiCallOptions): Observable<unknown> {
+    return this.send('POST', '/sendFeedback', options);
+  }
+
+  /** The bank's call that activates a soft token. */
   postActivationCallback(options: ApiCallOptions): Observable<CommonsActivationCallbackRequest> {
     return this.send('POST', '/activation_callback', options).pipe(map(one(CommonsActivationCallbackRequest)));
   }

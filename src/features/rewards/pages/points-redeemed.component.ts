@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
@@ -20,7 +20,7 @@ import { MuraRewardsFacade } from '../mura-rewards.facade';
     <app-generic-result-page
       title="private.muraRewards.pointsRedeemedView.title"
       desc="private.muraRewards.pointsRedeemedView.subtitle"
-      [rows]="rows.slice(1)"
+      [rows]="pointsRedeemedInfo.slice(1)"
       (done)="done()"
     >
       <ng-template #actionTemplate>
@@ -35,8 +35,9 @@ import { MuraRewardsFacade } from '../mura-rewards.facade';
     </app-generic-result-page>
     <app-receipt-sheet
       #receipt
+      closeText="private.muraRewards.common.buttons.back"
       heading="private.muraRewards.pointsRedeemedView.hub.titleSub"
-      [rows]="rows"
+      [rows]="pointsRedeemedInfo"
       [file]="pdf"
     />
   `,
@@ -46,17 +47,21 @@ export class PointsRedeemedComponent {
   private readonly facade = inject(MuraRewardsFacade);
   private readonly redemption = this.facade.redemption;
   private readonly booked = this.redemption.transaction.value;
+  private readonly cashback = this.booked?.cashbackAmount ?? this.booked?.amountSar;
 
   protected readonly pdf = sharedFile(() => this.facade.getRewardsPdfByTransactionId(), 'cashback.pdf');
-  protected readonly rows = [
-    { label: 'private.muraRewards.pointsRedeemedView.labels.pointsRedeemed', value: figure(this.redemption.points) },
+  protected readonly pointsRedeemedInfo = [
+    {
+      label: 'private.muraRewards.pointsRedeemedView.labels.pointsRedeemed',
+      value: figure(this.redemption.selectedRewardPoints),
+    },
     {
       label: 'private.muraRewards.pointsRedeemedView.labels.toCreditCard',
-      value: rewardCardNumber(this.redemption.card),
+      value: rewardCardNumber(this.redemption.selectedEligibleCard),
     },
     {
       label: 'private.muraRewards.pointsRedeemedView.labels.amount',
-      value: this.booked?.cashbackAmount ?? this.booked?.amountSar,
+      value: `${figure(this.cashback?.value)} ${inject(TranslateService).instant('private.muraRewards.pointsRedeemedView.hub.currency')}`,
     },
   ];
 

@@ -34,7 +34,7 @@ import { privateMuraRewards } from '../rewards.flow-names';
 export class RewardsSummaryComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
-  protected readonly membership = inject(MuraRewardsFacade).membership;
+  protected readonly membership = inject(MuraRewardsFacade).loyaltyReward;
   protected readonly points = figure(this.membership?.totalPoints);
   protected readonly expiry = [
     { label: 'private.muraRewards.summaryView.expiringPoints', value: figure(this.membership?.expiringPoints) },

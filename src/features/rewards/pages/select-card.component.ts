@@ -48,7 +48,7 @@ export class SelectRewardCardComponent {
   );
 
   protected choose(id: string): void {
-    this.facade.redemption.card = this.options().find((option) => option.id === id)?.card;
+    this.facade.redemption.selectedEligibleCard = this.options().find((option) => option.id === id)?.card;
     this.activeFlow.sendEvent({ name: privateMuraRewards.steps.selectCashbackAmount });
   }
 }

@@ -25,18 +25,18 @@ const { steps } = privateMuraRewards;
       heading="private.muraRewards.selectCashbackView.title"
       nextText="private.muraRewards.selectCashbackView.buttons.confirm"
       [lead]="'private.muraRewards.selectCashbackView.subtitle' | translate: { least: figure(least) }"
-      [canGoOn]="points.value >= least"
+      [canGoOn]="cashbackSliderModel.value >= least"
       (next)="redeem.run()"
     >
       <p class="app-page__figure" data-test="cashback" aria-live="polite">
         {{ 'private.muraRewards.selectCashbackView.cashback' | translate: { amount: cashback() } }}
       </p>
-      <qui-slider [model]="points">
+      <qui-slider [model]="cashbackSliderModel">
         <ng-template #minValueTemplate>0</ng-template>
         <ng-template #valueTemplate>{{
-          'private.muraRewards.selectCashbackView.points' | translate: { points: figure(points.value) }
+          'private.muraRewards.selectCashbackView.points' | translate: { points: figure(cashbackSliderModel.value) }
         }}</ng-template>
-        <ng-template #maxValueTemplate>{{ figure(points.max) }}</ng-template>
+        <ng-template #maxValueTemplate>{{ figure(cashbackSliderModel.max) }}</ng-template>
       </qui-slider>
       <app-detail-rows [rows]="rows" />
     </app-page>
@@ -44,18 +44,18 @@ const { steps } = privateMuraRewards;
 })
 export class SelectCashbackAmountComponent {
   private readonly facade = inject(MuraRewardsFacade);
-  private readonly card = this.facade.redemption.card!;
-  private readonly most = mostPoints(this.facade.totalRewardPoints ?? 0, this.card);
+  private readonly card = this.facade.redemption.selectedEligibleCard!;
+  private readonly redeemEligiblePoints = mostPoints(this.facade.totalRewardPoints ?? 0, this.card);
 
   protected readonly figure = figure;
   protected readonly least = this.card.minPointsLimit || this.card.multiplesRedeemable || 1;
 
-  protected readonly points = new QuiSliderFieldModel({
-    max: this.most,
-    defaultValue: this.most,
+  protected readonly cashbackSliderModel = new QuiSliderFieldModel({
+    max: this.redeemEligiblePoints,
+    defaultValue: this.redeemEligiblePoints,
     step: this.card.multiplesRedeemable,
   });
-  protected readonly cashback = computed(() => figure(cashbackFor(this.points.value, this.card)));
+  protected readonly cashback = computed(() => figure(cashbackFor(this.cashbackSliderModel.value, this.card)));
   protected readonly rows = [
     { label: 'private.muraRewards.common.labels.totalRewardPoints', value: figure(this.facade.totalRewardPoints) },
     { label: 'private.muraRewards.pointsRedeemedView.labels.toCreditCard', value: rewardCardNumber(this.card) },
@@ -67,7 +67,7 @@ export class SelectCashbackAmountComponent {
 
   protected readonly redeem = pageAction(
     () => {
-      this.facade.redemption.points = this.points.value;
+      this.facade.redemption.selectedRewardPoints = this.cashbackSliderModel.value;
       return this.facade.postRewards();
     },
     { next: steps.redeemed, failed: (failure) => ({ name: steps.failure, data: { reason: failureText(failure) } }) },

@@ -1,7 +1,7 @@
 import { ErrorHandler, inject, Injectable, signal } from '@angular/core';
 import { concatMap, firstValueFrom, forkJoin, map, type Observable, of, Subscription } from 'rxjs';
 
-import { AvatarImageRequest } from '#api/records/common/images';
+import { type AvatarImageDto, AvatarImageRequest } from '#api/records/common/images';
 import { AppFileService } from '#core/ui/app-file.service';
 import { PictureSource } from '#native/camera/camera.service';
 import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
@@ -11,7 +11,7 @@ import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { type Avatar, firstAvatar } from './avatars';
 
-const LIMITS = { maxWidth: 1240, maxHeight: 1754 };
+const optimizeImages = { maxWidth: 1240, maxHeight: 1754 };
 const MAX_SIZE_BYTES = 524_288;
 
 class AvatarChoiceState {
@@ -38,7 +38,7 @@ export class AvatarChoiceFacade extends CustomerFacade<AvatarChoiceState> {
   getAvatar(): void {
     const { state } = this;
     state.loading.unsubscribe();
-    state.loading = forkJoin([this.usersApi.getAvatar(), this.usersApi.getAvatarDetails()])
+    state.loading = forkJoin([this.getAvatarResource(), this.getAvatarCharacter()])
       .pipe(
         concatMap(([photo, { path, color }]): Observable<Avatar> => {
           if (photo?.type.startsWith('image/')) return this.read(photo);
@@ -60,16 +60,29 @@ export class AvatarChoiceFacade extends CustomerFacade<AvatarChoiceState> {
         ? { base64File: avatar.photo.split(',')[1], contentType: 'image/jpeg' }
         : { path: avatar.character, color: avatar.color },
     );
-    this.usersApi.postAvatar({ body }).subscribe({ error: (failure) => this.errorHandler.handleError(failure) });
+    this.postAvatarResource(body).subscribe({ error: (failure) => this.errorHandler.handleError(failure) });
+  }
+
+  /** The customer's photo, if there is one. */
+  getAvatarResource(): Observable<Blob | undefined> {
+    return this.usersApi.getAvatar();
+  }
+
+  getAvatarCharacter(): Observable<AvatarImageDto> {
+    return this.usersApi.getAvatarDetails();
+  }
+
+  postAvatarResource(body: AvatarImageRequest): Observable<unknown> {
+    return this.usersApi.postAvatar({ body });
   }
 
   /** A JPEG that the bank takes, or nothing when the customer has closed the camera again. */
   async takePhoto(source: PictureSource): Promise<Avatar | undefined> {
     const picture = await this.camera.getPictureBase64(source).catch(() => undefined);
     if (!picture?.file) return undefined;
-    let photo = await resizePicture(picture.file, LIMITS);
+    let photo = await resizePicture(picture.file, optimizeImages);
     for (let tenths = 7; tenths > 0 && photo.size > MAX_SIZE_BYTES; tenths--) {
-      photo = await resizePicture(picture.file, { ...LIMITS, quality: tenths / 10 });
+      photo = await resizePicture(picture.file, { ...optimizeImages, quality: tenths / 10 });
     }
     return firstValueFrom(this.read(photo));
   }

@@ -28,11 +28,15 @@ export class FileInputWithAvatarComponent {
     { source: PictureSource.CAMERA, icon: 'camera', text: 'file_input.camera' },
   ];
 
-  protected readonly characterIndex = signal(0);
-  protected readonly colorIndex = signal(0);
-  protected readonly photo = signal<Avatar | undefined>(undefined);
+  protected readonly selectedCharacterIndex = signal(0);
+  protected readonly selectedColorIndex = signal(0);
+  protected readonly customImage = signal<Avatar | undefined>(undefined);
   protected readonly choice = computed(
-    () => this.photo() ?? { character: characters[this.characterIndex()], color: colors[this.colorIndex()] },
+    () =>
+      this.customImage() ?? {
+        character: characters[this.selectedCharacterIndex()],
+        color: colors[this.selectedColorIndex()],
+      },
   );
 
   constructor() {
@@ -42,22 +46,22 @@ export class FileInputWithAvatarComponent {
   /** The sheet begins with the picture that the customer has. */
   protected open(): void {
     const { avatar } = this.facade;
-    this.photo.set('photo' in avatar ? avatar : undefined);
+    this.customImage.set('photo' in avatar ? avatar : undefined);
     if ('character' in avatar) {
-      this.characterIndex.set(Math.max(0, characters.indexOf(avatar.character)));
-      this.colorIndex.set(Math.max(0, colors.indexOf(avatar.color)));
+      this.selectedCharacterIndex.set(Math.max(0, characters.indexOf(avatar.character)));
+      this.selectedColorIndex.set(Math.max(0, colors.indexOf(avatar.color)));
     }
     this.hub().openHub();
   }
 
   protected doSelectCharacter(index: number): void {
-    this.photo.set(undefined);
-    this.characterIndex.set(index);
+    this.customImage.set(undefined);
+    this.selectedCharacterIndex.set(index);
   }
 
   protected async takePhoto(source: PictureSource): Promise<void> {
     const photo = await this.facade.takePhoto(source);
-    if (photo) this.photo.set(photo);
+    if (photo) this.customImage.set(photo);
   }
 
   protected doSave(): void {

@@ -1,14 +1,16 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 
 import { InAppBrowserService, InAppBrowserTarget } from '#native/browsers/in-app-browser.service';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { PageComponent } from '#shared/page/page.component';
-import { settings } from '#shared/settings';
 
-const lines = [
-  { id: 'customerService', text: 'private.callUs.customerService' },
-  { id: 'marketingAndSales', text: 'private.callUs.marketingAndSales' },
-] as const;
+import { ContactNumbersFacade } from './contact-numbers.facade';
+
+const texts = {
+  customerService: 'private.callUs.customerService',
+  marketingAndSales: 'private.callUs.marketingAndSales',
+};
 
 /** The bank's telephone numbers. A tap dials one. */
 @Component({
@@ -23,18 +25,19 @@ const lines = [
 })
 export class CallUsComponent {
   private readonly browser = inject(InAppBrowserService);
+  private readonly numbers = toSignal(inject(ContactNumbersFacade).getListedNumbers(), { requireSync: true });
 
   /** The marks keep the groups of a number in their order in Arabic. */
-  protected readonly options = lines.map((line) => ({
-    ...line,
+  protected readonly options = this.numbers().map(({ key, phoneNumber }) => ({
+    id: key,
     icon: 'phone',
-    description: `\u2066${settings.phoneLines[line.id].display}\u2069`,
+    text: texts[key],
+    description: `\u2066${phoneNumber.display}\u2069`,
   }));
 
-  protected dial(line: (typeof lines)[number]['id']): void {
+  protected dial(line: string): void {
+    const number = this.numbers().find(({ key }) => key === line)?.phoneNumber.call;
     // Where nothing can dial, the number stays in sight.
-    this.browser
-      .open(`tel:${settings.phoneLines[line].call}`, InAppBrowserTarget.SYSTEM)
-      .subscribe({ error: () => undefined });
+    this.browser.open(`tel:${number}`, InAppBrowserTarget.SYSTEM).subscribe({ error: () => undefined });
   }
 }

@@ -2,14 +2,13 @@ import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 
 import { FeedbackRequest } from '#api/records/common/user';
-
-import { FeedbackPrivateApi } from '../api/feedback-private.api';
+import { CommonsPrivateApi } from '#features/e-services/veltra/commons-private.api';
 
 @Injectable({ providedIn: 'root' })
 export class FeedbackFacade {
-  private readonly feedbackApi = inject(FeedbackPrivateApi);
+  private readonly commonsApi = inject(CommonsPrivateApi);
 
   sendFeedback(rating: number, description: string): Observable<unknown> {
-    return this.feedbackApi.postSendFeedback({ body: new FeedbackRequest({ rating, description }) });
+    return this.commonsApi.postSendFeedback({ body: new FeedbackRequest({ rating, description }) });
   }
 }

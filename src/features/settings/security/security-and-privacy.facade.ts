@@ -3,6 +3,7 @@ import { concatMap, map, type Observable } from 'rxjs';
 
 import { DeviceRest } from '#api/records/notifications/push';
 import { ChangePassword } from '#api/records/settings/credentials';
+import type { RegisteredBiometricDevice } from '#api/records/settings/devices';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
@@ -30,9 +31,9 @@ export class SecurityAndPrivacyFacade extends CustomerFacade<SecurityAndPrivacyS
     super(() => new SecurityAndPrivacyState());
   }
 
-  /** On how many phones the customer logs in with a finger or the face. */
-  countBiometricDevices(): Observable<number> {
-    return this.fingerPrivateApi.getList().pipe(map(({ fingerprints = [] }) => fingerprints.length));
+  /** The phones on which the customer logs in with a finger or the face. */
+  loadFingerList(): Observable<RegisteredBiometricDevice[]> {
+    return this.fingerPrivateApi.getList().pipe(map(({ fingerprints = [] }) => fingerprints));
   }
 
   loadDeviceList(): Observable<DeviceRest[]> {
@@ -43,7 +44,19 @@ export class SecurityAndPrivacyFacade extends CustomerFacade<SecurityAndPrivacyS
     return this.cncPrivateApi.postMakePrimary({ query: { pushId } });
   }
 
-  changePassword(currentPassword: string, newPassword: string): Observable<MfaCheckResult> {
+  doMakeNonPrimary(pushId: string): Observable<unknown> {
+    return this.cncPrivateApi.postMakeNonPrimary({ query: { pushId } });
+  }
+
+  doActivateDevice(pushId: string, channels: string[]): Observable<unknown> {
+    return this.cncPrivateApi.postActivateDevice({ query: { pushId, channels } });
+  }
+
+  doDeactivateDevice(pushId: string): Observable<unknown> {
+    return this.cncPrivateApi.postDeactivateDevice({ query: { pushId } });
+  }
+
+  changePasswordFlow(currentPassword: string, newPassword: string): Observable<MfaCheckResult> {
     const store = this.state.changePassword;
     return this.loggedUserApi.getUsersPrivate().pipe(
       map(({ id }) => new ChangePassword({ currentPassword, newPassword, owner: id })),

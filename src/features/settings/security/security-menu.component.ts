@@ -33,15 +33,15 @@ const looks: Record<string, Pick<MenuRow, 'icon' | 'description'>> = {
     </app-page>
   `,
 })
-export class SecurityMenuComponent {
+export class SecurityAndPrivacyMenuViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(SecurityAndPrivacyFacade);
   private readonly menuOptions = inject(MenuOptionsFacade);
   private readonly hasShortcuts = inject(SiriShortcutsService).isSupported() === true;
 
   /** The password can be changed also when this fails. */
-  protected readonly phones = pageLoad(() => this.facade.countBiometricDevices().pipe(catchError(() => of(undefined))));
-  private readonly isBiometricOff = computed(() => this.phones.value() === 0);
+  protected readonly phones = pageLoad(() => this.facade.loadFingerList().pipe(catchError(() => of(undefined))));
+  private readonly isBiometricOff = computed(() => this.phones.value()?.length === 0);
 
   protected readonly options = computed(() =>
     this.menuOptions

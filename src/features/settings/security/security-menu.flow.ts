@@ -10,6 +10,7 @@ import {
   privateSecurityShortcut,
   privateSettingsDashboard,
 } from '../settings.flow-names';
+import { isUnknownOption } from './unknown-option';
 
 const { events, steps } = privateSecurityMenu;
 
@@ -29,8 +30,8 @@ export class SecurityAndPrivacyMenuFlow extends FlowBase {
         return this.openFlow(privateManageBiometricId);
       case events.shortcuts:
         return this.openFlow(privateSecurityShortcut);
-      case privateSettingsDashboard.steps.comingSoonFeature:
-        return this.handOver(name, Transition.Back);
+      default:
+        if (isUnknownOption(name)) this.handOver(privateSettingsDashboard.steps.comingSoonFeature, Transition.Back);
     }
   }
 

@@ -19,8 +19,8 @@ export const securityMenuJourney = journey(privateSecurityMenu, {
   flow: () => import('./security-menu.flow').then((m) => m.SecurityAndPrivacyMenuFlow),
   texts,
   pages: {
-    menu: () => import('./security-menu.component').then((m) => m.SecurityMenuComponent),
-    devices: () => import('./devices/registered-devices.component').then((m) => m.RegisteredDevicesComponent),
+    menu: () => import('./security-menu.component').then((m) => m.SecurityAndPrivacyMenuViewComponent),
+    devices: () => import('./devices/registered-devices.component').then((m) => m.RegisteredDevicesViewComponent),
   },
 });
 
@@ -28,9 +28,11 @@ export const changePasswordJourney = journey(privateChangePassword, {
   flow: () => import('./password/change-password.flow').then((m) => m.SecurityAndPrivacyChangePasswordFlow),
   texts,
   pages: {
-    changePassword: () => import('./password/change-password.component').then((m) => m.ChangePasswordComponent),
-    success: () => import('./password/password-changed.component').then((m) => m.PasswordChangedComponent),
-    error: () => import('./password/password-rejected.component').then((m) => m.PasswordRejectedComponent),
+    changePassword: () => import('./password/change-password.component').then((m) => m.ChangePasswordViewComponent),
+    success: () =>
+      import('./password/password-changed.component').then((m) => m.SecurityAndPrivacySuccessViewComponent),
+    error: () =>
+      import('./password/password-rejected.component').then((m) => m.SecurityAndPrivacyRejectionViewComponent),
   },
 });
 

@@ -29,7 +29,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.settingsDashboard.logout_modal.subtitle': 'ستحتاج إلى تسجيل الدخول مجدداً لعرض حساباتك.',
   'private.settingsDashboard.logout_modal.logout': 'تسجيل الخروج',
   'private.settingsDashboard.profile_picture_modal.title': 'الصورة الشخصية',
-  'private.settingsDashboard.profile_picture_modal.edit': 'تغيير الصورة الشخصية',
   'private.settingsDashboard.profile_picture_modal.character': 'اختر رمزاً أو صورة',
   'private.settingsDashboard.profile_picture_modal.character_number': 'الرمز {{number}}',
   'private.settingsDashboard.profile_picture_modal.color': 'اختر لوناً',

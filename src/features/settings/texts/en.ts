@@ -27,7 +27,6 @@ export default {
   'private.settingsDashboard.logout_modal.subtitle': "You'll need to log in again to see your accounts.",
   'private.settingsDashboard.logout_modal.logout': 'Log out',
   'private.settingsDashboard.profile_picture_modal.title': 'Profile picture',
-  'private.settingsDashboard.profile_picture_modal.edit': 'Change your profile picture',
   'private.settingsDashboard.profile_picture_modal.character': 'Choose a picture or a photo',
   'private.settingsDashboard.profile_picture_modal.character_number': 'Picture {{number}}',
   'private.settingsDashboard.profile_picture_modal.color': 'Choose a colour',

@@ -12,6 +12,7 @@ import { Wording } from '#shared/wording/wording';
 import { TakafulFacade } from '../takaful.facade';
 import { privateVeltraTakaful } from '../takaful.flow-names';
 import { TakafulProgressComponent } from '../takaful-progress.component';
+import { contractName } from './contract-name';
 
 /** One contract: its progress and its terms. */
 @Component({
@@ -19,7 +20,7 @@ import { TakafulProgressComponent } from '../takaful-progress.component';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [DetailRowsComponent, LoadingComponent, MenuListComponent, PageComponent, TakafulProgressComponent],
   template: `
-    <app-page lead="private.veltra_takaful.contractDetails.title" [heading]="contract.nickName">
+    <app-page heading="private.veltra_takaful.contractDetails.title" [lead]="contractName(contract)">
       <app-takaful-progress
         paidText="private.veltra_takaful.contractDetails.labels.alreadyPaid"
         leftText="private.veltra_takaful.contractDetails.labels.stillLeft"
@@ -36,6 +37,7 @@ export class TakafulContractDetailsComponent {
   protected readonly activeFlow = inject(ActiveFlow);
 
   protected readonly contract = this.facade.selectedTakafulAccount!;
+  protected readonly contractName = contractName;
   protected readonly options = [
     {
       id: privateVeltraTakaful.steps.transactions,

@@ -7,6 +7,7 @@ import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
 
 import { TakafulFacade } from '../takaful.facade';
+import { contractName } from './contract-name';
 
 /** The payments into a contract. */
 @Component({
@@ -14,11 +15,7 @@ import { TakafulFacade } from '../takaful.facade';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [DetailRowsComponent, MissingContentComponent, PageComponent],
   template: `
-    <app-page
-      heading="private.veltra_takaful.transactions.title"
-      [lead]="facade.selectedTakafulAccount?.nickName"
-      [load]="details"
-    >
+    <app-page heading="private.veltra_takaful.transactions.title" [lead]="name" [load]="details">
       @if (rows().length) {
         <app-detail-rows [rows]="rows()" />
       } @else {
@@ -29,7 +26,8 @@ import { TakafulFacade } from '../takaful.facade';
 })
 export class TakafulTransactionsComponent {
   private readonly wording = inject(Wording);
-  protected readonly facade = inject(TakafulFacade);
+  private readonly facade = inject(TakafulFacade);
+  protected readonly name = contractName(this.facade.selectedTakafulAccount);
 
   protected readonly details = pageLoad(() => this.facade.getContractDetails());
   protected readonly rows = computed(() =>

@@ -28,7 +28,7 @@ const DAYS_KEPT = 90;
       (next)="applyFormFilters()"
       (close)="period.set(chosen)"
     >
-      <qui-datepicker-range-field [model]="range" />
+      <qui-datepicker-range-field [model]="dateFieldRangeFiltered" />
     </app-generic-hub-container>
   `,
 })
@@ -39,7 +39,7 @@ export class NotificationFilterHubComponent {
   readonly period = model<NoticePeriod>();
 
   protected chosen?: NoticePeriod;
-  protected readonly range = new QuiDateRangeFieldModel({
+  protected readonly dateFieldRangeFiltered = new QuiDateRangeFieldModel({
     label: translated('private.notifications.form.time_period'),
     placeholder: translated('private.notifications.form.all_time'),
     allowControls: false,
@@ -49,7 +49,7 @@ export class NotificationFilterHubComponent {
   });
 
   constructor() {
-    inject(DestroyRef).onDestroy(() => this.range.dispose());
+    inject(DestroyRef).onDestroy(() => this.dateFieldRangeFiltered.dispose());
   }
 
   openHub(): void {
@@ -57,14 +57,14 @@ export class NotificationFilterHubComponent {
   }
 
   protected clearFilters(): void {
-    this.range.resetField();
+    this.dateFieldRangeFiltered.resetField();
     this.chosen = undefined;
   }
 
   protected applyFormFilters(): void {
-    const { from, to = from } = this.range.gregorianDate ?? {};
-    this.range.showErrorsInView();
-    if (!from || !to || !this.range.getValid()) return;
+    const { from, to = from } = this.dateFieldRangeFiltered.gregorianDate ?? {};
+    this.dateFieldRangeFiltered.showErrorsInView();
+    if (!from || !to || !this.dateFieldRangeFiltered.getValid()) return;
     this.chosen = { dateFrom: from.toJSON() ?? '', dateTo: to.toJSON() ?? '' };
     this.hub().closeHubWithAnimation();
   }

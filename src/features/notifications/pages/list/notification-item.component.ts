@@ -16,11 +16,11 @@ import { BankDatePipe } from '#shared/wording/wording.pipes';
       type="button"
       [class.unread]="!notice.read"
       [attr.data-test]="'notice-' + notice.messageId"
-      [attr.aria-pressed]="isSelecting() ? isChecked() : null"
-      [attr.aria-expanded]="isSelecting() ? null : isUnfolded()"
+      [attr.aria-pressed]="changeSelectionMode() ? isChecked() : null"
+      [attr.aria-expanded]="changeSelectionMode() ? null : isUnfolded()"
       (click)="tapped.emit()"
     >
-      @if (isSelecting()) {
+      @if (changeSelectionMode()) {
         <span class="check" [class.checked]="isChecked()"><qui-icon icon="check" /></span>
       }
       <span class="text">
@@ -39,7 +39,7 @@ import { BankDatePipe } from '#shared/wording/wording.pipes';
 })
 export class NotificationItemComponent {
   readonly notification = input.required<CustomerNotificationHistory>();
-  readonly isSelecting = input(false);
+  readonly changeSelectionMode = input(false);
   readonly isChecked = input(false);
   readonly isUnfolded = input(false);
   readonly tapped = output();

@@ -70,23 +70,31 @@ export class NotificationsListViewComponent {
   protected readonly currentTab = signal<NotificationType>('ALL');
   protected readonly period = signal<NoticePeriod | undefined>(undefined);
 
-  protected readonly isSelecting = signal(false);
+  protected readonly selectItemEnabled = signal(false);
   protected readonly selected = signal<readonly string[]>([]);
   protected readonly unfolded = signal<readonly string[]>([]);
 
-  protected readonly list = new LongList<CustomerNotificationHistory>({
+  protected readonly notificationList = new LongList<CustomerNotificationHistory>({
     load: (page) => this.facade.getNotifications(this.currentTab(), this.period(), page).pipe(map(pagedRows)),
     keyOf: ({ messageId }) => messageId,
   });
 
-  protected readonly markAsRead = pageAction(() => this.facade.markAsRead([...this.selected()]), {
-    next: () => {
-      const read = (row: CustomerNotificationHistory) => new CustomerNotificationHistory({ ...row.json(), read: true });
-      this.list.update((rows) => rows.map((row) => (this.selected().includes(row.messageId ?? '') ? read(row) : row)));
-      this.cancelSelection();
+  protected readonly markAsReadOnSelectedNotifications = pageAction(
+    () => this.facade.markAsReadInApp([...this.selected()]),
+    {
+      next: () => {
+        const read = (row: CustomerNotificationHistory) =>
+          new CustomerNotificationHistory({ ...row.json(), read: true });
+        this.notificationList.update((rows) =>
+          rows.map((row) => (this.selected().includes(row.messageId ?? '') ? read(row) : row)),
+        );
+        this.cancelSelection();
+      },
     },
+  );
+  protected readonly deleteSelectedNotifications = pageAction(() => this.deleteSelected(), {
+    next: () => this.cancelSelection(),
   });
-  protected readonly deletion = pageAction(() => this.deleteSelected(), { next: () => this.cancelSelection() });
 
   constructor() {
     effect(() => {
@@ -94,21 +102,21 @@ export class NotificationsListViewComponent {
       this.period();
       untracked(() => {
         this.cancelSelection();
-        this.list.restart();
+        this.notificationList.restart();
       });
     });
   }
 
   protected toggle({ messageId = '' }: CustomerNotificationHistory): void {
-    (this.isSelecting() ? this.selected : this.unfolded).update((ids) => toggled(ids, messageId));
+    (this.selectItemEnabled() ? this.selected : this.unfolded).update((ids) => toggled(ids, messageId));
   }
 
   protected selectAll(): void {
-    this.selected.set(this.list.rows().map(({ messageId = '' }) => messageId));
+    this.selected.set(this.notificationList.rows().map(({ messageId = '' }) => messageId));
   }
 
   protected cancelSelection(): void {
-    this.isSelecting.set(false);
+    this.selectItemEnabled.set(false);
     this.selected.set([]);
   }
 
@@ -122,13 +130,13 @@ export class NotificationsListViewComponent {
       ),
     );
     return forkJoin(deletions).pipe(
-      tap(() => this.list.continueAt(Math.floor(this.list.rows().length / NOTICES_PER_PAGE))),
+      tap(() => this.notificationList.continueAt(Math.floor(this.notificationList.rows().length / NOTICES_PER_PAGE))),
       concatMap(() => (failures.length ? throwError(() => failures[0]) : of(true))),
     );
   }
 
   private drop(id: string): void {
-    this.list.update((rows) => rows.filter(({ messageId }) => messageId !== id));
+    this.notificationList.update((rows) => rows.filter(({ messageId }) => messageId !== id));
     this.selected.update((ids) => toggled(ids, id));
     this.notices.info({ title: this.translate.instant('private.notifications.notification_removed') });
   }

@@ -12,7 +12,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 
 import { SettingsNotificationsFacade } from '../../settings-notifications.facade';
-import { MarketingForm } from './marketing.form';
+import { NotificationsSettingsMarketingForm } from './marketing.form';
 
 /** Where offers and news may reach the customer, and whether the app may share how it is used. */
 @Component({
@@ -30,7 +30,10 @@ export class NotificationsSettingsMarketingViewComponent {
   private readonly application = toSignal(inject(ApplicationFacade).applicationResponse.current$);
   private readonly isIOS = inject(AppDeviceService).isIOS();
 
-  protected readonly form = new MarketingForm(this.facade.marketingNotifications, this.facade.preferences);
+  protected readonly form = new NotificationsSettingsMarketingForm(
+    this.facade.marketingNotifications,
+    this.facade.preferences,
+  );
   /** iOS asks about tracking itself. */
   protected readonly showTracking = computed(() => !this.isIOS && !!this.application()?.enabledAdjust);
 
@@ -42,7 +45,7 @@ export class NotificationsSettingsMarketingViewComponent {
       this.form.tracking.value !== this.savedTracking(),
   );
 
-  protected readonly save = pageAction(() => this.facade.updateNotificationsPreferences(this.form.choices), {
+  protected readonly saveChanges = pageAction(() => this.facade.updateNotificationsPreferences(this.form.choices), {
     next: () => {
       this.adjustFacade.setCustomerConsentResponse(this.showTracking() && this.form.tracking.value);
       this.savedChoices.set(this.form.choices);

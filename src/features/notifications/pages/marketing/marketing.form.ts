@@ -5,7 +5,7 @@ import { translated } from '#kit/forms/models/translated';
 
 import type { MarketingChannel } from '../../settings-notifications.facade';
 
-export class MarketingForm extends QuiFormModel {
+export class NotificationsSettingsMarketingForm extends QuiFormModel {
   readonly marketingNotifications = new QuiCheckboxFieldModel({
     id: 'marketing',
     label: translated('private.notifications_settings.marketing.allow_notifications'),
@@ -14,7 +14,7 @@ export class MarketingForm extends QuiFormModel {
     id: 'sms',
     label: translated('private.notifications_settings.marketing.sms'),
   });
-  readonly push = new QuiCheckboxFieldModel({
+  readonly pushNotifications = new QuiCheckboxFieldModel({
     id: 'push',
     label: translated('private.notifications_settings.marketing.push_notifications'),
   });
@@ -34,17 +34,19 @@ export class MarketingForm extends QuiFormModel {
     super();
     this.init();
     this.marketingNotifications.value = channels.length > 0;
-    for (const channel of channels) this[channel].value = true;
-    this.push.disabled = !pushEnabled;
+    this.sms.value = channels.includes('sms');
+    this.pushNotifications.value = channels.includes('push');
+    this.email.value = channels.includes('email');
+    this.pushNotifications.disabled = !pushEnabled;
     this.email.disabled = !emailVerified;
     this.marketingNotifications.valueChange$.subscribe((isOn) => {
-      for (const field of [this.sms, this.push, this.email]) if (!field.disabled) field.value = isOn;
+      for (const field of [this.sms, this.pushNotifications, this.email]) if (!field.disabled) field.value = isOn;
     });
   }
 
   /** With the master switch off nothing is allowed, whatever a locked switch still shows. */
   get choices(): Record<MarketingChannel, boolean> {
     const isOn = this.marketingNotifications.value;
-    return { email: isOn && this.email.value, sms: isOn && this.sms.value, push: isOn && this.push.value };
+    return { email: isOn && this.email.value, sms: isOn && this.sms.value, push: isOn && this.pushNotifications.value };
   }
 }

@@ -1,4 +1,5 @@
 export default {
+  'common.cancel': 'Cancel',
   'private.feedback.title': 'Give us feedback',
   'private.feedback.subtitle': 'How likely are you to recommend Orla to a friend?',
   'private.feedback.form.reasonOfScore': "What's the reason for your score?",

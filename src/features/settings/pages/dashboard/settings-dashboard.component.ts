@@ -77,7 +77,7 @@ export class SettingsDashboardComponent {
     ),
   );
   /** The row keeps its place while the name is on its way, so that nothing moves under the finger. */
-  protected readonly managerOptions = computed((): MenuRow[] => {
+  protected readonly panel1EnabledOptions = computed((): MenuRow[] => {
     const name = this.managerFacade.usersRmDetail?.rmName;
     if (!this.user()?.showRMInformation || !(name || this.manager.isLoading())) return [];
     return [
@@ -88,8 +88,8 @@ export class SettingsDashboardComponent {
       },
     ];
   });
-  protected readonly appOptions = computed(() => this.menuOptions.getAvailableFeatures(appSettingsOptions));
-  protected readonly supportOptions = supportOptions;
+  protected readonly panel2EnabledOptions = computed(() => this.menuOptions.getAvailableFeatures(appSettingsOptions));
+  protected readonly panel3EnabledOptions = supportOptions;
   protected readonly footerEnabledFeatures = footerEnabledFeatures;
   protected readonly flowName = privateSettingsDashboard.flowName;
   protected readonly branches = DeliveryBranchesData;

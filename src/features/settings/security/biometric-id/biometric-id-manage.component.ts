@@ -5,13 +5,13 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { RegisteredBiometricDevice } from '#api/records/settings/devices';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
+import { readDate, writeDate } from '#core/ui/date-text';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { QuestionComponent } from '#shared/results/question.component';
-import { BankDatePipe } from '#shared/wording/wording.pipes';
 
 import { FingerprintFacade } from '../../fingerprint.facade';
 import { privateManageBiometricId } from '../../settings.flow-names';
@@ -23,7 +23,6 @@ import { BiometricRegistrationComponent } from './biometric-registration.compone
   selector: 'app-biometric-id-manage-fingerprint',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
-    BankDatePipe,
     BiometricRegistrationComponent,
     DeviceRowComponent,
     NgTemplateOutlet,
@@ -40,21 +39,26 @@ export class BiometricIdManageFingerprintComponent {
   private readonly facade = inject(FingerprintFacade);
 
   protected readonly devices = pageLoad(() => this.facade.loadMainData());
-  protected readonly isEditing = signal(false);
-  protected readonly selected = signal<RegisteredBiometricDevice | undefined>(undefined);
+  protected readonly isEditModeActive = signal(false);
+  protected readonly selectedDevice = signal<RegisteredBiometricDevice | undefined>(undefined);
   protected readonly remove = pageAction(
     (device: RegisteredBiometricDevice) => this.facade.startUnregisterDevice(device),
     {
       next: () => ({
         name: privateManageBiometricId.steps.successDeactivation,
-        data: { deviceId: this.selected()?.id },
+        data: { deviceId: this.selectedDevice()?.id },
       }),
     },
   );
 
+  protected dayOf({ active = '' }: RegisteredBiometricDevice): string {
+    const day = readDate(active);
+    return day ? writeDate(day, 'DD/MM/YYYY') : '';
+  }
+
   protected toggleEditing(): void {
-    this.isEditing.update((isEditing) => !isEditing);
-    this.selected.set(undefined);
+    this.isEditModeActive.update((isEditing) => !isEditing);
+    this.selectedDevice.set(undefined);
   }
 
   protected finish(): void {

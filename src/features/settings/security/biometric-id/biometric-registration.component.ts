@@ -4,7 +4,6 @@ import { TranslateService } from '@ngx-translate/core';
 import { Subscription } from 'rxjs';
 
 import { NotificationService } from '#core/ui/notification.service';
-import { BiometricErrorCode, BiometricErrorMessages } from '#features/public/auth/biometric-errors.types';
 import type { FeatureError } from '#native/base/feature-result';
 import { AppDeviceService } from '#native/device/app-device.service';
 import { FingerprintAioFeature } from '#native/security/fingerprint-aio.feature';
@@ -12,6 +11,7 @@ import { OtpSheetComponent } from '#shared/login-code/otp-sheet.component';
 import { pageAction } from '#shared/page/page-action';
 
 import { FingerprintFacade } from '../../fingerprint.facade';
+import { BiometricService } from './biometric.service';
 
 /** Registers this phone: its own prompt first, then a login code, then the bank. */
 @Component({
@@ -22,6 +22,7 @@ import { FingerprintFacade } from '../../fingerprint.facade';
 })
 export class BiometricRegistrationComponent {
   private readonly biometrics = inject(FingerprintAioFeature);
+  private readonly biometricService = inject(BiometricService);
   private readonly destroyRef = inject(DestroyRef);
   private readonly device = inject(AppDeviceService);
   private readonly notifications = inject(NotificationService);
@@ -46,15 +47,11 @@ export class BiometricRegistrationComponent {
       .subscribe({ next: () => this.codeSheet().openOtp(), error: (failure: FeatureError) => this.tell(failure) });
   }
 
-  private tell({ data }: FeatureError): void {
-    const { code, message } = Object(data) as { code: BiometricErrorCode; message?: string };
-    const key: string | undefined = BiometricErrorMessages[code];
-    const unknown = message ?? this.translate.instant(BiometricErrorMessages[BiometricErrorCode.UNAVAILABLE]);
-    this.notifications.danger({
-      title: this.translate
-        .instant('private.biometric_id.error', { code: key === undefined ? '' : `\u2066${code}\u2069` })
-        .trim(),
-      description: key === undefined ? unknown : key && this.translate.instant(key),
+  private tell(failure: FeatureError): void {
+    const { code, message } = this.biometricService.getBiometricError(failure);
+    const title: string = this.translate.instant('private.biometric_id.error', {
+      code: code ? `\u2066${code}\u2069` : '',
     });
+    this.notifications.danger({ title: title.trim(), description: message });
   }
 }

@@ -19,7 +19,7 @@ import { SecurityAndPrivacyFacade } from '../security-and-privacy.facade';
   imports: [BankDatePipe, DeviceRowComponent, MissingContentComponent, PageComponent, QuiTextModule, TranslatePipe],
   templateUrl: './registered-devices.component.html',
 })
-export class RegisteredDevicesComponent {
+export class RegisteredDevicesViewComponent {
   private readonly facade = inject(SecurityAndPrivacyFacade);
 
   protected readonly devices = pageLoad(() => this.facade.loadDeviceList());

@@ -24,18 +24,18 @@ const { steps } = privateChangePassword;
       [form]="form"
       (next)="change.run()"
     >
-      <qui-password-field [model]="form.currentPassword" />
-      <app-new-password-fields [password]="form.newPassword" [confirmation]="form.confirmPassword" />
+      <qui-password-field [model]="form.currentPasswordField" />
+      <app-new-password-fields [password]="form.newPasswordField" [confirmation]="form.confirmPasswordField" />
     </app-page>
   `,
 })
-export class ChangePasswordComponent {
+export class ChangePasswordViewComponent {
   private readonly errorHandler = inject(ErrorHandler);
   private readonly facade = inject(SecurityAndPrivacyFacade);
 
   protected readonly form = new ChangePasswordForm();
   protected readonly change = pageAction(
-    () => this.facade.changePassword(this.form.currentPassword.value, this.form.newPassword.value),
+    () => this.facade.changePasswordFlow(this.form.currentPasswordField.value, this.form.newPasswordField.value),
     {
       next: steps.success,
       // A broken connection is no rejection: the form stays.

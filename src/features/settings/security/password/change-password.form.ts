@@ -10,26 +10,26 @@ const anotherPasswordRule: QuiValidatorEntry = {
   customResourceKey: 'private.security_and_privacy.changePassword.same_password',
   function: {
     name: 'anotherPassword',
-    params: ['currentPassword', 'newPassword'],
+    params: ['currentPasswordField', 'newPasswordField'],
     validatorFn: (form) => {
-      const { currentPassword, newPassword } = form.getRawValue();
-      return newPassword && newPassword === currentPassword ? { anotherPassword: true } : null;
+      const { currentPasswordField: current, newPasswordField: wanted } = form.getRawValue();
+      return wanted && wanted === current ? { anotherPassword: true } : null;
     },
   },
 };
 
 export class ChangePasswordForm extends QuiFormModel {
-  readonly currentPassword = new QuiPasswordFieldModel({
+  readonly currentPasswordField = new QuiPasswordFieldModel({
     id: 'currentPassword',
     label: translated('private.security_and_privacy.changePassword.current_password'),
     validators: passwordRules,
   });
-  readonly newPassword = new QuiPasswordFieldModel({
+  readonly newPasswordField = new QuiPasswordFieldModel({
     id: 'newPassword',
     label: translated('private.security_and_privacy.changePassword.new_password'),
     validators: newPasswordRules,
   });
-  readonly confirmPassword = new QuiPasswordFieldModel({
+  readonly confirmPasswordField = new QuiPasswordFieldModel({
     id: 'confirmPassword',
     label: translated('private.security_and_privacy.changePassword.confirm_password'),
     validators: [QuiValidators.required],
@@ -37,6 +37,6 @@ export class ChangePasswordForm extends QuiFormModel {
 
   constructor() {
     super();
-    this.init([samePasswordRule('newPassword'), anotherPasswordRule]);
+    this.init([samePasswordRule('newPasswordField', 'confirmPasswordField'), anotherPasswordRule]);
   }
 }

@@ -16,7 +16,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
     />
   `,
 })
-export class PasswordChangedComponent {
+export class SecurityAndPrivacySuccessViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
   protected done(): void {

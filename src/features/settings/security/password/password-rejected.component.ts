@@ -17,7 +17,6 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
       iconType="failure"
       title="private.security_and_privacy.rejection.title"
       desc="private.security_and_privacy.rejection.message"
-      cancelText="common.retry"
       [params]="{ message }"
       (done)="backToForm()"
     >
@@ -31,10 +30,15 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
         />
       </ng-template>
     </app-generic-result-page>
-    <app-contact-customer-care-hub #care (leave)="backToForm()" />
+    <app-contact-customer-care-hub
+      #care
+      heading="private.security_and_privacy.hub.callCustomerCare"
+      callText="private.security_and_privacy.hub.call"
+      (leave)="backToForm()"
+    />
   `,
 })
-export class PasswordRejectedComponent {
+export class SecurityAndPrivacyRejectionViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
   protected readonly message = this.activeFlow.getData<string>('message') ?? '';

@@ -1,0 +1,6 @@
+import type { TakafulAccount } from '#api/records/takaful/policies';
+import { accountNumber } from '#shared/wording/account-number';
+
+/** The line below a heading that says which contract is open. */
+export const contractName = (contract?: TakafulAccount): string =>
+  [contract?.nickName, `\u2066${accountNumber(contract?.number)}\u2069`].filter(Boolean).join(' · ');
