@@ -4,6 +4,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCardInstallment.notes.subtitle': 'لن يرى ملاحظاتك غيرك',
 
   'common.yes': 'نعم',
+  'common.cancel': 'إلغاء',
   'common.no': 'لا',
   'public.somethingWentWrong.hub.callCustomerCare': 'نحن هنا لمساعدتك',
   'public.somethingWentWrong.hub.call': 'اتصل على',

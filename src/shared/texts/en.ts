@@ -3,6 +3,7 @@ export default {
   'private.creditCardInstallment.notes.subtitle': 'Only you can see your notes',
 
   'common.yes': 'Yes',
+  'common.cancel': 'Cancel',
   'common.no': 'No',
   'public.somethingWentWrong.hub.callCustomerCare': 'We are here for you',
   'public.somethingWentWrong.hub.call': 'Call',

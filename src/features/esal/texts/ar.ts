@@ -88,7 +88,6 @@ export default {
   'private.esal.payerIdMaintenance.subtitle': 'يرسل الموردون فواتير إيصال إلى هذه الأرقام.',
   'private.esal.payerIdMaintenance.failed': 'تعذّر تحميل أرقام الدافعين',
   'private.esal.payerIdMaintenance.empty': 'لا توجد أرقام دافعين',
-  'common.cancel': 'إلغاء',
   'private.esal.payerIdMaintenance.selected': 'other: المحدد: {{count}}',
   'private.esal.payerIdMaintenance.modal.title':
     'one: هل تريد حذف رقم الدافع هذا؟ | two: هل تريد حذف هذين الرقمين؟ | other: هل تريد حذف هذه الأرقام؟',

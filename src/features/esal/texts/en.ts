@@ -89,7 +89,6 @@ export default {
   'private.esal.payerIdMaintenance.subtitle': 'Suppliers send your eSal invoices to these IDs.',
   'private.esal.payerIdMaintenance.failed': "We couldn't load your payer IDs",
   'private.esal.payerIdMaintenance.empty': 'No payer IDs yet',
-  'common.cancel': 'Cancel',
   'private.esal.payerIdMaintenance.selected': 'other: {{count}} selected',
   'private.esal.payerIdMaintenance.modal.title': 'one: Delete this payer ID? | other: Delete these payer IDs?',
   'private.esal.payerIdMaintenance.modal.subtitle':

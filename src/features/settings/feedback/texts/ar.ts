@@ -1,7 +1,6 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
-  'common.cancel': 'إلغاء',
   'private.feedback.title': 'شاركنا رأيك',
   'private.feedback.subtitle': 'ما مدى احتمال أن توصي صديقاً ببنك أورلا؟',
   'private.feedback.form.reasonOfScore': 'ما سبب تقييمك؟',

@@ -1,5 +1,4 @@
 export default {
-  'common.cancel': 'Cancel',
   'private.feedback.title': 'Give us feedback',
   'private.feedback.subtitle': 'How likely are you to recommend Orla to a friend?',
   'private.feedback.form.reasonOfScore': "What's the reason for your score?",
