@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
 import { chooseAccount, chooseShortAccount, openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
-import { audit, confirmWithCode, download, followLink, loseConfirmation, screenshot, settle } from './steps';
+import { audit, confirmWithCode, download, followLink, loseConfirmation, pressBack, screenshot, settle } from './steps';
 
 const settlements = '/private/v1/aftersales/applyEarlySettlement';
 
@@ -131,11 +131,20 @@ test('without documents on file the request ends at a branch', async ({ page }) 
   await openFinanceTab(page, { username: 'faris05' });
   await tap(page, 'rf-requests-0');
   await chooseRequest(page, 'generalDocuments');
+  await expect(page.getByRole('checkbox', { name: 'Deed' })).toBeVisible();
+  await tap(page, 'back');
+  await chooseRequest(page, 'generalDocuments');
   await page.getByRole('checkbox', { name: 'Deed' }).check();
   await expect(page.getByRole('checkbox', { name: 'Contract' })).toBeChecked();
   await tap(page, 'confirm');
   await expect(page.getByText('Finish your request at a branch')).toBeVisible();
   await screenshot(page, 'home-branch');
+  await tap(page, 'find-branch');
+  await expect(page.getByText('Riyadh Main Branch').first()).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByText('Riyadh Main Branch')).toHaveCount(0);
+  await pressBack(page);
+  await expect(page.getByTestId('rf-0')).toBeVisible();
 });
 
 test('a customer without finance finds out more and finds a branch', async ({ page }) => {
@@ -145,6 +154,7 @@ test('a customer without finance finds out more and finds a branch', async ({ pa
   await page.getByRole('button', { name: 'Close' }).click();
   await tap(page, 'lease-apply');
   await screenshot(page, 'home-apply');
+  await tap(page, 'cancel', 'lease-apply');
   await tap(page, 'apply-home', 'find-branch');
   await expect(page.getByText('Riyadh Main Branch').first()).toBeVisible();
 });

@@ -1,5 +1,5 @@
 // The roads through the finance applications that several tests take.
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expect } from './bank';
 import { confirmWithCode, type Login, logIn, screenshot, stillness } from './steps';
@@ -33,6 +33,23 @@ export async function choose(page: Page, testId: string, position: number): Prom
   await page.getByRole('option').nth(position).click();
   await expect(page.getByRole('option')).toHaveCount(0);
 }
+
+/** Opens an explanation by its link, and closes it again. */
+export async function readMore(page: Page, link: Locator, text: string): Promise<void> {
+  await stillness(page);
+  await link.click();
+  await expect(page.getByRole('dialog').getByText(text)).toBeVisible();
+  await screenshot(page, `en-about-${text.replaceAll(' ', '-')}`);
+  await page.keyboard.press('Escape');
+  await expect(page.getByText(text)).toBeHidden();
+}
+
+/** Two taps in one moment: the second must not count on the page that follows. */
+export const tapTwice = (page: Page, testId: string) =>
+  page
+    .getByTestId(testId)
+    .getByRole('button')
+    .evaluate((button: HTMLElement) => [button.click(), button.click()]);
 
 export async function openFinanceTab(page: Page, login: Login = {}): Promise<void> {
   await logIn(page, login);
@@ -82,11 +99,7 @@ export async function goToReview(page: Page): Promise<void> {
   await calculateTerms(page);
   await expect(page.getByTestId('row-total')).toBeVisible();
   await screenshot(page, `${await page.locator('html').getAttribute('lang')}-priced`);
-  // Two taps in one moment: the second must not pass for the review's.
-  await page
-    .getByTestId('next')
-    .getByRole('button')
-    .evaluate((next: HTMLElement) => [next.click(), next.click()]);
+  await tapTwice(page, 'next');
   await arriveAt(page, 'review');
 }
 

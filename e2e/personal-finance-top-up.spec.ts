@@ -9,12 +9,13 @@ import {
   LMP,
   openFinanceTab,
   passSharedSteps,
+  readMore,
   signWithCode,
   tap,
   tick,
   waitForFirstCall,
 } from './personal-finance-steps';
-import { audit, confirmWithCode, download, followLink, openFlow, screenshot } from './steps';
+import { audit, confirmWithCode, download, followLink, openFlow, pressBack, screenshot } from './steps';
 
 for (const language of ['en', 'ar'] as const) {
   test(`a top-up settles two finances (${language})`, async ({ page, bank }) => {
@@ -26,6 +27,8 @@ for (const language of ['en', 'ar'] as const) {
     await arriveAt(page, 'topUp');
     await tick(page, 'topup-settle');
     await tap(page, 'next');
+    await screenshot(page, `${language}-with-settlement`);
+    await tap(page, 'topup-apply');
     await tick(page, 'settle-2');
     await arriveAt(page, 'applyBundle');
     await audit(page);
@@ -40,6 +43,10 @@ for (const language of ['en', 'ar'] as const) {
     await expect(page.getByRole('timer')).toBeVisible();
     await bank.settings({ financeStatus: { amal_01: 'APPROVAL' } });
     await waitForFirstCall(page);
+    await arriveAt(page, 'message');
+    await tap(page, 'outcome-action');
+    await arriveAt(page, 'documentsDownload');
+    await pressBack(page);
     await arriveAt(page, 'message');
 
     expect(await bank.log('POST', `${LMP}/topup/submit`)).toMatchObject([
@@ -80,13 +87,46 @@ test('a finance shows its own details and contract, and is the one that is toppe
   await arriveAt(page, 'eligible');
   for (const { body } of await bank.log('POST', `${LMP}/calculate`))
     expect(body).toMatchObject({ loanAccountIndex: 2, settlements: [] });
+
+  await page.getByTestId('declare-1').getByText('Learn more').click();
+  await expect(page.getByText('We rely on your figures')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await tick(page, 'declare-2');
+  await tap(page, 'next');
+  await arriveAt(page, 'eligibility');
+  await tap(page, 'cancel');
+  await tap(page, 'cancel-application');
+  await arriveAt(page, 'personalFinanceDetails');
+  expect(await bank.log('POST', /v1\/topup\/application\/cancelApplication/)).toHaveLength(1);
+});
+
+test('a top-up that leaves too little to live on ends with a refusal', async ({ page }) => {
+  await openFinanceTab(page);
+  await tap(page, 'pf-topup-2');
+  await calculate(page, '10000');
+  await arriveAt(page, 'topUp');
+  await tap(page, 'next');
+  await goWithoutCertificate(page);
+  await passSharedSteps(page, '11900');
+  await calculateTerms(page);
+  await arriveAt(page, 'message');
+  await expect(page.getByText("We can't offer you this finance")).toBeVisible();
+  await pressBack(page);
+  await arriveAt(page, 'dashboard');
+});
+
+test('a finance that is paid off cannot be topped up', async ({ page }) => {
+  await openFinanceTab(page);
+  await tap(page, 'pf-4');
+  await arriveAt(page, 'personalFinanceDetails');
+  await readMore(page, page.getByTestId('pf-topup'), 'offer you a top-up');
 });
 
 test('says why a finance cannot be topped up, and keeps the old ones in an archive', async ({ page }) => {
   await openFinanceTab(page);
   await tap(page, 'pf-topup-3');
   await expect(page.getByText("You can apply for a top-up once it's paid.")).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
   await tap(page, 'pf-topup-1');
   await expect(page.getByText("once you've paid 12,000.00 SAR")).toBeVisible();
   await screenshot(page, 'en-too-early');
@@ -112,6 +152,9 @@ test('a pending top-up shows its own settlements after a restart, and the next c
   await expect(page.getByTestId('pf-topup-0').getByRole('button')).toBeDisabled();
   await page.getByTestId('pf-pending').scrollIntoViewIfNeeded();
   await screenshot(page, 'en-pending');
+  await tap(page, 'pf-pending-view');
+  await expect(page.getByRole('dialog').getByTestId('doc-share-5')).toBeVisible();
+  await screenshot(page, 'en-pending-details');
 });
 
 test('a region that failed to load offers another try, never its product', async ({ page, bank }) => {
@@ -128,9 +171,12 @@ test('a top-up with a certificate needs both files and a code, and settles its o
   await openFinanceTab(page);
   await tap(page, 'pf-topup-5');
   await calculate(page, '15000');
+  await readMore(page, page.getByTestId('topup-settle').getByText('Learn more'), 'The new finance pays off');
   await tick(page, 'topup-settle');
   await tap(page, 'next');
+  await tap(page, 'topup-apply');
   await arriveAt(page, 'aboutYouPanel');
+  await readMore(page, page.getByTestId('salary-0').getByText('Learn more'), 'Ask your employer');
   await tick(page, 'salary-0');
   await tap(page, 'next');
   await arriveAt(page, 'aboutYou');

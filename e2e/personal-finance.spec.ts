@@ -13,8 +13,10 @@ import {
   LMP,
   openFinanceTab,
   passSharedSteps,
+  readMore,
   signWithCode,
   tap,
+  tapTwice,
   tick,
   waitForFirstCall,
 } from './personal-finance-steps';
@@ -112,6 +114,13 @@ test('with a certificate: checks the files, and files one application although t
   await tap(page, 'remove-letter');
   await tap(page, 'next');
   await arriveAt(page, 'simahCheck-main');
+  await readMore(page, page.getByRole('button', { name: 'Learn more' }), 'the Saudi credit bureau');
+  await tick(page, 'terms-box');
+  await tap(page, 'next');
+  await arriveAt(page, 'monthlyExpenses-main');
+  await readMore(page, page.getByRole('button', { name: 'What should I include?' }), 'Divide yearly costs');
+  await pressBack(page);
+  await arriveAt(page, 'simahCheck-main');
   await tap(page, 'cancel');
   await expect(page.getByText('salary.pdf')).toBeVisible();
   await tap(page, 'next');
@@ -142,6 +151,8 @@ test('a direct submit whose answer is lost is filed once, and can be signed late
   await pressBack(page);
   await tap(page, 'pf-pending-view');
   await expect(page.getByRole('heading', { name: "You're pre-approved" })).toBeVisible();
+  await readMore(page, page.getByText('Learn more').first(), 'your finance contract');
+  await readMore(page, page.getByTestId('sign-sellCommodities').getByText('Learn more'), 'We buy a commodity');
   expect(await bank.log('POST', `${LMP}/new_pf/submit`)).toHaveLength(1);
 });
 
@@ -240,10 +251,27 @@ test('a link cannot say "approved"; after a decline the customer can apply again
   await arriveAt(page, 'isEligible');
   await tick(page, 'declare-1');
   await tick(page, 'declare-2');
-  await tap(page, 'next');
+  await tapTwice(page, 'next');
   await goToReview(page);
   await tap(page, 'pf-confirm');
   await arriveAt(page, 'previewDocuments');
+});
+
+test('an application that is declined while the call is awaited leads back to the calculator', async ({
+  page,
+  bank,
+}) => {
+  await page.clock.install();
+  await bank.settings({ financeStatus: { basim02: 'PRE_APPROVED' } });
+  await openFlow(page, 'personalFinanceNew', basim);
+  await signWithCode(page);
+  await expect(page.getByRole('timer')).toBeVisible();
+  await bank.settings({ financeStatus: { basim02: 'DECLINED' } });
+  await waitForFirstCall(page);
+  await expect(page.getByText('Your application was cancelled')).toBeVisible();
+  await screenshot(page, 'en-call-cancelled');
+  await page.getByRole('button', { name: 'Apply again' }).click();
+  await expect(page.getByTestId('calculator-amount')).toBeVisible();
 });
 
 test('somebody who needs a certificate is not offered the way without', async ({ page }) => {

@@ -49,27 +49,6 @@ export const TOP_UP_FLOWS = {
   },
 } as const;
 
-/** Each page of an application has its own word for "next", so that a double tap never skips the page that follows. */
-export const ApplicationEvents = {
-  calculated: 'calculated',
-  kindChosen: 'kindChosen',
-  bundleChosen: 'bundleChosen',
-  salaryChosen: 'salaryChosen',
-  priced: 'priced',
-  declared: 'declared',
-  termsAccepted: 'termsAccepted',
-  submitted: 'submitted',
-  signatureConfirmed: 'signatureConfirmed',
-  callRequested: 'callRequested',
-  /** The bank would lend nothing on these figures. */
-  refused: 'refused',
-  reapply: 'reapply',
-  recalculate: 'recalculate',
-  signingFailed: 'signingFailed',
-  verified: 'verified',
-  viewDocuments: 'viewDocuments',
-} as const;
-
 /** The consent to ask the credit bureau. It leads on to the monthly expenses. */
 export const privateSimahCheck = {
   moduleName: 'private/simahCheck',

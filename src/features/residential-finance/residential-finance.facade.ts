@@ -3,7 +3,7 @@ import { forkJoin, map, type Observable, tap } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import type { DocumentsForAccountNumberRest } from '#api/records/accounts/statements';
-import type { Amount } from '#api/records/common/amount';
+import { Amount } from '#api/records/common/amount';
 import {
   type AuthTemplateDocDetailsRest,
   RequestAuthorizationLetterRequest,
@@ -58,11 +58,11 @@ function detailed(loan: LoanAccount): DetailedLoan {
 
 class ResidentialFinanceState {
   selected?: DetailedLoan;
-  figures?: AfterSalesDetails;
+  earlySettlementDetails?: AfterSalesDetails;
   confirmedLetter?: LoanPaper;
   readonly payer = new PayingAccount({ preset: (offered) => offered.find(({ primary }) => primary) });
-  readonly settlement = new FacadeStore<ApplyEarlySettlementRequest>();
-  readonly letterRequest = new FacadeStore<RequestAuthorizationLetterRequest>();
+  readonly applyEarlySettlementRequestData = new FacadeStore<ApplyEarlySettlementRequest>();
+  readonly authRequestedLetterRequestData = new FacadeStore<RequestAuthorizationLetterRequest>();
 }
 
 /** The customer's home loans, and the one that they are working on. */
@@ -85,10 +85,10 @@ export class ResidentialFinanceFacade extends CustomerFacade<ResidentialFinanceS
     return this.state.payer;
   }
   get earlySettlementDetails(): AfterSalesDetails | undefined {
-    return this.state.figures;
+    return this.state.earlySettlementDetails;
   }
-  get settlement(): ApplyEarlySettlementRequest | undefined {
-    return this.state.settlement.value ?? undefined;
+  get applyEarlySettlementRequestData(): ApplyEarlySettlementRequest | undefined {
+    return this.state.applyEarlySettlementRequestData.value ?? undefined;
   }
   /** The letter of this loan that the bank has confirmed. */
   get confirmedLetter(): LoanPaper | undefined {
@@ -116,18 +116,31 @@ export class ResidentialFinanceFacade extends CustomerFacade<ResidentialFinanceS
     return this.loanApi.getLoansPrivateById({ params: { id: this.loanId } });
   }
 
-  getLoanTransactions(): Observable<LoanTransactions[]> {
-    return this.loanApi.getTransactionsById({ params: { id: this.loanId } });
+  getLoanTransactionsById(id = this.loanId): Observable<LoanTransactions[]> {
+    return this.loanApi.getTransactionsById({ params: { id } });
   }
 
   getDocumentsContractList(): Observable<LoanPaper[]> {
     const toPaper = ({ index, documentNameDisplay = '' }: DocumentsForAccountNumberRest): LoanPaper => ({
       id: `doc-${index}`,
       title: documentNameDisplay,
-      getPdf: () =>
-        this.contractsApi.getDownloadDocumentPdfByDocumentIndex({ params: { documentIndex: index as number } }),
+      getPdf: () => this.getDocumentContractPDF(index as number),
     });
     return this.contractsApi.getDocs().pipe(map((documents) => documents.map(toPaper)));
+  }
+
+  getDocumentContractPDF(documentIndex: number): Observable<Blob> {
+    return this.contractsApi.getDownloadDocumentPdfByDocumentIndex({ params: { documentIndex } });
+  }
+
+  getDocumentsByLoanAccount(rfAccountIndex: number): Observable<DocumentsForAccountNumberRest[]> {
+    return this.aftersalesApi.getRequestAuthorizationLetterDocumentsRfAccountByRfAccountIndex({
+      params: { rfAccountIndex },
+    });
+  }
+
+  getAuthorizationLetterPDF(id: string): Observable<Blob> {
+    return this.aftersalesApi.getRequestAuthorizationLetterPdfAuthLetterById({ params: { id } });
   }
 
   getAuthorizationLetterTypes(): Observable<AuthTemplateDocDetailsRest[]> {
@@ -142,30 +155,31 @@ export class ResidentialFinanceFacade extends CustomerFacade<ResidentialFinanceS
       letterIndex,
       loanAccount: state.selected?.loan,
     });
-    return this.transactions.run({ ...this.aftersalesApi.letters, body, store: state.letterRequest }).pipe(
-      tap(({ isSuccessMfa, record }) => {
-        if (!isSuccessMfa || record?.state !== 'SUCCESS') return;
-        const params = { id: record.id as string };
-        const getPdf = () => this.aftersalesApi.getRequestAuthorizationLetterPdfAuthLetterById({ params });
-        state.confirmedLetter = { id: `letter-${letterIndex}`, title: narrative, getPdf };
-      }),
-    );
+    return this.transactions
+      .run({ ...this.aftersalesApi.letters, body, store: state.authRequestedLetterRequestData })
+      .pipe(
+        tap(({ isSuccessMfa, record }) => {
+          if (!isSuccessMfa || record?.state !== 'SUCCESS') return;
+          const getPdf = () => this.getAuthorizationLetterPDF(record.id as string);
+          state.confirmedLetter = { id: `letter-${letterIndex}`, title: narrative, getPdf };
+        }),
+      );
   }
 
   /** What it costs to settle the loan, and the accounts that could pay it. */
   getEarlySettlementDetails(): Observable<AfterSalesDetails> {
     const { state } = this;
-    state.figures = undefined;
+    state.earlySettlementDetails = undefined;
     return forkJoin([
       this.aftersalesApi.getApplyEarlySettlementDetailsRfAccountByRfAccountIndex({
         params: { rfAccountIndex: this.loanId },
       }),
       state.payer.load(this.accountsFacade.getAccounts(false)),
-    ]).pipe(map(([figures]) => (state.figures = figures)));
+    ]).pipe(map(([figures]) => (state.earlySettlementDetails = figures)));
   }
 
   initEarlySettlements(): Observable<TransactionResult<ApplyEarlySettlementRequest>> {
-    const { figures, payer, selected, settlement } = this.state;
+    const { earlySettlementDetails: figures, payer, selected, applyEarlySettlementRequestData: store } = this.state;
     const body = new ApplyEarlySettlementRequest({
       alreadyExecuted: false,
       complaint: new ComplaintRequestStatus(),
@@ -175,10 +189,17 @@ export class ResidentialFinanceFacade extends CustomerFacade<ResidentialFinanceS
       markupAmount: figures?.markupAmount,
       totalAmount: figures?.totalAmount,
     });
-    return this.transactions.run({ ...this.aftersalesApi.settlements, body, store: settlement });
+    return this.transactions.run({ ...this.aftersalesApi.settlements, body, store });
+  }
+
+  /** The total less the balance, written without grouping. */
+  totalRemainingAmount({ totalAmount, loan }: DetailedLoan): Amount {
+    const value = (totalAmount.value ?? 0) - (loan.balance?.value ?? 0);
+    const { currency, decimals } = totalAmount;
+    return new Amount({ currency, decimals, value, display: value.toFixed(2) });
   }
 
   getEarlySettlementPDF(): Observable<Blob> {
-    return this.aftersalesApi.settlements.receipt(this.settlement?.id);
+    return this.aftersalesApi.settlements.receipt(this.applyEarlySettlementRequestData?.id);
   }
 }

@@ -70,7 +70,7 @@ export class ResidentialFinanceFlow extends FlowBase {
 
   authorizationLetterProcess({ name }: FlowEvent): void {
     this.leadOn(name, steps.download, steps.goToBranch);
-    if (name === Back) this.goBack(steps.requests);
+    if (name === steps.requests || name === Back) this.goBack(steps.requests);
   }
 
   generalDocumentsProcess(event: FlowEvent): void {

@@ -198,6 +198,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.applyCreditCard.information.rejection.customerCare': 'الاتصال بخدمة العملاء',
   'common.buttons.update': 'تحديث',
   'common.buttons.edit': 'تعديل',
+  'private.newAccount.common.learnMore': 'اعرف المزيد',
   'private.carRegistration.payment.balance': 'الرصيد',
   'private.creditCardInstallment.common.notes': 'ملاحظة',
   'private.activateAccount.taxResidencyView.learnMore': 'قراءة الشروط',

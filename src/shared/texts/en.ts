@@ -199,6 +199,7 @@ export default {
   'private.applyCreditCard.information.rejection.customerCare': 'Call customer care',
   'common.buttons.update': 'Update',
   'common.buttons.edit': 'Edit',
+  'private.newAccount.common.learnMore': 'Learn more',
   'private.carRegistration.payment.balance': 'Balance',
   'private.creditCardInstallment.common.notes': 'Note',
   'private.activateAccount.taxResidencyView.learnMore': 'Read the terms',

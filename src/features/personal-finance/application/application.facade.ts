@@ -40,6 +40,7 @@ import {
   RENTED_HOME,
   type TermsDraft,
 } from './application.types';
+import type { ApplicationEvents } from './application-events';
 import { mergeValues, toBreakdown } from './application-values';
 import type { Words } from './words';
 
@@ -56,6 +57,7 @@ export abstract class FinanceApplicationFacade<
   protected abstract readonly applicationApi: NewTopupApi | TopupApi;
   abstract readonly type: ApplicationName.NEW_PF | ApplicationName.PF_TOPUP;
   abstract readonly words: Words;
+  abstract readonly events: ApplicationEvents;
   abstract readonly pageCounts: PageCounts;
 
   /** A page keeps the one that it was made with: the facade has the next by the time that the page slides away. */

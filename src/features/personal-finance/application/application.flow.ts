@@ -10,7 +10,7 @@ import { privateSettingsDashboard } from '#features/settings/settings.flow-names
 
 import { MonthlyExpensesFacade } from '../lending/monthly-expenses.facade';
 import { PersonalFinanceFacade } from '../personal-finance.facade';
-import { ApplicationEvents, privateSimahCheck } from '../personal-finance.flow-names';
+import { privateSimahCheck } from '../personal-finance.flow-names';
 import { ApplicationStatus } from '../personal-finance.types';
 import type { FinanceApplicationFacade } from './application.facade';
 import type { Outcome } from './application.types';
@@ -62,7 +62,7 @@ export abstract class ApplicationFlow extends FlowBase {
   }
 
   override processEvent(event: FlowEvent): Promise<unknown> {
-    if (this.facade.application.isSigning && event.name !== ApplicationEvents.signingFailed) return Promise.resolve();
+    if (this.facade.application.isSigning && event.name !== this.facade.events.signingFailed) return Promise.resolve();
     if (event.name === FlowEvents.Cancel) this.endFlow();
     if (event.name === privateSettingsDashboard.flowName) this.openFlow(privateSettingsDashboard);
     if (event.name === landings.pfCalculatorHub) {
@@ -95,6 +95,11 @@ export abstract class ApplicationFlow extends FlowBase {
   protected showOutcome(step: string, outcome: Outcome): void {
     this.facade.application.outcome = outcome;
     this.goForward(step);
+  }
+
+  /** A second tap on the page before the review says "next" too, so the bank must have the application. */
+  protected isSubmitted(name: string): boolean {
+    return (name === FlowEvents.Success || name === FlowEvents.Next) && !!this.facade.application.filed;
   }
 
   protected get hasDocumentsToSign(): boolean {

@@ -32,11 +32,11 @@ export function callStage(
     : 'requestAgain';
 }
 
-/** "03:04", from an hour on "02:03:04". */
+/** "03m 04s", from an hour on "02h 03m 04s", from a day on "01d 02h 03m 04s". */
 export function clockText(seconds: number): string {
-  const parts = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60];
+  const parts = [seconds / 86_400, (seconds / 3600) % 24, (seconds / 60) % 60, seconds % 60].map(Math.floor);
   return parts
-    .slice(parts[0] ? 0 : 1)
-    .map((part) => String(part).padStart(2, '0'))
-    .join(':');
+    .map((part, position) => String(part).padStart(2, '0') + 'dhms'[position])
+    .slice(parts[0] ? 0 : parts[1] ? 1 : 2)
+    .join(' ');
 }

@@ -1,10 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { catchError, map, type Observable, of, tap, throwError } from 'rxjs';
+import { map, type Observable, of, tap } from 'rxjs';
 
 import type { CardApplication } from '#api/records/credit-cards/applications';
-import { isRefusal } from '#core/http/response';
 import { amountOf, sumOf } from '#shared/money/money';
-import { endsSession } from '#shared/page/failures';
 import { ApplicationName } from '#shared/reference/application-name';
 import { CommonFacade } from '#shared/reference/common.facade';
 import { CustomerFacade } from '#shared/session/customer-facade';
@@ -56,13 +54,6 @@ export class MonthlyExpensesFacade extends CustomerFacade<MonthlyExpensesState> 
     this.commonFacade.applicationName = applicant.name;
   }
 
-  /** False when the bank refuses. A request that merely fails is no refusal. */
-  checkSimah(): Observable<boolean> {
-    return this.askSimah().pipe(
-      catchError((failure) => (isRefusal(failure) && !endsSession(failure) ? of(false) : throwError(() => failure))),
-    );
-  }
-
   /** The total of the declaration that the bank keeps. Only a new card may go by it. */
   loadStoredTotal(): Observable<number | undefined> {
     const { applicant } = this;
@@ -85,18 +76,6 @@ export class MonthlyExpensesFacade extends CustomerFacade<MonthlyExpensesState> 
     );
   }
 
-  private askSimah(): Observable<boolean> {
-    const { applicant } = this;
-    switch (applicant?.name) {
-      case ApplicationName.APPLY_CREDIT_CARD:
-        return applicant.checkApplicationStep('SIMAH').pipe(map((answer) => !rejectionOf(answer)));
-      case ApplicationName.CARD_LIMIT:
-        return applicant.getLimits().pipe(map(() => true));
-      default:
-        return of(true);
-    }
-  }
-
   private askAssessment(expenses: MonthlyExpenses): Observable<Assessment> {
     const { applicant } = this;
     if (!applicant) return of({});
@@ -116,7 +95,7 @@ export class MonthlyExpensesFacade extends CustomerFacade<MonthlyExpensesState> 
   }
 }
 
-const rejectionOf = ({ creditCardCreateApplication }: CardApplication) =>
+export const rejectionOf = ({ creditCardCreateApplication }: CardApplication) =>
   creditCardCreateApplication?.rejectErrorInformation?.[0];
 
 function cardAssessment(answer: CardApplication): Assessment {

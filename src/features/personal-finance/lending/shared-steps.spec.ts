@@ -10,6 +10,7 @@ import { CommonFacade } from '#shared/reference/common.facade';
 import { privateMonthlyExpenses } from '../personal-finance.flow-names';
 import { MonthlyExpensesFacade } from './monthly-expenses.facade';
 import { PrivateMonthlyExpensesFlow } from './monthly-expenses.flow';
+import { SimahCheckFacade } from './simah-check.facade';
 
 const providers = [{ provide: CommonFacade, useValue: {} }];
 const approved = { applicationInformation: { approvedLimitMv: { value: 13_000 } } };
@@ -46,7 +47,9 @@ describe('a card application in the shared steps', () => {
     ['a lost connection', throwError(() => ({ status: 0 })), 'failed'],
   ])('takes %s for what it is', async (_case, given$, result) => {
     answer$ = given$;
-    expect(await firstValueFrom(facade.checkSimah()).catch(() => 'failed')).toBe(result);
+    expect(
+      await firstValueFrom(TestBed.inject(SimahCheckFacade).checkApplicationSimahStep()).catch(() => 'failed'),
+    ).toBe(result);
   });
 
   it('sends the total that is shown, and keeps no limit after a refusal', async () => {

@@ -5,12 +5,12 @@ import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 
 import { ApplicationFlow } from '../application/application.flow';
-import { ApplicationEvents, PERSONAL_FINANCE_NEW_FLOWS } from '../personal-finance.flow-names';
+import { newFinanceEvents as events } from '../application/application-events';
+import { PERSONAL_FINANCE_NEW_FLOWS } from '../personal-finance.flow-names';
 import { ApplicationStatus } from '../personal-finance.types';
 import { PfNewFacade } from './pf-new.facade';
 
 const { steps } = PERSONAL_FINANCE_NEW_FLOWS;
-const events = ApplicationEvents;
 const { Back } = FlowEvents;
 
 const stepOfStatus: Readonly<Record<string, string>> = {
@@ -55,8 +55,8 @@ export class PersonalFinanceNewFlow extends ApplicationFlow {
   }
 
   reviewProcess({ name }: FlowEvent): void {
-    if (name === events.submitted && this.hasDocumentsToSign) this.goForward(steps.pfNewPreviewDocuments);
-    else if (name === events.submitted) this.showOutcome(steps.pfNewFinish, 'submitted');
+    if (this.isSubmitted(name) && this.hasDocumentsToSign) this.goForward(steps.pfNewPreviewDocuments);
+    else if (this.isSubmitted(name)) this.showOutcome(steps.pfNewFinish, 'submitted');
     if (name === Back) this.leaveReview();
   }
 

@@ -7,6 +7,7 @@ import { ApplicationName } from '#shared/reference/application-name';
 import { NewTopupApi } from '../api/topup.api';
 import { FinanceApplicationFacade } from '../application/application.facade';
 import { ApplicationState, type PageCounts } from '../application/application.types';
+import { newFinanceEvents } from '../application/application-events';
 import { newFinanceWords } from '../application/words';
 import { MINIMUM_AMOUNT } from '../personal-finance.types';
 
@@ -16,6 +17,7 @@ export class PfNewFacade extends FinanceApplicationFacade {
   protected readonly applicationApi = inject(NewTopupApi);
   readonly type = ApplicationName.NEW_PF;
   readonly words = newFinanceWords;
+  readonly events = newFinanceEvents;
 
   constructor() {
     super(() => new ApplicationState());

@@ -58,9 +58,20 @@ const settlementHeadings = {
       <h2>{{ settlement.heading | translate: { index: $index + 1, ordinal: settlement.ordinal | translate } }}</h2>
       <app-detail-rows data-test="settlement" [rows]="settlement.rows" />
     }
+    @if (isFiled() && settlements().length) {
+      <app-detail-rows
+        [rows]="[
+          {
+            label: 'private.personalFinance.top_up.commons.payment_method',
+            value: application().repaymentAccount?.nickName,
+            id: 'payment-method',
+          },
+        ]"
+      />
+    }
     <h2>{{ words().aboutYou | translate }}</h2>
     <app-detail-rows [rows]="aboutRows()" />
-    @if (isTopUp(application())) {
+    @if (isTopUp(application()) && !isFiled()) {
       <h2>{{ 'private.personalFinance.top_up.commons.payment_method' | translate }}</h2>
       <app-detail-rows [rows]="paymentRows" />
     }

@@ -26,17 +26,15 @@ import { PersonalFinanceFacade } from '../personal-finance.facade';
 import { isPending, isTopUp } from '../personal-finance.types';
 import { CustomerCareButtonComponent } from './customer-care-button.component';
 
+const nextCall = {
+  icon: 'phone',
+  heading: 'private.personalFinance.second_callback_call.title',
+  text: 'private.personalFinance.second_callback_call.subtitle',
+};
+
 const messages: Record<CallStage, { icon: string; heading: string; text: string }> = {
-  first: {
-    icon: 'phone',
-    heading: 'private.personalFinance.verification_callback.title',
-    text: 'private.personalFinance.verification_callback.waiting',
-  },
-  second: {
-    icon: 'phone',
-    heading: 'private.personalFinance.second_callback_call.title',
-    text: 'private.personalFinance.second_callback_call.subtitle',
-  },
+  first: nextCall,
+  second: nextCall,
   completed: {
     icon: 'check',
     heading: 'private.personalFinance.top_up.verification_completed.title',
@@ -93,7 +91,10 @@ export class PfCallbackComponent {
     const calls = this.calls.value();
     return calls && callStage(calls.application, calls.details, this.firstCallback());
   });
-  protected readonly textParams = computed(() => ({ subtitle: `\u2066${this.details()?.phoneNumber ?? ''}\u2069` }));
+  protected readonly textParams = computed(() => {
+    const number = this.details()?.phoneNumber;
+    return { subtitle: number ? `\u2066${number}\u2069` : '' };
+  });
   protected readonly attempts = computed(() => {
     const { currentCallCount = 0, maxAttemptsCount = 0 } = this.details() ?? {};
     return Array.from({ length: maxAttemptsCount }, (_, attempt) => attempt < currentCallCount);
@@ -119,8 +120,8 @@ export class PfCallbackComponent {
       const stage = this.stage();
       if (stage && !isPending(this.calls.value()?.application)) this.decided.emit();
       if (stage === 'completed') this.verificationCompleted.emit();
-      const nextCall = stage === 'first' || stage === 'second' ? Date.parse(this.details()?.nextCallTime ?? '') : NaN;
-      const seconds = Math.max(0, Math.ceil((nextCall - Date.now()) / 1000) || 0);
+      const dueAt = stage === 'first' || stage === 'second' ? Date.parse(this.details()?.nextCallTime ?? '') : NaN;
+      const seconds = Math.max(0, Math.ceil((dueAt - Date.now()) / 1000) || 0);
       // Once the call is due, the bank has news.
       const clock = countdown(seconds).subscribe({
         next: (left) => this.secondsLeft.set(left),

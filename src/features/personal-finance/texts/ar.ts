@@ -58,12 +58,10 @@ export default {
   'private.personalFinance.generic_calculator.offer_new_pf.subtitle': 'أبقِ العرض كما هو أو عدّله.',
   'private.personalFinance.generic_calculator.labels.priced_installment': 'القسط الشهري مع الربح',
   'private.personalFinance.verification_call': 'مكالمة التحقق',
-  'private.personalFinance.verification_callback.title': 'سنتصل بك قريباً',
-  'private.personalFinance.verification_callback.waiting':
-    'أبقِ جوالك قريباً منك. نودع المبلغ بعد تأكيدك الطلب في المكالمة.',
+  'private.personalFinance.verification_callback.title': 'تم توقيع مستنداتك',
   'private.personalFinance.verification_callback.completed': 'شكراً لتأكيدك الطلب.',
-  'private.personalFinance.second_callback_call.title': 'بقيت مكالمة واحدة',
-  'private.personalFinance.second_callback_call.subtitle': 'سنتصل برقم جوالك {{subtitle}} للتأكيد النهائي.',
+  'private.personalFinance.second_callback_call.title': 'أبقِ جوالك قريباً منك',
+  'private.personalFinance.second_callback_call.subtitle': 'سنتصل برقم جوالك {{subtitle}} لتأكيد طلبك، ثم نودع المبلغ.',
   'private.personalFinance.second_callback_call.calling_again': 'المكالمة التالية بعد',
   'private.personalFinance.second_callback_call.attempts':
     'المكالمات التي أُجريت: {{currentCallCount}} من {{maxAttemptsCount}}',
@@ -184,7 +182,7 @@ export default {
   'private.personalFinance.finance_type': 'نوع التمويل',
   'private.personalFinance.next_due_date': 'موعد القسط التالي',
   'private.personalFinance.days_ago':
-    'one: منذ يوم | two: منذ يومين | few: منذ {{count}} أيام | many: منذ {{count}} يوماً | other: منذ {{count}} يوم',
+    'one: يوم مضى | two: يومان مضيا | few: أيام مضت | many: يوماً مضت | other: يوم مضت',
   'private.personalFinance.profit_margin': 'هامش الربح',
   'private.personalFinance.start_date': 'تاريخ البداية',
   'private.personalFinance.end_date': 'تاريخ النهاية',
@@ -198,8 +196,6 @@ export default {
   'private.personalFinance.cancel_application.subtitle': 'يمكنك العودة إليه لاحقاً أو إلغاؤه نهائياً.',
   'private.personalFinance.cancel_application.save_for_later': 'احفظه لوقت لاحق',
   'private.personalFinance.cancel_application.cancel_application': 'إلغاء الطلب',
-  'private.personalFinance.salary_choice.title': 'كيف نتحقق من راتبك؟',
-  'private.personalFinance.salary_choice.subtitle': 'يمكنك التقديم بتعريف بالراتب أو بدونه.',
   'private.personalFinance.top_up.about_you_panel.labels.with_salary': 'بتعريف بالراتب',
   'private.personalFinance.top_up.about_you_panel.with_salary_certificate':
     'الأنسب إذا زاد راتبك. نراجع التعريف قبل التوقيع.',
@@ -233,6 +229,7 @@ export default {
   'private.personalFinance.preview_documents.sign_documents_learn_more_text':
     'توقّع برمز التحقق، وهذا التوقيع ملزم لك كالتوقيع على الورق.',
   'private.personalFinance.commons.signing_documents': 'جارٍ توقيع مستنداتك',
+  'private.personalFinance.top_up.commons.to': 'من',
   'private.personalFinance.top_up.commons.documents_signed': 'تم توقيع مستنداتك',
   'private.personalFinance.verification_callback.subtitle': 'بقيت خطوة أخيرة: سنتصل بك لتأكيد طلب {{type}}.',
   'private.personalFinance.top_up.commons.we_will_call_you_in': 'سنتصل بك خلال',
@@ -250,6 +247,12 @@ export default {
     'اختر المبلغ الإضافي ومدة السداد. ستحتاج إلى تعريف بالراتب.',
   'private.personalFinance.top_up.loan_option_panel.title': 'اختر نوع التمويل الإضافي',
   'private.personalFinance.top_up.loan_option_panel.subtitle': 'أبقِ تمويلك الحالي أو استبدل به تمويلاً جديداً.',
+  'private.personalFinance.top_up.loan_option_panel.additional_loan': 'احتفظ بتمويلك الحالي.',
+  'private.personalFinance.top_up.loan_option_panel.additional_loan_learn_more':
+    'لا يُسدَّد أي تمويل قائم. تستلم المبلغ الذي طلبته بعد خصم الرسوم، وتسدده إضافة إلى ما تسدده الآن. وستطّلع على جميع الأرقام قبل التوقيع.',
+  'private.personalFinance.top_up.loan_option_panel.with_settlement': 'استبدل بتمويلك الحالي تمويلاً جديداً.',
+  'private.personalFinance.top_up.loan_option_panel.with_settlement_learn_more':
+    'يسدد التمويل الجديد المتبقي من تمويلك الحالي، وتستلم المبلغ الذي طلبته بعد خصم الرسوم. وستطّلع على جميع الأرقام قبل التوقيع.',
   'private.personalFinance.top_up.additional_loan.title': 'تمويل فوق تمويلك الحالي',
   'private.personalFinance.top_up.additional_loan.subtitle': 'يستمر تمويلك الحالي ويُضاف إليه المبلغ الجديد.',
   'private.personalFinance.top_up.with_settlement.title': 'تسوية مع تمويل إضافي',

@@ -59,13 +59,11 @@ export default {
   'private.personalFinance.generic_calculator.offer_new_pf.subtitle': 'Keep the offer as it is, or adjust it.',
   'private.personalFinance.generic_calculator.labels.priced_installment': 'Monthly instalment with profit',
   'private.personalFinance.verification_call': 'Verification call',
-  'private.personalFinance.verification_callback.title': "We'll call you shortly",
-  'private.personalFinance.verification_callback.waiting':
-    "Keep your phone nearby. We pay the money in once you've confirmed your application on the call.",
+  'private.personalFinance.verification_callback.title': 'Your documents are signed',
   'private.personalFinance.verification_callback.completed': 'Thank you for confirming your application.',
-  'private.personalFinance.second_callback_call.title': 'One more call to go',
+  'private.personalFinance.second_callback_call.title': 'Keep your phone nearby',
   'private.personalFinance.second_callback_call.subtitle':
-    "We'll call your mobile number {{subtitle}} for your final confirmation.",
+    "We'll call your mobile number {{subtitle}} to confirm your application. After that, we pay the money in.",
   'private.personalFinance.second_callback_call.calling_again': 'Next call in',
   'private.personalFinance.second_callback_call.attempts': '{{currentCallCount}} of {{maxAttemptsCount}} calls made',
   'private.personalFinance.callback_rejection.cancelled_title': 'Your application was cancelled',
@@ -183,7 +181,7 @@ export default {
   'private.personalFinance.tenor': 'Instalments paid',
   'private.personalFinance.finance_type': 'Type of finance',
   'private.personalFinance.next_due_date': 'Next instalment due',
-  'private.personalFinance.days_ago': 'one: 1 day ago | other: {{count}} days ago',
+  'private.personalFinance.days_ago': 'one: day ago | other: days ago',
   'private.personalFinance.profit_margin': 'Profit rate',
   'private.personalFinance.start_date': 'Start date',
   'private.personalFinance.end_date': 'End date',
@@ -197,8 +195,6 @@ export default {
   'private.personalFinance.cancel_application.subtitle': 'You can come back to it later, or cancel it for good.',
   'private.personalFinance.cancel_application.save_for_later': 'Save for later',
   'private.personalFinance.cancel_application.cancel_application': 'Cancel application',
-  'private.personalFinance.salary_choice.title': 'How shall we confirm your salary?',
-  'private.personalFinance.salary_choice.subtitle': 'You can apply with or without a salary certificate.',
   'private.personalFinance.top_up.about_you_panel.labels.with_salary': 'With a salary certificate',
   'private.personalFinance.top_up.about_you_panel.with_salary_certificate':
     'Best if your salary has risen. We check the certificate before you sign.',
@@ -232,6 +228,7 @@ export default {
   'private.personalFinance.preview_documents.sign_documents_learn_more_text':
     'You sign with a verification code. This binds you just as a signature on paper does.',
   'private.personalFinance.commons.signing_documents': 'Signing your documents',
+  'private.personalFinance.top_up.commons.to': 'of',
   'private.personalFinance.top_up.commons.documents_signed': 'Your documents are signed',
   'private.personalFinance.verification_callback.subtitle': "One last step: we'll call you to confirm your {{type}}.",
   'private.personalFinance.top_up.commons.we_will_call_you_in': "We'll call you in",
@@ -251,6 +248,12 @@ export default {
   'private.personalFinance.top_up.loan_option_panel.title': 'Choose your top-up',
   'private.personalFinance.top_up.loan_option_panel.subtitle':
     'Keep your current finance, or replace it with a new one.',
+  'private.personalFinance.top_up.loan_option_panel.additional_loan': 'Keep your current finance.',
+  'private.personalFinance.top_up.loan_option_panel.additional_loan_learn_more':
+    "Nothing is paid off. You receive the amount you asked for, less fees, and repay it on top of what you repay now. You'll see every figure before you sign.",
+  'private.personalFinance.top_up.loan_option_panel.with_settlement': 'Replace your current finance.',
+  'private.personalFinance.top_up.loan_option_panel.with_settlement_learn_more':
+    "The new finance pays off what's left of the current one, and you receive the amount you asked for, less fees. You'll see every figure before you sign.",
   'private.personalFinance.top_up.additional_loan.title': 'Additional finance',
   'private.personalFinance.top_up.additional_loan.subtitle':
     'Your current finance carries on, and the new amount is added to it.',

@@ -11,7 +11,9 @@ import { ApplicationName } from '#shared/reference/application-name';
 import { TopupApi } from '../api/topup.api';
 import { FinanceApplicationFacade } from '../application/application.facade';
 import { ApplicationState, type CalculatorValues, type PageCounts } from '../application/application.types';
+import { topUpEvents } from '../application/application-events';
 import { topUpWords } from '../application/words';
+import { TOP_UP_FLOWS } from '../personal-finance.flow-names';
 import { type Finance, MINIMUM_AMOUNT } from '../personal-finance.types';
 
 class TopUpState extends ApplicationState {
@@ -28,6 +30,7 @@ export class TopUpFacade extends FinanceApplicationFacade<TopUpState> {
   protected readonly applicationApi = inject(TopupApi);
   readonly type = ApplicationName.PF_TOPUP;
   readonly words = topUpWords;
+  readonly events = topUpEvents;
 
   constructor() {
     super(() => new TopUpState());
@@ -39,6 +42,11 @@ export class TopUpFacade extends FinanceApplicationFacade<TopUpState> {
 
   get maySettle(): boolean {
     return ['SETTLEMENT', 'BUNDLE'].includes(this.state.finance?.account.topupType ?? '');
+  }
+
+  /** The step that follows the kind of top-up and, in a bundle, the choice of what is settled. */
+  get firstStepAboutYou(): string {
+    return this.hasSalaryChoice ? TOP_UP_FLOWS.steps.aboutYouPanel : TOP_UP_FLOWS.steps.aboutYou;
   }
 
   get pageCounts(): PageCounts {

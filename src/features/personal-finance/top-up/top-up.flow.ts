@@ -6,12 +6,12 @@ import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 
 import { ApplicationFlow } from '../application/application.flow';
-import { ApplicationEvents, TOP_UP_FLOWS } from '../personal-finance.flow-names';
+import { topUpEvents as events } from '../application/application-events';
+import { TOP_UP_FLOWS } from '../personal-finance.flow-names';
 import { ApplicationStatus, isPending } from '../personal-finance.types';
 import { TopUpFacade } from './top-up.facade';
 
 const { steps } = TOP_UP_FLOWS;
-const events = ApplicationEvents;
 const { Back } = FlowEvents;
 
 @FlowOf(TOP_UP_FLOWS)
@@ -20,18 +20,17 @@ export class TopUpFlow extends ApplicationFlow {
   protected readonly termsStep = steps.eligibility;
 
   calculatorProcess({ name }: FlowEvent): void {
-    if (name === events.calculated) this.goForward(steps.topUp);
+    if (name === steps.topUp) this.goForward(name);
     if (name === Back) this.endFlow();
   }
 
   topUpProcess({ name }: FlowEvent): void {
-    if (name === events.kindChosen)
-      this.goForward(this.facade.isBundleSettlement ? steps.applyBundle : this.firstStepAboutYou);
+    if (name === steps.applyBundle || name === this.facade.firstStepAboutYou) this.goForward(name);
     if (name === Back) this.goBack(steps.calculator);
   }
 
   applyBundleProcess({ name }: FlowEvent): void {
-    if (name === events.bundleChosen) this.goForward(this.firstStepAboutYou);
+    if (name === this.facade.firstStepAboutYou) this.goForward(name);
     if (name === Back) this.goBack(steps.topUp);
   }
 
@@ -50,7 +49,7 @@ export class TopUpFlow extends ApplicationFlow {
 
   eligibleProcess({ name }: FlowEvent): void {
     if (name === events.declared) this.goForward(steps.eligibility);
-    if (name === Back || name === events.recalculate) this.goBack(steps.aboutYou);
+    if (name === Back || name === steps.aboutYou) this.goBack(steps.aboutYou);
   }
 
   eligibilityProcess({ name }: FlowEvent): void {
@@ -60,8 +59,8 @@ export class TopUpFlow extends ApplicationFlow {
   }
 
   reviewProcess({ name }: FlowEvent): void {
-    if (name === events.submitted && this.hasDocumentsToSign) this.goForward(steps.documents);
-    else if (name === events.submitted) this.showOutcome(steps.message, 'submitted');
+    if (this.isSubmitted(name) && this.hasDocumentsToSign) this.goForward(steps.documents);
+    else if (this.isSubmitted(name)) this.showOutcome(steps.message, 'submitted');
     if (name === Back) this.leaveReview();
   }
 
@@ -103,9 +102,5 @@ export class TopUpFlow extends ApplicationFlow {
 
   protected override prepareAnotherTry(declined: PersonalFinanceApplicationLmp): Observable<unknown> {
     return this.facade.loadFinancesOf(declined);
-  }
-
-  private get firstStepAboutYou(): string {
-    return this.facade.hasSalaryChoice ? steps.aboutYouPanel : steps.aboutYou;
   }
 }

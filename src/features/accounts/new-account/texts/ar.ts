@@ -2,7 +2,6 @@ import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
   'private.newAccount.common.title': 'فتح حساب',
-  'private.newAccount.common.learnMore': 'اعرف المزيد',
   'private.newAccount.common.notLoaded': 'تعذّر تحميل هذا النموذج',
   'private.newAccount.common.select_currency': 'اختر العملة',
   'private.newAccount.common.search_placeholder': 'ابحث بالرمز، مثل USD',

@@ -1,6 +1,5 @@
 export default {
   'private.newAccount.common.title': 'Open an account',
-  'private.newAccount.common.learnMore': 'Learn more',
   'private.newAccount.common.notLoaded': "We couldn't load this form",
   'private.newAccount.common.select_currency': 'Choose a currency',
   'private.newAccount.common.search_placeholder': 'Search by code, such as USD',

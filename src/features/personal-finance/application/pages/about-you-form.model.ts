@@ -35,6 +35,7 @@ export class PfSalaryCertificateFormModel extends QuiFormModel {
   readonly commitmentLetter = uploadField(this.words, this.words.commitmentLetter);
   readonly numberOfDependents = new QuiNumberFieldModel({
     label: translated(this.words.dependantsField),
+    placeholder: '0',
     defaultValue: 0,
     minNumber: 0,
     validators: [QuiValidators.required],

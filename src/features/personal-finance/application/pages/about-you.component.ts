@@ -12,7 +12,6 @@ import { pageLoad } from '#shared/page/page-load';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { PfNumberIncrementalFieldComponent } from '../../parts/number-incremental-field.component';
-import { ApplicationEvents } from '../../personal-finance.flow-names';
 import { attributionTokens } from '../../personal-finance.options';
 import { pageCounter } from '../inject-application';
 import { PfSalaryCertificateFormModel } from './about-you-form.model';
@@ -83,7 +82,7 @@ export class PfSalaryCertificateComponent extends ApplicationPage {
       this.trackNewFinance('aboutYouNextWithSalary', 'aboutYouNextWithoutSalary');
       return this.facade.doPostLoansCalculateAboutYou();
     },
-    { next: ({ eligible }) => ({ name: eligible ? ApplicationEvents.priced : ApplicationEvents.refused }) },
+    { next: ({ eligible }) => ({ name: eligible ? this.events.priced : this.events.refused }) },
   );
 
   constructor() {

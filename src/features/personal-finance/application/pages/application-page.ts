@@ -15,6 +15,7 @@ export abstract class ApplicationPage {
   protected readonly facade = injectApplication();
   protected readonly application = this.facade.application;
   protected readonly words = this.facade.words;
+  protected readonly events = this.facade.events;
   protected readonly tokens = attributionTokens[this.facade.type];
 
   protected send(name: string): void {

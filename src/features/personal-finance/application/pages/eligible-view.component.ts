@@ -5,11 +5,12 @@ import { QuiTextModule } from '#kit/display/text/text.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { CustomerCareButtonComponent } from '../../parts/customer-care-button.component';
 import { type Declaration, DeclarationsComponent } from '../../parts/declarations.component';
 import { NotEligibleComponent } from '../../parts/not-eligible.component';
-import { ApplicationEvents } from '../../personal-finance.flow-names';
+import { TOP_UP_FLOWS } from '../../personal-finance.flow-names';
 import { attributionTokens } from '../../personal-finance.options';
 import { TopUpFacade } from '../../top-up/top-up.facade';
 import { ApplicationPage } from './application-page';
@@ -22,6 +23,7 @@ import { ApplicationPage } from './application-page';
     AmountComponent,
     CustomerCareButtonComponent,
     DeclarationsComponent,
+    MoneyPipe,
     NotEligibleComponent,
     PageComponent,
     QuiTextModule,
@@ -29,7 +31,10 @@ import { ApplicationPage } from './application-page';
   ],
   template: `
     <app-page
-      [heading]="isEligible() ? words.eligibleTitle : 'private.personalFinance.new_not_eligible.title'"
+      [heading]="
+        (isEligible() ? words.eligibleTitle : 'private.personalFinance.new_not_eligible.title')
+          | translate: { amount: pricing()?.eligibleAmount | money }
+      "
       [lead]="isEligible() ? undefined : 'private.personalFinance.new_not_eligible.subtitle'"
       [barTitle]="words.header"
       [nextText]="isEligible() ? words.confirm : undefined"
@@ -58,6 +63,7 @@ import { ApplicationPage } from './application-page';
 })
 export class EligibleViewComponent extends ApplicationPage {
   private readonly topUp = inject(TopUpFacade);
+  private isConfirmed = false;
 
   protected readonly boxes = viewChild(DeclarationsComponent);
   protected readonly pricing = signal(this.application.pricing);
@@ -90,13 +96,15 @@ export class EligibleViewComponent extends ApplicationPage {
 
   /** A top-up is priced on the page before this one. */
   protected recalculate(): void {
-    if (this.facade.isTopUp) this.send(ApplicationEvents.recalculate);
+    if (this.facade.isTopUp) this.send(TOP_UP_FLOWS.steps.aboutYou);
     else this.calculation.run();
   }
 
   protected confirm(notEligible: NotEligibleComponent): void {
+    if (this.isConfirmed) return; // a second "next" would pass for the consent to the credit check
     if (this.facade.isTopUp) this.attribution.track(this.tokens.expensesConfirmed);
-    if (this.facade.isTopUp && this.topUp.isExpensesHigh) notEligible.open();
-    else this.send(ApplicationEvents.declared);
+    if (this.facade.isTopUp && this.topUp.isExpensesHigh) return notEligible.open();
+    this.isConfirmed = true;
+    this.send(this.events.declared);
   }
 }

@@ -8,8 +8,8 @@ import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
 
 import { CustomerCareButtonComponent } from '../../parts/customer-care-button.component';
-import { ApplicationEvents } from '../../personal-finance.flow-names';
 import type { Outcome } from '../application.types';
+import type { ApplicationEvents } from '../application-events';
 import type { Words } from '../words';
 import { ApplicationPage } from './application-page';
 
@@ -20,7 +20,7 @@ interface StepMessageModel {
   readonly action?: { readonly text: string; readonly event: string };
 }
 
-const messagesIn = (words: Words, isTopUp: boolean): Record<Outcome, StepMessageModel> => ({
+const messagesIn = (words: Words, events: ApplicationEvents, isTopUp: boolean): Record<Outcome, StepMessageModel> => ({
   submitted: {
     look: 'checkmark',
     title: 'private.personalFinance.commons.success',
@@ -35,19 +35,19 @@ const messagesIn = (words: Words, isTopUp: boolean): Record<Outcome, StepMessage
     look: 'checkmark',
     title: 'private.personalFinance.top_up.verification_completed.title',
     text: 'private.personalFinance.top_up.verification_completed.subtitle',
-    action: { text: 'private.personalFinance.top_up.actions.view_documents', event: ApplicationEvents.viewDocuments },
+    action: { text: 'private.personalFinance.top_up.actions.view_documents', event: events.viewDocuments },
   },
   approved: {
     look: 'checkmark',
     title: 'private.personalFinance.top_up.commons.approved',
     text: words.approved,
-    action: { text: 'private.personalFinance.top_up.actions.view_receipt', event: ApplicationEvents.viewDocuments },
+    action: { text: 'private.personalFinance.top_up.actions.view_receipt', event: events.viewDocuments },
   },
   declined: {
     look: 'info',
     title: 'private.personalFinance.top_up.declined.title',
     text: 'private.personalFinance.top_up.declined.subtitle',
-    action: { text: 'private.personalFinance.top_up.actions.reapply', event: ApplicationEvents.reapply },
+    action: { text: 'private.personalFinance.top_up.actions.reapply', event: events.reapply },
   },
   dbrDeclined: {
     look: 'info',
@@ -84,7 +84,11 @@ const DAY_MS = 86_400_000;
           />
         }
         @if (message().look === 'info') {
-          <app-customer-care-button [text]="words.customerCare" />
+          <app-customer-care-button
+            [text]="
+              outcome() === 'declined' ? 'private.personalFinance.top_up.actions.customer_care' : words.customerCare
+            "
+          />
         }
       </ng-template>
     </app-generic-result-page>
@@ -96,7 +100,7 @@ export class GenericStepMessageComponent extends ApplicationPage {
 
   readonly outcome = input(this.application.outcome);
 
-  protected readonly message = computed(() => messagesIn(this.words, this.facade.isTopUp)[this.outcome()]);
+  protected readonly message = computed(() => messagesIn(this.words, this.events, this.facade.isTopUp)[this.outcome()]);
   protected readonly text = computed(() =>
     this.outcome() === 'declined' && !this.eligibleAmount?.value
       ? 'private.personalFinance.new_not_eligible.subtitle'
@@ -104,6 +108,7 @@ export class GenericStepMessageComponent extends ApplicationPage {
   );
   protected readonly params = {
     amount: this.wording.money(this.eligibleAmount),
+    type: this.facade.isTopUp ? 'top-up ' : '',
     datetime: this.wording.dateTime(new Date(Date.now() + DAY_MS)),
   };
   protected readonly rows: DetailRow[] = [

@@ -12,7 +12,6 @@ import { TermsPurpose } from '#shared/reference/terms-purpose';
 import { type Declaration, DeclarationsComponent } from '../../parts/declarations.component';
 import { PfListDocumentsComponent } from '../../parts/document-list.component';
 import { ExplanationComponent } from '../../parts/explanation.component';
-import { ApplicationEvents } from '../../personal-finance.flow-names';
 import { pageCounter } from '../inject-application';
 import { ApplicationPage } from './application-page';
 import { ModalCancelPfComponent } from './modal-cancel.component';
@@ -102,7 +101,7 @@ export class PfPreviewDocumentsComponent extends ApplicationPage {
   protected readonly signature = pageAction(() => this.facade.doLoanSignDocuments(), {
     next: () => {
       this.attribution.track(this.application.isResumed ? this.tokens.signedPreApproved : this.tokens.signed);
-      return { name: ApplicationEvents.signatureConfirmed };
+      return { name: this.events.signatureConfirmed };
     },
   });
 

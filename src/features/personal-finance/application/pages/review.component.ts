@@ -1,10 +1,10 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 
+import { FlowEvents } from '#core/flows/flow-events';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 
 import { ApplicationRowsComponent } from '../../parts/application-rows.component';
-import { ApplicationEvents } from '../../personal-finance.flow-names';
 import { attributionTokens } from '../../personal-finance.options';
 import { pageCounter } from '../inject-application';
 import { ApplicationPage } from './application-page';
@@ -36,7 +36,7 @@ export class TopUpReviewComponent extends ApplicationPage {
   protected readonly submit = pageAction(() => this.facade.submit(), {
     next: () => {
       if (!this.facade.isTopUp) this.attribution.track(attributionTokens.NEW_PF.reviewConfirmed);
-      return { name: ApplicationEvents.submitted };
+      return { name: this.application.withSalary ? FlowEvents.Success : FlowEvents.Next };
     },
   });
 }

@@ -6,7 +6,6 @@ import { PageComponent } from '#shared/page/page.component';
 
 import { PfRadioBoxedComponent } from '../../parts/choice-box.component';
 import { ExplanationComponent } from '../../parts/explanation.component';
-import { ApplicationEvents } from '../../personal-finance.flow-names';
 import { attributionTokens } from '../../personal-finance.options';
 import { pageCounter } from '../inject-application';
 import { ApplicationPage } from './application-page';
@@ -43,8 +42,8 @@ const choices = [
   ],
   template: `
     <app-page
-      heading="private.personalFinance.salary_choice.title"
-      lead="private.personalFinance.salary_choice.subtitle"
+      [heading]="words.aboutYouTitle"
+      [lead]="words.aboutYouLead"
       [barTitle]="counter"
       [nextText]="words.next"
       [canGoOn]="chosen() !== undefined"
@@ -78,6 +77,6 @@ export class AboutYouPanelViewComponent extends ApplicationPage {
     this.application.salaryChoice = this.chosen();
     this.application.withSalary = !!this.chosen();
     if (this.facade.isTopUp) this.attribution.track(attributionTokens.PF_TOPUP.salaryChosen);
-    this.send(ApplicationEvents.salaryChosen);
+    this.send(this.events.salaryChosen);
   }
 }

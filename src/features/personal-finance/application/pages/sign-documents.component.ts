@@ -13,7 +13,6 @@ import { MissingContentComponent } from '#shared/results/missing-content.compone
 import { Wording } from '#shared/wording/wording';
 
 import { PfCallbackComponent } from '../../parts/callback.component';
-import { ApplicationEvents } from '../../personal-finance.flow-names';
 import { ApplicationPage } from './application-page';
 
 const SECONDS_BEFORE_FIRST_CALL = 24;
@@ -47,7 +46,7 @@ const PAUSE_MS = 500;
             [text]="
               current() > count
                 ? 'private.personalFinance.top_up.commons.documents_signed'
-                : (words.fromTo | translate: { from: current(), to: count })
+                : current() + ' ' + ('private.personalFinance.top_up.commons.to' | translate) + ' ' + count
             "
           />
           <qui-progress-bar [progress]="(100 * current()) / count" />
@@ -64,14 +63,16 @@ const PAUSE_MS = 500;
         @default {
           <app-missing-content
             icon="check"
-            heading="private.personalFinance.top_up.commons.documents_signed"
+            heading="private.personalFinance.verification_callback.title"
             [text]="
               'private.personalFinance.verification_callback.subtitle' | translate: { type: words.kind | translate }
             "
           />
           <p class="clock">
             {{ 'private.personalFinance.top_up.commons.we_will_call_you_in' | translate
-            }}<bdi class="app-page__figure" role="timer" dir="ltr">{{ secondsLeft() }}</bdi>
+            }}<bdi class="app-page__figure" role="timer" dir="ltr">{{
+              secondsLeft()?.toString()?.padStart(2, '0')
+            }}</bdi>
             {{ wording.counted('private.personalFinance.top_up.commons.seconds', secondsLeft() ?? 0) }}
           </p>
         }
@@ -81,7 +82,6 @@ const PAUSE_MS = 500;
   styles: '.clock { display: grid; justify-items: center; font-variant-numeric: tabular-nums; }',
 })
 export class PfSignDocumentsComponent extends ApplicationPage {
-  protected readonly events = ApplicationEvents;
   protected readonly flowEvents = FlowEvents;
   protected readonly wording = inject(Wording);
   protected readonly count = this.application.documents.length;
@@ -103,7 +103,7 @@ export class PfSignDocumentsComponent extends ApplicationPage {
         next: (seconds) => this.secondsLeft.set(seconds),
         error: (failure) => {
           errorHandler.handleError(failure);
-          this.send(ApplicationEvents.signingFailed);
+          this.send(this.events.signingFailed);
         },
       });
   }

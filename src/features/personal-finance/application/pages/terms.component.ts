@@ -24,7 +24,6 @@ import { pageLoad } from '#shared/page/page-load';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { pricingRows } from '../../parts/figure-rows';
-import { ApplicationEvents } from '../../personal-finance.flow-names';
 import { pageCounter } from '../inject-application';
 import { ApplicationPage } from './application-page';
 import { ModalCancelPfComponent } from './modal-cancel.component';
@@ -60,15 +59,15 @@ import { PfNewEligibilityFormModel } from './terms-form.model';
       <qui-number-field thousandSeparator data-test="amount" [model]="form.amount" />
       <small>{{ words.amountHelper | translate }}</small>
       <qui-dropdown-field data-test="tenor" [model]="form.tenor" />
+      <qui-dropdown-field data-test="commodity" [model]="form.commodityType" />
       <qui-dropdown-field data-test="purpose" [model]="form.loanPurpose" />
       @if (form.hasOtherPurpose) {
         <qui-text-field data-test="purpose-other" [model]="form.purposeOther" />
       }
-      <qui-dropdown-field data-test="grace-period" [model]="form.gracePeriod" />
-      <qui-dropdown-field data-test="commodity" [model]="form.commodityType" />
       <app-detail-rows
         [rows]="[{ label: 'private.personalFinance.eligibility.labels.vendor', value: vendor()?.description }]"
       />
+      <qui-dropdown-field data-test="grace-period" [model]="form.gracePeriod" />
       <app-detail-rows #figures aria-live="polite" [rows]="rows()" />
       @if (!result()) {
         <qui-button
@@ -103,7 +102,7 @@ export class TermsComponent extends ApplicationPage {
       vendors: this.finances.loadChoices('vendors'),
     }).pipe(
       tap(({ pricing: { eligibleAmount }, ...lists }) => {
-        this.eligibleAmount.set(eligibleAmount);
+        this.showEligible(eligibleAmount);
         this.form.offer(lists, this.application.calculatorData, eligibleAmount?.value);
       }),
     ),
@@ -147,13 +146,18 @@ export class TermsComponent extends ApplicationPage {
 
   protected next(): void {
     this.attribution.track(this.tokens.termsAccepted);
-    this.send(ApplicationEvents.termsAccepted);
+    this.send(this.events.termsAccepted);
+  }
+
+  private showEligible(amount: Amount | undefined): void {
+    this.eligibleAmount.set(amount);
+    if (!this.facade.isTopUp && amount?.display) this.form.amount.placeholder = amount.display;
   }
 
   private show(pricing: PricingDetailsLmp): FlowEvent | void {
     const terms = this.application.pricedTerms;
-    if (!terms) return { name: ApplicationEvents.refused };
-    this.eligibleAmount.set(pricing.eligibleAmount);
+    if (!terms) return { name: this.events.refused };
+    this.showEligible(pricing.eligibleAmount);
     this.form.amount.value = terms.amount;
     this.priced.set({ terms, pricing });
   }

@@ -16,6 +16,7 @@ import { cardLimitReturn, privateSimahCheck } from '../../personal-finance.flow-
 import { attributionTokens } from '../../personal-finance.options';
 import { cardCounter } from '../card-counter';
 import { MonthlyExpensesFacade } from '../monthly-expenses.facade';
+import { SimahCheckFacade } from '../simah-check.facade';
 
 /** The customer allows the bank to look at their credit record. */
 @Component({
@@ -48,14 +49,16 @@ import { MonthlyExpensesFacade } from '../monthly-expenses.facade';
 })
 export class SimahCheckMainViewComponent {
   private readonly attribution = inject(Attribution);
-  private readonly facade = inject(MonthlyExpensesFacade);
-  private readonly applicationName = this.facade.applicant?.name;
+  private readonly facade = inject(SimahCheckFacade);
+  private readonly applicationName = inject(MonthlyExpensesFacade).applicant?.name;
 
   protected readonly counter = cardCounter('simah');
   protected readonly backEvent =
     this.applicationName === ApplicationName.CARD_LIMIT ? cardLimitReturn.flowName : FlowEvents.Cancel;
   protected readonly consent = new QuiCheckboxFieldModel({ label: translated('private.simahCheck.checkbox') });
-  protected readonly check = pageAction(() => this.facade.checkSimah(), { next: (mayGoOn) => this.goOn(mayGoOn) });
+  protected readonly check = pageAction(() => this.facade.checkApplicationSimahStep(), {
+    next: (mayGoOn) => this.goOn(mayGoOn),
+  });
 
   private goOn(mayGoOn: boolean): FlowEvent {
     const name = this.applicationName;

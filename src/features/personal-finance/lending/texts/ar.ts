@@ -19,7 +19,6 @@ export default {
   'private.monthlyExpenses.title': 'مصروفاتك الشهرية',
   'private.monthlyExpenses.subtitle': 'اضغط على كل بند وأدخل ما تنفقه في الشهر عادةً.',
   'private.monthlyExpenses.stored': 'هذا آخر إجمالي أقررت به. عدّله إذا تغيّر شيء.',
-  'private.monthlyExpenses.edit': 'تعديل',
   'private.monthlyExpenses.food': 'الطعام',
   'private.monthlyExpenses.housing_or_service_charges': 'السكن والخدمات',
   'private.monthlyExpenses.domestic_workers': 'العمالة المنزلية',

@@ -21,7 +21,6 @@ export default {
   'private.monthlyExpenses.title': 'Your monthly expenses',
   'private.monthlyExpenses.subtitle': 'Tap each item and enter what you spend in a typical month.',
   'private.monthlyExpenses.stored': 'This is the total you last declared. Edit it if anything has changed.',
-  'private.monthlyExpenses.edit': 'Edit',
   'private.monthlyExpenses.food': 'Food',
   'private.monthlyExpenses.housing_or_service_charges': 'Housing and utilities',
   'private.monthlyExpenses.domestic_workers': 'Domestic workers',

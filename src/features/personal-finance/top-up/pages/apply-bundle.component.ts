@@ -11,7 +11,6 @@ import { pageCounter } from '../../application/inject-application';
 import { ApplicationPage } from '../../application/pages/application-page';
 import { ModalCancelPfComponent } from '../../application/pages/modal-cancel.component';
 import { PfRadioBoxedComponent } from '../../parts/choice-box.component';
-import { ApplicationEvents } from '../../personal-finance.flow-names';
 import { TopUpFacade } from '../top-up.facade';
 
 /** Which of the open finances the top-up settles. Its own is always among them. */
@@ -47,7 +46,8 @@ import { TopUpFacade } from '../top-up.facade';
   `,
 })
 export class ApplyBundleComponent extends ApplicationPage {
-  private readonly topUp = inject(TopUpFacade).application;
+  private readonly topUpFacade = inject(TopUpFacade);
+  private readonly topUp = this.topUpFacade.application;
 
   protected readonly counter = pageCounter('bundle');
   protected readonly ownId = this.topUp.finance?.loanAccountIndex;
@@ -64,6 +64,6 @@ export class ApplyBundleComponent extends ApplicationPage {
     this.topUp.others = (this.open.value() ?? []).filter(({ loanAccountIndex }) =>
       this.ticked().includes(loanAccountIndex),
     );
-    this.send(ApplicationEvents.bundleChosen);
+    this.send(this.topUpFacade.firstStepAboutYou);
   }
 }

@@ -5,7 +5,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { ApplicationPage } from '../../application/pages/application-page';
 import { PfCalculatorComponent } from '../../parts/calculator.component';
 import { NotEligibleComponent } from '../../parts/not-eligible.component';
-import { ApplicationEvents } from '../../personal-finance.flow-names';
+import { TOP_UP_FLOWS } from '../../personal-finance.flow-names';
 import { attributionTokens } from '../../personal-finance.options';
 import { TopUpFacade } from '../top-up.facade';
 
@@ -31,6 +31,6 @@ export class CalculatorViewComponent extends ApplicationPage {
 
   protected next(): void {
     this.attribution.track(attributionTokens.PF_TOPUP.calculated);
-    this.send(ApplicationEvents.calculated);
+    this.send(TOP_UP_FLOWS.steps.topUp);
   }
 }

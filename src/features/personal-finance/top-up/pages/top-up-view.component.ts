@@ -1,72 +1,62 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 
 import { PageComponent } from '#shared/page/page.component';
 
 import { ApplicationPage } from '../../application/pages/application-page';
-import { PfRadioBoxedComponent } from '../../parts/choice-box.component';
-import { ApplicationEvents } from '../../personal-finance.flow-names';
+import { TOP_UP_FLOWS } from '../../personal-finance.flow-names';
 import { attributionTokens } from '../../personal-finance.options';
 import { TopUpFacade } from '../top-up.facade';
+import { GenericHubMessageComponent } from './hub-message.component';
+import { TopUpLoanOptionPanelComponent } from './loan-option-panel.component';
 
-const additional = {
-  settles: false,
-  testId: 'topup-additional',
+const loanOption = {
+  title: 'private.personalFinance.top_up.loan_option_panel.title',
+  subtitle: 'private.personalFinance.top_up.loan_option_panel.subtitle',
+};
+const additionalLoan = {
   title: 'private.personalFinance.top_up.additional_loan.title',
-  text: 'private.personalFinance.top_up.additional_loan.subtitle',
+  subtitle: 'private.personalFinance.top_up.additional_loan.subtitle',
 };
-const settlement = {
-  settles: true,
-  testId: 'topup-settle',
+const withSettlement = {
   title: 'private.personalFinance.top_up.with_settlement.title',
-  text: 'private.personalFinance.top_up.with_settlement.subtitle',
+  subtitle: 'private.personalFinance.top_up.with_settlement.subtitle',
 };
 
-/** Explains the top-up and, where the finance allows it, asks whether it is to settle what is running. */
+/** Explains the top-up. Where the finance allows it, it first asks whether to settle what is running. */
 @Component({
   selector: 'app-top-up-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [PageComponent, PfRadioBoxedComponent],
+  imports: [GenericHubMessageComponent, PageComponent, TopUpLoanOptionPanelComponent],
   template: `
     <app-page
       canCancel
       nextText="private.personalFinance.top_up.actions.apply"
       [barTitle]="words.header"
       [heading]="intro.title"
-      [lead]="intro.text"
-      [canGoOn]="!!chosen()"
-      (next)="apply()"
+      [lead]="intro.subtitle"
+      [canGoOn]="isAdditionalLoan() !== undefined"
+      (next)="maySettle ? hub.openHub() : goToApply()"
     >
-      @for (kind of kinds; track kind.testId) {
-        <app-pf-radio-boxed-component
-          name="kind"
-          [attr.data-test]="kind.testId"
-          [heading]="kind.title"
-          [description]="kind.text"
-          [isChosen]="kind === chosen()"
-          (boxedChange)="chosen.set(kind)"
-        />
+      @if (maySettle) {
+        <app-top-up-loan-option-panel [(isAdditionalLoan)]="isAdditionalLoan" />
       }
     </app-page>
+    <app-generic-hub-message #hub [data]="message()" (apply)="goToApply()" />
   `,
 })
 export class TopUpViewComponent extends ApplicationPage {
   private readonly topUp = inject(TopUpFacade);
-  private readonly maySettle = this.topUp.maySettle;
 
-  protected readonly kinds = this.maySettle ? [additional, settlement] : [];
-  protected readonly intro = this.maySettle
-    ? {
-        title: 'private.personalFinance.top_up.loan_option_panel.title',
-        text: 'private.personalFinance.top_up.loan_option_panel.subtitle',
-      }
-    : additional;
-  protected readonly chosen = signal(this.maySettle ? undefined : additional);
+  protected readonly maySettle = this.topUp.maySettle;
+  protected readonly intro = this.maySettle ? loanOption : additionalLoan;
+  protected readonly isAdditionalLoan = signal<boolean | undefined>(this.maySettle ? undefined : true);
+  protected readonly message = computed(() => (this.isAdditionalLoan() ? additionalLoan : withSettlement));
 
-  protected apply(): void {
-    const settles = !!this.chosen()?.settles;
+  protected goToApply(): void {
+    const settles = !this.isAdditionalLoan();
     const tokens = attributionTokens.PF_TOPUP;
     this.topUp.application.settles = settles;
     this.attribution.track(settles ? tokens.applyWithSettlement : tokens.applyWithoutSettlement);
-    this.send(ApplicationEvents.kindChosen);
+    this.send(this.topUp.isBundleSettlement ? TOP_UP_FLOWS.steps.applyBundle : this.topUp.firstStepAboutYou);
   }
 }

@@ -14,6 +14,9 @@ import { ResidentialFinanceInfoHubComponent } from '../../parts/info-hub.compone
   imports: [PageComponent, QuiButtonModule, QuiIconsModule, ResidentialFinanceInfoHubComponent, TranslatePipe],
   template: `
     <app-page
+      canCancel
+      cancelEvent="back"
+      [canGoBack]="false"
       heading="private.residentialFinance.newFinance.title"
       lead="private.residentialFinance.newFinance.subTitle"
     >
@@ -25,7 +28,11 @@ import { ResidentialFinanceInfoHubComponent } from '../../parts/info-hub.compone
             <h2>{{ product.title | translate }}</h2>
             <p>{{ product.text | translate }}</p>
             @if (product.hasMore) {
-              <qui-button type="compact" data-test="apply-home" [text]="'common.links.learnMore' | translate" />
+              <qui-button
+                type="compact"
+                data-test="apply-home"
+                [text]="'private.newAccount.common.learnMore' | translate"
+              />
             }
           </div>
         </section>

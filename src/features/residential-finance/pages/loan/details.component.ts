@@ -42,7 +42,7 @@ export class ResidentialFinanceDetailsComponent {
   /** The flow doesn't start without one. */
   protected readonly entry = this.facade.selectedLoanDetails as DetailedLoan;
   protected readonly details = pageLoad(() => this.facade.getLoanAccountDetails());
-  protected readonly options = computed(() =>
+  protected readonly detailsHubEnabledOptions = computed(() =>
     this.menuOptions
       .getAvailableFeatures(residentialFinanceDetailsMenuOptions)
       .filter(({ id }) => id !== this.steps.rfEarlySettlementSelectAccount || !this.entry.isFullyPaid),

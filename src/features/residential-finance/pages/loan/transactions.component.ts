@@ -54,7 +54,7 @@ import { fitsFilter } from '../../transaction-filter';
 export class ResidentialFinanceTransactionsComponent {
   private readonly facade = inject(ResidentialFinanceFacade);
   private readonly wording = inject(Wording);
-  private readonly transactions$ = this.facade.getLoanTransactions().pipe(shareReplay(1));
+  private readonly transactions$ = this.facade.getLoanTransactionsById().pipe(shareReplay(1));
 
   protected readonly entry = this.facade.selectedLoanDetails;
   protected readonly form = new LoanFilterForm({

@@ -22,6 +22,7 @@ const { steps } = privateResidentialFinance;
       lead="private.residentialFinance.requests.authorizationLetter.subtitle"
       nextText="private.residentialFinance.requests.authorizationLetter.button.confirm"
       nextId="confirm"
+      backEvent="requests"
       [load]="types"
       [canGoOn]="!!selected()"
       (next)="request.run(selected()!)"

@@ -20,6 +20,7 @@ const { steps } = privateResidentialFinance;
       lead="private.residentialFinance.requests.generalDocuments.subtitle"
       nextText="private.residentialFinance.requests.authorizationLetter.button.confirm"
       nextId="confirm"
+      backEvent="requests"
       [canGoOn]="isTicked()"
       (next)="lookUp.run()"
     >

@@ -46,7 +46,7 @@ import { loanRow, settlementRows } from './settlement-rows';
 export class EarlySettlementSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(ResidentialFinanceFacade);
-  private readonly settlement = this.facade.settlement;
+  private readonly settlement = this.facade.applyEarlySettlementRequestData;
 
   protected readonly loan = loanRow(this.facade.selectedLoanDetails?.loan);
   protected readonly reference: DetailRow = {
