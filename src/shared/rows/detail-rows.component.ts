@@ -70,10 +70,19 @@ export class DetailRowsComponent {
   protected readonly shown = computed(() =>
     this.rows()
       .filter(hasValue)
-      .map((row) => ({ ...row, sum: typeof row.value === 'object' ? row.value : undefined })),
+      .map((row) => ({
+        ...row,
+        value: breakable(row.value),
+        sum: typeof row.value === 'object' ? row.value : undefined,
+      })),
   );
 }
 
 function hasValue({ value, valueKey }: DetailRow): boolean {
   return !!valueKey || value === 0 || !!(typeof value === 'object' ? value?.display : value);
+}
+
+/** A number that is too long for its line breaks between its groups, not inside one. */
+function breakable(value: DetailRow['value']): DetailRow['value'] {
+  return typeof value === 'string' && /^[A-Z\d\u00a0]+$/.test(value) ? value.replaceAll('\u00a0', ' ') : value;
 }

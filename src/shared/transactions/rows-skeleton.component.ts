@@ -40,8 +40,8 @@ import { QuiSkeletonComponent } from '#kit/overlays/skeleton/skeleton.component'
 
     .picture {
       flex: none;
-      inline-size: 2.5rem;
-      block-size: 2.5rem;
+      inline-size: 40px;
+      block-size: 40px;
       border-radius: var(--radius-m);
     }
 

@@ -31,9 +31,6 @@ import { GenericHeaderWithTitleComponent } from '#shared/containers/generic-head
     /* With large text the icons must leave room for the title. */
     :host {
       --icon-size: min(1.5rem, 7.5vw);
-      --space-3: min(0.75rem, 3.75vw);
-      --space-6: min(1.5rem, 7.5vw);
-      --tap: min(3rem, 15vw);
     }
 
     .busy {
