@@ -1,7 +1,19 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import { audit, confirmWithCode, download, logIn, loseConfirmation, openFlow, seeTermsSheet, settle } from './steps';
+import { closeSheet } from './sheet-steps';
+import {
+  audit,
+  confirmWithCode,
+  download,
+  logIn,
+  loseConfirmation,
+  openFlow,
+  pressBack,
+  screenshot,
+  seeTermsSheet,
+  settle,
+} from './steps';
 import { acceptTerms, buttonOf, inputOf, tap } from './wealth-steps';
 
 const api = '/private/v1';
@@ -21,6 +33,8 @@ test('gold is bought from the linked account, at the price on the review', async
   await audit(page);
   await tap(page, 'gold-buy');
   await expect(page.getByTestId('row-rate')).toContainText('320.00');
+  await tap(page, 'trade-info');
+  await closeSheet(page, 'How buying gold works', 'gold-info');
   await quote(page, '30');
   await expect(page.getByTestId('row-rate')).toContainText('320.50');
   await expect(page.getByTestId('row-total')).toContainText('9,643.75');
@@ -33,6 +47,8 @@ test('gold is bought from the linked account, at the price on the review', async
   expect((await bank.log('PATCH', /owntransfers/)).map(({ body }) => body)).toMatchObject([
     { state: 'SUCCESS', amount: null },
   ]);
+  expect((await download(page, () => tap(page, 'view-receipt', 'share'))).name).toBe('buy-gold-transfer.pdf');
+  await closeSheet(page, '9,643.75', 'gold-receipt');
   await tap(page, 'result-done');
   await expect(page.getByRole('heading', { name: '2,530.00 g' })).toBeVisible();
   await expect(page.getByTestId(/^tx-/).first()).toContainText('+30.00');
@@ -107,6 +123,13 @@ test('a price that is slow to arrive does not seem fresher than it is', async ({
   expect(await buttonOf(page, 'confirm').isDisabled()).toBe(true);
 });
 
+test("the phone's back button leaves the review of a sale", async ({ page }) => {
+  await openFlow(page, 'sellGold', salma);
+  await quote(page, '10');
+  await pressBack(page);
+  await expect(inputOf(page, 'trade-weight')).toHaveValue('');
+});
+
 test('nothing is quoted once trading has closed', async ({ page, bank }) => {
   await openFlow(page, 'sellGold', salma);
   await inputOf(page, 'trade-weight').fill('10');
@@ -136,6 +159,9 @@ test('a lost answer buys once', async ({ page, bank }) => {
 
 test('gold waits at the very branch that was chosen', async ({ page, bank }) => {
   await openFlow(page, 'collectGold', salma);
+  await tap(page, 'trade-info');
+  await closeSheet(page, 'How collecting works', 'collect-info');
+  await screenshot(page, 'collect-apply');
   await page.getByTestId('branch').click();
   await page.getByRole('option', { name: 'Riyadh Main Branch' }).click();
   await inputOf(page, 'trade-weight').fill('1500');
@@ -152,6 +178,7 @@ test('gold waits at the very branch that was chosen', async ({ page, bank }) => 
   await confirmWithCode(page);
   await expect(page.getByTestId('row-dates')).toBeVisible();
   await expect(page.getByTestId('row-branch')).toContainText('Riyadh Main Branch');
+  expect((await download(page, () => tap(page, 'view-receipt', 'share'))).name).toBe('collect-gold-receipt.pdf');
   expect((await bank.log('POST', `${api}/gold`)).map(({ body }) => body)).toMatchObject([
     { accountId: 3, branchId: 1, weight: { value: 2000, display: '2000.00' } },
   ]);
@@ -172,7 +199,8 @@ test('tab and search hold together, notes stay with their transaction, and the g
   await settle(page);
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('tx-6002')).toContainText('For the wedding');
-  await tap(page, 'gold-details', 'gold-rename');
+  expect((await download(page, () => tap(page, 'gold-details', 'share'))).name).toBe('gold-account-details.pdf');
+  await tap(page, 'gold-rename');
   await page.locator('app-edit-account-name-component input').fill('Nest egg');
   await page.getByRole('dialog').getByText('Save').click();
   await expect(page.getByRole('dialog').getByText('Nest egg')).toBeVisible();

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import { audit, confirmWithCode, download, loseConfirmation, openFlow } from './steps';
+import { closeSheet } from './sheet-steps';
+import { audit, confirmWithCode, download, loseConfirmation, openFlow, screenshot } from './steps';
 import { acceptTerms, buttonOf, inputOf, tap } from './wealth-steps';
 
 const deposits = '/private/v1/capitaltransfers';
@@ -52,10 +53,14 @@ test('above the limit less is offered, and the chosen cash account stays', async
 
 test('a fund account shows its funds, and nothing pays while the accounts are missing', async ({ page, bank }) => {
   await openFlow(page, 'orlacInvestment');
+  await tap(page, 'trade-info');
+  await closeSheet(page, 'Orla Capital funds', 'funds-info');
   await tap(page, 'fund-add-23');
   await expect(buttonOf(page, 'next')).toBeDisabled();
   await tap(page, 'back', 'fund-21', 'fund-filter-USD');
   await expect(page.getByTestId(/^holding-/)).toHaveText([/Global Equity Fund/, /SKF/]);
+  await tap(page, 'holding-SKF');
+  await closeSheet(page, /SKF.*Units Price/, 'fund-holding');
   await bank.faults({ path: '/private/v1/accounts', status: 500 });
   await tap(page, 'fund-add');
   await expect(page.getByTestId('load-failed')).toBeVisible();
@@ -80,7 +85,28 @@ test('a lost answer is no failure and adds the money once; a refusal is one', as
   await bank.faults({ method: 'PATCH', path: `${deposits}/*`, status: 400, body: { message: 'The fund is closed.' } });
   await tap(page, 'confirm');
   await confirmWithCode(page);
-  await expect(page.getByText('The fund is closed. No money left your account.')).toBeVisible();
+  await expect(page.getByText('No money left your account.')).toBeVisible();
+  await expect(page.getByText('The fund is closed.')).toBeVisible();
+  await tap(page, 'customer-care');
+  await expect(page).toHaveURL(/settings/i);
+});
+
+test('an account without money stays chosen, with a warning', async ({ page }) => {
+  await page.route(/\/private\/v1\/accounts(\?.*)?$/, async (route) => {
+    const response = await route.fetch();
+    const accounts = (await response.json()) as { balance: object }[];
+    Object.assign(accounts[1]?.balance ?? {}, { value: 0, display: '0.00' });
+    await route.fulfill({ response, json: accounts });
+  });
+  await openFlow(page, 'orlacInvestment');
+  await tap(page, 'fund-add-22');
+  await screenshot(page, 'fund-accounts');
+  await tap(page, 'pay-panel');
+  await screenshot(page, 'fund-payers');
+  await page.getByRole('dialog').getByText('Everyday account').click();
+  await expect(page.getByText('There is no money in this account.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.getByTestId('pay-panel')).toContainText('Everyday account');
 });
 
 test('a portfolio shows its own figures', async ({ page, bank }) => {

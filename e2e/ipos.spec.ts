@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
+import { closeSheet } from './sheet-steps';
 import { audit, confirmWithCode, download, enterCode, loseConfirmation, openFlow, pressBack } from './steps';
 import { acceptTerms, buttonOf, chooseAccount, inputOf, openWealthTab, tap } from './wealth-steps';
 
@@ -42,6 +43,8 @@ test('a subscription is for the chosen company, once, whatever comes late', asyn
   await expect(buttonOf(page, 'next')).toBeDisabled();
   await tap(page, 'back', 'ipo-0', 'next');
   await expect(inputOf(page, 'shares')).toHaveValue('');
+  await page.getByRole('button', { name: 'Add a dependant' }).click();
+  await closeSheet(page, 'family card', 'ipo-dependants');
 });
 
 test('a lost answer subscribes once', async ({ page, bank }) => {
@@ -70,7 +73,8 @@ test('the only holding is sold from the wealth tab, and a refusal is told', asyn
   await tap(page, 'confirm');
   await expect(page.getByText('The market is closed right now.')).toBeVisible();
   await bank.settings({ ipoMarket: true });
-  await tap(page, 'confirm', 'result-done', 'wealth-GoToTadawul');
+  expect((await download(page, () => tap(page, 'confirm', 'view-receipt'))).name).toBe('document.pdf');
+  await tap(page, 'result-done', 'wealth-GoToTadawul');
   await expect(page.getByText('650.00')).toBeVisible();
   expect((await bank.log('POST', `${ipos}/selling`)).at(-1)?.body).toMatchObject({
     companyIndex: '0',
@@ -89,4 +93,8 @@ test('a closed market offers a reminder, also after its hours failed to load', a
   await tap(page, 'result-done');
   await expect(buttonOf(page, 'ipo-action-1')).toBeDisabled();
   expect(await bank.log('PUT', `${ipos}/open_market_reminder`)).toHaveLength(1);
+  await tap(page, 'ipo-0');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('You can sell these shares when the market opens.')).toBeVisible();
+  await expect(buttonOf(page, 'next')).toBeDisabled();
 });

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import { chooseShortAccount, openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
-import { audit, confirmWithCode, download, type Login, loseAnswers, pressBack, screenshot } from './steps';
+import { chooseAccount, chooseShortAccount, openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
+import { closeSheet } from './sheet-steps';
+import { audit, confirmWithCode, download, type Login, loseAnswers, pressBack, screenshot, settle } from './steps';
 
 const settlements = '/private/v1/earlySettlement';
 
@@ -30,6 +31,10 @@ async function reachReview(page: Page): Promise<void> {
   await handOverPapers(page, ['nationalId', 'insuranceCertificate']);
   await tap(page, 'back');
   await expect(page.getByText('nationalId.pdf')).toBeVisible();
+  const [upload] = await Promise.all([page.waitForEvent('download'), tap(page, 'view-nationalId')]);
+  expect(upload.suggestedFilename()).toBe('nationalId.pdf');
+  await page.getByText('Read the terms').click();
+  await closeSheet(page, 'Your e-signature', 'settle-signature');
   await tap(page, 'next');
   await expect(page.getByTestId('delivery-address')).toBeVisible();
   await tap(page, 'next');
@@ -47,7 +52,10 @@ async function passFees(page: Page): Promise<void> {
 test('a lease is settled from an account that covers it, also after a cut line', async ({ page, bank }) => {
   await startSettlement(page, 0);
   await passFees(page);
+  await expect(page.getByTestId('next').getByRole('button')).toBeDisabled();
+  await screenshot(page, 'settle-no-account');
   await chooseShortAccount(page, 1);
+  await chooseAccount(page, 0);
   await screenshot(page, 'settle-payment');
   await tap(page, 'next');
   await reachReview(page);
@@ -77,11 +85,31 @@ test('a lease is settled from an account that covers it, also after a cut line',
 test('a refusal of the bank ends the settlement', async ({ page, bank }) => {
   await startSettlement(page, 0);
   await passFees(page);
+  await chooseAccount(page, 0);
   await tap(page, 'next');
   await reachReview(page);
+  await tap(page, 'back', 'edit-address');
+  await expect(page).toHaveURL(/deliveryAddress$/);
+  await pressBack(page);
+  await expect(page.getByTestId('delivery-address')).toBeVisible();
+  await tap(page, 'next');
+  await expect(page.getByText('Review your settlement')).toBeVisible();
+  await tickTerms(page);
   await bank.faults({ method: 'POST', path: settlements, status: 400 });
   await tap(page, 'confirm');
   await expect(page.getByText("We couldn't settle your lease")).toBeVisible();
+});
+
+test('the conditions are explained, and lead to where fines are paid', async ({ page }) => {
+  await openFinanceTab(page);
+  await openCard(page, 'lease-1');
+  await tap(page, 'menu-early-settlement', 'condition-insurance');
+  await closeSheet(page, 'insured in your name', 'settle-condition');
+  await tap(page, 'condition-oustandingTraffic');
+  await expect(page).toHaveURL(/governmentPayment/);
+  await settle(page);
+  await pressBack(page);
+  await expect(page.getByText('Settle your lease early')).toBeVisible();
 });
 
 test('fines and an expired registration stop the settlement', async ({ page }) => {

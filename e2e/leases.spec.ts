@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
 import { chooseAccount, chooseShortAccount, openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
-import { audit, confirmWithCode, followLink, loseConfirmation, screenshot, settle } from './steps';
+import { closeSheet } from './sheet-steps';
+import { audit, confirmWithCode, download, followLink, loseConfirmation, screenshot, settle } from './steps';
 
 const payments = '/private/v1/autoLeasingPayment';
 const amountField = (page: Page) => page.getByTestId('amount').locator('input');
@@ -21,6 +22,9 @@ test('an instalment is paid, and the summary shows it', async ({ page, bank }) =
   await expect(page.getByTestId('date-installment')).toContainText('In 8 days');
   await audit(page);
   await screenshot(page, 'lease-summary');
+  await tap(page, 'lease-info');
+  await page.getByRole('button', { name: 'See all' }).click();
+  await closeSheet(page, /Final payment.*Registration/, 'lease-details');
   await tap(page, 'pay');
   await page
     .getByRole('dialog')
@@ -39,6 +43,8 @@ test('an instalment is paid, and the summary shows it', async ({ page, bank }) =
   await confirmWithCode(page);
   await expect(page.getByText('Your payment is made')).toBeVisible();
   await screenshot(page, 'lease-paid');
+  expect((await download(page, () => tap(page, 'view-receipt', 'share'))).name).toBe('AutoLeasePayment.pdf');
+  await closeSheet(page, 'Everyday account', 'lease-receipt');
   await tap(page, 'result-done');
 
   await expect(page.locator('app-repayment')).toContainText(/41,850\.00.*48,150\.00/);
@@ -120,6 +126,7 @@ test('a driver is removed, and no link opens the lease afterwards', async ({ pag
   await expect(page.getByText('Remove Huda Nasser Salem?')).toBeVisible();
   await page.getByRole('button', { name: 'Remove driver' }).last().click();
   await expect(page.getByText('Huda Nasser Salem has been removed')).toBeVisible();
+  await screenshot(page, 'lease-driver-removed');
   await tap(page, 'result-done');
   await expect(page.getByTestId('driver-1')).toBeVisible();
   await expect(page.getByTestId('driver-3')).toBeHidden();
@@ -169,6 +176,8 @@ test('only a paid-off lease offers the transfer, with what is in its way', async
   await tap(page, 'menu-ownership_transfer');
   await tickTerms(page);
   await screenshot(page, 'lease-transfer');
+  await page.getByText('Valid insurance').click();
+  await closeSheet(page, 'Why we ask', 'lease-transfer-why');
   await tap(page, 'apply-transfer');
   await expect(page.getByText('Your car has fines and an expired registration')).toBeVisible();
   await tap(page, 'renew-registration');

@@ -40,6 +40,7 @@ async function askAbsher(page: Page): Promise<void> {
   await goTo(page, 'payment', 'next');
   await tickTerms(page);
   await tap(page, 'next');
+  await screenshot(page, 'abroad-bank-code');
   await confirmWithCode(page);
   await expect(page.getByTestId('absher-code').locator('input').first()).toBeFocused();
 }
@@ -192,6 +193,18 @@ test('other days wait for their own price', async ({ page, bank }) => {
   await bank.faults();
   await tap(page, 'retry');
   await expect(page.getByTestId('row-total')).toContainText('115.00');
+});
+
+test("giving up at the bank's code closes the sheet for Absher, too", async ({ page, bank }) => {
+  await enterTrip(page, 1, 'Oman');
+  await goTo(page, 'payment', 'next');
+  await tickTerms(page);
+  await tap(page, 'next');
+  await page.locator('app-code-entry').getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Stop', exact: true }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await goTo(page, 'request', 'back');
+  expect(await bank.log('GET', /drivingAuthOTP/)).toHaveLength(0);
 });
 
 test('giving up at the Absher code changes nothing', async ({ page, bank }) => {

@@ -97,6 +97,8 @@ test("a driver that the bank refuses ends on the failure page with the bank's re
   await goTo(page, 'failure', 'next');
   await expect(page.getByText('This driver is already on your lease.')).toBeVisible();
   await screenshot(page, 'driver-failed');
+  await tap(page, 'result-action');
+  await expect(page).toHaveURL(/settings/i);
 });
 
 test('a renewal starts tomorrow, keeps both dates and is paid from the chosen account', async ({ page, bank }) => {

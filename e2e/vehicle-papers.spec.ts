@@ -76,6 +76,19 @@ test('a renewal without a card pays no delivery, and pays once after a lost conf
   ]);
 });
 
+test('a renewal that the bank refuses ends on its failure page', async ({ page, bank }) => {
+  await openRegistration(page, 0);
+  await goTo(page, 'mainCarRegistration', 'next', 'type-RENEW', 'type-next');
+  await goTo(page, 'selectIssue', 'next');
+  await goTo(page, 'review', 'issue-DONT_NEED_COPY', 'next');
+  await tickTerms(page);
+  await bank.faults({ method: 'POST', path: registrations, status: 400 });
+  await goTo(page, 'information', 'next');
+  await expect(page.getByText("We couldn't complete your request")).toBeVisible();
+  await pressBack(page);
+  await expect(page).toHaveURL(/-management$/);
+});
+
 test('a registration renewed for an early settlement is not asked for again', async ({ page }) => {
   await openFinanceTab(page, { username: 'faris05' });
   await openCard(page, 'lease-0');

@@ -1,4 +1,5 @@
 import { expect, test } from './bank';
+import { closeSheet } from './sheet-steps';
 import { audit } from './steps';
 import { openWealthTab, tap } from './wealth-steps';
 
@@ -24,7 +25,9 @@ test('deposits add up exactly, also in Arabic', async ({ page }) => {
 
 test('a customer without products is led to those that can be opened', async ({ page }) => {
   await openWealthTab(page, { username: 'jana_06' });
-  await tap(page, 'wealth-GoToActivateWealth', 'product-TIME_DEPOSIT');
+  await tap(page, 'wealth-GoToActivateWealth', 'product-ORLAC');
+  await closeSheet(page, 'Available through Veltra Tadawul', 'wealth-product');
+  await tap(page, 'product-TIME_DEPOSIT');
   await page.getByRole('button', { name: 'Find a branch' }).click();
   await expect(page.getByText('Riyadh Main Branch')).toBeVisible();
 });

@@ -9,6 +9,8 @@ import type { ShareReport } from '#native/native-host';
 /** The ending says what kind of file it is. */
 export type FileName = `${string}.${keyof typeof mimeTypes}`;
 
+/** Where some features keep their letters, forms and receipts instead of the usual folder. */
+export const DOCUMENT_FOLDER = '.orlarf/temp/';
 const TEMPORARY_FOLDER = '.orlalm/temp/';
 const mimeTypes = { pdf: 'application/pdf', png: 'image/png', xls: 'application/vnd.ms-excel', zip: 'application/zip' };
 

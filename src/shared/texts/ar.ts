@@ -40,6 +40,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.accounts.clearAll': 'مسح الكل',
   'private.accounts.inputLabels.fromAmount': 'من مبلغ',
   'private.accounts.inputLabels.toAmount': 'إلى مبلغ',
+  'private.accounts.inputPlaceHolders.allTime':
+    'one: الشهر الأخير | two: آخر شهرين | few: آخر {{count}} أشهر | other: آخر {{count}} شهراً',
   'private.accounts.inputLabels.timePeriod': 'الفترة',
   'private.accounts.inputLabels.transactionType': 'نوع العملية',
   'private.accounts.bookmark.add': 'حفظ هذه العملية',
@@ -48,6 +50,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.accounts.clear': 'مسح',
   'components.transactions.both_amounts': 'أدخل المبلغين معاً، أو اتركهما فارغين.',
   'components.copy': 'نسخ',
+  'public.somethingWentWrong.view.referenceNumber': 'الرقم المرجعي',
   'public.somethingWentWrong.view.numberCopied': 'تم نسخ الرقم',
   'private.accounts.filter_on': 'التصفية مفعّلة',
   'components.receipt.title': 'الإيصال',

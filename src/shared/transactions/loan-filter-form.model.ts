@@ -1,8 +1,12 @@
+import { inject } from '@angular/core';
+
 import { type QuiDate, QuiGregorianDate, QuiRelativeDate } from '#kit/dates/values/date';
 import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { translated } from '#kit/forms/models/translated';
+
+import { Wording } from '../wording/wording';
 
 /** Days are written without leading zeros: 2026-3-5. */
 export interface LoanFilter {
@@ -13,7 +17,7 @@ export interface LoanFilter {
 }
 
 export interface LoanFilterRules {
-  /** Text keys; `anyTime` stands in the empty period. */
+  /** Text keys; `anyTime` stands in the empty period, counted by `monthsBack`. */
   readonly labels: Record<'fromAmount' | 'toAmount' | 'timePeriod' | 'anyTime', string>;
   /** A text key that stands in an empty amount. */
   readonly anyAmount?: string;
@@ -42,7 +46,7 @@ export class LoanFilterForm extends QuiFormModel {
     this.toAmount = new QuiNumberFieldModel({ label: translated(labels.toAmount), placeholder, decimals });
     this.timePeriod = new QuiDateRangeFieldModel({
       label: translated(labels.timePeriod),
-      placeholder: translated(labels.anyTime),
+      placeholder: monthsBack ? inject(Wording).counted(labels.anyTime, monthsBack) : translated(labels.anyTime),
       calendarType: 'gregorian',
       allowControls: false,
       minDate: monthsBack ? new QuiGregorianDate(null, new QuiRelativeDate(0, -monthsBack)) : undefined,

@@ -22,7 +22,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.accounts.rows.none_saved.text': 'افتح أي عملية واضغط على الإشارة المرجعية لحفظها هنا.',
   'private.accounts.rows.none_scheduled.title': 'لا توجد دفعات مجدولة',
   'private.accounts.rows.none_scheduled.text': 'تظهر هنا أوامرك المستديمة.',
-  'private.accounts.inputPlaceHolders.allTime': 'الشهر الأخير',
   'private.accounts.inputLabels.beneficiaryType': 'نوع المستفيد',
   'private.accounts.inputLabels.beneficiaryType.local': 'في بنك محلي',
   'private.accounts.inputLabels.beneficiaryType.international': 'خارج المملكة',

@@ -21,7 +21,6 @@ export default {
   'private.accounts.rows.none_saved.text': 'Open a transaction and tap its bookmark to keep it here.',
   'private.accounts.rows.none_scheduled.title': 'Nothing is scheduled',
   'private.accounts.rows.none_scheduled.text': 'Your standing orders appear here.',
-  'private.accounts.inputPlaceHolders.allTime': 'Last month',
   'private.accounts.inputLabels.beneficiaryType': 'Beneficiary type',
   'private.accounts.inputLabels.beneficiaryType.local': 'At a local bank',
   'private.accounts.inputLabels.beneficiaryType.international': 'Abroad',

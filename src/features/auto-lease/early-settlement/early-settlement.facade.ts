@@ -52,7 +52,7 @@ export class EarlySettlementFacade extends CustomerFacade<SettlementDraft> {
     const { draft } = this;
     return draft.payer
       .load(this.accountsFacade.getAccounts(false))
-      .pipe(tap(() => (draft.isORLACustomer = !!draft.payer.account())));
+      .pipe(tap(() => (draft.isORLACustomer = !!draft.payer.accounts()?.length)));
   }
 
   checkCustomer(): Observable<EarlySettlementCheckRest> {

@@ -79,11 +79,14 @@ export class PrivateEarlySettlementFlow extends FlowBase {
   }
 
   reviewProcess(event: FlowEvent): void {
-    this.walk(event, { back: this.paysFromAccount ? steps.delivery : steps.payment, next: steps.success });
+    if (event.name === steps.success) this.goForward(event.name);
+    if (event.name === steps.delivery || event.name === steps.payment) this.goBack(event.name);
+    this.walk(event, { back: this.paysFromAccount ? steps.delivery : steps.payment });
   }
 
   successProcess(event: FlowEvent): void {
-    this.walk(event, { next: steps.documents });
+    if (event.name === steps.documents) this.goForward(event.name);
+    this.walk(event, {});
   }
 
   /** What all steps have in common. Without a step before, Back ends the flow. */

@@ -30,7 +30,8 @@ export class SettlementDraft {
   vehicle?: VehicleDetails;
   deliveryAddress?: DeliveryAddress;
 
-  readonly payer = new PayingAccount();
+  /** For a sum of this size no account is preset. */
+  readonly payer = new PayingAccount({ preset: () => undefined });
   readonly files = signal<Partial<Record<SettlementDocument, FileModel>>>({});
   readonly signature = new QuiCheckboxFieldModel();
   readonly deliverySelectedMethod = signal(false);

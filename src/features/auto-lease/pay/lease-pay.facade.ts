@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { catchError, forkJoin, map, type Observable, of } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
@@ -33,6 +33,7 @@ export class LeasePayDraft {
 @Injectable({ providedIn: 'root' })
 export class LeasePayFacade extends CustomerFacade<LeasePayDraft> {
   private readonly accountsFacade = inject(AccountsFacade);
+  private readonly errorHandler = inject(ErrorHandler);
   private readonly leasePayApi = inject(LeasePayApi);
   private readonly leases = inject(AutoLeaseFacade);
   private readonly leasingsApi = inject(AutoLeasingsPrivateApi);
@@ -58,7 +59,9 @@ export class LeasePayFacade extends CustomerFacade<LeasePayDraft> {
     const id = draft.lease?.id as number;
     return forkJoin([
       this.leasingsApi.getAutoLeasingsPrivateById({ params: { id } }),
-      this.management.loadLeaseAccountDetails().pipe(catchError(() => of(undefined))),
+      this.management
+        .loadLeaseAccountDetails()
+        .pipe(catchError((failure: unknown) => of(void this.errorHandler.handleError(failure)))),
       draft.payer.load(this.accountsFacade.getAccounts(false)),
     ]).pipe(
       map(([detail, assets]) => {

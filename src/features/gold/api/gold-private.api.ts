@@ -13,10 +13,6 @@ export class GoldPrivateApi extends RestApi {
   protected readonly path = '/private/v1/gold';
 
   readonly collections = this.twoPhase(CollectingGoldTransaction);
-
-  getAlive(options?: ApiCallOptions): Observable<CollectingGoldTransaction[]> {
-    return this.send('GET', '/alive', options).pipe(map(listOf(CollectingGoldTransaction)));
-  }
   getGoldPrivateById(options: ApiCallOptions): Observable<CollectingGoldTransaction> {
     return this.send('GET', '/{{id}}', options).pipe(map(one(CollectingGoldTransaction)));
   }

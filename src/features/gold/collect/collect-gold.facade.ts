@@ -41,10 +41,10 @@ export class CollectGoldFacade extends CustomerFacade<CollectGoldState> {
   get selectedBranch(): GoldBranch | undefined {
     return branchWithId(this.state.branches, this.choices.branch);
   }
-  get fee(): FeeType | undefined {
+  get collectFeeResponse(): FeeType | undefined {
     return this.state.fee;
   }
-  get collection(): CollectingGoldTransaction | undefined {
+  get collectGoldResponse(): CollectingGoldTransaction | undefined {
     return this.state.collection.value;
   }
 
@@ -65,7 +65,7 @@ export class CollectGoldFacade extends CustomerFacade<CollectGoldState> {
       accountId: this.gold.selectedGoldAccount?.id,
       alreadyExecuted: false,
       branchId: Number(branch),
-      fee: this.fee,
+      fee: this.collectFeeResponse,
       weight: new Amount({ currency: GOLD, decimals: 2, display: weight.toFixed(2), value: weight }),
     });
     return this.transactions
@@ -74,10 +74,10 @@ export class CollectGoldFacade extends CustomerFacade<CollectGoldState> {
   }
 
   getTransactionDetails(): Observable<CollectingGoldTransaction> {
-    return this.goldApi.getGoldPrivateById({ params: { id: this.collection?.id as string } });
+    return this.goldApi.getGoldPrivateById({ params: { id: this.collectGoldResponse?.id as string } });
   }
 
-  getReceipt(): Observable<Blob> {
-    return this.goldApi.collections.receipt(this.collection?.id);
+  getCollectGoldTransactionPDF(): Observable<Blob> {
+    return this.goldApi.collections.receipt(this.collectGoldResponse?.id);
   }
 }

@@ -32,7 +32,7 @@ export abstract class GoldTradeFacade extends CustomerFacade<GoldTradeState> {
   protected abstract get accounts(): { accountFrom?: Account; accountTo?: Account };
 
   /** The last quote, and after its confirmation the trade. */
-  get transfer() {
+  get ownTransfer() {
     return this.state.transfer.toSecureResponse();
   }
 
@@ -51,7 +51,7 @@ export abstract class GoldTradeFacade extends CustomerFacade<GoldTradeState> {
   }
 
   /** Asks for the price of this many grams. An earlier quote stays open at the bank. */
-  quote(weight: number | undefined): Observable<OwnTransfer> {
+  postOwnTransfers(weight: number | undefined): Observable<OwnTransfer> {
     const { currency, decimals } = this.gold.selectedGoldAccount?.balance ?? {};
     const amount = new Amount({ currency, decimals, display: '', value: weight });
     const body = new OwnTransfer({ ...this.accounts, alreadyExecuted: false, amount, narration: '' });
@@ -59,7 +59,7 @@ export abstract class GoldTradeFacade extends CustomerFacade<GoldTradeState> {
     return this.transactions.create({ ...this.ownTransfersApi.transfers, body, store: this.state.transfer });
   }
 
-  confirm(record: OwnTransfer): Observable<TransactionResult<OwnTransfer>> {
+  patchOwnTransfers(record: OwnTransfer): Observable<TransactionResult<OwnTransfer>> {
     return this.transactions
       .confirm({
         ...this.ownTransfersApi.transfers,

@@ -31,7 +31,7 @@ export class SellGoldFlow extends FlowBase {
 
   sellGoldReviewProcess({ name }: FlowEvent): void {
     if (name === sellGold.steps.sellGoldReceipt) this.goForward(name);
-    if (name === sellGold.steps.sellGoldAmount) this.goBack(name);
+    if (name === sellGold.steps.sellGoldAmount || name === FlowEvents.Back) this.goBack(sellGold.steps.sellGoldAmount);
     if (name === FlowEvents.Cancel) this.endFlow();
   }
 

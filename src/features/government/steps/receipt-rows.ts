@@ -2,6 +2,7 @@ import { TranslateService } from '@ngx-translate/core';
 
 import { Account } from '#api/records/accounts/account';
 import { readDate, writeDate } from '#core/ui/date-text';
+import { categoryTitle } from '#shared/accounts/category-title';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
@@ -10,7 +11,7 @@ export function accountTitle({ type }: Account, translate: TranslateService): st
   const category = type?.category ?? 'CURRENT_ACCOUNT';
   return category === 'CURRENT_ACCOUNT'
     ? translate.instant('private.governmentRefund.paymentMethod.currentAccount')
-    : category.replace('_', ' ').replace(/\S+/g, (word) => word[0].toUpperCase() + word.slice(1).toLowerCase());
+    : categoryTitle(category);
 }
 
 /** That title above the account's number. */

@@ -64,9 +64,11 @@ export class OrlacInvestmentFacade extends CustomerFacade<OrlacInvestmentState> 
   }
   /** What arrives in the cash account. */
   get creditAmount(): Amount | undefined {
-    return this.hasConversion ? this.capitalTransfer?.crossCurrencyDeal?.convertedAmount : this.capitalTransfer?.amount;
+    return this.hasCurrencyConversion
+      ? this.capitalTransfer?.crossCurrencyDeal?.convertedAmount
+      : this.capitalTransfer?.amount;
   }
-  get hasConversion(): boolean {
+  get hasCurrencyConversion(): boolean {
     return this.payer.account()?.balance?.currency !== this.cashAccount.account()?.balance?.currency;
   }
 

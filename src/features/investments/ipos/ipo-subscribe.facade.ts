@@ -24,7 +24,7 @@ class IpoSubscribeState {
   skipFirstStep = false;
   draft: { subShares?: number } = {};
   /** Always that of `ipoDetails`. */
-  readonly inquiry = signal<InquiryIpoCompany | undefined>(undefined);
+  readonly ipoItem = signal<InquiryIpoCompany | undefined>(undefined);
   readonly payer = new PayingAccount();
   readonly subscription = new FacadeStore<IpoCompanySubscriptionTransaction>();
 }
@@ -54,10 +54,10 @@ export class IpoSubscribeFacade extends CustomerFacade<IpoSubscribeState> {
   }
   /** The customer's earlier subscription to this offering. */
   get earlierSubscription(): IpoInquiryRegisterResponse | undefined {
-    return this.state.inquiry()?.ipoInquiryResponse?.ipoInquiryRegisterResponse;
+    return this.state.ipoItem()?.ipoInquiryResponse?.ipoInquiryRegisterResponse;
   }
   get subscriber(): { nin?: string; noOfSubscriber?: number } | undefined {
-    const answers = this.state.inquiry()?.ipoInquiryResponse;
+    const answers = this.state.ipoItem()?.ipoInquiryResponse;
     return (
       answers?.ipoInquiryNewResponse ?? answers?.ipoInquiryRegisterResponse ?? answers?.ipoInquiryNoRegisterResponse
     );
@@ -72,7 +72,7 @@ export class IpoSubscribeFacade extends CustomerFacade<IpoSubscribeState> {
   /** Another offering starts empty. */
   choose(offering: IpoCompanyInfoResponse, skipFirstStep = false): void {
     if (offering.index !== this.ipoDetails?.index) this.state.draft = {};
-    this.state.inquiry.set(undefined);
+    this.state.ipoItem.set(undefined);
     Object.assign(this.state, { ipoDetails: offering, skipFirstStep });
   }
 
@@ -85,7 +85,7 @@ export class IpoSubscribeFacade extends CustomerFacade<IpoSubscribeState> {
     const { state } = this;
     return this.iposApi.getSubscriptionsByIndex({ params: { index: String(state.ipoDetails?.index) } }).pipe(
       tap((inquiry) => {
-        if (inquiry.ipoCompanyInfoResponse?.index === state.ipoDetails?.index) state.inquiry.set(inquiry);
+        if (inquiry.ipoCompanyInfoResponse?.index === state.ipoDetails?.index) state.ipoItem.set(inquiry);
       }),
     );
   }

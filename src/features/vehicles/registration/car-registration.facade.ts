@@ -88,7 +88,13 @@ export class CarRegistrationFacade extends CustomerFacade<RegistrationDraft> {
     );
   }
 
-  sendOrder({ complaint, deliveryMethod, fees, vehicle }: RegistrationOrder): Observable<MfaCheckResult> {
+  /** The whole transaction: it creates the request, too. */
+  patchIstemaraV2PrivateById({
+    complaint,
+    deliveryMethod,
+    fees,
+    vehicle,
+  }: RegistrationOrder): Observable<MfaCheckResult> {
     const { state } = this;
     const body = new IstemaraRest({
       accountIndex: state.payer.account()?.id,

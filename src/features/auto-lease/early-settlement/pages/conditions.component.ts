@@ -37,7 +37,7 @@ const PAPERS = [
     text: 'private.earlySettlement.fields.national_id',
     explanation: 'private.earlySettlement.learn_more.nationalId',
   },
-].map((paper) => ({ ...paper, value: 'common.links.learnMore' }));
+].map((paper) => ({ ...paper, value: 'common.terms.learn_more' }));
 
 /** What must be in order before a lease is settled. Next has the bank check the car. */
 @Component({

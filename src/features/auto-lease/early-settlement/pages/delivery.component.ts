@@ -1,9 +1,8 @@
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
+import { AddressLinesComponent, addressParts } from '#shared/address/address-lines.component';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
 import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
@@ -17,7 +16,7 @@ import { EarlySettlementFacade } from '../early-settlement.facade';
 @Component({
   selector: 'app-early-settlement-delivery',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [ChoicePanelComponent, PageComponent, QuiButtonModule, TranslatePipe],
+  imports: [AddressLinesComponent, ChoicePanelComponent, PageComponent],
   templateUrl: './delivery.component.html',
 })
 export class EarlySettlementDeliveryComponent {
@@ -28,14 +27,9 @@ export class EarlySettlementDeliveryComponent {
 
   protected readonly draft = this.facade.draft;
   protected readonly address = pageLoad(() => this.addresses.findDeliveryAddress());
-  protected readonly lines = computed(() => {
-    const { streetName, neighborhood, buildingNumber, city, postalCode } = this.address.value() ?? {};
-    return [[streetName], [neighborhood, buildingNumber], [city, postalCode]]
-      .map((parts) => parts.filter(Boolean).join(', '))
-      .filter(Boolean);
-  });
+  protected readonly addressParts = addressParts;
 
-  protected edit(): void {
+  protected editDeliveryTypesAddress(): void {
     this.activeFlow.sendEvent({ name: deliveryAddressEdit.flowName });
   }
 

@@ -1,5 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { of } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
@@ -7,6 +8,7 @@ import type { FileModel } from '#core/ui/file-model';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { FileInputAsyncComponent } from '#shared/files/file-input-async.component';
+import { sharedFile } from '#shared/files/shared-file';
 import { PageComponent } from '#shared/page/page.component';
 
 import { ConsentBoxComponent } from '../../parts/consent-box.component';
@@ -42,7 +44,14 @@ export class EarlySettlementDocumentsViewComponent {
     () => !!this.draft.signature.value && this.documents.every((name) => this.draft.files()[name]?.fileContent),
   );
 
-  protected keep(name: SettlementDocument, file: FileModel): void {
+  protected readonly uploaded = sharedFile(
+    (name: SettlementDocument) => of(this.draft.files()[name]?.file as Blob),
+    (name) => `${name}.pdf`,
+  );
+
+  /** The native input's own `change` bubbles up here as well. */
+  protected onFileUpload(name: SettlementDocument, file: FileModel | Event): void {
+    if (file instanceof Event) return;
     this.draft.files.update((files) => ({ ...files, [name]: file }));
   }
 

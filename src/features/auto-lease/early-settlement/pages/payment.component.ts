@@ -3,13 +3,13 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
+import { holderCaption } from '#shared/accounts/holder-caption';
 import { NoFundsComponent } from '#shared/accounts/no-funds.component';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { PageComponent } from '#shared/page/page.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
-import { holderCaption } from '../../parts/holder-caption';
 import { EarlySettlementFacade } from '../early-settlement.facade';
 
 /** The account that pays the total or, without one, a word about Sadad. */

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, inject, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { FlowEvents } from '#core/flows/flow-events';
+import { OnlyEmphasisPipe } from '#core/ui/markup';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -10,6 +10,7 @@ import { pageLoad } from '#shared/page/page-load';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
+import { EARLY_SETTLEMENT_FLOWS } from '../../auto-lease.flow-names';
 import { EarlySettlementFacade } from '../early-settlement.facade';
 import { rejectedFor } from '../rejection';
 
@@ -22,6 +23,7 @@ import { rejectedFor } from '../rejection';
     GenericHubContainerComponent,
     GenericResultPageComponent,
     PageComponent,
+    OnlyEmphasisPipe,
     QuiButtonModule,
     TranslatePipe,
   ],
@@ -35,7 +37,7 @@ export class SettlementQuoteComponent {
 
   protected readonly quote = pageLoad(() => this.facade.getQuote());
   protected readonly madePayment = pageAction(() => this.facade.checkCustomerPayment(), {
-    next: (hasPaid) => (hasPaid ? { name: FlowEvents.Next } : rejectedFor('PaymentNotFound')),
+    next: (hasPaid) => (hasPaid ? { name: EARLY_SETTLEMENT_FLOWS.steps.documents } : rejectedFor('PaymentNotFound')),
   });
   protected readonly amountRow = computed(() => ({
     label: 'private.earlySettlement.fields.amount',

@@ -43,12 +43,11 @@ export default {
   'private.earlySettlement.steps.delivery.title': 'التوصيل',
   'private.earlySettlement.steps.delivery.subtitle': 'اختر العنوان الذي نرسل إليه أوراق سيارتك الجديدة.',
   'private.earlySettlement.steps.delivery.address': 'التوصيل إلى عنواني',
-  'private.earlySettlement.steps.delivery.edit': 'تغيير العنوان',
-  'private.earlySettlement.steps.delivery.add': 'إدخال عنوان',
   'private.earlySettlement.steps.review.title': 'مراجعة السداد المبكر',
   'private.earlySettlement.steps.review.subtitle': 'تحقق من التفاصيل قبل التأكيد.',
   'private.earlySettlement.modal_not_funds.title': 'رصيد الحساب غير كافٍ',
   'private.earlySettlement.modal_not_funds.description': 'اختر حساباً آخر، أو أودع مبلغاً في هذا الحساب أولاً.',
+  'private.earlySettlement.view': 'عرض هذا الملف',
   'private.earlySettlement.add_e_signature': 'أوافق على التوقيع إلكترونياً.',
   'private.earlySettlement.signature.title': 'توقيعك الإلكتروني',
   'private.earlySettlement.signature.description':
@@ -81,5 +80,8 @@ export default {
     'في تطبيق بنكك أو من الصراف الآلي، اختر سداد الفواتير وأدخل هذه البيانات.',
   'private.earlySettlement.fields.account': 'حساب التمويل',
   'private.earlySettlement.accounts': 'حساباتك',
+  'private.earlySettlement.fields.account_number': 'رقم',
+  'private.earlySettlement.fields.balance': 'الرصيد',
+  'private.earlySettlement.fields.fake_payment': 'طريقة الدفع',
   'private.earlySettlement.fields.select_one': 'اختر حساباً',
 };

@@ -45,12 +45,11 @@ export default {
   'private.earlySettlement.steps.delivery.title': 'Delivery',
   'private.earlySettlement.steps.delivery.subtitle': "Choose where we send your car's new papers.",
   'private.earlySettlement.steps.delivery.address': 'Deliver to my address',
-  'private.earlySettlement.steps.delivery.edit': 'Change address',
-  'private.earlySettlement.steps.delivery.add': 'Enter an address',
   'private.earlySettlement.steps.review.title': 'Review your settlement',
   'private.earlySettlement.steps.review.subtitle': 'Check the details before you confirm.',
   'private.earlySettlement.modal_not_funds.title': 'Not enough money in this account',
   'private.earlySettlement.modal_not_funds.description': 'Choose another account, or add money to this one first.',
+  'private.earlySettlement.view': 'View this file',
   'private.earlySettlement.add_e_signature': 'I agree to sign electronically.',
   'private.earlySettlement.signature.title': 'Your e-signature',
   'private.earlySettlement.signature.description':
@@ -84,5 +83,8 @@ export default {
     "In your bank's app or at an ATM, choose Sadad bill payment and enter these details.",
   'private.earlySettlement.fields.account': 'Lease account',
   'private.earlySettlement.accounts': 'Your accounts',
+  'private.earlySettlement.fields.account_number': 'No.',
+  'private.earlySettlement.fields.balance': 'Balance',
+  'private.earlySettlement.fields.fake_payment': 'Payment method',
   'private.earlySettlement.fields.select_one': 'Choose an account',
 };

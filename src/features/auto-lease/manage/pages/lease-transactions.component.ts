@@ -41,7 +41,7 @@ export class AutoLeaseManageAccountTransactionsView {
       fromAmount: 'private.accounts.inputLabels.fromAmount',
       toAmount: 'private.accounts.inputLabels.toAmount',
       timePeriod: 'private.accounts.inputLabels.timePeriod',
-      anyTime: 'private.autoLeaseManageAccount.transactions.anyTime',
+      anyTime: 'private.accounts.inputPlaceHolders.allTime',
     },
     decimals: 0,
     monthsBack: MONTHS_OF_TRANSACTIONS,

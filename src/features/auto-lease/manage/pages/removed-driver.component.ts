@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
@@ -15,8 +16,8 @@ import { AutoLeaseManagementFacade } from '../../auto-lease-management.facade';
   imports: [GenericResultPageComponent],
   template: `
     <app-generic-result-page
-      title="private.autoLeaseManageAccount.drivers.removeDriver.confirmed.title"
-      [params]="{ driverName: driver?.driverName ?? '' }"
+      title="private.autoLeaseManageAccount.drivers.removeDriver.confirmed.heading"
+      [params]="{ driverName: driver?.driverName ?? '', outcome }"
       [rows]="rows"
       (done)="done()"
     />
@@ -27,6 +28,9 @@ export class AutoLeaseManageAccountRemovedDriverView {
   private readonly wording = inject(DayWording);
 
   protected readonly driver = inject(AutoLeaseManagementFacade).removedDriverData;
+  protected readonly outcome: string = inject(TranslateService).instant(
+    'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.title',
+  );
   protected readonly rows: DetailRow[] = [
     {
       label: 'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.descriptionFrom',

@@ -21,7 +21,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
       desc="private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.description"
       [rows]="[
         {
-          label: 'private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.reference',
+          label: 'public.somethingWentWrong.view.referenceNumber',
           value: reference()?.enrollmentReference,
         },
       ]"

@@ -38,7 +38,6 @@ export default {
   'private.autoLeaseManageAccount.insurance.expiryDate': 'تاريخ الانتهاء',
   'private.autoLeaseManageAccount.insurance.plateNumber': 'رقم اللوحة',
   'private.autoLeaseManageAccount.insurance.companyWebsite': 'الموقع الإلكتروني',
-  'private.autoLeaseManageAccount.transactions.anyTime': 'آخر 6 أشهر',
   'private.autoLeaseManageAccount.drivers.title': 'السائقون',
   'private.autoLeaseManageAccount.drivers.description': 'يمكنك تفويض ثلاثة أشخاص كحد أقصى بقيادة سيارتك.',
   'private.autoLeaseManageAccount.drivers.failed': 'تعذّر تحميل السائقين',
@@ -57,7 +56,8 @@ export default {
   'private.autoLeaseManageAccount.drivers.removeDriver.modal.description': 'سيُلغى تفويضه بقيادة هذه السيارة.',
   'private.autoLeaseManageAccount.drivers.removeDriver.modal.buttonRemove': 'حذف السائق',
   'private.autoLeaseManageAccount.drivers.removeDriver.modal.buttonCancel': 'إبقاء السائق',
-  'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.title': 'تم حذف {{driverName}}',
+  'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.heading': '{{outcome}} {{driverName}}',
+  'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.title': 'تم حذف',
   'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.descriptionFrom': 'بداية التفويض الملغى',
   'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.descriptionTo': 'نهايته',
   'private.autoLeaseManageAccount.information_view.information_view_renew_and_traffic_title':
@@ -91,6 +91,5 @@ export default {
     'تشترط إدارة المرور لنقل الملكية أن تكون السيارة مؤمَّنة ومجتازة للفحص الدوري وبلا مخالفات، وأن تكون هوية المالك سارية. جهّز مستنداتك بصيغة PDF.',
   'private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.title': 'تعذّر نقل ملكية سيارتك',
   'private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.description': 'حاول لاحقاً، أو اتصل بخدمة العملاء.',
-  'private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.reference': 'الرقم المرجعي',
   'private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.customerCare': 'الاتصال بخدمة العملاء',
 };

@@ -39,7 +39,6 @@ export default {
   'private.autoLeaseManageAccount.insurance.expiryDate': 'Expires on',
   'private.autoLeaseManageAccount.insurance.plateNumber': 'Plate number',
   'private.autoLeaseManageAccount.insurance.companyWebsite': 'Website',
-  'private.autoLeaseManageAccount.transactions.anyTime': 'Last 6 months',
   'private.autoLeaseManageAccount.drivers.title': 'Drivers',
   'private.autoLeaseManageAccount.drivers.description': 'Up to three people can be authorised to drive your car.',
   'private.autoLeaseManageAccount.drivers.failed': "We couldn't load the drivers",
@@ -59,7 +58,8 @@ export default {
     'They will no longer be allowed to drive this car.',
   'private.autoLeaseManageAccount.drivers.removeDriver.modal.buttonRemove': 'Remove driver',
   'private.autoLeaseManageAccount.drivers.removeDriver.modal.buttonCancel': 'Keep driver',
-  'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.title': '{{driverName}} has been removed',
+  'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.heading': '{{driverName}} {{outcome}}',
+  'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.title': 'has been removed',
   'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.descriptionFrom': 'Was authorised from',
   'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.descriptionTo': 'Until',
   'private.autoLeaseManageAccount.information_view.information_view_renew_and_traffic_title':
@@ -92,6 +92,5 @@ export default {
     'The traffic department only transfers a car that is insured, has passed its inspection and has no unpaid fines, and only to an owner with a valid ID. Have your documents ready as PDF files.',
   'private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.title': "We couldn't transfer your car",
   'private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.description': 'Try again later, or call customer care.',
-  'private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.reference': 'Reference number',
   'private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.customerCare': 'Call customer care',
 };

@@ -9,6 +9,7 @@ import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { translated } from '#kit/forms/models/translated';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
+import { holderCaption } from '#shared/accounts/holder-caption';
 import { NoFundsComponent } from '#shared/accounts/no-funds.component';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { amountOf } from '#shared/money/money';
@@ -17,7 +18,6 @@ import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { carName } from '../../parts/car-name';
-import { holderCaption } from '../../parts/holder-caption';
 import { LeasePayFacade } from '../lease-pay.facade';
 
 class AutoLeasePaySelectionForm extends QuiFormModel {
@@ -62,7 +62,8 @@ export class AutoLeasePaySelectionViewComponent {
     this.facade.getTerms().pipe(
       tap(({ due, installment }) => {
         this.form.amountToPay.value ??= installment?.value;
-        if (this.payer.account() && !this.payer.covers(due ?? 0)) this.noFunds()?.open();
+        const needed = Math.max(due?.value ?? 0, this.form.amountToPay.value ?? 0);
+        if (this.payer.account() && !this.payer.covers(needed)) this.noFunds()?.open();
       }),
     ),
   );

@@ -4,6 +4,8 @@ export default {
   'private.autoLeasePay.currency': 'ر.س',
   'private.autoLeasePay.payment_amount': 'المبلغ',
   'private.autoLeasePay.minimum_payment': 'المبلغ المستحق: {{amountToPay}} ر.س',
+  'private.autoLeasePay.account_number': 'رقم',
+  'private.autoLeasePay.balance': 'الرصيد',
   'private.autoLeasePay.noAccounts': 'ليس لديك حساب لدينا للسداد منه. سدّد عبر نظام سداد من أي بنك.',
   'private.autoLeasePay.sadad': 'السداد من بنك آخر عبر سداد',
   'private.autoLeasePay.sadad_orla_code.label': 'رمز المفوتر',

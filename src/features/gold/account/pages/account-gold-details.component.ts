@@ -7,6 +7,7 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { AccountNameSheetComponent } from '#shared/accounts/account-name-sheet.component';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { sharedFile } from '#shared/files/shared-file';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { pageLoad } from '#shared/page/page-load';
@@ -71,6 +72,7 @@ export class AccountGoldDetailsComponent {
   protected readonly pdf = sharedFile(
     () => this.accountsFacade.getAccountPdf(this.details()?.id as number),
     'gold-account-details.pdf',
+    { folder: DOCUMENT_FOLDER },
   );
 
   protected readonly rows = computed((): DetailRow[] => {

@@ -78,11 +78,13 @@ export class GoldAccountDashboardComponent {
     { id: 'IN', text: 'private.goldAccount.dashboard.filters.IN' },
     { id: 'OUT', text: 'private.goldAccount.dashboard.filters.OUT' },
   ];
-  protected readonly tab = signal<Tab>('ALL');
+  protected readonly selectedFilter = signal<Tab>('ALL');
   protected readonly list = new LongList<AccountTransaction>({
     load: () =>
       this.gold.getTransactions(this.gold.selectedGoldAccount?.id as number).pipe(
-        map((rows) => rows.filter((row) => this.tab() === 'ALL' || isIncoming(row) === (this.tab() === 'IN'))),
+        map((rows) =>
+          rows.filter((row) => this.selectedFilter() === 'ALL' || isIncoming(row) === (this.selectedFilter() === 'IN')),
+        ),
         map(allRows),
       ),
     textsOf: ({ amount, formattedProcessingDate, processingDate }) => [
@@ -135,7 +137,7 @@ export class GoldAccountDashboardComponent {
   };
 
   protected transactionFilterBy(tab: Tab): void {
-    this.tab.set(tab);
+    this.selectedFilter.set(tab);
     this.list.restart();
   }
 

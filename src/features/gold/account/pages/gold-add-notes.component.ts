@@ -16,13 +16,13 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
       top="44px"
       heading="private.creditCardInstallment.common.notes"
       headerContentRight="common.buttons.done"
-      [isValid]="note.getValid()"
-      (next)="closeGoldAddNotes.emit(note.value.trim())"
+      [isValid]="notesField.getValid()"
+      (next)="closeGoldAddNotes.emit(notesField.value.trim())"
     >
       @if (sheet().isOpen()) {
-        <qui-textarea-field [model]="note">
+        <qui-textarea-field [model]="notesField">
           <ng-template #afterLabel>
-            @if (note.value.length; as length) {
+            @if (notesField.value.length; as length) {
               <bdi dir="ltr">{{ length }}/{{ longestNote }}</bdi>
             }
           </ng-template>
@@ -38,17 +38,17 @@ export class GoldAddNotesComponent {
   readonly closeGoldAddNotes = output<string>();
 
   protected readonly longestNote = 150;
-  protected readonly note = new QuiTextareaFieldModel({
+  protected readonly notesField = new QuiTextareaFieldModel({
     label: translated('private.creditCardInstallment.notes.subtitle'),
     validators: [QuiValidators.maxLength(this.longestNote)],
   });
 
   constructor() {
-    inject(DestroyRef).onDestroy(() => this.note.dispose());
+    inject(DestroyRef).onDestroy(() => this.notesField.dispose());
   }
 
   open(note: string | undefined): void {
-    this.note.value = note ?? '';
+    this.notesField.value = note ?? '';
     this.sheet().openHub();
   }
 

@@ -20,7 +20,7 @@ const multiplesOfOneThousandValidator: QuiValidatorEntry = {
 
 export class CollectGoldApplyFormModel extends QuiFormModel {
   readonly branch = new QuiDropdownFieldModel<GoldBranch, string>({
-    label: translated('private.collectGold.confirm.branch'),
+    label: translated('private.collectGold.apply.selectBranch'),
     emptyText: translated('private.collectGold.apply.selectBranch'),
     textGetter: ({ branchName = '' }) => branchName,
     valueGetter: ({ branchId = '' }) => branchId,

@@ -49,8 +49,12 @@ export class CollectGoldConfirmComponent {
   protected readonly form = new TermsAcceptanceFormModel();
   protected readonly rows: DetailRow[] = [
     branchRow(this.facade.selectedBranch),
-    ...collectionRows(inject(GoldAccountFacade).selectedGoldAccount, this.facade.choices.weight, this.facade.fee),
-    { label: 'private.collectGold.confirm.total', value: this.facade.fee?.fee, isTotal: true },
+    ...collectionRows(
+      inject(GoldAccountFacade).selectedGoldAccount,
+      this.facade.choices.weight,
+      this.facade.collectFeeResponse,
+    ),
+    { label: 'private.collectGold.confirm.total', value: this.facade.collectFeeResponse?.fee, isTotal: true },
   ];
   protected readonly confirm = pageAction(() => this.facade.confirmCollectGold(), {
     next: privateCollectGold.steps.success,

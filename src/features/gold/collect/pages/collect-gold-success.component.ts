@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { pageLoad } from '#shared/page/page-load';
@@ -48,7 +49,7 @@ export class CollectGoldSuccessComponent {
   private readonly wording = inject(Wording);
   private readonly details = pageLoad(() => this.facade.getTransactionDetails());
   /** The confirmation stands in until the details have come, and when they don't. */
-  private readonly collection = computed(() => this.details.value() ?? this.facade.collection);
+  private readonly collection = computed(() => this.details.value() ?? this.facade.collectGoldResponse);
 
   protected readonly rows = computed((): DetailRow[] => {
     const { branchId, deliveryDate, deliveryExpiryDate, goldBranches, referenceNumber } = this.collection() ?? {};
@@ -68,7 +69,9 @@ export class CollectGoldSuccessComponent {
     ...collectionRows(this.goldAccount, this.collection()?.weight?.value, this.collection()?.fee),
     ...this.rows(),
   ]);
-  protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'collect-gold-receipt.pdf');
+  protected readonly pdf = sharedFile(() => this.facade.getCollectGoldTransactionPDF(), 'collect-gold-receipt.pdf', {
+    folder: DOCUMENT_FOLDER,
+  });
 
   protected done(): void {
     this.activeFlow.sendEvent({ name: privateCollectGold.events.done });

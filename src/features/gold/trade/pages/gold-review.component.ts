@@ -43,17 +43,17 @@ export class GoldReviewComponent {
 
   protected readonly timer = new QuoteTimer();
   protected readonly rows = computed(() => this.rowsOf(this.quote()));
-  protected readonly refresh = pageAction(() => this.facade.quote(this.quote().amount?.value), {
+  protected readonly refresh = pageAction(() => this.facade.postOwnTransfers(this.quote().amount?.value), {
     next: (quote) => this.show(quote),
   });
-  protected readonly confirm = pageAction(() => this.facade.confirm(this.quote()), {
+  protected readonly confirm = pageAction(() => this.facade.patchOwnTransfers(this.quote()), {
     next: this.side.events.confirmed,
   });
   /** Confirm then asks what became of this trade, however old its price is. */
   protected readonly isUnsettled = computed(() => isUnsettled(this.confirm.failure()));
 
   constructor() {
-    this.show(this.facade.transfer.value ?? new OwnTransfer());
+    this.show(this.facade.ownTransfer.value ?? new OwnTransfer());
   }
 
   private show(quote: OwnTransfer): void {

@@ -5,6 +5,7 @@ import { OwnTransfer } from '#api/records/transfers/transfer';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
@@ -47,7 +48,7 @@ export class GoldTradedComponent {
   private readonly facade = inject(this.side.facade);
   private readonly rowsOf = injectTradeRows();
   private readonly wording = inject(Wording);
-  private readonly transfer = this.facade.transfer.value ?? new OwnTransfer();
+  private readonly transfer = this.facade.ownTransfer.value ?? new OwnTransfer();
 
   protected readonly rows = this.rowsOf(this.transfer);
   protected readonly receiptRows: DetailRow[] = [
@@ -57,7 +58,9 @@ export class GoldTradedComponent {
     { label: 'private.sellGold.sellGoldReceipt.reference', value: this.transfer.journalId },
     ...this.rows,
   ];
-  protected readonly pdf = sharedFile(() => this.facade.getReceipt(), this.side.receiptName);
+  protected readonly pdf = sharedFile(() => this.facade.getReceipt(), this.side.receiptName, {
+    folder: DOCUMENT_FOLDER,
+  });
 
   protected done(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Success });

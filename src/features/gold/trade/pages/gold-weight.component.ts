@@ -70,7 +70,7 @@ export class GoldWeightComponent {
   protected readonly texts = this.side.texts;
   protected readonly form = new GoldWeightFormModel();
   protected readonly timer = new QuoteTimer();
-  protected readonly isTrading = signal(true);
+  protected readonly isTradingHours = signal(true);
 
   protected readonly rate = pageLoad(() => this.facade.getRate().pipe(tap(() => this.timer.start(RATE_SECONDS))), {
     isLazy: true,
@@ -86,7 +86,7 @@ export class GoldWeightComponent {
     () =>
       this.checkHours().pipe(
         filter(Boolean),
-        switchMap(() => this.facade.quote(this.form.weight.value)),
+        switchMap(() => this.facade.postOwnTransfers(this.form.weight.value)),
       ),
     { next: this.side.events.quoted },
   );
@@ -95,12 +95,12 @@ export class GoldWeightComponent {
     const { value, currency } = this.rate.value() ?? {};
     return value === undefined ? undefined : amountOf(value * Math.max(0, this.form.weight.value ?? 0), currency);
   });
-  private readonly exceedsLimit = computed(() => {
+  private readonly isAmountExceeded = computed(() => {
     const available = this.limit.value()?.availableLimit;
     return !!this.price() && available?.currency === this.price()?.currency && !covers(available, this.price());
   });
-  protected readonly canTrade = computed(
-    () => this.isTrading() && !!this.price() && !this.exceedsLimit() && !this.timer.isOver(),
+  protected readonly passesCriteria = computed(
+    () => this.isTradingHours() && !!this.price() && !this.isAmountExceeded() && !this.timer.isOver(),
   );
   protected readonly rows = computed((): DetailRow[] => [
     { label: 'private.sellGold.sellGoldAmount.held', value: this.gold.selectedGoldAccount?.balance },
@@ -112,7 +112,7 @@ export class GoldWeightComponent {
     // A single digit may still become a weight. The effect must not read the field that it changes.
     const hasTwoDigits = computed(() => Math.abs(this.form.weight.value ?? 0) > 9);
     effect(() => {
-      const error = this.exceedsLimit()
+      const error = this.isAmountExceeded()
         ? this.translate.instant('private.sellGold.sellGoldAmount.dailyLimitExceeded')
         : '';
       const isTyped = hasTwoDigits();
@@ -121,7 +121,7 @@ export class GoldWeightComponent {
         if (isTyped) this.form.weight.showErrorsInView();
       });
     });
-    inject(DestroyRef).onDestroy(() => this.isTrading() || this.notifications.hideAllNotifications());
+    inject(DestroyRef).onDestroy(() => this.isTradingHours() || this.notifications.hideAllNotifications());
   }
 
   private checkHours(): Observable<boolean> {
@@ -129,7 +129,7 @@ export class GoldWeightComponent {
   }
 
   private closeTrading(): void {
-    this.isTrading.set(false);
+    this.isTradingHours.set(false);
     this.form.weight.disabled = true;
     this.closedModal().open();
     this.notifications.disclaimer({

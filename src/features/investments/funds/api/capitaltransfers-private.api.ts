@@ -1,8 +1,6 @@
 import { Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
 
 import { CapitalTransfer } from '#api/records/transfers/capital';
-import { type ApiCallOptions, listOf } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
 /** Money that goes from an account to the cash account of a fund account. */
@@ -11,8 +9,4 @@ export class CapitaltransfersPrivateApi extends RestApi {
   protected readonly path = '/private/v1/capitaltransfers';
 
   readonly transfers = this.twoPhase(CapitalTransfer);
-
-  getAlive(options?: ApiCallOptions): Observable<CapitalTransfer[]> {
-    return this.send('GET', '/alive', options).pipe(map(listOf(CapitalTransfer)));
-  }
 }

@@ -1,8 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
+import { AccountTypeEnums } from '#api/records/accounts/account';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import type { PaymentSource } from '#shared/accounts/paying-account';
+import { categoryTitle } from '#shared/accounts/category-title';
+import { isCard, type PaymentSource } from '#shared/accounts/paying-account';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
@@ -29,7 +31,15 @@ export class AddMoneyChooseAccountComponent {
   });
   protected readonly optionTest = ({ number }: PaymentSource) => `account-${number}`;
 
-  protected changePayer({ balance }: PaymentSource): void {
+  protected readonly getFromAccountTitle = (source: PaymentSource): string => {
+    const category = isCard(source) ? undefined : source.type?.category;
+    if (!category) return 'private.orlacInvestment.addMoneyChooseAccount.primaryAccount';
+    return category === AccountTypeEnums.Category.CURRENT_ACCOUNT
+      ? 'private.orlacInvestment.addMoneyChooseAccount.currentAccount'
+      : categoryTitle(category);
+  };
+
+  protected selectFromAccount({ balance }: PaymentSource): void {
     // The amount was meant in the currency of the account before.
     this.facade.draft.amount = undefined;
     if (balance?.value === 0) this.emptyAccount().open();

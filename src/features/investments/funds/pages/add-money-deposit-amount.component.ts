@@ -40,14 +40,14 @@ export class AddMoneyDepositAmountComponent {
     'private.orlacInvestment.addMoneyDepositAmount.equals',
   );
   private readonly balance = this.facade.payer.account()?.balance;
-  private readonly quote = this.facade.hasConversion ? this.facade.capitalTransfer : undefined;
+  private readonly quote = this.facade.hasCurrencyConversion ? this.facade.capitalTransfer : undefined;
 
   protected readonly unit = this.wording.unit(this.balance?.currency);
   protected readonly form = new DepositAmountFormModel(
     'private.orlacInvestment.addMoneyReview.labels.amount',
     this.unit,
   ).keepIn(this.facade.draft);
-  protected readonly limitForm = new DepositAmountFormModel(
+  protected readonly dailyLimitForm = new DepositAmountFormModel(
     'private.orlacInvestment.dailyLimitExceededHub.availableToday',
     this.unit,
   );
@@ -76,10 +76,10 @@ export class AddMoneyDepositAmountComponent {
   });
 
   constructor() {
-    inject(DestroyRef).onDestroy(() => this.limitForm.dispose());
+    inject(DestroyRef).onDestroy(() => this.dailyLimitForm.dispose());
   }
 
-  protected checkLimit(): void {
+  protected initializeTransfer(): void {
     const available = this.limit.value()?.availableLimit;
     const offer = offerInsteadOf(
       amountOf(this.form.amount.value ?? 0, this.balance?.currency),
@@ -88,13 +88,13 @@ export class AddMoneyDepositAmountComponent {
     );
     if (!offer) return this.post.run();
     this.offer.set(offer);
-    this.limitForm.amount.maxNumber = available?.value;
-    this.limitForm.amount.value = this.form.amount.value = offer.value;
+    this.dailyLimitForm.amount.maxNumber = available?.value;
+    this.dailyLimitForm.amount.value = this.form.amount.value = offer.value;
     this.limitSheet().openHub();
   }
 
-  protected takeOffer(): void {
-    this.form.amount.value = this.limitForm.amount.value;
+  protected continueDailyLimitExceeded(): void {
+    this.form.amount.value = this.dailyLimitForm.amount.value;
     this.limitSheet().closeHub();
     this.post.run();
   }

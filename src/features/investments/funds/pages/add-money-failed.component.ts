@@ -3,7 +3,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { LabelPipe } from '#core/ui/label.pipe';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
@@ -12,13 +11,12 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 @Component({
   selector: 'app-add-money-failed',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, LabelPipe, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
   template: `
     <app-generic-result-page
       iconType="failure"
       title="private.orlacInvestment.addMoneyFailed.title"
       desc="private.orlacInvestment.addMoneyFailed.subtitleHeader"
-      [params]="{ reason: reason | label }"
       (done)="done()"
     >
       <ng-template #actionTemplate>
@@ -36,8 +34,6 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 })
 export class AddMoneyFailedComponent {
   private readonly activeFlow = inject(ActiveFlow);
-
-  protected readonly reason = this.activeFlow.getData<string>('reason');
 
   protected done(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Cancel });

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { Account } from '#api/records/accounts/account';
+import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
@@ -16,7 +17,12 @@ import { OrlacInvestmentFacade } from '../orlac-investment.facade';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [DetailRowsComponent, ReceiptSheetComponent, TranslatePipe],
   template: `
-    <app-receipt-sheet shareTest="share" [rows]="[]" [file]="pdf">
+    <app-receipt-sheet
+      heading="private.orlacInvestment.investmentFundAccountListing.title"
+      shareTest="share"
+      [rows]="[]"
+      [file]="pdf"
+    >
       <section>
         <h3>{{ 'private.orlacInvestment.viewReceiptHub.from' | translate }}</h3>
         <app-detail-rows plain [rows]="debitRows" />
@@ -46,7 +52,9 @@ export class AddMoneyReceiptComponent {
     ...this.accountRows(this.transfer?.investmentAccount),
     { label: 'private.orlacInvestment.viewReceiptHub.creditAmount', value: this.facade.creditAmount, isTotal: true },
   ];
-  protected readonly pdf = sharedFile(() => this.facade.getReceiptPdf(), 'orlac-investment.pdf');
+  protected readonly pdf = sharedFile(() => this.facade.getReceiptPdf(), 'orlac-investment.pdf', {
+    folder: DOCUMENT_FOLDER,
+  });
 
   open(): void {
     this.sheet().open();

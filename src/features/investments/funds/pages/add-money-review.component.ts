@@ -1,5 +1,5 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject, signal } from '@angular/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import type { Account } from '#api/records/accounts/account';
 import { CapitalTransfer } from '#api/records/transfers/capital';
@@ -7,7 +7,6 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { isUnsettled } from '#core/records/transaction-failure';
 import { QuoteTimer } from '#shared/money/quote-timer';
 import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
-import { failureText } from '#shared/page/failures';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
@@ -37,7 +36,7 @@ import { OrlacInvestmentFacade } from '../orlac-investment.facade';
       (next)="confirm.run()"
     >
       <app-detail-rows [rows]="rows()" />
-      @if (facade.hasConversion && !isUnsettled()) {
+      @if (facade.hasCurrencyConversion && !isUnsettled()) {
         <app-quote-validity [timer]="timer" (refresh)="refresh.run()" />
       }
       <app-accept-terms
@@ -50,6 +49,8 @@ import { OrlacInvestmentFacade } from '../orlac-investment.facade';
 })
 export class AddMoneyReviewComponent {
   protected readonly facade = inject(OrlacInvestmentFacade);
+  private readonly errorHandler = inject(ErrorHandler);
+  private readonly translate = inject(TranslateService);
   private readonly wording = inject(Wording);
   private readonly quote = signal(new CapitalTransfer());
 
@@ -60,10 +61,10 @@ export class AddMoneyReviewComponent {
   });
   protected readonly confirm = pageAction(() => this.facade.patchCapitaltransfers(this.quote()), {
     next: FlowEvents.Confirm,
-    failed: (failure) => ({
-      name: privateOrlacInvestment.steps.addMoneyFailed,
-      data: { reason: failureText(failure) },
-    }),
+    failed: (failure) => {
+      this.errorHandler.handleError(failure);
+      return { name: privateOrlacInvestment.steps.addMoneyFailed };
+    },
   });
   /** Confirm then asks what became of this deposit, however old its rate is. */
   protected readonly isUnsettled = computed(() => isUnsettled(this.confirm.failure()));
@@ -77,8 +78,9 @@ export class AddMoneyReviewComponent {
     const from = this.accountRow(
       'private.orlacInvestment.addMoneyReview.labels.debitAccount',
       this.facade.payer.account(),
+      this.translate.instant('private.orlacInvestment.addMoneyChooseAccount.primaryAccount'),
     );
-    if (!this.facade.hasConversion)
+    if (!this.facade.hasCurrencyConversion)
       return [
         to,
         from,
@@ -103,15 +105,15 @@ export class AddMoneyReviewComponent {
 
   private show(quote: CapitalTransfer): void {
     this.quote.set(quote);
-    if (this.facade.hasConversion) this.timer.start(quote.crossCurrencyDeal?.currencyExpiryTime, this.facade.quotedAt);
+    if (this.facade.hasCurrencyConversion)
+      this.timer.start(quote.crossCurrencyDeal?.currencyExpiryTime, this.facade.quotedAt);
   }
 
-  private accountRow(label: string, account: Account | undefined): DetailRow {
-    const currency = this.facade.hasConversion ? ` (${this.wording.unit(account?.balance?.currency)})` : '';
+  private accountRow(label: string, account: Account | undefined, fallbackName = ''): DetailRow {
+    const currency = this.facade.hasCurrencyConversion ? ` (${this.wording.unit(account?.balance?.currency)})` : '';
     return {
       label,
-      value: `${account?.nickName}${currency}`,
-      valueKey: account?.nickName ? null : 'private.orlacInvestment.addMoneyChooseAccount.primaryAccount',
+      value: `${account?.nickName || fallbackName}${currency}`.trim(),
       note: accountNumber(account?.number),
     };
   }

@@ -5,6 +5,7 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { AmountComponent } from '#shared/money/amount.component';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -16,6 +17,7 @@ import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 
 import { privateOrlacInvestment } from '../../investments.flow-names';
+import { fundFilterOptions } from '../funds.options';
 import { OrlacInvestmentFacade } from '../orlac-investment.facade';
 
 /** One fund account: its cash, and the funds that it holds. */
@@ -58,11 +60,7 @@ export class FundAccountDashboardComponent {
   );
 
   protected readonly funds = pageLoad(() => this.facade.getFundsBalanceProfile());
-  protected readonly filters = [
-    { id: 'ALL', text: 'private.orlacInvestment.investmentFundAccountDashboard.all' },
-    { id: 'SAR', text: 'SAR' },
-    { id: 'USD', text: 'USD' },
-  ];
+  protected readonly filters = inject(MenuOptionsFacade).getAvailableFeatures(fundFilterOptions);
   protected readonly filter = signal('ALL');
   protected readonly lines = computed((): MenuRow[] =>
     (this.funds.value() ?? [])

@@ -30,7 +30,9 @@ export default {
   'private.orlacInvestment.addMoneyChooseAccount.from': 'Pay from',
   'private.orlacInvestment.addMoneyChooseAccount.linkedCashAccounts': 'Linked cash accounts',
   'private.orlacInvestment.addMoneyChooseAccount.paymentMethod': 'Pay from',
+  'private.orlacInvestment.addMoneyChooseAccount.accountNumber': 'No.',
   'private.orlacInvestment.addMoneyChooseAccount.balance': 'Available balance',
+  'private.orlacInvestment.addMoneyChooseAccount.currentAccount': 'Current Account',
   'private.orlacInvestment.addMoneyChooseAccount.primaryAccount': 'Primary account',
   'private.orlacInvestment.addMoneyChooseAccount.noCashAccount':
     'This fund account has no cash account to add money to.',
@@ -57,7 +59,7 @@ export default {
   'private.orlacInvestment.addMoneyConfirmation.subtitle': '{{amount}} {{currency}} is in your fund account now.',
   'private.orlacInvestment.addMoneyConfirmation.viewReceipt': 'View receipt',
   'private.orlacInvestment.addMoneyFailed.title': "We couldn't add the money",
-  'private.orlacInvestment.addMoneyFailed.subtitleHeader': '{{reason}} No money left your account.',
+  'private.orlacInvestment.addMoneyFailed.subtitleHeader': 'No money left your account.',
   'private.orlacInvestment.addMoneyFailed.customerCare': 'Contact customer care',
   'private.orlacInvestment.viewReceiptHub.from': 'From',
   'private.orlacInvestment.viewReceiptHub.to': 'To',

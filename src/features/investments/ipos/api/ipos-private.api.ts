@@ -29,27 +29,14 @@ export class IposPrivateApi extends RestApi {
   getSubscriptionsByIndex(options: ApiCallOptions): Observable<InquiryIpoCompany> {
     return this.send('GET', '/subscriptions/{{index}}', options).pipe(map(one(InquiryIpoCompany)));
   }
-  getSubscriptionsRegisterAlive(options?: ApiCallOptions): Observable<IpoCompanySubscriptionTransaction[]> {
-    return this.send('GET', '/subscriptionsRegister/alive', options).pipe(
-      map(listOf(IpoCompanySubscriptionTransaction)),
-    );
-  }
   getSellingCompany(options?: ApiCallOptions): Observable<IpoCompanyRecordResponse[]> {
     return this.send('GET', '/selling_company', options).pipe(map(listOf(IpoCompanyRecordResponse)));
-  }
-  getSellingAlive(options?: ApiCallOptions): Observable<IpoSellingCompanyTransaction[]> {
-    return this.send('GET', '/selling/alive', options).pipe(map(listOf(IpoSellingCompanyTransaction)));
   }
   getCapitalIncrease(options?: ApiCallOptions): Observable<IpoCompanyInfoResponse[]> {
     return this.send('GET', '/capital_increase', options).pipe(map(listOf(IpoCompanyInfoResponse)));
   }
   getCapitalIncreaseByIndex(options: ApiCallOptions): Observable<InquiryIpoCompany> {
     return this.send('GET', '/capital_increase/{{index}}', options).pipe(map(one(InquiryIpoCompany)));
-  }
-  getCapitalIncreaseRegistrationAlive(options?: ApiCallOptions): Observable<IpoCapitalIncreaseTransaction[]> {
-    return this.send('GET', '/capitalIncreaseRegistration/alive', options).pipe(
-      map(listOf(IpoCapitalIncreaseTransaction)),
-    );
   }
   getOpenMarketReminderTime(options?: ApiCallOptions): Observable<MarketReminderTimeResponse> {
     return this.send('GET', '/open_market_reminder/time', options).pipe(map(one(MarketReminderTimeResponse)));

@@ -12,7 +12,6 @@ const ar: Record<keyof typeof en, string> = {
   'public.somethingWentWrong.view.title': 'لم تتم العملية',
   'public.somethingWentWrong.view.defaultErrorDescription':
     'نعتذر عن ذلك. يرجى المحاولة بعد قليل أو الاتصال بنا، ويسعدنا أن نساعدك.',
-  'public.somethingWentWrong.view.referenceNumber': 'الرقم المرجعي',
   'public.somethingWentWrong.view.ok': 'رجوع',
   'public.somethingWentWrong.view.contactCustomerCare': 'التواصل مع خدمة العملاء',
 };

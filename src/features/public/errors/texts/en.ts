@@ -10,7 +10,6 @@ export default {
   'public.somethingWentWrong.view.description': '{{description}}',
   'public.somethingWentWrong.view.title': "We couldn't complete this",
   'public.somethingWentWrong.view.defaultErrorDescription': "We're sorry. Try again in a moment, or call us for help.",
-  'public.somethingWentWrong.view.referenceNumber': 'Reference number',
   'public.somethingWentWrong.view.ok': 'Go back',
   'public.somethingWentWrong.view.contactCustomerCare': 'Contact customer care',
 };

@@ -68,6 +68,7 @@ export class AutoLeaseDriveAbroadPaymentViewComponent {
   protected readonly isPartlyDone = computed(
     () => this.draft.submission.fee() === 'paid' || !!this.draft.confirmedId(),
   );
+  protected readonly mfaReady = signal(false);
   protected readonly otpExpireTime = signal(0);
 
   protected readonly submit = pageAction(() => this.nonGcc.newIssueDriveAbroadAuth(this.draft), {
@@ -82,7 +83,12 @@ export class AutoLeaseDriveAbroadPaymentViewComponent {
     {
       next: (seconds) => {
         this.otpExpireTime.set(Number(seconds));
-        this.otpHub().openHub();
+        this.mfaReady.set(true);
+      },
+      cancelled: () => this.otpHub().closeHub(),
+      unsettled: (failure) => {
+        this.otpHub().closeHub();
+        this.errorHandler.handleError(failure);
       },
       failed: (failure) => this.handleErrorResponse(failure),
     },
@@ -107,7 +113,7 @@ export class AutoLeaseDriveAbroadPaymentViewComponent {
     const sentCode = this.draft.openGcc()?.otpCode;
     if (!this.draft.isGccCountry) this.submit.run();
     else if (sentCode) this.executePatch.run(sentCode);
-    else this.askForCode.run();
+    else this.openOtpHub();
   }
 
   protected leave(): void {
@@ -119,7 +125,14 @@ export class AutoLeaseDriveAbroadPaymentViewComponent {
     this.draft.openGcc.update((open) => (open?.otpCode ? open : undefined));
   }
 
+  private openOtpHub(): void {
+    this.mfaReady.set(false);
+    this.otpHub().openHub();
+    this.askForCode.run();
+  }
+
   private handleErrorResponse(failure: unknown): FlowEvent | void {
+    this.otpHub().closeHub();
     this.errorHandler.handleError(failure);
     if (!this.draft.isCommitted) return { name: steps.unsuccessful };
   }

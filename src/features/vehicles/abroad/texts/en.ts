@@ -28,6 +28,7 @@ export default {
   'private.autoLeaseDriveAbroad.request.inputs.customerMobileNumber': 'Mobile number in Absher',
   'private.autoLeaseDriveAbroad.request.inputs.driverIdVersion': "Version number of the driver's ID",
   'private.autoLeaseDriveAbroad.request.inputs.amount': 'Fee with VAT',
+  'private.autoLeaseDriveAbroad.request.inputs.account_number': 'No.',
   'private.autoLeaseDriveAbroad.request.inputs.balance': 'Available balance',
   'private.autoLeaseDriveAbroad.request.inputs.accounts': 'Your accounts',
   'private.autoLeaseDriveAbroad.request.inputs.payment_from': 'Pay from',
@@ -52,6 +53,8 @@ export default {
   'private.autoLeaseDriveAbroad.payment.pay': 'Pay',
   'private.autoLeaseDriveAbroad.payment.send': 'Send request',
   'private.autoLeaseDriveAbroad.payment.absher_code': 'Absher code',
+  'private.autoLeaseDriveAbroad.payment.absher_waiting':
+    "Once you've confirmed with us, Absher will send you its own code.",
   'private.autoLeaseDriveAbroad.payment.leave.title': 'Leave this request unfinished?',
   'private.autoLeaseDriveAbroad.payment.leave.subtitle':
     "You won't be able to come back to it. Any fee you've paid won't count towards a new request.",

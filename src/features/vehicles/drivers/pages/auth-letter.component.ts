@@ -3,10 +3,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { sharedFile } from '#shared/files/shared-file';
 import { pageAction } from '#shared/page/page-action';
 
-import { DOCUMENT_FOLDER } from '../../parts/document-folder';
 import { AutoLeaseDriverFacade } from '../driver.facade';
 
 /** The authorisation letter in a sheet. Each opening has the bank write a new one. */

@@ -4,12 +4,12 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
 
-import { DOCUMENT_FOLDER } from '../../parts/document-folder';
 import { DriverWording } from '../../parts/driver-wording';
 import { AutoLeaseDriverFacade } from '../driver.facade';
 import { AuthLetterComponent } from './auth-letter.component';

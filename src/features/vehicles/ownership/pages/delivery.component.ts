@@ -4,6 +4,7 @@ import { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { OwnTransRest } from '#api/records/vehicles/ownership-transfer';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { privateAutoLeaseOwnershipTransfer } from '#features/auto-lease/vehicle-services.flow-names';
+import { AddressLinesComponent, addressParts } from '#shared/address/address-lines.component';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
 import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
@@ -12,7 +13,6 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
-import { AddressLinesComponent } from '../../parts/address-lines.component';
 import { OwnershipRequestFacade } from '../ownership-request.facade';
 import { totalRow } from './transfer-rows';
 
@@ -58,10 +58,7 @@ export class AutoLeaseOwnershipTransferDeliveryViewComponent {
   );
 
   protected readonly total = computed(() => [{ ...totalRow(this.preload.value()?.feesDto), isTotal: false }]);
-  protected readonly parts = computed(() => {
-    const { streetName, neighborhood, buildingNumber, city, postalCode } = this.address.value() ?? {};
-    return [[streetName], [neighborhood, buildingNumber], [city, postalCode]];
-  });
+  protected readonly parts = computed(() => addressParts(this.address.value()));
 
   protected editDeliveryTypesAddress(): void {
     this.activeFlow.sendEvent({ name: deliveryAddressEdit.flowName, data: { isPermanentAddress: false } });

@@ -16,7 +16,7 @@ export function registrationCheckout() {
     order,
     payer,
     canPay: computed(() => !!payer.account() && !!order.value()?.vehicle),
-    pay: pageAction(() => facade.sendOrder(order.value() as RegistrationOrder), {
+    pay: pageAction(() => facade.patchIstemaraV2PrivateById(order.value() as RegistrationOrder), {
       next: information,
       failed: information,
     }),

@@ -15,6 +15,7 @@ import { feeRows, type RegistrationFees } from '../registration-fees';
     <app-detail-rows [rows]="rows()" />
     <app-paying-account
       balanceText="private.carRegistration.payment.balance"
+      numberText="private.carRegistration.payment.account_number"
       label="private.carRegistration.payment.from"
       [model]="payer()"
       [amount]="fees()?.total"

@@ -4,12 +4,12 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { privateCarRegistration } from '#features/auto-lease/vehicle-services.flow-names';
+import { AddressLinesComponent } from '#shared/address/address-lines.component';
 import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 
-import { AddressLinesComponent } from '../../parts/address-lines.component';
 import { editDeliveryAddress } from '../address/edit-delivery-address.flow-names';
 import { CarRegistrationFacade } from '../car-registration.facade';
 import { CarRegistrationIssueType } from '../registration-draft';

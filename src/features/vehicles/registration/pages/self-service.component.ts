@@ -1,10 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
+import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { sharedFile } from '#shared/files/shared-file';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { PageComponent } from '#shared/page/page.component';
 
-import { DOCUMENT_FOLDER } from '../../parts/document-folder';
 import { DoneLinkComponent } from '../../parts/done-link.component';
 import { CarRegistrationFacade } from '../car-registration.facade';
 

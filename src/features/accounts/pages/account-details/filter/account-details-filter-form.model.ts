@@ -8,6 +8,7 @@ import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { Wording } from '#shared/wording/wording';
 
 import type { TransactionFilters } from '../../../transactions-query';
 
@@ -37,7 +38,7 @@ export class AccountDetailsFilterForm extends QuiFormModel {
   });
   readonly dateFieldRangeFiltered = new QuiDateRangeFieldModel({
     label: this.text('private.accounts.inputLabels.timePeriod'),
-    placeholder: this.text('private.accounts.inputPlaceHolders.allTime'),
+    placeholder: inject(Wording).counted('private.accounts.inputPlaceHolders.allTime', 1),
     calendarType: 'gregorian',
     allowControls: false,
     minDate: new QuiGregorianDate(null, new QuiRelativeDate(0, -MONTHS_BACK)),

@@ -6,6 +6,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { ChipsComponent } from '#shared/pickers/chips.component';
 
+import { IpoCapitalIncreaseFacade } from '../../ipo-capital-increase.facade';
 import { IpoDashboardFacade } from '../../ipo-dashboard.facade';
 import { ipoMenuOptions } from '../../ipos.options';
 import { IpoSellTabContentComponent } from './sell-tab.component';
@@ -24,7 +25,7 @@ import { IpoSubscribeTabContentComponent } from './subscribe-tab.component';
   ],
   template: `
     <app-page heading="private.ipoDashboard.ipo.sub">
-      <app-chips testPrefix="ipo-tab-" [chips]="tabs()" [(selected)]="facade.activeTab" (chosenAgain)="reload()" />
+      <app-chips testPrefix="ipo-tab-" [chips]="ipoTabs()" [(selected)]="facade.activeTab" (chosenAgain)="reload()" />
       @switch (facade.activeTab()) {
         @case ('SUBSCRIBE') {
           <app-ipo-subscribe-tab-content #tab />
@@ -40,12 +41,13 @@ import { IpoSubscribeTabContentComponent } from './subscribe-tab.component';
   `,
 })
 export class IpoDashboardComponent {
+  private readonly capitalIncreaseFacade = inject(IpoCapitalIncreaseFacade);
   private readonly menuOptions = inject(MenuOptionsFacade);
   private readonly tab = viewChild<{ reload(): void }>('tab');
   protected readonly facade = inject(IpoDashboardFacade);
 
-  protected readonly tabs = computed(() => this.menuOptions.getAvailableFeatures(ipoMenuOptions));
-  protected readonly capitalIncreases = pageLoad(() => this.facade.getCapitalIncreases(), { isLazy: true });
+  protected readonly ipoTabs = computed(() => this.menuOptions.getAvailableFeatures(ipoMenuOptions));
+  protected readonly capitalIncreases = pageLoad(() => this.capitalIncreaseFacade.loadData(), { isLazy: true });
 
   constructor() {
     effect(() => {

@@ -26,6 +26,7 @@ import { goOn } from '../go-on';
       <app-paying-account
         label="private.ipoSell.accountDetails.fromAccountLabel"
         [placeholder]="'private.ipoSell.accountDetails.fromAccountPlaceholder'"
+        hubTitle="private.ipoSell.accountDetails.title"
         [model]="facade.account"
       />
     </app-page>

@@ -1,7 +1,19 @@
 import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
+import type { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+
+/** The three lines of a delivery address. */
+export function addressParts({
+  streetName,
+  neighborhood,
+  buildingNumber,
+  city,
+  postalCode,
+}: Partial<DeliveryAddress> = {}) {
+  return [[streetName], [neighborhood, buildingNumber], [city, postalCode]];
+}
 
 /** Where papers are sent, for the inside of a choice panel, with the button that changes it. */
 @Component({

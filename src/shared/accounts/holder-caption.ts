@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 
-import { LoginFacade } from '#shared/session/login.facade';
+import { LoginFacade } from '../session/login.facade';
 
 /** The customer's name, as the line above each account of the picker. For a field of a page. */
 export function holderCaption(login = inject(LoginFacade)): () => string {
