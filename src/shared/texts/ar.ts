@@ -181,6 +181,7 @@ const ar: Record<keyof typeof en, string> = {
   'public.auth.components.otp.token.sendButton': 'إرسال رسالة نصية',
   'public.auth.pages.otp.validateSms.error': 'تعذّر تأكيد الرمز المرسل في الرسالة النصية.',
   'public.auth.pages.otp.validateToken.error': 'تعذّر تأكيد رمز الأمان من التطبيق.',
+  'public.forgotCredentials.buttons.next': 'التالي',
   'private.mfa.not_loaded': 'تعذّر طلب رمز التحقق.',
   'private.unsettled.title': 'لم يصل التأكيد بعد',
   'private.unsettled.done.today': 'نُفّذ طلبك المرسل الساعة {{time}}',
@@ -206,6 +207,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCardInstallment.common.notes': 'ملاحظة',
   'private.activateAccount.taxResidencyView.learnMore': 'قراءة الشروط',
   'private.activateAccount.taxResidencyView.acceptTandC': 'أوافق على الشروط والأحكام.',
+  'private.newDebitCard.reviewDetails.acceptTandC': 'أوافق على الشروط والأحكام.',
+  'private.newDebitCard.common.learnMore': 'اعرف المزيد',
 };
 
 export default ar;

@@ -180,6 +180,7 @@ export default {
   'public.auth.components.otp.token.sendButton': 'Send an SMS instead',
   'public.auth.pages.otp.validateSms.error': "We couldn't confirm the code from the SMS.",
   'public.auth.pages.otp.validateToken.error': "We couldn't confirm the code from the token app.",
+  'public.forgotCredentials.buttons.next': 'Next',
   'private.mfa.not_loaded': "We couldn't request a verification code.",
   'private.unsettled.title': 'Not confirmed yet',
   'private.unsettled.done.today': 'Your request at {{time}} went through',
@@ -206,4 +207,6 @@ export default {
   'private.creditCardInstallment.common.notes': 'Note',
   'private.activateAccount.taxResidencyView.learnMore': 'Read the terms',
   'private.activateAccount.taxResidencyView.acceptTandC': 'I accept the terms and conditions.',
+  'private.newDebitCard.reviewDetails.acceptTandC': 'I accept the terms and conditions.',
+  'private.newDebitCard.common.learnMore': 'Learn more',
 };

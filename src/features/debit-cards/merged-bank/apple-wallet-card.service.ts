@@ -70,17 +70,23 @@ export class AppleWalletCardService {
   }
 }
 
-function addRequest(card: WalletCard, { local = [], remote = [] }: WalletPasses): WalletCardData {
-  const number = card.accountNumber || card.number || 'XXXX';
-  const suffix = number.slice(-4);
-  const known = [...local, ...remote].find(({ primaryAccountNumberSuffix }) =>
-    primaryAccountNumberSuffix?.endsWith(suffix),
-  );
+const getCardNumber = (card: WalletCard) => card.accountNumber || card.number || 'XXXX';
+const getCardholderName = (card: WalletCard) => card.holderName || card.nickName || card.nameOnCard || '';
+
+/** What the wallet calls this card where the phone or its watch has it already. */
+function getPrimaryAccountIdentifier(card: WalletCard, { local = [], remote = [] }: WalletPasses): string {
+  const suffix = getCardNumber(card).slice(-4);
+  const known = [...local, ...remote].find((pass) => pass.primaryAccountNumberSuffix?.endsWith(suffix));
+  return known?.primaryAccountIdentifier ?? '';
+}
+
+function addRequest(card: WalletCard, passes: WalletPasses): WalletCardData {
+  const number = getCardNumber(card);
   return {
-    cardholderName: card.holderName || card.nickName || card.nameOnCard || '',
-    primaryAccountSuffix: suffix,
+    cardholderName: getCardholderName(card),
+    primaryAccountSuffix: number.slice(-4),
     localizedDescription: card.statusDescription || card.statusDesc || '',
     paymentNetwork: number.startsWith('5') ? 'MASTERCARD' : 'VISA',
-    primaryAccountIdentifier: known?.primaryAccountIdentifier ?? '',
+    primaryAccountIdentifier: getPrimaryAccountIdentifier(card, passes),
   };
 }

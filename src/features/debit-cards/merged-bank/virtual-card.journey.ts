@@ -4,6 +4,8 @@ import { privateTundraActivateVirtualCard } from '#features/merged-bank/merged-b
 import { privateNewDebitCard } from '../debit-cards.flow-names';
 import { newCardJourney } from '../new-card/new-card.journey';
 
+const orderViews = () => import('./pages/order-views.component');
+
 export const virtualCardJourney = journey(privateTundraActivateVirtualCard, {
   flow: () => import('./virtual-card.flow').then((m) => m.PrivateTundraActivateVirtualCardFlow),
   texts: [...[newCardJourney.texts ?? []].flat(), { en: () => import('./texts/en'), ar: () => import('./texts/ar') }],
@@ -11,6 +13,11 @@ export const virtualCardJourney = journey(privateTundraActivateVirtualCard, {
     ...(newCardJourney.pages as JourneyParts<typeof privateNewDebitCard.steps>['pages']),
     preview: () =>
       import('./pages/preview-view.component').then((m) => m.TundraActivateVirtualCardPreviewViewComponent),
+    print: () => import('./pages/print-view.component').then((m) => m.TundraActivateVirtualCardPrintViewComponent),
+    pinSetup: () => orderViews().then((m) => m.TundraActivateVirtualCardPinSetupViewComponent),
+    reEnterPin: () => orderViews().then((m) => m.TundraActivateVirtualCardReEnterPinViewComponent),
+    delivery: () => orderViews().then((m) => m.TundraActivateVirtualCardDeliveryViewComponent),
+    reviewDetails: () => orderViews().then((m) => m.TundraActivateVirtualCardReviewDetailsViewComponent),
     confirmation: () =>
       import('./pages/confirmation-view.component').then((m) => m.TundraActivateVirtualCardConfirmationComponent),
     walletStatus: () => import('./pages/wallet-status.component').then((m) => m.AppleWalletStatusComponent),

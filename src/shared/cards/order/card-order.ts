@@ -48,9 +48,13 @@ export function addressLines(address: DeliveryAddress | undefined): string[] {
 }
 
 /** The row of a review that says where the card goes. */
-export function deliveryRow(label: string, delivery: CardDelivery | undefined, address?: DeliveryAddress): DetailRow {
-  if (delivery === CardDelivery.Kiosk)
-    return { id: 'delivery', label, valueKey: 'private.newDebitCard.reviewDetails.inputs.deliveryKiosk' };
+export function deliveryRow(
+  label: string,
+  delivery: CardDelivery | undefined,
+  address?: DeliveryAddress,
+  kioskText = 'private.newDebitCard.reviewDetails.inputs.deliveryKiosk',
+): DetailRow {
+  if (delivery === CardDelivery.Kiosk) return { id: 'delivery', label, valueKey: kioskText };
   const [value, ...rest] = addressLines(delivery && address);
   return { id: 'delivery', label, value, note: rest.join(', ') };
 }

@@ -30,8 +30,10 @@ import { ChoicePanelComponent } from './choice-panel.component';
         (execute)="about.openHub()"
       />
     </app-choice-panel>
-    <app-generic-hub-container #about isReadOnly heading="private.newDebitCard.print.plasticMethod">
-      <p>{{ 'private.newDebitCard.print.about' | translate }}</p>
+    <app-generic-hub-container #about isReadOnly [heading]="aboutTitle()">
+      @for (text of aboutTexts(); track text) {
+        <p>{{ text | translate }}</p>
+      }
     </app-generic-hub-container>
   `,
 })
@@ -39,6 +41,9 @@ export class CardPrintChoiceComponent {
   readonly method = model<CardPrintMethod>();
   /** A further line, such as what it costs. */
   readonly note = input<string>();
+  /** The keys of the sheet that explains a plastic card: its title and its paragraphs. */
+  readonly aboutTitle = input('private.newDebitCard.print.plasticMethod');
+  readonly aboutTexts = input<readonly string[]>(['private.newDebitCard.print.about']);
 
   protected readonly isPlastic = computed(() => this.method() === 'PLASTIC');
 }

@@ -21,6 +21,7 @@ const defaultTexts = {
   kioskLocations: 'private.newDebitCard.confirmation.viewKioskLocations',
   kioskNotice: 'private.newDebitCard.notification.kioskReferenceNumber',
   wallet: 'private.newDebitCard.confirmation.buttons.addToAppleWallet',
+  done: 'common.buttons.done',
 };
 export type CardResultTexts = Partial<typeof defaultTexts>;
 

@@ -28,7 +28,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.cardDelivery.delivery.national_address': 'العنوان الوطني',
   'private.newDebitCard.common.subtitle':
     'ستستخدم هذه الأرقام الأربعة في المتاجر وأجهزة الصراف الآلي. لا تشاركها مع أحد.',
-  'private.newDebitCard.common.learnMore': 'اعرف المزيد',
   'private.newDebitCard.common.buttons.edit': 'تغيير العنوان',
   'private.newDebitCard.selectName.title': 'الاسم على البطاقة',
   'private.newDebitCard.selectName.subtitle': 'هكذا سيظهر اسمك على البطاقة.',

@@ -26,7 +26,6 @@ export default {
   'private.cardDelivery.delivery.national_address': 'National address',
   'private.newDebitCard.common.subtitle':
     "You'll use these 4 digits in shops and at ATMs. Don't share them with anyone.",
-  'private.newDebitCard.common.learnMore': 'Learn more',
   'private.newDebitCard.common.buttons.edit': 'Change address',
   'private.newDebitCard.selectName.title': 'Name on the card',
   'private.newDebitCard.selectName.subtitle': 'This is how your name will appear.',

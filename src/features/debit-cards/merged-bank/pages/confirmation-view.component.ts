@@ -10,12 +10,14 @@ import { pageAction } from '#shared/page/page-action';
 import { NewCardFacade } from '../../new-card/new-card.facade';
 import { NewDebitCardConfirmationViewComponent } from '../../new-card/pages/confirmation-view.component';
 import { AppleWalletCardService, type WalletCard } from '../apple-wallet-card.service';
+import { VIRTUAL_CARD_TEXTS } from '../virtual-card-texts';
 
 /** The usual result of an order, from which the card can go into the wallet. */
 @Component({
   selector: 'app-tundra-activate-virtual-card-confirmation',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [NewDebitCardConfirmationViewComponent],
+  providers: [VIRTUAL_CARD_TEXTS],
   template: `<app-new-debit-card-confirmation-view [offersWallet]="canAdd()" (addToWallet)="add.run()" />`,
 })
 export class TundraActivateVirtualCardConfirmationComponent {

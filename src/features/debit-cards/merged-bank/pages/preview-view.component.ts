@@ -26,7 +26,11 @@ import { NewCardFacade } from '../../new-card/new-card.facade';
       (next)="configureCard()"
     >
       <app-card-face [picture]="draft.picture" [name]="names.value()?.at(0)?.value" />
-      <app-paying-account label="private.tundraActivateVirtualCard.preview.account" [model]="payer" />
+      <app-paying-account
+        label="private.tundraActivateVirtualCard.preview.account"
+        placeholder="private.tundraActivateVirtualCard.preview.selectAccount"
+        [model]="payer"
+      />
     </app-page>
   `,
 })

@@ -10,7 +10,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [GenericResultPageComponent, QuiIconsModule],
   template: `<app-generic-result-page
-    title="private.appleWallet.common.title"
+    title="common.success"
     desc="private.appleWallet.common.subtitle"
     (done)="send('back')"
   >

@@ -1,7 +1,56 @@
 export default {
   'private.tundraActivateVirtualCard.preview.account': 'Account for this card',
-  'private.appleWallet.common.title': 'Your card is in Apple Wallet',
-  'private.appleWallet.common.subtitle': 'Pay with your iPhone wherever you see the contactless or Apple Pay sign.',
+  'private.tundraActivateVirtualCard.preview.selectAccount': 'Choose an account',
+  'private.tundraActivateVirtualCard.pinSetup.title': 'Choose a PIN',
+  'private.tundraActivateVirtualCard.plasticMethodHub.title': 'Plastic card',
+  'private.tundraActivateVirtualCard.plasticMethodHub.subtitle_1':
+    'A plastic card does everything a virtual card does, and also works in shops and at ATMs.',
+  'private.tundraActivateVirtualCard.plasticMethodHub.subtitle_2':
+    'Have it delivered, or print it yourself at one of our kiosks.',
+  'private.appleWallet.common.subtitle':
+    'Your card is in Apple Wallet. Pay with your iPhone wherever you see the contactless or Apple Pay sign.',
   'private.appleWallet.common.unavailable': "Apple Wallet isn't available on this phone.",
   'private.tundraActivateVirtualCard.common.buttons.configureCard': 'Set up card',
+  'private.tundraActivateVirtualCard.common.subtitle':
+    "You'll use these 4 digits in shops and at ATMs. Don't share them with anyone.",
+  'private.tundraActivateVirtualCard.common.learnMore': 'Learn more',
+  'private.tundraActivateVirtualCard.confirmation.title': 'Your card is ready',
+  'private.tundraActivateVirtualCard.confirmation.subtitle': 'You can use it online straight away.',
+  'private.tundraActivateVirtualCard.confirmation.deliveryKiosk': 'Your card is ready to print',
+  'private.tundraActivateVirtualCard.confirmation.deliveryTitle': 'Your card is on its way',
+  'private.tundraActivateVirtualCard.confirmation.kioskSubtitle': 'Enter this reference number at any of our kiosks.',
+  'private.tundraActivateVirtualCard.confirmation.kioskReferenceNumber': 'Kiosk reference number',
+  'private.tundraActivateVirtualCard.confirmation.inputs.cardHolder': 'Cardholder',
+  'private.tundraActivateVirtualCard.confirmation.inputs.cardNo': 'Card number',
+  'private.tundraActivateVirtualCard.confirmation.inputs.accountNo': 'Account number',
+  'private.tundraActivateVirtualCard.confirmation.viewKioskLocations': 'Find a kiosk',
+  'private.tundraActivateVirtualCard.confirmation.buttons.addToAppleWallet': 'Add to Apple Wallet',
+  'private.tundraActivateVirtualCard.confirmation.buttons.activateBeneficiaries': 'Continue to your beneficiaries',
+  'private.tundraActivateVirtualCard.reEnterPin.title': 'Confirm your PIN',
+  'private.tundraActivateVirtualCard.reviewDetails.title': 'Review your order',
+  'private.tundraActivateVirtualCard.reviewDetails.subtitle': 'The total is taken from your account.',
+  'private.tundraActivateVirtualCard.reviewDetails.inputs.name': 'Name on the card',
+  'private.tundraActivateVirtualCard.reviewDetails.inputs.account': 'Account',
+  'private.tundraActivateVirtualCard.reviewDetails.inputs.deliveryKiosk': 'Print at a kiosk',
+  'private.tundraActivateVirtualCard.reviewDetails.inputs.cardsFees': 'Card fee',
+  'private.tundraActivateVirtualCard.reviewDetails.inputs.vat': 'VAT',
+  'private.tundraActivateVirtualCard.reviewDetails.inputs.total': 'Total',
+  'private.tundraActivateVirtualCard.reviewDetails.acceptTandC': 'I accept the terms and conditions.',
+  'private.tundraActivateVirtualCard.reviewDetails.errors.maxNumberCards':
+    'You already have the maximum number of cards.',
+  'private.tundraActivateVirtualCard.delivery.fastCourierMethodFree': 'Courier, free of charge',
+  'private.tundraActivateVirtualCard.delivery.delivery_address': 'Delivery address',
+  'private.tundraActivateVirtualCard.delivery.kioskMethod': 'Print it at a kiosk',
+  'private.tundraActivateVirtualCard.delivery.kioskDescription':
+    "We'll give you a reference number to print your card in minutes.",
+  'private.tundraActivateVirtualCard.delivery.viewLocations': 'Find a kiosk',
+  'private.tundraActivateVirtualCard.notification.debitTitle': 'Your debit card is ready to print',
+  'private.tundraActivateVirtualCard.notification.kioskReferenceNumber':
+    'Print it at a kiosk with reference number {{referenceNumber}}.',
+  'private.tundraActivateVirtualCard.virtualMethodHub.title': 'Virtual card',
+  'private.tundraActivateVirtualCard.virtualMethodHub.subtitle_1':
+    'A virtual card lives in the app. You can use it online straight away.',
+  'private.tundraActivateVirtualCard.virtualMethodHub.subtitle_2': 'You can order the plastic card later.',
+  'private.tundraActivateVirtualCard.virtualMethodHub.open': 'About virtual cards',
+  'common.success': 'All done',
 };

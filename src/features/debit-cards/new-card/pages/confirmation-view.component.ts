@@ -14,7 +14,7 @@ import { Wording } from '#shared/wording/wording';
 import { kioskPickUp } from '../kiosk-pick-up';
 import { NewCardFacade } from '../new-card.facade';
 import { OrderReceiptComponent } from '../order-receipt.component';
-import { newCardTexts } from '../order-texts';
+import { PAGE_TEXTS } from '../page-texts';
 
 /** The new card, and how it reaches the customer. */
 @Component({
@@ -24,10 +24,11 @@ import { newCardTexts } from '../order-texts';
   template: `
     <app-card-result
       actionText="private.newDebitCard.confirmation.buttons.downloadReceipt"
-      [heading]="texts.heading"
-      [lead]="texts.lead"
+      [heading]="words.heading"
+      [lead]="words.lead"
       [rows]="rows"
       [kiosk]="kiosk"
+      [texts]="texts.result"
       [offersWallet]="offersWallet()"
       (addToWallet)="addToWallet.emit()"
       (action)="receipt.open()"
@@ -59,6 +60,7 @@ export class NewDebitCardConfirmationViewComponent {
   readonly offersWallet = input(true);
   readonly addToWallet = output();
 
+  protected readonly texts = inject(PAGE_TEXTS);
   protected readonly send = eventSender();
   protected readonly draft = this.facade.draft;
   protected readonly card = this.facade.issuedCard;
@@ -66,17 +68,17 @@ export class NewDebitCardConfirmationViewComponent {
   protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'receipt.pdf', { folder: '.orlarf/temp/' });
   protected readonly kiosk =
     this.draft.deliveryMethod === CardDelivery.Kiosk
-      ? kioskPickUp(newCardTexts, this.draft.isPrepaidCard, this.card.kioskReference)
+      ? kioskPickUp(this.texts, this.draft.isPrepaidCard, this.card.kioskReference)
       : undefined;
-  protected readonly texts = !this.draft.isPlastic
-    ? { heading: 'private.newDebitCard.confirmation.title', lead: 'private.newDebitCard.confirmation.subtitle' }
+  protected readonly words = !this.draft.isPlastic
+    ? { heading: this.texts.readyTitle, lead: this.texts.readyLead }
     : this.kiosk
       ? {
-          heading: 'private.newDebitCard.confirmation.deliveryKiosk',
-          lead: 'private.newDebitCard.confirmation.kioskSubtitle',
+          heading: this.texts.kioskTitle,
+          lead: this.texts.kioskLead,
         }
       : {
-          heading: 'private.newDebitCard.confirmation.deliveryTitle',
+          heading: this.texts.sentTitle,
           lead: 'private.newDebitCard.confirmation.deliverySubtitle',
         };
   protected readonly rows = this.getRows(inject(Wording));
@@ -89,11 +91,11 @@ export class NewDebitCardConfirmationViewComponent {
       { label: 'private.newDebitCard.confirmation.inputs.CVV', value: cvv },
     ];
     return [
-      { label: 'private.newDebitCard.confirmation.inputs.cardHolder', value: name()?.value },
-      { id: 'number', label: 'private.newDebitCard.confirmation.inputs.cardNo', value: maskedCardNumber(cardNumber) },
+      { label: this.texts.cardHolder, value: name()?.value },
+      { id: 'number', label: this.texts.cardNumber, value: maskedCardNumber(cardNumber) },
       ...(this.facade.hasPinSteps ? secrets : []),
       {
-        label: 'private.newDebitCard.confirmation.inputs.accountNo',
+        label: this.texts.accountNumber,
         value: isPrepaidCard ? null : accountNumber(account?.number),
       },
       {

@@ -5,6 +5,7 @@ import { eventSender } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
 
 import { NewCardFacade } from '../new-card.facade';
+import { PAGE_TEXTS } from '../page-texts';
 
 /** Courier or kiosk. */
 @Component({
@@ -19,11 +20,20 @@ import { NewCardFacade } from '../new-card.facade';
       [canGoOn]="choice.canGoOn()"
       (next)="draft.address = choice.address(); send('next')"
     >
-      <app-card-delivery-choice #choice [(delivery)]="draft.delivery" />
+      <app-card-delivery-choice
+        #choice
+        [courierText]="texts.courier"
+        [addressText]="texts.address"
+        [kioskText]="texts.kiosk"
+        [kioskNote]="texts.kioskNote"
+        [locationsText]="texts.locations"
+        [(delivery)]="draft.delivery"
+      />
     </app-page>
   `,
 })
 export class NewDebitCardDeliveryViewComponent {
+  protected readonly texts = inject(PAGE_TEXTS);
   protected readonly send = eventSender();
   protected readonly draft = inject(NewCardFacade).draft;
 }

@@ -4,17 +4,20 @@ import { CardPinPageComponent } from '#shared/cards/order/card-pin-page.componen
 import { eventSender } from '#shared/cards/page-helpers';
 
 import { NewCardFacade } from '../new-card.facade';
+import { PAGE_TEXTS } from '../page-texts';
 
 @Component({
   selector: 'app-new-debit-card-pin-setup-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [CardPinPageComponent],
   template: `<app-card-pin-page
-    heading="private.newDebitCard.pinSetup.title"
+    [heading]="texts.pinTitle"
+    [lead]="texts.pinLead"
     (entered)="draft.pin = $event; send('next')"
   />`,
 })
 export class NewDebitCardPinSetupViewComponent {
+  protected readonly texts = inject(PAGE_TEXTS);
   protected readonly send = eventSender();
   protected readonly draft = inject(NewCardFacade).draft;
 }
@@ -24,12 +27,14 @@ export class NewDebitCardPinSetupViewComponent {
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [CardPinPageComponent],
   template: `<app-card-pin-page
-    heading="private.newDebitCard.reEnterPin.title"
+    [heading]="texts.pinAgainTitle"
+    [lead]="texts.pinLead"
     [expected]="pin"
     (entered)="send('next')"
   />`,
 })
 export class NewDebitCardReEnterPinViewComponent {
+  protected readonly texts = inject(PAGE_TEXTS);
   protected readonly send = eventSender();
   protected readonly pin = inject(NewCardFacade).draft.pin;
 }

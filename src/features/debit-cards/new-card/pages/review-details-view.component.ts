@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, type Observable, of } from 'rxjs';
 
@@ -15,7 +15,7 @@ import { accountNumber } from '#shared/wording/account-number';
 
 import { NewCardFacade } from '../new-card.facade';
 import { debitFeeRows, prepaidFeeRows } from '../order-fees';
-import { newCardTexts } from '../order-texts';
+import { PAGE_TEXTS } from '../page-texts';
 
 /** The whole order with its fees. A debit card is ordered only once these are known. */
 @Component({
@@ -25,8 +25,8 @@ import { newCardTexts } from '../order-texts';
   template: `
     <app-page
       canCancel
-      heading="private.newDebitCard.reviewDetails.title"
-      lead="private.newDebitCard.reviewDetails.subtitle"
+      [heading]="texts.reviewTitle"
+      [lead]="texts.reviewLead"
       failedText="private.newDebitCard.reviewDetails.failed"
       nextText="common.buttons.confirm"
       [load]="fees"
@@ -38,8 +38,8 @@ import { newCardTexts } from '../order-texts';
         aboveAction
         [sheet]="termsSheet"
         [model]="form.termsAndConditions"
-        [text]="'private.newDebitCard.reviewDetails.acceptTandC' | translate"
-        [linkText]="'private.newDebitCard.common.learnMore' | translate"
+        [text]="texts.acceptTerms | translate"
+        [linkText]="texts.learnMore | translate"
         [purpose]="purpose"
       />
     </app-page>
@@ -49,28 +49,37 @@ export class NewDebitCardReviewDetailsViewComponent {
   private readonly facade = inject(NewCardFacade);
   private readonly draft = this.facade.draft;
 
+  /** Also for a plastic card, where the customer has chosen the account on the way. */
+  readonly namesAccount = input(false);
+
+  protected readonly texts = inject(PAGE_TEXTS);
   protected readonly termsSheet = termsSheet();
   protected readonly form = new CardTermsFormModel();
   protected readonly purpose = this.draft.isPrepaidCard ? TermsPurpose.PREPAID_CARD : TermsPurpose.GENERIC;
   protected readonly fees = pageLoad((): Observable<readonly DetailRow[]> =>
     this.draft.isPrepaidCard
-      ? of(prepaidFeeRows(newCardTexts.fees))
-      : this.facade.getCardFee().pipe(map((fee) => debitFeeRows(newCardTexts.fees, fee))),
+      ? of(prepaidFeeRows(this.texts.fees))
+      : this.facade.getCardFee().pipe(map((fee) => debitFeeRows(this.texts.fees, fee))),
   );
   protected readonly rows = computed((): DetailRow[] => {
     const { account, deliveryAddress, deliveryMethod, isPlastic, isPrepaidCard, name } = this.draft;
     return [
-      { label: 'private.newDebitCard.reviewDetails.inputs.name', value: name()?.value },
+      { label: this.texts.name, value: name()?.value },
       {
-        label: 'private.newDebitCard.reviewDetails.inputs.account',
-        value: isPrepaidCard || !isPlastic ? accountNumber(account?.number) : null,
+        label: this.texts.account,
+        value: isPrepaidCard || !isPlastic || this.namesAccount() ? accountNumber(account?.number) : null,
       },
-      deliveryRow('private.newDebitCard.reviewDetails.inputs.delivery', deliveryMethod, deliveryAddress),
+      deliveryRow(
+        'private.newDebitCard.reviewDetails.inputs.delivery',
+        deliveryMethod,
+        deliveryAddress,
+        this.texts.atKiosk,
+      ),
       ...(this.fees.value() ?? []),
     ];
   });
   protected readonly order = pageAction(() => this.facade.createNewCard(), {
     next: FlowEvents.Confirm,
-    failed: orderRefusal(),
+    failed: orderRefusal(this.texts.tooManyCards),
   });
 }

@@ -28,7 +28,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.newDebitCard.reviewDetails.inputs.cardsFeesPrepaid': '30.00 ر.س',
   'private.newDebitCard.reviewDetails.inputs.vatPrepaid': '4.50 ر.س',
   'private.newDebitCard.reviewDetails.inputs.totalPrepaid': '34.50 ر.س',
-  'private.newDebitCard.reviewDetails.acceptTandC': 'أوافق على الشروط والأحكام.',
   'private.newDebitCard.confirmation.title': 'بطاقتك جاهزة',
   'private.newDebitCard.confirmation.subtitle': 'يمكنك استخدامها عبر الإنترنت الآن.',
   'private.newDebitCard.confirmation.deliveryKiosk': 'بطاقتك جاهزة للطباعة',

@@ -27,7 +27,6 @@ export default {
   'private.newDebitCard.reviewDetails.inputs.cardsFeesPrepaid': '30.00 SAR',
   'private.newDebitCard.reviewDetails.inputs.vatPrepaid': '4.50 SAR',
   'private.newDebitCard.reviewDetails.inputs.totalPrepaid': '34.50 SAR',
-  'private.newDebitCard.reviewDetails.acceptTandC': 'I accept the terms and conditions.',
   'private.newDebitCard.confirmation.title': 'Your card is ready',
   'private.newDebitCard.confirmation.subtitle': 'You can use it online straight away.',
   'private.newDebitCard.confirmation.deliveryKiosk': 'Your card is ready to print',

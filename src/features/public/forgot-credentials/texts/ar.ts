@@ -1,7 +1,6 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
-  'public.forgotCredentials.buttons.next': 'التالي',
   'public.forgotCredentials.buttons.login': 'الانتقال إلى تسجيل الدخول',
   'public.forgotCredentials.options.mainTitle': 'ما الذي نسيته؟',
   'public.forgotCredentials.options.description': 'لا مشكلة، سنساعدك على الدخول من جديد. على عجلة من أمرك؟',

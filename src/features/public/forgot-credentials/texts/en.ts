@@ -1,6 +1,5 @@
 /** The way back in for customers who cannot log in. The texts about cards are those of the login with a card. */
 export default {
-  'public.forgotCredentials.buttons.next': 'Next',
   'public.forgotCredentials.buttons.login': 'Go to login',
   'public.forgotCredentials.options.mainTitle': 'What did you forget?',
   'public.forgotCredentials.options.description': "No problem, we'll get you back in. In a hurry?",
