@@ -20,8 +20,8 @@ for (const path of files.filter((file) => /texts[\\/](en|ar)\.ts$/.test(file))) 
   }
 }
 
-// A key is a dotted path under one of these roots, written whole in the code: one that ends in "-" is put together.
-const KEY = /['"`]((?:common|public|private|components|file_input|qui-component)\.[\w-]+(?:\.[\w-]+)*)(?<!-)['"`]/g;
+// A key is a dotted path under one of these roots, written whole in the code: one that ends in "-" or "_" is put together.
+const KEY = /['"`]((?:common|public|private|components|file_input|qui-component)\.[\w-]+(?:\.[\w-]+)*)(?<![-_])['"`]/g;
 const speaks = (file: string) => /\.(ts|html)$/.test(file) && !/texts[\\/]|\.spec\.ts$|testing[\\/]/.test(file);
 for (const path of files.filter(speaks)) {
   for (const [, key] of readFileSync(path, 'utf8').matchAll(KEY)) {

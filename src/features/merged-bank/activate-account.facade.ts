@@ -82,14 +82,14 @@ export class ActivateAccountFacade extends ActivationFacade<ActivateAccountFacad
   protected mayLeave(step: string): Observable<boolean> {
     if (step !== steps.details) return of(step !== steps.pep || this.isPepEnabled || !this.needsReview);
     return this.postHighRiskUserPrivate(this.state.details.occupation ?? NO_OCCUPATION).pipe(
-      map(() => this.isPepEnabled || !this.answers.isHighRisk),
+      map(() => this.isPepEnabled || !this.answers.isHighRiskUserFromLogic),
     );
   }
 
   protected completeApplication(): Observable<string> {
     const { state } = this;
     return inTurn(
-      this.declareTax(),
+      this.saveCustomerFATCA(),
       this.depositAccountCreation(),
       this.savePepDetails(),
       this.uploadSalaryCertificate(),

@@ -19,6 +19,7 @@ class TundraActivateBeneficiariesState {
   readonly beneficiaries = new FacadeStore<Beneficiary[]>();
   /** The bank counts the calls that it was asked for, from 1. */
   readonly nextCall = signal(1);
+  readonly areActive = signal(false);
   nextCallAt = 0;
   checkBeneficiaryId?: number;
   selected?: readonly Beneficiary[];
@@ -59,6 +60,11 @@ export class TundraActivateBeneficiariesFacade extends CustomerFacade<TundraActi
   }
   set selectedBeneficiaries(selected: readonly Beneficiary[] | undefined) {
     this.state.selected = selected;
+  }
+
+  /** Whether the bank has activated all that were chosen. */
+  get areActive(): boolean {
+    return this.state.areActive();
   }
 
   get wasCallRequested(): boolean {
@@ -107,11 +113,12 @@ export class TundraActivateBeneficiariesFacade extends CustomerFacade<TundraActi
 
   /** Answers whether all chosen ones are active now. When nobody at all is left, the stage is saved as done. */
   checkActivation(): Observable<boolean> {
-    const chosen = this.state.selected ?? [];
+    const { areActive, selected: chosen = [] } = this.state;
     return this.getBeneficiariesToMigrate().pipe(
       concatMap((left) =>
         left.length ? of(!left.some((one) => chosen.some((other) => isSameBeneficiary(one, other)))) : this.saveDone(),
       ),
+      tap((answer) => areActive.set(answer)),
     );
   }
 

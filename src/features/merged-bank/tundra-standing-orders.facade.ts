@@ -1,15 +1,18 @@
 import { inject, Injectable, signal } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 import { catchError, concatMap, EMPTY, map, Observable, of, tap, throwError } from 'rxjs';
 
 import { Purpose, PurposesResponse } from '#api/records/transfers/purposes';
 import { StandingOrderFee, StandingOrders } from '#api/records/transfers/standing-orders';
 import { isRefusal } from '#core/http/response';
+import { UnsettledTransaction } from '#core/records/transaction-failure';
 import { AccountsV2PrivateApi } from '#features/transfers/api/accounts-v2-private.api';
 import { AccountsV3PrivateApi } from '#features/transfers/api/accounts-v3-private.api';
 import { PurposesPrivateApi } from '#features/transfers/api/purposes-private.api';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 import { PayingAccount, primaryOrFirst } from '#shared/accounts/paying-account';
 import { RIYAL } from '#shared/money/money';
+import { endsSession } from '#shared/page/failures';
 import { type Schedule } from '#shared/schedule/schedule';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
@@ -25,7 +28,7 @@ class TundraStandingOrdersState {
   fee?: StandingOrderFee;
   /** The account of a request whose answer never came. */
   unansweredOn?: number;
-  activated?: StandingOrders;
+  intlStandingOrder?: StandingOrders;
   isStandingOrderTab = false;
 }
 
@@ -36,6 +39,7 @@ export class TundraStandingOrdersFacade extends CustomerFacade<TundraStandingOrd
   private readonly accountsV2Api = inject(AccountsV2PrivateApi);
   private readonly accountsV3Api = inject(AccountsV3PrivateApi);
   private readonly purposesApi = inject(PurposesPrivateApi);
+  private readonly translate = inject(TranslateService);
 
   constructor() {
     super(() => new TundraStandingOrdersState());
@@ -58,7 +62,9 @@ export class TundraStandingOrdersFacade extends CustomerFacade<TundraStandingOrd
     this.state.isStandingOrderTab = isWanted;
   }
 
-  get draft(): Readonly<Pick<TundraStandingOrdersState, 'payer' | 'schedule' | 'choices' | 'fee' | 'activated'>> {
+  get draft(): Readonly<
+    Pick<TundraStandingOrdersState, 'payer' | 'schedule' | 'choices' | 'fee' | 'intlStandingOrder'>
+  > {
     return this.state;
   }
 
@@ -106,21 +112,26 @@ export class TundraStandingOrdersFacade extends CustomerFacade<TundraStandingOrd
     );
     return this.findActivated(state).pipe(
       concatMap((order) => (order ? of(order) : post$)),
-      tap((order) => (state.activated = order)),
+      tap((order) => (state.intlStandingOrder = order)),
     );
   }
 
   getStandingOrderPdf(): Observable<Blob> {
-    return this.accountsApi.getStandingordersSchedulePdf({ body: this.state.activated });
+    return this.accountsApi.getStandingordersSchedulePdf({ body: this.state.intlStandingOrder });
   }
 
+  /** While the bank can't say, the order may be running: that is no failure. */
   private findActivated({
     unansweredOn: id,
     order,
   }: TundraStandingOrdersState): Observable<StandingOrders | undefined> {
     if (id === undefined) return of(undefined);
-    return this.accountsV3Api
-      .getStandingordersById({ params: { id } })
-      .pipe(map(({ active }) => active?.find(({ referenceNumber }) => referenceNumber === order?.referenceNumber)));
+    return this.accountsV3Api.getStandingordersById({ params: { id } }).pipe(
+      map(({ active }) => active?.find(({ referenceNumber }) => referenceNumber === order?.referenceNumber)),
+      catchError((failure: unknown) => {
+        if (endsSession(failure)) throw failure;
+        throw new UnsettledTransaction(this.translate.instant('common.error_message.unsettled_transaction'));
+      }),
+    );
   }
 }

@@ -7,7 +7,6 @@ import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { endsSession } from '#shared/page/failures';
 
-import { EmailFacade } from './email.facade';
 import { EKYCInfoDataFacade } from './kyc/ekyc-info-data.facade';
 import { type Overview } from './overview';
 import { PersonalInfoFacade } from './personal-info.facade';
@@ -20,7 +19,6 @@ const { steps, events } = privatePersonalInfoManage;
 @Injectable({ providedIn: 'root' })
 export class PersonalOverviewFacade {
   private readonly deliveryAddressFacade = inject(DeliveryAddressFacade);
-  private readonly emailFacade = inject(EmailFacade);
   private readonly errorHandler = inject(ErrorHandler);
   private readonly facade = inject(PersonalInfoFacade);
   private readonly kycFacade = inject(EKYCInfoDataFacade);
@@ -44,12 +42,12 @@ export class PersonalOverviewFacade {
             () => this.kycFacade.loadKycidDataInformation(),
             true,
           ),
-          mail: this.forEntries([steps.emailVerify], () => this.emailFacade.mailVerificationInfo(), true),
+          mail: this.forEntries([steps.emailVerify], () => this.facade.mailVerificationInfo(), true),
           isUpdatable: this.forEntries([kyc], () => this.kycFacade.loadIsUpdatable(), true),
           isHighRisk: this.forEntries([kyc], () => this.kycFacade.loadIsPEPAndHighRiskCustomer()),
           id: this.forEntries([steps.nationalId, kyc], () => this.facade.getKycidInformation$()),
           nationalAddress: this.forEntries([steps.nationalAddress], () => this.facade.loadNationalAddress()),
-          tax: this.forEntries([steps.taxResidency], () => this.taxFacade.loadDeclaration()),
+          tax: this.forEntries([steps.taxResidency], () => this.taxFacade.loadTaxResidency()),
           deliveryAddress: this.forEntries([deliveryAddressEdit.steps.deliveryAddress], () =>
             this.deliveryAddressFacade.findDeliveryAddress(),
           ),

@@ -1,6 +1,7 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { catchError, concatMap, map, Observable, of, tap } from 'rxjs';
 
+import { MailRequest, MailResponse } from '#api/records/common/mail';
 import { PrivateUser } from '#api/records/common/user';
 import { InternationalAddress, NationalAddress, NationalAddressODS } from '#api/records/personal-info/addresses';
 import { KycIdInformation } from '#api/records/personal-info/identity';
@@ -13,8 +14,23 @@ import { CustomerFacade } from '#shared/session/customer-facade';
 import { LoginFacade } from '#shared/session/login.facade';
 import { RememberedNameFacade } from '#shared/session/remembered-name.facade';
 
+import { UpdateMailPrivateApi } from './api/update-mail-private.api';
 import { UsersV2PrivateApi } from './api/users-v2-private.api';
+import { EKYCInfoDataFacade } from './kyc/ekyc-info-data.facade';
 import { PersonalInfoSuccessType } from './personal-info.types';
+
+const RESEND_SECONDS = 90;
+
+export interface EmailInfo {
+  email: string;
+  recipientName?: string;
+}
+
+/** The seconds before another mail may be sent. A phone's clock may be wrong, so they never exceed the whole wait. */
+function secondsBeforeResend(lastRequest: string | undefined, now = Date.now()): number {
+  const left = Math.ceil(RESEND_SECONDS - (now - Date.parse(lastRequest ?? '')) / 1000);
+  return left > 0 ? Math.min(left, RESEND_SECONDS) : 0;
+}
 
 class PersonalInfoState {
   readonly successInfoType = signal<PersonalInfoSuccessType | undefined>(undefined);
@@ -22,14 +38,17 @@ class PersonalInfoState {
   readonly idExpiryUpdate = new FacadeStore<KycIdInformation>();
   readonly nationalAddressUpdate = new FacadeStore<NationalAddress>();
   goToInternationalAddressStep = false;
+  emailUpdated?: EmailInfo;
   internationalAddress?: InternationalAddress;
   nationalAddressODS?: NationalAddressODS;
 }
 
-/** What the bank knows of the customer: username, identity document and addresses. */
+/** What the bank knows of the customer: username, email address, identity document and addresses. */
 @Injectable({ providedIn: 'root' })
 export class PersonalInfoFacade extends CustomerFacade<PersonalInfoState> {
   private readonly usersV2Api = inject(UsersV2PrivateApi);
+  private readonly kycFacade = inject(EKYCInfoDataFacade);
+  private readonly updateMailApi = inject(UpdateMailPrivateApi);
   private readonly loginFacade = inject(LoginFacade);
   private readonly rememberedName = inject(RememberedNameFacade);
   private readonly transactions = inject(TransactionalUtil);
@@ -87,6 +106,52 @@ export class PersonalInfoFacade extends CustomerFacade<PersonalInfoState> {
     );
   }
 
+  // Email address
+
+  /** The held record gets the address too, or its next confirmation would bring the old one back. */
+  updateEmail(info: EmailInfo): Observable<unknown> {
+    const { state } = this;
+    return this.updateMailApi.putUpdateMail({ body: new MailRequest(info) }).pipe(
+      tap(() => {
+        state.emailUpdated = info;
+        this.kycFacade.change({ personalInformation: { email: info.email } });
+      }),
+    );
+  }
+
+  /** The address that was just saved, or else the one on file. */
+  getEmail(): Observable<EmailInfo> {
+    if (this.state.emailUpdated) return of(this.state.emailUpdated);
+    return this.kycFacade
+      .loadKycidDataInformation()
+      .pipe(
+        map(({ personalInformation: person }) => ({ email: person?.email ?? '', recipientName: person?.firstName })),
+      );
+  }
+
+  /** Answers the seconds before the next one may be sent. */
+  sendVerificationMail(info: EmailInfo): Observable<number> {
+    return this.usersApi.putSendVerificationMail({ body: new MailRequest(info) }).pipe(
+      concatMap(() => this.mailVerificationInfo()),
+      map(({ lastVerificationRequest }) => secondsBeforeResend(lastVerificationRequest)),
+    );
+  }
+
+  mailVerificationInfo(): Observable<MailResponse> {
+    return this.usersApi.getMailVerificationInfo();
+  }
+
+  /** Tells the bank that the customer followed the link, and answers whether the address counts as verified now. */
+  completeVerificationMail(): Observable<boolean> {
+    return this.kycFacade.loadKycidDataInformation().pipe(
+      concatMap(({ personalInformation }) =>
+        this.usersApi.putCompleteVerificationMail({ body: new MailRequest({ email: personalInformation?.email }) }),
+      ),
+      concatMap(() => this.mailVerificationInfo()),
+      map(({ verified }) => verified === true),
+    );
+  }
+
   // Identity document
 
   getKycidInformation$(): Observable<KycIdInformation> {
@@ -110,24 +175,19 @@ export class PersonalInfoFacade extends CustomerFacade<PersonalInfoState> {
     return this.usersApi.getNationalAddressOds();
   }
 
-  /** Registers the address with the bank. Answers false when the customer has no attempt left. */
-  updateNationalAddress(address: NationalAddressODS): Observable<boolean> {
-    const call = { ...this.usersApi.nationalAddressUpdates, store: this.state.nationalAddressUpdate };
+  /** Asks the bank to register the address. Its `maxAttempts` says that the customer has no attempt left. */
+  postValidateNationalAddress(address: NationalAddressODS): Observable<NationalAddress> {
     const body = new NationalAddress({
       ...address,
       districtId: null,
       alreadyExecuted: false,
       customerConsentFlag: 'Y',
     });
-    return this.transactions
-      .create({ ...call, body })
-      .pipe(
-        concatMap((record) =>
-          record.maxAttempts
-            ? of(false)
-            : this.transactions.confirm({ ...call, record, secondFactor: 'none' }).pipe(map(() => true)),
-        ),
-      );
+    return this.transactions.create({ ...this.nationalAddressCall, body });
+  }
+
+  patchValidateNationalAddress(record: NationalAddress): Observable<unknown> {
+    return this.transactions.confirm({ ...this.nationalAddressCall, record, secondFactor: 'none' });
   }
 
   /** With `mayBeCached`, an address that is known to be valid is not asked for again. */
@@ -152,5 +212,9 @@ export class PersonalInfoFacade extends CustomerFacade<PersonalInfoState> {
     return this.usersApi
       .putInternationalAddress({ body: new InternationalAddress({ ...address, isValid: null }) })
       .pipe(tap(() => (state.internationalAddress = new InternationalAddress({ ...address, isValid: true }))));
+  }
+
+  private get nationalAddressCall() {
+    return { ...this.usersApi.nationalAddressUpdates, store: this.state.nationalAddressUpdate };
   }
 }

@@ -28,7 +28,7 @@ export class PersonalInfoTaxResidencyFacade extends CustomerFacade<TaxResidencyS
   }
 
   /** The declaration in force. The bank's details may lag behind an update, so a confirmed one is read instead. */
-  loadDeclaration(): Observable<CustomerFATCADetails> {
+  loadTaxResidency(): Observable<CustomerFATCADetails> {
     const id = this.state.confirmedUpdateId;
     return id ? this.usersApi.getFatcaUpdateById({ params: { id } }) : this.loadCustomerFATCADetails();
   }

@@ -9,19 +9,22 @@ const entry = {
   valueGetter: ({ key = '' }: KeyDescription) => key,
 };
 
-/** A required choice from one of the bank's lists; its value is the code. */
-export const codeField = (label: string) =>
+/** A required choice from one of the bank's lists; its value is the code. `emptyText` shows until one is made. */
+export const codeField = (label: string, emptyText?: string) =>
   new QuiDropdownFieldModel<KeyDescription, string>({
     ...entry,
     label: translated(label),
+    emptyText: emptyText && translated(emptyText),
     validators: [QuiValidators.required],
   });
 
 /** The same for a long list, shown by `app-selector-hub`. */
-export const longCodeField = (label: string, { isRequired = true } = {}) =>
+export const longCodeField = (label: string, { isRequired = true, emptyText = '', searchText = '' } = {}) =>
   new QuiAutocompleteFieldModel<KeyDescription, string>({
     ...entry,
     label: translated(label),
+    emptyText: emptyText && translated(emptyText),
+    placeholder: searchText && translated(searchText),
     searchBy: 'description',
     validators: isRequired ? [QuiValidators.required] : [],
   });

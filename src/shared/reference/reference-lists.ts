@@ -2,9 +2,7 @@ import { inject } from '@angular/core';
 import { defer, forkJoin, map, Observable } from 'rxjs';
 
 import type { KeyDescriptionResponse } from '#api/records/common/key-description';
-import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
-import { FacadeStore } from '#core/records/response-store';
 import { QuiLanguageService } from '#kit/services/language.service';
 
 import { CurrenciesV2PrivateApi } from './api/currencies-v2-private.api';
@@ -55,9 +53,6 @@ export abstract class ReferenceLists {
   private readonly language = inject(QuiLanguageService);
 
   protected readonly loader = new Loader();
-  private readonly homeCountries = new FacadeStore<KeyDescription[]>();
-  private readonly sortedCountries = new FacadeStore<KeyDescription[]>();
-  private readonly incomeOptions = new FacadeStore<IncomeOptions>();
 
   get loader$() {
     return this.loader.isLoading$;
@@ -100,15 +95,11 @@ export abstract class ReferenceLists {
     return this.codeTable((tables) => tables.sourcesOfWealth);
   }
 
-  get tundraCommonFormResponses() {
-    return this.incomeOptions.toSecureResponse();
-  }
-  loadTundraFormData(occupationCode: string): void {
-    const options$ = forkJoin({
+  loadTundraFormData(occupationCode?: string): Observable<IncomeOptions> {
+    return forkJoin({
       mainRevenueInfo: this.getPrimaryIncomeAmount(occupationCode),
       additionalIncomeInfo: this.getAdditionalIncome(),
     });
-    loadInto(this.incomeOptions, options$, this.loader);
   }
 
   // The account
@@ -129,20 +120,11 @@ export abstract class ReferenceLists {
   getCountriesFATCA(): Observable<Record<string, string>> {
     return this.loader.during(this.fatcaCountriesPrivateApi.getFatcaCountriesPrivate());
   }
-  get homeCountryReponse() {
-    return this.homeCountries.toSecureResponse();
+  getHomeCountries(): List {
+    return this.loader.during(this.onlineAccount.getCountries());
   }
-  getHomeCountries(): void {
-    loadInto(this.homeCountries, this.onlineAccount.getCountries(), this.loader);
-  }
-  /** The list that `getHomeCountriesPrivate` loads, in the order of the customer's alphabet. */
-  get homeCountrySortedResponse(): List {
-    return this.sortedCountries.value$;
-  }
-  getHomeCountriesPrivate(): void {
-    loadInto(this.sortedCountries, this.getSortedCountries(), this.loader);
-  }
-  getSortedCountries(): List {
+  /** In the order of the customer's alphabet. */
+  getHomeCountriesPrivate(): List {
     const { compare } = new Intl.Collator(this.language.currentLanguageCode);
     return this.countriesPrivateApi
       .getCountriesPrivate()

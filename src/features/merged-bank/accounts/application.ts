@@ -39,7 +39,7 @@ const riyals = (value?: number) => (value === undefined ? undefined : new Amount
 export class Application {
   /** Absent until the first page has loaded them. */
   readonly accounts = signal<readonly AccountEntry[] | undefined>(undefined);
-  readonly details: Draft<
+  readonly tundraActivateAccountForm: Draft<
     | 'academicQualification'
     | 'employerStatus'
     | 'employerName'
@@ -48,15 +48,18 @@ export class Application {
     | 'typeOfDisability'
     | 'promotionalMessages'
   > & { dateOfJoining?: QuiDate } = {};
-  readonly income: Draft<'sourceOfMainRevenue' | 'mainRevenueInfo' | 'additionalIncomeInfo'> & {
+  readonly tundraActivateAccountAmountForm: Draft<
+    'sourceOfMainRevenue' | 'mainRevenueInfo' | 'additionalIncomeInfo'
+  > & {
     expectedMonthlyDeposit?: number;
     expectedMonthlyWithdrawals?: number;
   } = {};
-  readonly contact: Draft<'completeName' | 'relationshipType' | 'mobileNumber'> = {};
-  readonly home: Draft<'country' | 'city' | 'street' | 'unitNumber' | 'poBox' | 'postCode' | 'homeTelephoneNumber'> =
-    {};
+  readonly tundraAdditionalContactDetailsForm: Draft<'completeName' | 'relationshipType' | 'mobileNumber'> = {};
+  readonly tundraHomeAddressForm: Draft<
+    'country' | 'city' | 'street' | 'unitNumber' | 'poBox' | 'postCode' | 'homeTelephoneNumber'
+  > = {};
 
-  constructor(private readonly pep: Answers['pep']) {}
+  constructor(private readonly pep: Answers['pepQuestionsFields']) {}
 
   /** Goes on where an earlier visit stopped. A part without its first answer counts as absent. */
   resume(accounts: readonly Account[], saved: TundraAutosaveRest, dates: QuiDateService): void {
@@ -77,12 +80,12 @@ export class Application {
     } = saved;
     if (details?.employerStatus) this.takeDetails(details, dates);
     if (income?.mainRevenueInfo)
-      Object.assign(this.income, income, {
+      Object.assign(this.tundraActivateAccountAmountForm, income, {
         expectedMonthlyDeposit: income.expectedMonthlyDeposit?.value,
         expectedMonthlyWithdrawals: income.expectedMonthlyWithdrawals?.value,
       });
-    if (contact?.completeName) Object.assign(this.contact, contact);
-    if (home?.country) Object.assign(this.home, home);
+    if (contact?.completeName) Object.assign(this.tundraAdditionalContactDetailsForm, contact);
+    if (home?.country) Object.assign(this.tundraHomeAddressForm, home);
     Object.assign(this.pep, converted(saved.tundraPEPForm ?? {}, answerOf));
   }
 
@@ -100,8 +103,8 @@ export class Application {
     this.takeDetails(new TundraActivateAccountForm(details), dates);
   }
 
-  toSaved(): TundraAutosaveRest {
-    const { details, income } = this;
+  getPostSaveApplicationBody(): TundraAutosaveRest {
+    const { tundraActivateAccountForm: details, tundraActivateAccountAmountForm: income } = this;
     return new TundraAutosaveRest({
       accountsPurpose: this.accounts()?.map((account) => ({ ...account, id: String(account.id) })),
       tundraActivateAccountForm: details.employerStatus
@@ -117,8 +120,8 @@ export class Application {
         expectedMonthlyDeposit: riyals(income.expectedMonthlyDeposit),
         expectedMonthlyWithdrawals: riyals(income.expectedMonthlyWithdrawals),
       },
-      tundraAdditionalContactDetailsForm: this.contact,
-      tundraHomeAddressForm: this.home,
+      tundraAdditionalContactDetailsForm: this.tundraAdditionalContactDetailsForm,
+      tundraHomeAddressForm: this.tundraHomeAddressForm,
       tundraPEPForm: converted(this.pep, flagOf),
     });
   }
@@ -127,14 +130,19 @@ export class Application {
     return new AccountActivationRequest({
       accountNumber,
       purpose,
-      expectedTotalDeposits: riyals(this.income.expectedMonthlyDeposit),
-      expectedTotalWithdrawals: riyals(this.income.expectedMonthlyWithdrawals),
+      expectedTotalDeposits: riyals(this.tundraActivateAccountAmountForm.expectedMonthlyDeposit),
+      expectedTotalWithdrawals: riyals(this.tundraActivateAccountAmountForm.expectedMonthlyWithdrawals),
     });
   }
 
   /** The bank expects the home address of a Saudi customer empty. */
   toRecordChanges(wealth: KycChanges['financialDetails']): KycChanges {
-    const { details, income, contact, home } = this;
+    const {
+      tundraActivateAccountForm: details,
+      tundraActivateAccountAmountForm: income,
+      tundraAdditionalContactDetailsForm: contact,
+      tundraHomeAddressForm: home,
+    } = this;
     const { employerStatus, employerName, occupationCode, academicQualification } = details;
     const { city = null, street = null, unitNumber = null, poBox = null } = home;
     return {
@@ -173,12 +181,12 @@ export class Application {
   }
 
   private get joiningDay(): string | undefined {
-    const date = this.details.dateOfJoining;
+    const date = this.tundraActivateAccountForm.dateOfJoining;
     return date && isoDay(date);
   }
 
   private takeDetails(details: TundraActivateAccountForm, dates: QuiDateService): void {
-    Object.assign(this.details, details, {
+    Object.assign(this.tundraActivateAccountForm, details, {
       dateOfJoining: dayFrom(details.dateOfJoining, dates),
       disability: answerOf(details.disability),
       promotionalMessages: answerOf(details.promotionalMessages),

@@ -30,7 +30,7 @@ const savedSteps: readonly string[] = [
 const CHIEF_EXECUTIVE = '00307';
 
 class TundraActivateAccountFacadeState extends ActivationState {
-  readonly application = new Application(this.answers.pep);
+  readonly application = new Application(this.answers.pepQuestionsFields);
   readonly lastActivatedAccount = signal<AccountEntry | undefined>(undefined);
   readonly saves = new Subject<TundraAutosaveRest>();
   isStepSaved = false;
@@ -58,7 +58,7 @@ export class TundraActivateAccountFacade extends ActivationFacade<TundraActivate
   get application(): Application {
     return this.state.application;
   }
-  get remainingAccounts(): readonly AccountEntry[] {
+  get tundraAccountAndPurposeForm(): readonly AccountEntry[] {
     return this.application.accounts() ?? [];
   }
   get lastActivatedAccount(): AccountEntry | undefined {
@@ -66,7 +66,7 @@ export class TundraActivateAccountFacade extends ActivationFacade<TundraActivate
   }
 
   /** The inactive accounts, with the answers of an earlier visit. Today's answers are never loaded over. */
-  loadAccounts(): Observable<readonly AccountEntry[]> {
+  getLoadApplication(): Observable<readonly AccountEntry[]> {
     const { application, saves } = this.state;
     const known = application.accounts();
     if (known) return of(known);
@@ -88,7 +88,7 @@ export class TundraActivateAccountFacade extends ActivationFacade<TundraActivate
 
   loadTundraCustomerData(): Observable<unknown> {
     const { application } = this;
-    if (application.details.employerStatus) return of(null);
+    if (application.tundraActivateAccountForm.employerStatus) return of(null);
     return this.customerApi
       .getKycUpdateCustomerKYCinfoData()
       .pipe(tap((record) => application.presetFrom(record, this.dates)));
@@ -97,9 +97,7 @@ export class TundraActivateAccountFacade extends ActivationFacade<TundraActivate
   /** Activates the first of the remaining accounts. After the last one the bank is told that this stage is done. */
   activateAccount(): Observable<unknown> {
     const { application, lastActivatedAccount } = this.state;
-    const [account] = this.remainingAccounts;
-    const { accountNumber } = account;
-    const sms = new AccountActivationRequest({ accountNumber, mobileNumber: `966${application.contact.mobileNumber}` });
+    const [account] = this.tundraAccountAndPurposeForm;
     return this.openingApi.postActivateAccount({ body: application.toActivation(account) }).pipe(
       concatMap((answer) => (answer.status === 200 ? of(answer) : throwError(() => answer))),
       catchError((failure: unknown) => this.unlessActive(account, failure)),
@@ -107,7 +105,7 @@ export class TundraActivateAccountFacade extends ActivationFacade<TundraActivate
         application.accounts.update((accounts) => accounts?.filter((other) => other !== account));
         lastActivatedAccount.set(account);
       }),
-      concatMap(() => this.openingApi.postActivateAccountSms({ body: sms }).pipe(catchError(() => of(null)))),
+      concatMap(() => this.sendSMSActivateAccount(account)),
       concatMap(() => this.saveAccountsDone()),
     );
   }
@@ -115,7 +113,7 @@ export class TundraActivateAccountFacade extends ActivationFacade<TundraActivate
   /** Saves the stage as done unless accounts remain. False after a failure, which the customer has been told of. */
   saveAccountsDone(): Observable<boolean> {
     const { state } = this;
-    if (state.isStepSaved || this.remainingAccounts.length) return of(true);
+    if (state.isStepSaved || this.tundraAccountAndPurposeForm.length) return of(true);
     return this.dashboardFacade.postSaveTundraStep(TundraStepFlag.ACCOUNTS_DONE).pipe(
       map(() => (state.isStepSaved = true)),
       catchError(() => of(false)),
@@ -128,26 +126,34 @@ export class TundraActivateAccountFacade extends ActivationFacade<TundraActivate
 
   protected mayLeave(step: string): Observable<boolean> {
     const { application, saves } = this.state;
-    const { occupationCode } = application.details;
+    const { occupationCode } = application.tundraActivateAccountForm;
     if (step === steps.details && occupationCode === CHIEF_EXECUTIVE && this.isPepEnabled) return of(false);
-    if (savedSteps.includes(step)) saves.next(application.toSaved());
+    if (savedSteps.includes(step)) saves.next(application.getPostSaveApplicationBody());
     if (step !== steps.additionalDetails) return of(true);
     return this.postHighRiskUserPrivate(occupationCode).pipe(
-      map(() => !(this.answers.isHighRisk && this.isPepEnabled)),
+      map(() => !(this.answers.isHighRiskUserFromLogic && this.isPepEnabled)),
     );
   }
 
   protected completeApplication(): Observable<string> {
-    if (this.road.includes(steps.upload)) {
-      const certificate$ = this.uploadSalaryCertificate(this.remainingAccounts.at(0)?.accountNumber);
-      return inTurn(this.postCustomerUpdateData(), this.declareTax(), this.savePepDetails(), certificate$).pipe(
-        map(() => steps.pending),
-      );
-    }
+    if (this.road.includes(steps.upload)) return this.captureUserHighRisk().pipe(map(() => steps.pending));
     const blacklist$ = this.openingApi.postBlacklist({ body: this.applicant });
-    return inTurn(blacklist$, this.declareTax(), this.postCustomerUpdateData(), this.activateAccount()).pipe(
+    return inTurn(blacklist$, this.saveCustomerFATCA(), this.postCustomerUpdateData(), this.activateAccount()).pipe(
       map(() => steps.accountActivated),
     );
+  }
+
+  /** Everything that the bank needs for a review. */
+  private captureUserHighRisk(): Observable<unknown> {
+    const certificate$ = this.uploadSalaryCertificate(this.tundraAccountAndPurposeForm.at(0)?.accountNumber);
+    return inTurn(this.postCustomerUpdateData(), this.saveCustomerFATCA(), this.savePepDetails(), certificate$);
+  }
+
+  /** The account is active whether or not this arrives. */
+  private sendSMSActivateAccount({ accountNumber }: AccountEntry): Observable<unknown> {
+    const mobileNumber = `966${this.application.tundraAdditionalContactDetailsForm.mobileNumber}`;
+    const body = new AccountActivationRequest({ accountNumber, mobileNumber });
+    return this.openingApi.postActivateAccountSms({ body }).pipe(catchError(() => of(null)));
   }
 
   private postCustomerUpdateData(): Observable<unknown> {

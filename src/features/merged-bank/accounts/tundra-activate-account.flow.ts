@@ -45,6 +45,6 @@ export class PrivateTundraActivateAccountFlow extends ActivationFlow {
   }
 
   pendingProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Back) this.endFlow();
+    if (name === FlowEvents.Next || name === FlowEvents.Back) this.endFlow();
   }
 }

@@ -1,6 +1,7 @@
 import { Injectable } from '@angular/core';
 import { map, Observable } from 'rxjs';
 
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { KeyEmployerBankResponse } from '#api/records/personal-finance/applications';
 import { OaoTundraStepRest } from '#api/records/public/account-opening';
 import { type ApiCallOptions, fileOf, listOf, one } from '#core/http/json-request';
@@ -30,6 +31,9 @@ export class OnlineAccountOpeningPrivateApi extends RestApi {
   /** The receipt of the account that was activated last. */
   getActivateAccountPdf(options?: ApiCallOptions): Observable<Blob> {
     return this.send('GET', '/activate_account/pdf', options, { responseType: 'blob' }).pipe(map(fileOf));
+  }
+  getCountries(options?: ApiCallOptions): Observable<KeyDescriptionResponse[]> {
+    return this.send('GET', '/countries', options).pipe(map(listOf(KeyDescriptionResponse)));
   }
   getEmployees(options?: ApiCallOptions): Observable<KeyEmployerBankResponse[]> {
     return this.send('GET', '/employees', options).pipe(map(listOf(KeyEmployerBankResponse)));

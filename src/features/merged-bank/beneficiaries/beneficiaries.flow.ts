@@ -35,8 +35,8 @@ export class PrivateTundraActivateBeneficiariesFlow extends FlowBase {
 
   callMeProcess({ name }: FlowEvent): void {
     if (name === privateSettingsDashboard.flowName) this.openFlow(privateSettingsDashboard);
-    if (name === FlowEvents.Success) this.goToStandingOrders();
-    if (name === FlowEvents.Back) this.goBack(steps.list);
+    if (name === FlowEvents.Success || (name === FlowEvents.Back && this.facade.areActive)) this.goToStandingOrders();
+    else if (name === FlowEvents.Back) this.goBack(steps.list);
     if (name === FlowEvents.Cancel) this.endFlow();
   }
 

@@ -25,11 +25,12 @@ export class PrivateActivateAccountFlow extends ActivationFlow {
 
   summaryProcess({ name }: FlowEvent): void {
     if (name === privateAccounts.flowName) this.openFlow(privateAccounts, {}, { finish: true });
-    if (name === privateNewDebitCard.flowName) this.openFlow(privateNewDebitCard, {}, { finish: true });
+    if (name === privateNewDebitCard.flowName)
+      this.openFlow(privateNewDebitCard, { step: privateNewDebitCard.steps.selectName }, { finish: true });
     if (name === FlowEvents.Back) this.endFlow();
   }
 
   pendingActivationProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Back) this.endFlow();
+    if (name === FlowEvents.Next || name === FlowEvents.Back) this.endFlow();
   }
 }

@@ -101,13 +101,13 @@ export abstract class ActivationFacade<State extends ActivationState = Activatio
           body: new OnlineAccountOpening({ occupation, onlineAccountOpeningId: nationalIdNumber }),
         }),
       ),
-      tap((risk) => (answers.risk = risk)),
+      tap((risk) => (answers.highRiskResponse = risk)),
     );
   }
 
   /** Whom the bank's checks are about. */
   protected get applicant(): OnlineAccountOpening {
-    const { onlineAccountOpeningId, idType } = this.answers.risk ?? {};
+    const { onlineAccountOpeningId, idType } = this.answers.highRiskResponse ?? {};
     return new OnlineAccountOpening({ onlineAccountOpeningId, idType });
   }
 
@@ -118,9 +118,9 @@ export abstract class ActivationFacade<State extends ActivationState = Activatio
     return defer(() => (sent.get(name) === text ? of(null) : request$.pipe(tap(() => sent.set(name, text)))));
   }
 
-  protected declareTax(): Observable<unknown> {
-    const { taxResident } = this.answers.pep;
-    const entered = this.road.includes(taxResidency) ? structuredClone(this.answers.residencies) : undefined;
+  protected saveCustomerFATCA(): Observable<unknown> {
+    const { taxResident } = this.answers.pepQuestionsFields;
+    const entered = this.road.includes(taxResidency) ? structuredClone(this.answers.taxResidencyFields) : undefined;
     const declaration$ = this.taxFacade.loadCustomerFATCADetails().pipe(
       concatMap((onFile) => this.taxFacade.doUpdateCustomerFATCADetails(taxDeclaration(onFile, taxResident, entered))),
       filter(({ isSuccessMfa }) => isSuccessMfa),
@@ -137,12 +137,12 @@ export abstract class ActivationFacade<State extends ActivationState = Activatio
       return this.once('dependants', body.json(), this.openAccountApi.postRetrieveIndividualPepDetails({ body }));
     }
     if (!road.includes(pepRelated)) return of(null);
-    const body = new RelativePEPDetails(answers.pepRelated);
+    const body = new RelativePEPDetails(answers.pepRelatedFields);
     return this.once('relative', body.json(), this.openAccountApi.postCaptureIndividualPepDetails({ body }));
   }
 
   protected uploadSalaryCertificate(accountNumber?: string): Observable<unknown> {
-    const certificate = this.answers.certificate();
+    const certificate = this.answers.uploadDocument();
     if (!certificate || !this.road.includes(upload)) return of(null);
     const body = new AccountDocumentUpload({
       accountNumber,
@@ -155,8 +155,8 @@ export abstract class ActivationFacade<State extends ActivationState = Activatio
   /** The answers about wealth, for the financial details of the customer's record. */
   protected get wealthChanges(): KycChanges['financialDetails'] {
     if (!this.road.includes(upload)) return {};
-    const { wealthLevel, sourceOfWealth } = this.answers.wealth;
-    const [country1 = null, country2 = null, country3 = null] = this.answers.transferCountries();
+    const { wealthLevel, sourceOfWealth } = this.answers.highRiskFields;
+    const [country1 = null, country2 = null, country3 = null] = this.answers.selectedCountries();
     return {
       sourceOfWealthDetails: { wealthLevel, additionalWealthDetails: sourceOfWealth },
       mainThreeCountriesToTransferToAndFrom: { country1, country2, country3 },

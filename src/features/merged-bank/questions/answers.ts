@@ -20,11 +20,12 @@ export type Dependant = DependantDraft & Draft<'realationShip' | 'dependentIdTyp
 
 /** What both activations ask. The forms write into it as the customer types, so Back loses nothing. */
 export class Answers {
-  readonly pep: Draft<'taxResident' | 'previouslyBeenAPep' | 'relationshipWithPep' | 'realBeneficiary'> = {};
-  readonly residencies: TaxResidency[] = [];
+  readonly pepQuestionsFields: Draft<'taxResident' | 'previouslyBeenAPep' | 'relationshipWithPep' | 'realBeneficiary'> =
+    {};
+  readonly taxResidencyFields: TaxResidency[] = [];
   readonly lookup: Draft<'nationalID'> = {};
   readonly dependantDrafts: DependantDraft[] = [];
-  readonly pepRelated: Draft<
+  readonly pepRelatedFields: Draft<
     | 'relationShipType'
     | 'relationShip'
     | 'pepName'
@@ -34,25 +35,25 @@ export class Answers {
     | 'pepIdType'
     | 'pepIdNumber'
   > = {};
-  readonly wealth: Draft<'wealthLevel' | 'sourceOfWealth' | 'numberOfTransactions'> = {};
-  readonly transferCountries = signal<readonly string[]>([]);
-  readonly certificate = signal<FileModel | undefined>(undefined);
+  readonly highRiskFields: Draft<'wealthLevel' | 'sourceOfWealth' | 'numberOfTransactions'> = {};
+  readonly selectedCountries = signal<readonly string[]>([]);
+  readonly uploadDocument = signal<FileModel | undefined>(undefined);
   foundDependants: Dependant[] = [];
   addedDependants: Dependant[] = [];
   /** The bank's last rating of the occupation. */
-  risk?: OnlineAccountOpening;
+  highRiskResponse?: OnlineAccountOpening;
 
   get isTaxResidency(): boolean {
-    return this.pep.taxResident === YES;
+    return this.pepQuestionsFields.taxResident === YES;
   }
   get isPepIndividual(): boolean {
-    return this.pep.previouslyBeenAPep === YES;
+    return this.pepQuestionsFields.previouslyBeenAPep === YES;
   }
   get isPepRelated(): boolean {
-    return this.pep.relationshipWithPep === YES;
+    return this.pepQuestionsFields.relationshipWithPep === YES;
   }
-  get isHighRisk(): boolean {
-    return this.risk?.range === 'H';
+  get isHighRiskUserFromLogic(): boolean {
+    return this.highRiskResponse?.range === 'H';
   }
 }
 

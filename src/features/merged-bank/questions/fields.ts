@@ -1,6 +1,7 @@
+import { TitleCasePipe } from '@angular/common';
 import { computed, effect, inject, untracked } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { EMPTY, forkJoin, Observable, tap } from 'rxjs';
+import { EMPTY, forkJoin, map, Observable, tap } from 'rxjs';
 
 import { QuiSelectFieldModel } from '#kit/forms/models/option-list-field.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
@@ -10,7 +11,7 @@ import { translated } from '#kit/forms/models/translated';
 import { type QuiValidator } from '#kit/forms/models/validation';
 import { nationalIdRules } from '#shared/forms/credential-rules';
 import { type PageLoad, pageLoad } from '#shared/page/page-load';
-import { offerCodes } from '#shared/reference/code-field';
+import { codeField, offerCodes } from '#shared/reference/code-field';
 import { type KeyDescription } from '#shared/reference/reference-lists';
 
 import { NO, YES } from './answers';
@@ -26,6 +27,24 @@ export const digitsField = (label: string, least: number, most = least) =>
 
 export const idField = (label: string) =>
   new QuiTextFieldModel({ label: translated(label), validators: nationalIdRules });
+
+/** Gives a field the words that it shows while it is empty. */
+export function hinted<Field extends { placeholder: string }>(field: Field, text: string): Field {
+  field.placeholder = inject(TranslateService).instant(text);
+  return field;
+}
+
+export const EMPTY_TEXT = 'private.activateAccount.inputs.common.emptyText';
+
+export const choiceField = (label: string) => codeField(label, EMPTY_TEXT);
+
+/** The same on the pages that only a customer of the merged bank sees. */
+export const mergedBankChoice = (label: string) => codeField(label, 'private.tundraActivateAccount.details.select_one');
+
+/** Occupations show with a capital at each word, however the bank writes them. */
+export const inTitleCase = map((list: KeyDescription[]) =>
+  list.map(({ key, description }) => ({ key, description: new TitleCasePipe().transform(description ?? '') })),
+);
 
 /** Yes or no, and further answers by their codes and text keys. */
 export function yesNoField(label: string, more: Record<string, string> = {}) {

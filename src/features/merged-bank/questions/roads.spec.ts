@@ -7,7 +7,7 @@ const declared = (...flags: string[]) => ({
   isTaxResidency: flags.includes('tax'),
   isPepIndividual: flags.includes('pep'),
   isPepRelated: flags.includes('relative'),
-  isHighRisk: flags.includes('risk'),
+  isHighRiskUserFromLogic: flags.includes('risk'),
 });
 const family = 'dependants reviewDependants addDependants';
 

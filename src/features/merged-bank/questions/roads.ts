@@ -4,7 +4,7 @@ import { Answers } from './answers';
 const deposit = privateActivateAccount.steps;
 const merged = privateTundraActivateAccount.steps;
 
-type Declared = Pick<Answers, 'isTaxResidency' | 'isPepIndividual' | 'isPepRelated' | 'isHighRisk'>;
+type Declared = Pick<Answers, 'isTaxResidency' | 'isPepIndividual' | 'isPepRelated' | 'isHighRiskUserFromLogic'>;
 
 const when = (holds: boolean, ...steps: string[]) => (holds ? steps : []);
 
@@ -20,10 +20,10 @@ export function depositRoad(answers: Declared): string[] {
   const people = pepSteps(answers);
   return [
     deposit.details,
-    ...when(answers.isHighRisk, ...proof),
+    ...when(answers.isHighRiskUserFromLogic, ...proof),
     deposit.pep,
     ...when(answers.isTaxResidency, deposit.taxResidency),
-    ...when(!answers.isHighRisk && people.length > 0, ...proof),
+    ...when(!answers.isHighRiskUserFromLogic && people.length > 0, ...proof),
     ...people,
   ];
 }
@@ -34,7 +34,7 @@ export function mergedBankRoad(answers: Declared, { isNonSaudi = false, isPepEna
   const further = [
     ...when(answers.isTaxResidency, merged.taxResidency),
     ...people,
-    ...when(people.length > 0 || answers.isHighRisk, merged.upload, merged.uploadDetails),
+    ...when(people.length > 0 || answers.isHighRiskUserFromLogic, merged.upload, merged.uploadDetails),
   ];
   return [
     merged.purposes,

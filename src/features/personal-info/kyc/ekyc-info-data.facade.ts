@@ -59,7 +59,7 @@ export class EKYCInfoDataFacade extends CustomerFacade<KycState> {
   }
 
   /** Whether the record may be changed. The bank refuses the validation of one that needs a visit to a branch. */
-  getIsEditable(): Observable<boolean> {
+  getValidateEKYCInformationData(): Observable<boolean> {
     if (!this.state.isUpdatable) return of(false);
     return this.customerApi.getKycUpdateCustomerKYCinfoValidateCustomerKYC().pipe(map(() => true));
   }

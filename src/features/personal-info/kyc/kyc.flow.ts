@@ -18,7 +18,7 @@ export class PrivatePersonalInfoEkycFlow extends FlowBase {
   }
 
   personalInfoProcess(event: FlowEvent): void {
-    if (event.name === steps.email) this.goForward(steps.email);
+    if (event.name === steps.email) this.goBack(steps.email);
     else this.leaveEdit(event);
   }
 
@@ -45,7 +45,8 @@ export class PrivatePersonalInfoEkycFlow extends FlowBase {
   }
 
   emailVerifyProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Back || name === steps.email) this.goBack(steps.personalInfo);
+    if (name === steps.email) this.goForward(steps.personalInfo);
+    if (name === FlowEvents.Back) this.goBack(steps.personalInfo);
   }
 
   private leaveEdit({ name }: FlowEvent): void {

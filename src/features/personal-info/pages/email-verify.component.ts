@@ -12,7 +12,7 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { CommonFacade } from '#shared/reference/common.facade';
 
-import { EmailFacade, type EmailInfo } from '../email.facade';
+import { type EmailInfo,PersonalInfoFacade } from '../personal-info.facade';
 import { privatePersonalInfoManage } from '../personal-info.flow-names';
 
 /** Sends the verification mail, and another one when the wait is over. */
@@ -25,7 +25,7 @@ import { privatePersonalInfoManage } from '../personal-info.flow-names';
       @if (address.value(); as address) {
         <p lead>
           {{
-            (send.failure()
+            (sendEmail.failure()
               ? 'private.personalInfoManage.email_verify.not_sent'
               : 'private.personalInfoManage.email_verify.description'
             ) | translate: address
@@ -37,14 +37,14 @@ import { privatePersonalInfoManage } from '../personal-info.flow-names';
         type="full"
         typeStyle="primary"
         data-test="resend"
-        [disabled]="!!timeLeft() || send.isRunning()"
+        [disabled]="!!timeLeft() || sendEmail.isRunning()"
         [text]="
           (timeLeft()
             ? 'private.personalInfoManage.email_verify.timeLeft'
             : 'private.personalInfoManage.email_verify.resend_mail'
           ) | translate: { countdownTime: timeLeft() }
         "
-        (execute)="send.run(address.value()!)"
+        (execute)="sendEmail.run(address.value()!)"
       />
       <qui-button
         action
@@ -59,7 +59,7 @@ import { privatePersonalInfoManage } from '../personal-info.flow-names';
 export class PersonalInfoManageEmailVerifyComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly commonFacade = inject(CommonFacade);
-  private readonly facade = inject(EmailFacade);
+  private readonly facade = inject(PersonalInfoFacade);
   private readonly waits = new Subject<number>();
   private readonly secondsLeft = toSignal(this.waits.pipe(switchMap(countdown)), { initialValue: 0 });
 
@@ -67,16 +67,16 @@ export class PersonalInfoManageEmailVerifyComponent {
     this.secondsLeft() ? new Date(this.secondsLeft() * 1000).toISOString().slice(14, 19) : '',
   );
   protected readonly address = pageLoad(() =>
-    this.facade.getEmail().pipe(tap({ error: (failure) => this.fail(failure) })),
+    this.facade.getEmail().pipe(tap({ error: (failure) => this.showError(failure) })),
   );
-  protected readonly send = pageAction((address: EmailInfo) => this.facade.sendVerificationMail(address), {
+  protected readonly sendEmail = pageAction((address: EmailInfo) => this.facade.sendVerificationMail(address), {
     next: (seconds) => this.waits.next(seconds),
   });
 
   constructor() {
     effect(() => {
       const address = this.address.value();
-      if (address) untracked(() => this.send.run(address));
+      if (address) untracked(() => this.sendEmail.run(address));
     });
   }
 
@@ -84,7 +84,7 @@ export class PersonalInfoManageEmailVerifyComponent {
     this.activeFlow.sendEvent({ name: privatePersonalInfoManage.steps.email });
   }
 
-  private fail(failure: unknown): void {
+  private showError(failure: unknown): void {
     this.commonFacade.setEnrollmentReferenceError(failure);
     this.activeFlow.sendEvent({ name: somethingWentWrong.flowName });
   }

@@ -12,8 +12,8 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
-import { EmailFacade } from '../email.facade';
 import { EKYCInfoDataFacade } from '../kyc/ekyc-info-data.facade';
+import { PersonalInfoFacade } from '../personal-info.facade';
 
 class EmailForm extends QuiFormModel {
   readonly email = new QuiTextFieldModel({
@@ -50,7 +50,7 @@ class EmailForm extends QuiFormModel {
   `,
 })
 export class PersonalInfoManageEmailComponent {
-  private readonly facade = inject(EmailFacade);
+  private readonly facade = inject(PersonalInfoFacade);
   private readonly kycFacade = inject(EKYCInfoDataFacade);
 
   protected readonly form = new EmailForm();

@@ -18,7 +18,7 @@ import { PersonalInfoFacade } from '../personal-info.facade';
 
 const { maxLength, onlyNumbers, required } = QuiValidators;
 
-class InternationalAddressForm extends QuiFormModel {
+class PersonalInfoInternationalTransferForm extends QuiFormModel {
   readonly streetName = new QuiTextFieldModel({
     id: 'street',
     label: translated('private.personalInfoManage.international_address.labels.street'),
@@ -73,7 +73,7 @@ class InternationalAddressForm extends QuiFormModel {
 export class PersonalInfoManageInternationalTransferComponent {
   private readonly facade = inject(PersonalInfoFacade);
 
-  protected readonly form = new InternationalAddressForm();
+  protected readonly form = new PersonalInfoInternationalTransferForm();
   protected readonly address = pageLoad(() =>
     this.facade.getInternationalAddress$(true).pipe(tap((address) => this.form.setValues(address))),
   );

@@ -17,6 +17,7 @@ import { Wording } from '#shared/wording/wording';
 import { PersonalOverviewFacade } from '../overview.facade';
 import { privatePersonalInfoEkyc, privatePersonalInfoManage } from '../personal-info.flow-names';
 import { overviewRows } from './overview-rows';
+import { PepHighRiskModalComponent } from './pep-high-risk-modal.component';
 
 const { steps, events } = privatePersonalInfoManage;
 
@@ -24,7 +25,7 @@ const { steps, events } = privatePersonalInfoManage;
 @Component({
   selector: 'app-personal-info-manage-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [MenuListComponent, PageComponent, QuestionComponent, SelectBranchComponent],
+  imports: [MenuListComponent, PageComponent, PepHighRiskModalComponent, QuestionComponent, SelectBranchComponent],
   templateUrl: './main.component.html',
 })
 export class PersonalInfoManageViewComponent {
@@ -35,7 +36,7 @@ export class PersonalInfoManageViewComponent {
   private readonly wording = inject(Wording);
   private readonly mobileModal = viewChild.required<QuestionComponent>('mobileModal');
   private readonly nationalAddressModal = viewChild.required<QuestionComponent>('nationalAddressModal');
-  private readonly highRiskModal = viewChild.required<QuestionComponent>('highRiskModal');
+  private readonly highRiskModal = viewChild.required(PepHighRiskModalComponent);
 
   protected readonly branches = BranchLocationsData;
   protected readonly overview = pageLoad(() => this.facade.load());

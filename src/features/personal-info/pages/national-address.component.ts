@@ -1,5 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { concatMap, map, Observable, of } from 'rxjs';
 
 import { NationalAddressODS } from '#api/records/personal-info/addresses';
 import { FlowEvents } from '#core/flows/flow-events';
@@ -41,8 +42,8 @@ export class PersonalInfoManageNationalAddressComponent {
   private readonly translate = inject(TranslateService);
 
   protected readonly address = pageLoad(() => this.facade.loadNationalAddress());
-  protected readonly update = pageAction((address: NationalAddressODS) => this.facade.updateNationalAddress(address), {
-    next: (isDone) => (isDone ? { name: FlowEvents.Confirm } : this.tellOfLimit()),
+  protected readonly update = pageAction((address: NationalAddressODS) => this.register(address), {
+    next: (isDone) => (isDone ? { name: FlowEvents.Confirm } : this.limitExceededNotification()),
   });
   protected readonly rows = computed((): DetailRow[] => {
     const address = this.address.value();
@@ -60,7 +61,18 @@ export class PersonalInfoManageNationalAddressComponent {
     ];
   });
 
-  private tellOfLimit(): void {
+  /** Answers false when the customer has no attempt left. */
+  private register(address: NationalAddressODS): Observable<boolean> {
+    return this.facade
+      .postValidateNationalAddress(address)
+      .pipe(
+        concatMap((record) =>
+          record.maxAttempts ? of(false) : this.facade.patchValidateNationalAddress(record).pipe(map(() => true)),
+        ),
+      );
+  }
+
+  private limitExceededNotification(): void {
     const maxAttempts = this.address.value()?.numMaxAttempts;
     this.notifications.info({
       title: this.translate.instant('private.personalInfoManage.national_address.attempts_exceded', { maxAttempts }),

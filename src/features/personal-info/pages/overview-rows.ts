@@ -39,7 +39,10 @@ export function overviewRows(
   const status = kycStatusOf(overview);
   const district =
     national?.district &&
-    translate.instant('private.personalInfoManage.manage_view.district', { name: national.district });
+    translate.instant('private.personalInfoManage.manage_view.district', {
+      name: national.district,
+      label: translate.instant('private.personalInfoManage.national_address.labels.district'),
+    });
   return {
     [steps.user]: { icon: 'user', description: userName },
     [steps.email]: {

@@ -12,7 +12,6 @@ import { pageLoad } from '#shared/page/page-load';
 import { CommonFacade } from '#shared/reference/common.facade';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
-import { EmailFacade } from '../email.facade';
 import { PersonalOverviewFacade } from '../overview.facade';
 import { PersonalInfoFacade } from '../personal-info.facade';
 import { privatePersonalInfoManage } from '../personal-info.flow-names';
@@ -62,7 +61,6 @@ const descriptions: Readonly<Record<PersonalInfoSuccessType, string>> = {
 export class PersonalInfoManageSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly commonFacade = inject(CommonFacade);
-  private readonly emailFacade = inject(EmailFacade);
   private readonly facade = inject(PersonalInfoFacade);
   private readonly overviewFacade = inject(PersonalOverviewFacade);
   private readonly translate = inject(TranslateService);
@@ -71,9 +69,12 @@ export class PersonalInfoManageSuccessComponent {
   protected readonly emailVerify = emailVerify;
   protected readonly verification = pageLoad(
     () =>
-      this.emailFacade
-        .completeVerificationMail()
-        .pipe(tap({ next: (isVerified) => isVerified || this.fail(), error: (failure) => this.fail(failure) })),
+      this.facade.completeVerificationMail().pipe(
+        tap({
+          next: (isVerified) => isVerified || this.showEmailVerificationError(),
+          error: (failure) => this.showEmailVerificationError(failure),
+        }),
+      ),
     { isLazy: true },
   );
   protected readonly isVerifying = computed(() => this.type() === EMAIL_VERIFIED && !this.verification.value());
@@ -93,7 +94,7 @@ export class PersonalInfoManageSuccessComponent {
     this.activeFlow.sendEvent({ name });
   }
 
-  private fail(failure?: unknown): void {
+  private showEmailVerificationError(failure?: unknown): void {
     if (endsSession(failure)) return;
     this.commonFacade.setEnrollmentReferenceError(
       errorBody(failure).message ?? this.translate.instant('private.personalInfoManage.email_verify.error'),

@@ -31,13 +31,13 @@ const answers = {
   I_REFUSE_TO_DISCLOSE: 'private.personalInfoManage.tax_residency.tax_residency_options.i_refuse_to_disclose',
 };
 
-class TaxResidencyForm extends QuiFormModel {
-  readonly answer = new QuiAutocompleteFieldModel<QuiRadioOption<string>, string>({
+class PersonalInfoManageTaxResidencyForm extends QuiFormModel {
+  readonly ksaTaxResidency = new QuiAutocompleteFieldModel<QuiRadioOption<string>, string>({
     label: translated('private.personalInfoManage.tax_residency.labels.ksa'),
     emptyText: translated('private.personalInfoManage.tax_residency.select_one'),
     validators: [QuiValidators.required],
   });
-  readonly terms = new QuiCheckboxFieldModel({ validators: [TermsValidator] });
+  readonly checkboxTaxResidency = new QuiCheckboxFieldModel({ validators: [TermsValidator] });
 
   constructor() {
     super();
@@ -72,8 +72,8 @@ export class PersonalInfoManageTaxResidencyComponent {
   }));
 
   protected readonly purpose = TermsPurpose.FATCA;
-  protected readonly form = new TaxResidencyForm();
-  protected readonly choice = new QuiRadioFieldModel<QuiRadioOption<string>, string>({ data: this.options });
+  protected readonly form = new PersonalInfoManageTaxResidencyForm();
+  protected readonly radioTaxResidency = new QuiRadioFieldModel<QuiRadioOption<string>, string>({ data: this.options });
   /** The declaration can be made without them. */
   protected readonly details = pageLoad(() =>
     this.facade.loadCustomerFATCADetails().pipe(
@@ -84,7 +84,10 @@ export class PersonalInfoManageTaxResidencyComponent {
     ),
   );
   protected readonly update = pageAction(
-    () => this.facade.doUpdateCustomerFATCADetails(new CustomerFATCADetails({ taxResident: this.form.answer.value })),
+    () =>
+      this.facade.doUpdateCustomerFATCADetails(
+        new CustomerFATCADetails({ taxResident: this.form.ksaTaxResidency.value }),
+      ),
     { next: FlowEvents.Confirm },
   );
   protected readonly rows = computed((): DetailRow[] => [
@@ -98,8 +101,9 @@ export class PersonalInfoManageTaxResidencyComponent {
     },
   ]);
 
-  protected takeChoice(): void {
-    this.form.answer.setData(this.options);
-    this.form.answer.value = this.choice.value ?? CustomerFATCADetailsEnums.TaxResident.I_REFUSE_TO_DISCLOSE;
+  protected getTaxResidencyValue(): void {
+    this.form.ksaTaxResidency.setData(this.options);
+    this.form.ksaTaxResidency.value =
+      this.radioTaxResidency.value ?? CustomerFATCADetailsEnums.TaxResident.I_REFUSE_TO_DISCLOSE;
   }
 }

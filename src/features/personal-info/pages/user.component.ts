@@ -53,12 +53,12 @@ class PersonalInfoManageUserForm extends QuiFormModel {
       lead="private.personalInfoManage.edit_user.subtitle"
       nextText="common.buttons.confirm"
       [form]="form"
-      [canGoOn]="isFree()"
+      [canGoOn]="isFreeUsername()"
       (next)="change.run()"
     >
       <qui-text-field [model]="form.userID">
         <ng-template #afterInside>
-          @if (isFree()) {
+          @if (isFreeUsername()) {
             <qui-icon icon="check" />
           }
         </ng-template>
@@ -72,15 +72,15 @@ export class PersonalInfoManageUserComponent {
   private readonly translate = inject(TranslateService);
 
   protected readonly form = new PersonalInfoManageUserForm();
-  protected readonly isFree = toSignal(
-    this.form.userID.valueChange$.pipe(switchMap((name) => this.check(name).pipe(startWith(false)))),
+  protected readonly isFreeUsername = toSignal(
+    this.form.userID.valueChange$.pipe(switchMap((name) => this.checkUsername(name).pipe(startWith(false)))),
     { initialValue: false },
   );
   protected readonly change = pageAction(() => this.facade.changeUserIdTransaction(this.form.userID.value), {
     next: FlowEvents.Confirm,
   });
 
-  private check(name: string): Observable<boolean> {
+  private checkUsername(name: string): Observable<boolean> {
     const field = this.form.userID;
     field.customErrors = '';
     if (!field.getValid()) return EMPTY;

@@ -14,7 +14,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.personalInfoManage.manage_view.expiry_date_id': 'تاريخ انتهاء الهوية',
   'private.personalInfoManage.manage_view.add_email': 'أضف بريدك الإلكتروني',
   'private.personalInfoManage.manage_view.expired_on': 'انتهت في {{date}}',
-  'private.personalInfoManage.manage_view.district': 'حي {{name}}',
+  'private.personalInfoManage.manage_view.district': '{{label}}: {{name}}',
   'private.personalInfoManage.manage_view.ekyc': 'بيانات اعرف عميلك',
   'private.personalInfoManage.manage_view.ekyc_status_updated': 'محدّثة',
   'private.personalInfoManage.manage_view.ekyc_status_pending': 'قيد المراجعة',

@@ -12,7 +12,7 @@ export default {
   'private.personalInfoManage.manage_view.expiry_date_id': 'ID expiry date',
   'private.personalInfoManage.manage_view.add_email': 'Add an email address',
   'private.personalInfoManage.manage_view.expired_on': 'Expired on {{date}}',
-  'private.personalInfoManage.manage_view.district': '{{name}} District',
+  'private.personalInfoManage.manage_view.district': '{{name}} {{label}}',
   'private.personalInfoManage.manage_view.ekyc': 'Know your customer (KYC)',
   'private.personalInfoManage.manage_view.ekyc_status_updated': 'Up to date',
   'private.personalInfoManage.manage_view.ekyc_status_pending': 'Under review',

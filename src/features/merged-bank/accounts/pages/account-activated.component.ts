@@ -19,7 +19,7 @@ import { TundraActivateAccountFacade } from '../tundra-activate-account.facade';
 
 /** The account that has just become active, and the way to the next one or to the card. */
 @Component({
-  selector: 'app-tundra-activate-account-summary-view',
+  selector: 'app-activate-account-summary-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
   providers: [MERGED_BANK_TEXTS],
@@ -29,10 +29,10 @@ import { TundraActivateAccountFacade } from '../tundra-activate-account.facade';
       desc="private.tundraActivateAccount.activatedAccount.account_details"
       [rows]="rows()"
       [cancelText]="mainText()"
-      (done)="goOn()"
+      (done)="toConfigureCard()"
     >
       <ng-template #actionTemplate>
-        @if (hasMore() || offersCard) {
+        @if (hasMore() || tundraCardsStepEnabled) {
           <qui-button
             type="full"
             typeStyle="secondary"
@@ -58,11 +58,11 @@ export class TundraActivateAccountSummaryViewComponent {
   private readonly fullName = inject(LoginFacade).userDataResponse.value?.fullName;
   private readonly activation = pageAction(() => this.facade.activateAccount());
 
-  protected readonly offersCard = inject(MenuOptionsFacade).getEnabledFeatures(
+  protected readonly tundraCardsStepEnabled = inject(MenuOptionsFacade).getEnabledFeatures(
     mergedBankOptions,
     MenuOptionIds.Dashboard.Tundra.ActivateCard,
   );
-  protected readonly hasMore = computed(() => this.facade.remainingAccounts.length > 0);
+  protected readonly hasMore = computed(() => this.facade.tundraAccountAndPurposeForm.length > 0);
   protected readonly rows = computed(() =>
     accountRows(
       this.texts,
@@ -73,7 +73,9 @@ export class TundraActivateAccountSummaryViewComponent {
   );
   protected readonly mainText = computed(() => {
     if (this.hasMore()) return 'private.tundraActivateAccount.activatedAccount.activate_another_account';
-    return this.offersCard ? 'private.tundraActivateAccount.activatedAccount.go_to_overview' : 'common.buttons.done';
+    return this.tundraCardsStepEnabled
+      ? 'private.tundraActivateAccount.activatedAccount.go_to_overview'
+      : 'common.buttons.done';
   });
   protected readonly receipt = sharedFile(() => this.facade.getAccountPdf(), 'tundra-account-activation-receipt.pdf');
   protected readonly leave = pageAction(
@@ -85,8 +87,8 @@ export class TundraActivateAccountSummaryViewComponent {
     { next: (event) => event },
   );
 
-  protected goOn(): void {
+  protected toConfigureCard(): void {
     if (this.hasMore()) this.activation.run();
-    else this.leave.run(this.offersCard ? privateTundraActivateVirtualCard.flowName : FlowEvents.Back);
+    else this.leave.run(this.tundraCardsStepEnabled ? privateTundraActivateVirtualCard.flowName : FlowEvents.Back);
   }
 }

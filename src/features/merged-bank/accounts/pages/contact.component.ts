@@ -57,6 +57,6 @@ class TundraAdditionalDetailsFormModel extends QuiFormModel {
 })
 export class TundraActivateAccountAdditionalDetailsViewComponent extends QuestionPage {
   protected readonly form = new TundraAdditionalDetailsFormModel().keepIn(
-    inject(TundraActivateAccountFacade).application.contact,
+    inject(TundraActivateAccountFacade).application.tundraAdditionalContactDetailsForm,
   );
 }

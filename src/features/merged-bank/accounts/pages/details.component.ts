@@ -14,11 +14,11 @@ import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.compone
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
-import { codeField, offerCodes } from '#shared/reference/code-field';
+import { offerCodes } from '#shared/reference/code-field';
 
 import { dayFrom } from '../../days';
 import { hasEmployer, YES } from '../../questions/answers';
-import { askWhile, dependentList, textField, yesNoField } from '../../questions/fields';
+import { askWhile, dependentList, inTitleCase, mergedBankChoice,textField, yesNoField } from '../../questions/fields';
 import { DependentFieldComponent } from '../../questions/pages/dependent-field.component';
 import { HighRiskModalComponent } from '../../questions/pages/high-risk-modal.component';
 import { QuestionPage } from '../../questions/pages/question-page';
@@ -26,12 +26,13 @@ import { MERGED_BANK_TEXTS } from '../../questions/question-texts';
 import { TundraActivateAccountFacade } from '../tundra-activate-account.facade';
 
 class TundraPersonalDetailsFormModel extends QuiFormModel {
-  readonly academicQualification = codeField('private.tundraActivateAccount.details.education_level');
-  readonly employerStatus = codeField('private.tundraActivateAccount.details.employment_status');
+  readonly academicQualification = mergedBankChoice('private.tundraActivateAccount.details.education_level');
+  readonly employerStatus = mergedBankChoice('private.tundraActivateAccount.details.employment_status');
   readonly employerName = textField('private.tundraActivateAccount.details.employer_name');
-  readonly occupationCode = codeField('private.tundraActivateAccount.details.occupation');
+  readonly occupationCode = mergedBankChoice('private.tundraActivateAccount.details.occupation');
   readonly dateOfJoining = new QuiDateFieldModel({
     label: translated('private.tundraActivateAccount.details.joining_date'),
+    placeholder: translated('private.tundraActivateAccount.details.select_date'),
     maxDate: new QuiGregorianDate(),
     validators: [QuiValidators.required],
   });
@@ -103,7 +104,7 @@ export class TundraActivateAccountDetailsViewComponent extends QuestionPage {
       this.facade.loadTundraCustomerData(),
     ]).pipe(
       tap(([levels, statuses, { birthDate }]) => {
-        this.form.keepIn(this.facade.application.details);
+        this.form.keepIn(this.facade.application.tundraActivateAccountForm);
         offerCodes(this.form.academicQualification, levels);
         offerCodes(this.form.employerStatus, statuses);
         this.form.dateOfJoining.minDate = dayFrom(birthDate, this.dates);
@@ -111,6 +112,6 @@ export class TundraActivateAccountDetailsViewComponent extends QuestionPage {
     ),
   );
   protected readonly occupations = dependentList(this.form.employerStatus, this.form.occupationCode, (status) =>
-    this.commonFacade.getOccupations(status),
+    this.commonFacade.getOccupations(status).pipe(inTitleCase),
   );
 }

@@ -13,7 +13,10 @@ import { QuestionPage } from '../../questions/pages/question-page';
 import { TundraActivateAccountFacade } from '../tundra-activate-account.facade';
 
 class TundraHomeAddressFormModel extends QuiFormModel {
-  readonly country = longCodeField('private.tundraActivateAccount.homeAddress.country_label');
+  readonly country = longCodeField('private.tundraActivateAccount.homeAddress.country_label', {
+    emptyText: 'private.tundraActivateAccount.homeAddress.select_one',
+    searchText: 'private.tundraActivateAccount.homeAddress.search',
+  });
   readonly city = textField('private.tundraActivateAccount.homeAddress.city_label');
   readonly street = textField('private.tundraActivateAccount.homeAddress.street_label');
   readonly unitNumber = digitsField('private.tundraActivateAccount.homeAddress.unit_number_label', 4);
@@ -41,7 +44,7 @@ class TundraHomeAddressFormModel extends QuiFormModel {
       barTitle="private.tundraActivateAccount.common.activate_your_account"
       heading="private.tundraActivateAccount.homeAddress.title"
       lead="private.tundraActivateAccount.homeAddress.toggle_all_that_apply"
-      nextText="common.buttons.next"
+      nextText="common.buttons.confirm"
       [load]="countries"
       [form]="form"
       (next)="proceed.run()"
@@ -61,7 +64,9 @@ class TundraHomeAddressFormModel extends QuiFormModel {
 })
 export class TundraActivateAccountHomeAddressViewComponent extends QuestionPage {
   protected readonly form = new TundraHomeAddressFormModel().keepIn(
-    inject(TundraActivateAccountFacade).application.home,
+    inject(TundraActivateAccountFacade).application.tundraHomeAddressForm,
   );
-  protected readonly countries = pageLoad(() => loadLists([this.form.country, this.commonFacade.getSortedCountries()]));
+  protected readonly countries = pageLoad(() =>
+    loadLists([this.form.country, this.commonFacade.getHomeCountriesPrivate()]),
+  );
 }

@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { forkJoin, tap } from 'rxjs';
 
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
@@ -8,10 +9,10 @@ import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.compo
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
-import { codeField } from '#shared/reference/code-field';
+import { offerCodes } from '#shared/reference/code-field';
 import { Wording } from '#shared/wording/wording';
 
-import { loadLists } from '../../questions/fields';
+import { mergedBankChoice } from '../../questions/fields';
 import { QuestionPage } from '../../questions/pages/question-page';
 import { TundraActivateAccountFacade } from '../tundra-activate-account.facade';
 
@@ -24,9 +25,9 @@ const amountField = (label: string) =>
   });
 
 class TundraIncomeAmountFormModel extends QuiFormModel {
-  readonly sourceOfMainRevenue = codeField('private.tundraActivateAccount.details.primary_source_of_income');
-  readonly mainRevenueInfo = codeField('private.tundraActivateAccount.details.primary_income_amount');
-  readonly additionalIncomeInfo = codeField('private.tundraActivateAccount.details.additional_income');
+  readonly sourceOfMainRevenue = mergedBankChoice('private.tundraActivateAccount.details.primary_source_of_income');
+  readonly mainRevenueInfo = mergedBankChoice('private.tundraActivateAccount.details.primary_income_amount');
+  readonly additionalIncomeInfo = mergedBankChoice('private.tundraActivateAccount.details.additional_income');
   readonly expectedMonthlyDeposit = amountField('private.tundraActivateAccount.details.expected_monthly_deposits');
   readonly expectedMonthlyWithdrawals = amountField(
     'private.tundraActivateAccount.details.expected_monthly_withdrawal',
@@ -64,15 +65,18 @@ class TundraIncomeAmountFormModel extends QuiFormModel {
 export class TundraActivateAccountIncomeAmountViewComponent extends QuestionPage {
   private readonly application = inject(TundraActivateAccountFacade).application;
 
-  protected readonly form = new TundraIncomeAmountFormModel().keepIn(this.application.income);
-  protected readonly lists = pageLoad(() =>
-    loadLists(
-      [
-        this.form.sourceOfMainRevenue,
-        this.commonFacade.getPrimarySourceIncome(this.application.details.employerStatus ?? ''),
-      ],
-      [this.form.mainRevenueInfo, this.commonFacade.getPrimaryIncomeAmount(this.application.details.occupationCode)],
-      [this.form.additionalIncomeInfo, this.commonFacade.getAdditionalIncome()],
-    ),
-  );
+  protected readonly form = new TundraIncomeAmountFormModel().keepIn(this.application.tundraActivateAccountAmountForm);
+  protected readonly lists = pageLoad(() => {
+    const { employerStatus = '', occupationCode } = this.application.tundraActivateAccountForm;
+    return forkJoin([
+      this.commonFacade.getPrimarySourceIncome(employerStatus),
+      this.commonFacade.loadTundraFormData(occupationCode),
+    ]).pipe(
+      tap(([sources, { mainRevenueInfo, additionalIncomeInfo }]) => {
+        offerCodes(this.form.sourceOfMainRevenue, sources);
+        offerCodes(this.form.mainRevenueInfo, mainRevenueInfo);
+        offerCodes(this.form.additionalIncomeInfo, additionalIncomeInfo);
+      }),
+    );
+  });
 }

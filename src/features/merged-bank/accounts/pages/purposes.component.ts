@@ -15,45 +15,51 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
-import { codeField, offerCodes } from '#shared/reference/code-field';
+import { offerCodes } from '#shared/reference/code-field';
 import { type KeyDescription } from '#shared/reference/reference-lists';
-import { AccountNumberPipe } from '#shared/wording/account-number';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
 import { CountedPipe } from '#shared/wording/wording.pipes';
 
+import { mergedBankChoice } from '../../questions/fields';
 import { QuestionPage } from '../../questions/pages/question-page';
 import { type AccountEntry } from '../application';
 import { TundraActivateAccountFacade } from '../tundra-activate-account.facade';
+
+const numberRow = (account: AccountEntry): DetailRow => ({
+  label: 'private.tundraActivateAccount.details.account_number',
+  value: accountNumber(account.accountNumber),
+  note: account.nickName,
+});
 
 /** What each of the old accounts is for. */
 @Component({
   selector: 'app-tundra-activate-account-purposes-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AccountNumberPipe, CountedPipe, PageComponent, QuiDropdownFieldModule, TranslatePipe],
+  imports: [CountedPipe, DetailRowsComponent, PageComponent, QuiDropdownFieldModule, TranslatePipe],
   template: `
     <app-page
       barTitle="private.tundraActivateAccount.common.activate_your_account"
       heading="private.tundraActivateAccount.purposes.title"
       nextText="common.buttons.next"
-      [lead]="rows().length ? ('private.tundraActivateAccount.purposes.subtitle' | counted: rows().length) : ''"
+      [lead]="
+        rows().length
+          ? ('private.tundraActivateAccount.purposes.subtitle' | counted: rows().length : { number: rows().length })
+          : ''
+      "
       [load]="accounts"
       [canGoOn]="isComplete()"
       (next)="proceed.run()"
     >
       @for (row of rows(); track row.account.id) {
-        <h2>
-          {{
-            row.account.nickName ||
-              ('private.tundraActivateAccount.details.account' | translate: { number: $index + 1 })
-          }}
-          <small
-            ><bdi dir="ltr">{{ row.account.accountNumber | accountNumber }}</bdi></small
-          >
-        </h2>
+        @if (rows().length > 1) {
+          <h2>{{ 'private.tundraActivateAccount.details.account' | translate: { number: $index + 1 } }}</h2>
+        }
+        <app-detail-rows [rows]="[row.number]" />
         <qui-dropdown-field [attr.data-test]="'purpose-' + row.account.id" [model]="row.purpose" />
       }
     </app-page>
   `,
-  styles: 'small { display: block; color: var(--ink-600); font-size: var(--text-s); font-weight: 400; }',
 })
 export class TundraActivateAccountPurposesViewComponent extends QuestionPage {
   private readonly activeFlow = inject(ActiveFlow);
@@ -61,10 +67,16 @@ export class TundraActivateAccountPurposesViewComponent extends QuestionPage {
   private readonly injector = inject(Injector);
 
   protected readonly accounts = pageLoad(() =>
-    forkJoin([this.facade.loadAccounts(), this.commonFacade.getOpeningPurpose()]).pipe(
+    forkJoin([this.facade.getLoadApplication(), this.commonFacade.getOpeningPurpose()]).pipe(
       concatMap(([accounts, purposes]) =>
         accounts.length
-          ? of(accounts.map((account) => ({ account, purpose: this.fieldFor(account, purposes) })))
+          ? of(
+              accounts.map((account) => ({
+                account,
+                number: numberRow(account),
+                purpose: this.fieldFor(account, purposes),
+              })),
+            )
           : this.leave(),
       ),
     ),
@@ -81,7 +93,7 @@ export class TundraActivateAccountPurposesViewComponent extends QuestionPage {
 
   private fieldFor(account: AccountEntry, purposes: KeyDescription[]) {
     const field = runInInjectionContext(this.injector, () =>
-      codeField('private.tundraActivateAccount.details.purpose_of_account'),
+      mergedBankChoice('private.tundraActivateAccount.details.purpose_of_account'),
     );
     offerCodes(field, purposes, account.purpose);
     field.valueChange$.subscribe((purpose) => (account.purpose = purpose));

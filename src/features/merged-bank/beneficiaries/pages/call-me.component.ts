@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { finalize, startWith, Subject, switchMap } from 'rxjs';
@@ -35,12 +35,10 @@ export class TundraActivateBeneficiariesCallMeViewComponent {
   private readonly notifications = inject(QuiNotificationService);
   private readonly translate = inject(TranslateService);
   private readonly phone = inject(LoginFacade).loginData?.smsOtpPhoneMasked;
-  private readonly failureNotice = viewChild.required(QuestionComponent);
+  private readonly errorHub = viewChild.required(QuestionComponent);
   private readonly calls = new Subject<void>();
   protected readonly facade = inject(TundraActivateBeneficiariesFacade);
 
-  protected readonly settings = privateSettingsDashboard.flowName;
-  protected readonly isDone = signal(false);
   protected readonly secondsLeft = toSignal(
     this.calls.pipe(
       startWith(null),
@@ -52,20 +50,24 @@ export class TundraActivateBeneficiariesCallMeViewComponent {
     { label: 'private.tundraActivateBeneficiaries.call_me.recieve_call_on', value: this.phone && `+${this.phone}` },
     {
       label: 'private.tundraActivateBeneficiaries.call_me.we_will_be_calling_you_in',
-      valueKey: this.secondsLeft() ? 'private.tundraActivateBeneficiaries.call_me.time_left' : null,
+      valueKey: 'private.tundraActivateBeneficiaries.call_me.time_left',
       params: { seconds: String(this.secondsLeft()).padStart(2, '0') },
     },
   ]);
   protected readonly call = pageAction(
     () => this.facade.bulkActivationCallback().pipe(finalize(() => this.calls.next())),
-    { failed: () => this.failureNotice().open() },
+    { failed: () => this.errorHub().open() },
   );
   protected readonly finish = pageAction(() => this.facade.checkActivation(), {
-    next: (areActive) => (areActive ? this.isDone.set(true) : this.askForPatience()),
+    next: (areActive) => (areActive ? undefined : this.askForPatience()),
   });
 
   protected send(name: string): void {
     this.activeFlow.sendEvent({ name });
+  }
+
+  protected toCustomerCare(): void {
+    this.send(privateSettingsDashboard.flowName);
   }
 
   private askForPatience(): void {

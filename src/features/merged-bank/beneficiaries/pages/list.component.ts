@@ -59,26 +59,26 @@ export class TundraActivateBeneficiariesListViewComponent {
     ),
   );
   protected readonly rows = computed(() => this.beneficiaries.value() ?? []);
-  protected readonly selected = computed(() =>
+  protected readonly selectedBeneficiaries = computed(() =>
     this.rows()
       .filter(({ box }) => box.value)
       .map(({ beneficiary }) => beneficiary),
   );
-  protected readonly areAllSelected = computed(() => this.selected().length === this.rows().length);
+  protected readonly areAllSelected = computed(() => this.selectedBeneficiaries().length === this.rows().length);
 
-  protected toggleAll(): void {
+  protected selectAllBeneficiaries(): void {
     const isTicked = !this.areAllSelected();
     for (const { box } of this.rows()) box.value = isTicked;
   }
 
-  protected next(): void {
+  protected activateBeneficiaries(): void {
     if (!this.rows().length) this.finish.run();
-    else if (this.areAllSelected()) this.activate();
+    else if (this.areAllSelected()) this.doActivateBeneficiaries();
     else this.question().open();
   }
 
-  protected activate(): void {
-    this.facade.selectedBeneficiaries = this.selected();
+  protected doActivateBeneficiaries(): void {
+    this.facade.selectedBeneficiaries = this.selectedBeneficiaries();
     this.activeFlow.sendEvent({ name: FlowEvents.Next });
   }
 

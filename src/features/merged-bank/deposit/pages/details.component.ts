@@ -8,36 +8,47 @@ import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { SelectorHubModule } from '#shared/pickers/selector-hub.component';
-import { codeField, longCodeField } from '#shared/reference/code-field';
+import { longCodeField } from '#shared/reference/code-field';
 import { LoginFacade } from '#shared/session/login.facade';
 
 import { ActivateAccountFacade } from '../../activate-account.facade';
 import { hasEmployer } from '../../questions/answers';
-import { askWhile, dependentList, digitsField, loadLists, textField } from '../../questions/fields';
+import {
+  askWhile,
+  choiceField,
+  dependentList,
+  digitsField,
+  EMPTY_TEXT,
+  inTitleCase,
+  loadLists,
+  textField,
+} from '../../questions/fields';
 import { DependentFieldComponent } from '../../questions/pages/dependent-field.component';
 import { HighRiskModalComponent } from '../../questions/pages/high-risk-modal.component';
 import { QuestionPage } from '../../questions/pages/question-page';
 
 class ActivateAccountDetailsFormModel extends QuiFormModel {
-  readonly employmentStatus = codeField('private.activateAccount.inputs.mainFormView.employmentStatus.label');
+  readonly employmentStatus = choiceField('private.activateAccount.inputs.mainFormView.employmentStatus.label');
   readonly employerName = textField('private.activateAccount.inputs.mainFormView.employerName.label');
-  readonly occupation = codeField('private.activateAccount.inputs.mainFormView.occupation.label');
-  readonly primarySourceIncome = codeField('private.activateAccount.inputs.mainFormView.primarySourceIncome.label');
-  readonly primaryIncomeAmount = codeField('private.activateAccount.inputs.mainFormView.primaryIncomeAmount.label');
-  readonly paymentMethod = codeField('private.activateAccount.inputs.mainFormView.paymentMethod.label');
-  readonly additionalIncome = codeField('private.activateAccount.inputs.mainFormView.additionalIncome.label');
-  readonly proofOfAdditionalIncome = codeField(
+  readonly occupation = choiceField('private.activateAccount.inputs.mainFormView.occupation.label');
+  readonly primarySourceIncome = choiceField('private.activateAccount.inputs.mainFormView.primarySourceIncome.label');
+  readonly primaryIncomeAmount = choiceField('private.activateAccount.inputs.mainFormView.primaryIncomeAmount.label');
+  readonly paymentMethod = choiceField('private.activateAccount.inputs.mainFormView.paymentMethod.label');
+  readonly additionalIncome = choiceField('private.activateAccount.inputs.mainFormView.additionalIncome.label');
+  readonly proofOfAdditionalIncome = choiceField(
     'private.activateAccount.inputs.mainFormView.proofOfAdditionalIncome.label',
   );
-  readonly additionalIncomeInfo = codeField('private.activateAccount.inputs.mainFormView.additionalIncomeInfo.label');
-  readonly homeCountry = longCodeField('private.activateAccount.inputs.mainFormView.homeCountry.label');
+  readonly additionalIncomeInfo = choiceField('private.activateAccount.inputs.mainFormView.additionalIncomeInfo.label');
+  readonly homeCountry = longCodeField('private.activateAccount.inputs.mainFormView.homeCountry.label', {
+    emptyText: EMPTY_TEXT,
+  });
   readonly homeCountryAddress = textField('private.activateAccount.inputs.mainFormView.homeCountryAddress.label');
   readonly homeCountryTelephone = digitsField(
     'private.activateAccount.inputs.mainFormView.homeCountryTelephone.label',
     7,
     15,
   );
-  readonly purposeOfAccount = codeField('private.activateAccount.inputs.mainFormView.purposeOfAccount.label');
+  readonly purposeOfAccount = choiceField('private.activateAccount.inputs.mainFormView.purposeOfAccount.label');
 
   constructor(isNonSaudi: boolean) {
     super();
@@ -79,12 +90,12 @@ export class ActivateAccountDetailsViewComponent extends QuestionPage {
       [this.form.additionalIncome, this.commonFacade.getAdditionalIncome()],
       [this.form.proofOfAdditionalIncome, this.commonFacade.getAdditionalIncomeProof()],
       [this.form.additionalIncomeInfo, this.commonFacade.getAdditionalIncomeInfo()],
-      [this.form.homeCountry, this.isNonSaudi ? this.commonFacade.getMainCountriesTransfer() : of([])],
+      [this.form.homeCountry, this.isNonSaudi ? this.commonFacade.getHomeCountries() : of([])],
       [this.form.purposeOfAccount, this.commonFacade.getOpeningPurpose()],
     ),
   );
   protected readonly occupations = dependentList(this.form.employmentStatus, this.form.occupation, (status) =>
-    this.commonFacade.getOccupations(status),
+    this.commonFacade.getOccupations(status).pipe(inTitleCase),
   );
   protected readonly sources = dependentList(this.form.employmentStatus, this.form.primarySourceIncome, (status) =>
     this.commonFacade.getPrimarySourceIncome(status),

@@ -12,20 +12,35 @@ import { codeField, describeCode } from '#shared/reference/code-field';
 import { CommonFacade } from '#shared/reference/common.facade';
 
 import { type Dependant, type DependantDraft } from '../answers';
-import { dependentList, idField, loadLists, textField } from '../fields';
+import { dependentList, hinted, idField, loadLists, textField } from '../fields';
 import { DependentFieldComponent } from './dependent-field.component';
 import { EntryList } from './entry-list';
 import { EntryPanelComponent } from './entry-panel.component';
 import { QuestionPage } from './question-page';
 
-class DependantForm extends QuiFormModel {
+class ActivateAccountAddDependantsForm extends QuiFormModel {
   private readonly commonFacade = inject(CommonFacade);
 
-  readonly relationShipType = codeField('private.activateAccount.addDependantsFormView.inputs.relationShipType.label');
-  readonly relationShip = codeField('private.activateAccount.addDependantsFormView.inputs.relationShip.label');
-  readonly dependentName = textField('private.activateAccount.addDependantsFormView.inputs.dependentName.label');
-  readonly dependentIdType = codeField('private.activateAccount.addDependantsFormView.inputs.dependentIdType.label');
-  readonly dependentIdNumber = idField('private.activateAccount.addDependantsFormView.inputs.dependentIdNumber.label');
+  readonly relationShipType = codeField(
+    'private.activateAccount.addDependantsFormView.inputs.relationShipType.label',
+    'private.activateAccount.addDependantsFormView.inputs.relationShipType.placeholder',
+  );
+  readonly relationShip = codeField(
+    'private.activateAccount.addDependantsFormView.inputs.relationShip.label',
+    'private.activateAccount.addDependantsFormView.inputs.relationShip.placeholder',
+  );
+  readonly dependentName = hinted(
+    textField('private.activateAccount.addDependantsFormView.inputs.dependentName.label'),
+    'private.activateAccount.addDependantsFormView.inputs.dependentName.placeholder',
+  );
+  readonly dependentIdType = codeField(
+    'private.activateAccount.addDependantsFormView.inputs.dependentIdType.label',
+    'private.activateAccount.addDependantsFormView.inputs.dependentIdType.placeholder',
+  );
+  readonly dependentIdNumber = hinted(
+    idField('private.activateAccount.addDependantsFormView.inputs.dependentIdNumber.label'),
+    'private.activateAccount.addDependantsFormView.inputs.dependentIdNumber.placeholder',
+  );
 
   readonly relationships = dependentList(this.relationShipType, this.relationShip, (type) =>
     this.commonFacade.getRelationShip(type),
@@ -78,7 +93,7 @@ class DependantForm extends QuiFormModel {
           ? 'private.activateAccount.addDependantsFormView.optional'
           : 'private.activateAccount.addDependantsFormView.subtitle'
       "
-      [nextText]="nextText"
+      nextText="common.buttons.next"
       [canGoOn]="isValid() && !!terms.value"
       (next)="next()"
     >
@@ -105,6 +120,7 @@ class DependantForm extends QuiFormModel {
       <app-accept-terms
         aboveAction
         [model]="terms"
+        [text]="'private.activateAccount.taxResidencyView.acceptTandC' | translate"
         [linkText]="'private.activateAccount.taxResidencyView.learnMore' | translate"
       />
     </app-page>
@@ -112,8 +128,9 @@ class DependantForm extends QuiFormModel {
 })
 export class ActivateAccountAddDependantsViewComponent extends QuestionPage {
   protected readonly foundCount = this.answers.foundDependants.length;
-  protected readonly list = new EntryList<DependantDraft, DependantForm>(this.answers.dependantDrafts, (draft) =>
-    new DependantForm().keepIn(draft),
+  protected readonly list = new EntryList<DependantDraft, ActivateAccountAddDependantsForm>(
+    this.answers.dependantDrafts,
+    (draft) => new ActivateAccountAddDependantsForm().keepIn(draft),
   );
   /** Beside those that the bank has found, an untouched entry counts as none. */
   private readonly entered = computed(() => this.list.forms().filter((form) => !this.foundCount || !form.isUntouched));

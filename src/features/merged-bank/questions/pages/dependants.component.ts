@@ -4,11 +4,14 @@ import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { PageComponent } from '#shared/page/page.component';
 
-import { idField } from '../fields';
+import { hinted, idField } from '../fields';
 import { QuestionPage } from './question-page';
 
 class DependantsFormModel extends QuiFormModel {
-  readonly nationalID = idField('private.activateAccount.dependants.label');
+  readonly nationalID = hinted(
+    idField('public.auth.components.forgotPassword.nationalId.label'),
+    'public.auth.components.forgotPassword.nationalId.placeholder',
+  );
 
   constructor() {
     super();
@@ -26,7 +29,7 @@ class DependantsFormModel extends QuiFormModel {
       canCancel
       heading="private.activateAccount.dependants.title"
       lead="private.activateAccount.dependants.subtitle"
-      [nextText]="nextText"
+      nextText="public.forgotCredentials.buttons.next"
       [form]="form"
       (next)="proceed.run()"
     >

@@ -14,6 +14,7 @@ import { QUESTION_TEXTS } from '../question-texts';
   imports: [GenericResultPageComponent, TranslatePipe],
   template: `<app-generic-result-page
     iconType="pending"
+    cancelText="common.buttons.next"
     [title]="texts.pendingTitle"
     [desc]="texts.pendingReason"
     (done)="done()"
@@ -25,6 +26,6 @@ export class ActivateAccountPendingActivationViewComponent {
   protected readonly texts = inject(QUESTION_TEXTS);
 
   protected done(): void {
-    this.activeFlow.sendEvent({ name: FlowEvents.Back });
+    this.activeFlow.sendEvent({ name: FlowEvents.Next });
   }
 }

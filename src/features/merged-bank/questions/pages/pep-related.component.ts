@@ -7,20 +7,19 @@ import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { codeField } from '#shared/reference/code-field';
 
-import { dependentList, idField, loadLists, textField } from '../fields';
+import { choiceField,dependentList, idField, loadLists, textField } from '../fields';
 import { DependentFieldComponent } from './dependent-field.component';
 import { QuestionPage } from './question-page';
 
 class ActivateAccountPepRelatedForm extends QuiFormModel {
-  readonly relationShipType = codeField('private.activateAccount.inputs.pepRelatedView.relationshipType.label');
-  readonly relationShip = codeField('private.activateAccount.inputs.pepRelatedView.relationship.label');
+  readonly relationShipType = choiceField('private.activateAccount.inputs.pepRelatedView.relationshipType.label');
+  readonly relationShip = choiceField('private.activateAccount.inputs.pepRelatedView.relationship.label');
   readonly pepName = textField('private.activateAccount.inputs.pepRelatedView.pepName.label');
-  readonly pepTitle = codeField('private.activateAccount.inputs.pepRelatedView.pepTitle.label');
-  readonly pepEmployerName = codeField('private.activateAccount.inputs.pepRelatedView.pepEmployerName.label');
-  readonly pepOccupation = codeField('private.activateAccount.inputs.pepRelatedView.pepOccupation.label');
-  readonly pepIdType = codeField('private.activateAccount.inputs.pepRelatedView.pepIDType.label');
+  readonly pepTitle = choiceField('private.activateAccount.inputs.pepRelatedView.pepTitle.label');
+  readonly pepEmployerName = choiceField('private.activateAccount.inputs.pepRelatedView.pepEmployerName.label');
+  readonly pepOccupation = choiceField('private.activateAccount.inputs.pepRelatedView.pepOccupation.label');
+  readonly pepIdType = choiceField('private.activateAccount.inputs.pepRelatedView.pepIDType.label');
   readonly pepIdNumber = idField('private.activateAccount.inputs.pepRelatedView.pepIDNumber.label');
 
   constructor() {
@@ -44,9 +43,10 @@ class ActivateAccountPepRelatedForm extends QuiFormModel {
   template: `
     <app-page
       canCancel
+      barTitle="private.activateAccount.common.title"
       heading="private.activateAccount.pepRelatedView.title"
       lead="private.activateAccount.pepRelatedView.subtitle"
-      [nextText]="nextText"
+      nextText="private.activateAccount.common.buttons.activateAccount"
       [load]="lists"
       [form]="form"
       [canGoOn]="!!terms.value"
@@ -63,13 +63,14 @@ class ActivateAccountPepRelatedForm extends QuiFormModel {
       <app-accept-terms
         aboveAction
         [model]="terms"
+        [text]="'private.activateAccount.taxResidencyView.acceptTandC' | translate"
         [linkText]="'private.activateAccount.taxResidencyView.learnMore' | translate"
       />
     </app-page>
   `,
 })
 export class ActivateAccountPepRelatedViewComponent extends QuestionPage {
-  protected readonly form = new ActivateAccountPepRelatedForm().keepIn(this.answers.pepRelated);
+  protected readonly form = new ActivateAccountPepRelatedForm().keepIn(this.answers.pepRelatedFields);
   protected readonly lists = pageLoad(() =>
     loadLists(
       [this.form.relationShipType, this.commonFacade.getRelationShipType()],

@@ -9,6 +9,7 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
 import { PageComponent } from '#shared/page/page.component';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { TermsPurpose } from '#shared/reference/terms-purpose';
+import { termsSheet } from '#shared/reference/terms-sheet';
 
 import { NO, YES } from '../answers';
 import { yesNoField } from '../fields';
@@ -16,7 +17,7 @@ import { QUESTION_TEXTS } from '../question-texts';
 import { HighRiskModalComponent } from './high-risk-modal.component';
 import { QuestionPage } from './question-page';
 
-class PepForm extends QuiFormModel {
+class ActivateAccountPepForm extends QuiFormModel {
   private readonly texts = inject(QUESTION_TEXTS);
   readonly taxResident = yesNoField(this.texts.taxResident, {
     I_REFUSE_TO_DISCLOSE: this.texts.refusal,
@@ -55,10 +56,11 @@ class PepForm extends QuiFormModel {
 })
 export class ActivateAccountPepViewComponent extends QuestionPage {
   protected readonly purpose = TermsPurpose.ONLINE_ACCOUNT_OPENING;
-  protected readonly form = new PepForm(this.isMergedBank).keepIn(this.answers.pep);
+  protected readonly termsSheet = this.isMergedBank ? undefined : termsSheet();
+  protected readonly form = new ActivateAccountPepForm(this.isMergedBank).keepIn(this.answers.pepQuestionsFields);
   protected readonly isFinal = computed(() => {
     this.form.getValues(); // the road follows the answers
-    return this.form.getValid() && this.isLast;
+    return this.form.getValid() && !this.activation.stepAfter(this.step);
   });
   protected readonly showsTerms = computed(() => this.isMergedBank || this.isFinal());
 }

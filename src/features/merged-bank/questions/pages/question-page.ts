@@ -32,12 +32,4 @@ export abstract class QuestionPage {
   protected readonly proceed = pageAction(() => this.activation.proceed(this.step), {
     next: (name) => (name ? { name } : this.notice()?.openModal()),
   });
-
-  protected get isLast(): boolean {
-    return !this.activation.stepAfter(this.step);
-  }
-
-  protected get nextText(): string {
-    return this.isLast ? 'common.buttons.confirm' : 'common.buttons.next';
-  }
 }

@@ -11,15 +11,17 @@ import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { longCodeField } from '#shared/reference/code-field';
 
 import { type TaxResidency } from '../answers';
-import { digitsField } from '../fields';
+import { digitsField, EMPTY_TEXT } from '../fields';
 import { EntryList } from './entry-list';
 import { EntryPanelComponent } from './entry-panel.component';
 import { QuestionPage } from './question-page';
 
 const MOST_COUNTRIES = 3;
 
-class ResidencyForm extends QuiFormModel {
-  readonly country = longCodeField('private.activateAccount.taxResidencyView.inputs.country');
+class ActivateAccountTaxResidencyFormModel extends QuiFormModel {
+  readonly country = longCodeField('private.activateAccount.taxResidencyView.inputs.country', {
+    emptyText: EMPTY_TEXT,
+  });
   readonly taxIdNumber = digitsField('private.activateAccount.taxResidencyView.inputs.taxIdNumber', 9);
 
   constructor() {
@@ -46,7 +48,7 @@ class ResidencyForm extends QuiFormModel {
       canCancel
       heading="private.activateAccount.taxResidencyView.title"
       lead="private.activateAccount.taxResidencyView.subtitle"
-      [nextText]="nextText"
+      nextText="common.buttons.next"
       [load]="countries"
       [canGoOn]="isValid() && !!terms.value"
       (next)="proceed.run()"
@@ -68,14 +70,16 @@ class ResidencyForm extends QuiFormModel {
       <app-accept-terms
         aboveAction
         [model]="terms"
+        [text]="'private.activateAccount.taxResidencyView.acceptTandC' | translate"
         [linkText]="'private.activateAccount.taxResidencyView.learnMore' | translate"
       />
     </app-page>
   `,
 })
 export class ActivateAccountTaxResidencyViewComponent extends QuestionPage {
-  protected readonly list = new EntryList<TaxResidency, ResidencyForm>(this.answers.residencies, (draft) =>
-    new ResidencyForm().keepIn(draft),
+  protected readonly list = new EntryList<TaxResidency, ActivateAccountTaxResidencyFormModel>(
+    this.answers.taxResidencyFields,
+    (draft) => new ActivateAccountTaxResidencyFormModel().keepIn(draft),
   );
   protected readonly countries = pageLoad(() => this.commonFacade.getCountriesFATCA());
   protected readonly canAdd = computed(() => this.list.forms().length < MOST_COUNTRIES);

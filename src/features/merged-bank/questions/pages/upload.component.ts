@@ -17,19 +17,20 @@ import { QuestionPage } from './question-page';
       canCancel
       [heading]="texts.uploadTitle"
       [lead]="texts.uploadLead"
-      [nextText]="nextText"
-      [canGoOn]="!!answers.certificate()?.file"
+      nextText="public.forgotCredentials.buttons.next"
+      [canGoOn]="!!answers.uploadDocument()?.file"
       (next)="proceed.run()"
     >
       <app-lattice-file-input-async
+        [internalId]="texts.uploadId"
         [label]="'private.activateAccount.uploadView.label' | translate"
         [allowedExtensions]="allowedExtensions"
         [maxFileSize]="fileMax"
-        [kept]="answers.certificate()"
-        (change)="keep($event)"
+        [kept]="answers.uploadDocument()"
+        (change)="onFileUpload($event)"
       />
       <p>
-        <bdi dir="ltr">{{ rules }}</bdi>
+        <bdi dir="ltr">{{ allowedFilesDescription }}</bdi>
       </p>
     </app-page>
   `,
@@ -38,10 +39,10 @@ import { QuestionPage } from './question-page';
 export class ActivateAccountUploadViewComponent extends QuestionPage {
   protected readonly allowedExtensions = ['png', 'jpg', 'jpeg', 'pdf'];
   protected readonly fileMax = 2_000_000;
-  protected readonly rules = `.${this.allowedExtensions.join(', .')} Max size: ${this.fileMax / 1_000_000} MB`;
+  protected readonly allowedFilesDescription = `.${this.allowedExtensions.join(', .')} Max size: ${this.fileMax / 1_000_000} MB`;
 
   /** The browser's own event of that name bubbles up from the input too. */
-  protected keep(document: unknown): void {
-    if (document instanceof FileModel) this.answers.certificate.set(document);
+  protected onFileUpload(document: unknown): void {
+    if (document instanceof FileModel) this.answers.uploadDocument.set(document);
   }
 }

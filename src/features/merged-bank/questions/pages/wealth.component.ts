@@ -8,16 +8,19 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { codeField } from '#shared/reference/code-field';
 
-import { loadLists, textField } from '../fields';
+import { hinted, loadLists, textField } from '../fields';
 import { QUESTION_TEXTS } from '../question-texts';
 import { CountriesFieldComponent } from './countries-field.component';
 import { QuestionPage } from './question-page';
 
-class WealthForm extends QuiFormModel {
+class ActivateAccountHighRiskFormModel extends QuiFormModel {
   private readonly texts = inject(QUESTION_TEXTS);
-  readonly wealthLevel = codeField(this.texts.wealthLevel);
-  readonly sourceOfWealth = codeField(this.texts.sourceOfWealth);
-  readonly numberOfTransactions = textField(this.texts.transactions, QuiValidators.onlyNumbers);
+  readonly wealthLevel = codeField(this.texts.wealthLevel, this.texts.emptyText);
+  readonly sourceOfWealth = codeField(this.texts.sourceOfWealth, this.texts.emptyText);
+  readonly numberOfTransactions = hinted(
+    textField(this.texts.transactions, QuiValidators.onlyNumbers),
+    'private.activateAccount.inputs.mainFormView.expecteNumTransactions.placeholder',
+  );
 
   constructor(isWealthOptional: boolean) {
     super();
@@ -34,25 +37,26 @@ class WealthForm extends QuiFormModel {
   template: `
     <app-page
       canCancel
+      [barTitle]="texts.wealthBar"
       heading="private.activateAccount.wealthView.title"
       [lead]="texts.wealthLead"
-      [nextText]="nextText"
+      nextText="common.buttons.next"
       [load]="[lists, countries]"
       [form]="form"
-      [canGoOn]="answers.transferCountries().length > 0"
+      [canGoOn]="answers.selectedCountries().length > 0"
       (next)="proceed.run()"
     >
       <qui-dropdown-field [model]="form.wealthLevel" />
       <qui-dropdown-field [model]="form.sourceOfWealth" />
       <qui-text-field [model]="form.numberOfTransactions" />
       @if (countries.value(); as countries) {
-        <app-countries-field [countries]="countries" [(selected)]="answers.transferCountries" />
+        <app-countries-field [countries]="countries" [(selected)]="answers.selectedCountries" />
       }
     </app-page>
   `,
 })
 export class ActivateAccountHighRiskViewComponent extends QuestionPage {
-  protected readonly form = new WealthForm(this.isMergedBank).keepIn(this.answers.wealth);
+  protected readonly form = new ActivateAccountHighRiskFormModel(this.isMergedBank).keepIn(this.answers.highRiskFields);
   protected readonly lists = pageLoad(() =>
     loadLists(
       [this.form.wealthLevel, this.commonFacade.getWealthLevel()],

@@ -1,5 +1,5 @@
 export default {
-  'private.activateAccount.common.title': 'Open your account',
+  'private.activateAccount.common.title': 'Activate your account',
   'private.activateAccount.common.modal.title': 'Please visit a branch',
   'private.activateAccount.common.modal.subtitle':
     "We need a few more details from you in person. Bring your ID to any branch and we'll finish this there.",
@@ -7,18 +7,18 @@ export default {
   'private.activateAccount.common.incomplete': 'Some details are missing.',
   'private.activateAccount.common.search': 'Search',
   'private.activateAccount.common.no_country': 'No country matches your search.',
-  'private.activateAccount.mainFormView.subtitle': 'Tell us about your work and income.',
+  'private.activateAccount.common.buttons.activateAccount': 'Continue',
+  'private.activateAccount.mainFormView.subtitle': 'Tell us about your income and finances.',
   'private.activateAccount.selectUpToThree': 'Select up to three',
   'private.activateAccount.inputs.common.yes': 'Yes',
   'private.activateAccount.inputs.common.no': 'No',
+  'private.activateAccount.inputs.common.emptyText': 'Select one',
   'private.activateAccount.wealthView.title': 'Your wealth',
-  'private.activateAccount.wealthView.subtitle': "Tell us what you own and how you'll use your account.",
   'private.activateAccount.uploadView.title': 'Upload your salary certificate',
   'private.activateAccount.uploadView.subtitle': 'Take a clear photo or choose a file.',
   'private.activateAccount.uploadView.label': 'Salary certificate',
   'private.activateAccount.dependants.title': 'Your dependants',
   'private.activateAccount.dependants.subtitle': "Enter your own ID number and we'll look them up.",
-  'private.activateAccount.dependants.label': 'National ID or Iqama number',
   'private.activateAccount.pendingActivationView.title': "We're reviewing your details",
   'private.activateAccount.pendingActivationView.message':
     "We have everything we need. We'll let you know as soon as your account is active.",
@@ -41,6 +41,7 @@ export default {
   'private.activateAccount.inputs.mainFormView.wealthLevel.label': 'Total wealth',
   'private.activateAccount.inputs.mainFormView.sourceOfWealth.label': 'Source of wealth',
   'private.activateAccount.inputs.mainFormView.expecteNumTransactions.label': 'Expected transactions per month',
+  'private.activateAccount.inputs.mainFormView.expecteNumTransactions.placeholder': 'An estimate is enough',
   'private.activateAccount.inputs.mainFormView.countriestransfer.label': 'Countries you transfer to and from',
   'private.activateAccount.inputs.politicallyExposedPerson.taxResidencyField.label':
     'Are you a tax resident outside Saudi Arabia?',
@@ -82,7 +83,7 @@ export default {
   'private.activateAccount.taxResidencyView.remove': 'Remove',
   'private.activateAccount.reviewDependants.title': 'Review your dependants',
   'private.activateAccount.reviewDependants.subtitle':
-    'zero: We found no dependants. You can add them next. | one: We found 1 dependant. | other: We found {{count}} dependants.',
+    'zero: We found no dependants. You can add them next. | one: We found 1 dependant. | other: We found {COUNT} dependants.',
   'private.activateAccount.reviewDependants.relationShip': 'Relationship',
   'private.activateAccount.reviewDependants.dependentName': 'Full name',
   'private.activateAccount.reviewDependants.dependentIdType': 'ID type',
@@ -93,6 +94,7 @@ export default {
   'private.activateAccount.addDependantsFormView.dependant': 'Dependant {{number}}',
   'private.activateAccount.addDependantsFormView.addDependant': 'Add another dependant',
   'private.activateAccount.addDependantsFormView.inputs.relationShipType.label': 'Type of relationship',
+  'private.activateAccount.addDependantsFormView.inputs.relationShipType.placeholder': 'Select one',
   'private.activateAccount.summaryView.title': 'Your account is open',
   'private.activateAccount.summaryView.subtitle': 'You can start using it now.',
   'private.activateAccount.summaryView.name': 'Name',
@@ -107,8 +109,9 @@ export default {
   'private.tundraActivateAccount.common.activate_your_account': 'Activate your account',
   'private.tundraActivateAccount.purposes.title': 'Your Tundra accounts',
   'private.tundraActivateAccount.purposes.subtitle':
-    'one: Tell us what you use your account for. | other: You have {{count}} accounts. Tell us what you use each one for.',
+    'one: Tell us what you use your account for. | other: You have {{number}} accounts. Tell us what you use each one for.',
   'private.tundraActivateAccount.details.account': 'Account {{number}}',
+  'private.tundraActivateAccount.details.account_number': 'Account number',
   'private.tundraActivateAccount.details.purpose_of_account': 'Purpose of the account',
   'private.tundraActivateAccount.details.personal_details': 'Personal details',
   'private.tundraActivateAccount.details.information_from_tundra':
@@ -145,6 +148,7 @@ export default {
   'private.tundraActivateAccount.activatedAccount.go_to_overview': 'Continue to your card',
   'private.tundraActivateAccount.common.yes': 'Yes',
   'private.tundraActivateAccount.common.no': 'No',
+  'private.tundraActivateAccount.common.select_one': 'Select one',
   'private.tundraActivateAccount.pepModal.title': 'Please visit a branch',
   'private.tundraActivateAccount.pepModal.subtitle':
     "We need a few more details from you in person. Bring your ID to any branch and we'll finish this there.",
@@ -177,11 +181,17 @@ export default {
   'private.tundraActivateAccount.details.primary_source_of_income': 'Main source of income',
   'private.tundraActivateAccount.details.primary_income_amount': 'Monthly income',
   'private.tundraActivateAccount.details.additional_income': 'Additional income',
+  'private.tundraActivateAccount.details.select_one': 'Select one',
+  'private.tundraActivateAccount.details.select_date': 'Select a date',
   'private.activateAccount.addDependantsFormView.inputs.relationShip.label': 'Relationship',
+  'private.activateAccount.addDependantsFormView.inputs.relationShip.placeholder': 'Select one',
   'private.activateAccount.addDependantsFormView.inputs.dependentName.label': 'Full name',
+  'private.activateAccount.addDependantsFormView.inputs.dependentName.placeholder': 'As on their ID',
   'private.activateAccount.addDependantsFormView.inputs.dependentIdType.label': 'ID type',
+  'private.activateAccount.addDependantsFormView.inputs.dependentIdType.placeholder': 'Select one',
   'private.activateAccount.addDependantsFormView.inputs.dependentIdNumber.label': 'ID number',
-  'private.activateAccount.reviewDependants.titleDependant': 'Dependant {{number}}',
+  'private.activateAccount.addDependantsFormView.inputs.dependentIdNumber.placeholder': '10 digits',
+  'private.activateAccount.reviewDependants.titleDependant': 'Dependant {INDEX}',
   'private.activateAccount.pendingActivationView.subtitle':
     'Some accounts need an extra check before they can be used.',
   'private.tundraActivateAccount.pending.due_to_sensitivity':
@@ -189,4 +199,7 @@ export default {
   'private.tundraActivateAccount.pep.acceptTandC': 'I accept the terms and conditions.',
   'private.tundraActivateAccount.pep.learnMore': 'Read the terms',
   'private.tundraActivateAccount.homeAddress.select_country': 'Select a country',
+  'private.tundraActivateAccount.homeAddress.select_one': 'Select one',
+  'private.tundraActivateAccount.homeAddress.search': 'Search',
+  'public.auth.components.forgotPassword.nationalId.placeholder': '10 digits',
 };

@@ -6,7 +6,7 @@ import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { privateTundraActivateStandingOrders } from '../../merged-bank.flow-names';
 import { TundraStandingOrdersFacade } from '../../tundra-standing-orders.facade';
-import { orderRows } from './order-rows';
+import { orderRows, reviewLabels } from './order-rows';
 
 /** The order as the bank will get it. */
 @Component({
@@ -27,7 +27,7 @@ import { orderRows } from './order-rows';
 export class TundraActivateStandingOrdersConfirmViewComponent {
   private readonly facade = inject(TundraStandingOrdersFacade);
 
-  protected readonly rows = orderRows(this.facade.request, this.facade.draft);
+  protected readonly rows = orderRows(this.facade.request, this.facade.draft, reviewLabels);
   protected readonly activate = pageAction(() => this.facade.postStandingordersSchedule(), {
     next: privateTundraActivateStandingOrders.steps.summary,
   });

@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, effect, inject } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslateService } from '@ngx-translate/core';
 
 import { Purpose } from '#api/records/transfers/purposes';
 import { ActiveFlow } from '#core/flows/active-flow';
@@ -9,7 +9,6 @@ import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models
 import { translated } from '#kit/forms/models/translated';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
-import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -18,17 +17,18 @@ import { CategorizedListHubComponent } from '#shared/pickers/categorized-list-hu
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { CalendarHubComponent, type CalendarHubTexts } from '#shared/schedule/calendar-hub.component';
 import { Wording } from '#shared/wording/wording';
-import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { isoDay } from '../../days';
 import { privateTundraActivateStandingOrders } from '../../merged-bank.flow-names';
 import { TundraStandingOrdersFacade } from '../../tundra-standing-orders.facade';
 import { isComplete } from '../old-schedule';
-import { feeRows, totalFee } from './order-rows';
+import { TundraStandingOrderFeeHubComponent } from './fee-hub.component';
+import { totalFee } from './order-rows';
 
 class TundraStandingOrderDetailsForm extends QuiFormModel {
   readonly purpose = new QuiAutocompleteFieldModel<Purpose, Purpose>({
     label: translated('private.tundraActivateStandingOrders.purpose'),
+    emptyText: translated('private.tundraActivateStandingOrders.select_one'),
     textGetter: ({ description = '' }) => description,
     valueGetter: (purpose) => purpose,
     validators: [QuiValidators.required],
@@ -48,13 +48,11 @@ class TundraStandingOrderDetailsForm extends QuiFormModel {
     CalendarHubComponent,
     CategorizedListHubComponent,
     DetailRowsComponent,
-    GenericHubContainerComponent,
     LoadingComponent,
     MenuListComponent,
-    MoneyPipe,
     PageComponent,
     PayingAccountComponent,
-    TranslatePipe,
+    TundraStandingOrderFeeHubComponent,
   ],
   templateUrl: './details.component.html',
 })
@@ -110,10 +108,6 @@ export class TundraActivateStandingOrdersDetailsViewComponent {
     };
   });
   protected readonly feeTotal = computed(() => totalFee(this.fee.value()));
-  protected readonly feeRows = computed((): DetailRow[] => [
-    ...feeRows(this.fee.value()),
-    { label: 'private.tundraActivateStandingOrders.total', value: this.feeTotal(), isTotal: true },
-  ]);
   protected readonly isReady = computed(() => !!this.schedule() && !!this.draft.payer.account() && !!this.fee.value());
 
   constructor() {
@@ -124,7 +118,7 @@ export class TundraActivateStandingOrdersDetailsViewComponent {
     });
   }
 
-  protected next(): void {
+  protected goNext(): void {
     this.activeFlow.sendEvent({ name: privateTundraActivateStandingOrders.steps.confirm });
   }
 }

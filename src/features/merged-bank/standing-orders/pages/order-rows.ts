@@ -15,40 +15,56 @@ export function totalFee(fee?: StandingOrderFee): Amount | undefined {
   return total ? amountOf(total, fee?.feeWithoutVAT?.currency) : undefined;
 }
 
-export const feeRows = (fee?: StandingOrderFee): DetailRow[] =>
+export const feeRows = (
+  fee?: StandingOrderFee,
+  label = 'private.tundraActivateStandingOrders.standing_order_fee',
+): DetailRow[] =>
   totalFee(fee)
     ? [
-        { label: 'private.tundraActivateStandingOrders.standing_order_fee', value: fee?.feeWithoutVAT },
+        { label, value: fee?.feeWithoutVAT },
         { label: 'private.tundraActivateStandingOrders.vat', value: fee?.vatAmount },
       ]
     : [];
 
-/** The order in the same words on the review and on the receipt. Sums in two currencies have no total. */
+/** The amount with the fee. Sums in two currencies have no total. */
+export function totalAmount({ amount }: StandingOrders, fee?: StandingOrderFee): Amount | undefined {
+  const charged = totalFee(fee);
+  if (!amount || !charged) return amount;
+  return amount.currency === charged.currency ? amountOf(sumOf([amount, charged]), amount.currency) : undefined;
+}
+
+export const reviewLabels = {
+  fee: 'private.tundraActivateStandingOrders.standing_order_fee',
+  total: 'private.tundraActivateStandingOrders.total',
+};
+export const receiptLabels = {
+  fee: 'private.tundraActivateStandingOrders.fee',
+  total: 'private.tundraActivateStandingOrders.total_amount',
+};
+
+/** The order as the review and the receipt show it. */
 export function orderRows(
   order: StandingOrders,
   { fee, choices }: TundraStandingOrdersFacade['draft'],
+  labels: typeof reviewLabels,
   wording = inject(Wording),
 ): DetailRow[] {
   const { amount, fromAccount, toAccount } = order;
-  const charged = totalFee(fee);
-  const total =
-    amount && charged && amount.currency === charged.currency
-      ? amountOf(sumOf([amount, charged]), amount.currency)
-      : undefined;
   return [
-    { label: 'private.tundraActivateStandingOrders.beneficiary', value: toAccount?.nickName, note: toAccount?.number },
+    { label: 'private.tundraActivateStandingOrders.to', value: accountNumber(toAccount?.number) },
+    { label: 'private.tundraActivateStandingOrders.beneficiary', value: toAccount?.nickName },
     {
       id: 'from',
       label: 'private.tundraActivateStandingOrders.from',
-      value: fromAccount?.nickName,
-      note: accountNumber(fromAccount?.number),
+      value: fromAccount?.nickName || accountNumber(fromAccount?.number),
+      note: fromAccount?.nickName && accountNumber(fromAccount.number),
     },
     { id: 'repeat', label: 'components.standingOrdersCalendarHub.repeat', value: order.frequencyDescription },
     { label: 'private.tundraActivateStandingOrders.start_date', value: wording.date(order.startDate) },
     { label: 'components.standingOrdersCalendarHub.lastTransferDate', value: wording.date(order.endDate) },
     { label: 'private.tundraActivateStandingOrders.purpose', value: choices.purpose?.description },
     { label: 'private.tundraActivateStandingOrders.transfer_amount', value: amount },
-    ...feeRows(fee),
-    { label: 'private.tundraActivateStandingOrders.total', value: total, isTotal: true },
+    ...feeRows(fee, labels.fee),
+    { id: 'total', label: labels.total, value: totalAmount(order, fee), isTotal: true },
   ];
 }

@@ -9,7 +9,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 import { Wording } from '#shared/wording/wording';
 
 import { TundraStandingOrdersFacade } from '../../tundra-standing-orders.facade';
-import { orderRows } from './order-rows';
+import { orderRows, receiptLabels, totalAmount } from './order-rows';
 
 /** The order runs again. */
 @Component({
@@ -19,10 +19,11 @@ import { orderRows } from './order-rows';
   template: `
     <app-generic-result-page
       title="private.tundraActivateStandingOrders.transfer_scheduled"
-      desc="private.tundraActivateStandingOrders.send_value_to_account"
+      desc="private.tundraActivateStandingOrders.between_start_and_end"
       [params]="params"
       (done)="send('back')"
     >
+      <p>{{ 'private.tundraActivateStandingOrders.send_value_to_account' | translate: params }}</p>
       <ng-template #actionTemplate>
         <qui-button
           type="full"
@@ -46,12 +47,15 @@ export class TundraActivateStandingOrderSummaryViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(TundraStandingOrdersFacade);
   private readonly wording = inject(Wording);
-  private readonly order = this.facade.draft.activated ?? this.facade.request;
+  private readonly order = this.facade.draft.intlStandingOrder ?? this.facade.request;
 
-  protected readonly rows = orderRows(this.order, this.facade.draft);
+  protected readonly rows = [
+    ...orderRows(this.order, this.facade.draft, receiptLabels),
+    { label: 'private.tundraActivateStandingOrders.instructions', value: '-' },
+  ];
   protected readonly pdf = sharedFile(() => this.facade.getStandingOrderPdf(), 'receipt.pdf');
   protected readonly params = {
-    amount: this.wording.money(this.order.amount),
+    amount: this.wording.money(totalAmount(this.order, this.facade.draft.fee) ?? this.order.amount),
     name: this.order.toAccount?.nickName ?? '',
     startDate: this.wording.date(this.order.startDate),
     endDate: this.wording.date(this.order.endDate),

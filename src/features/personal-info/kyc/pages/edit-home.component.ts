@@ -12,13 +12,15 @@ import { SelectorHubModule } from '#shared/pickers/selector-hub.component';
 import { longCodeField, offerCodes } from '#shared/reference/code-field';
 
 import { type KycChanges } from '../kyc-record.types';
-import { KycEditPage } from './edit-page';
+import { EMPTY_TEXT, KycEditPage } from './edit-page';
 
 const textField = (label: string) =>
   new QuiTextFieldModel({ label: translated(label), validators: [QuiValidators.required] });
 
 class PersonalInfoHomeFormModel extends QuiFormModel {
-  readonly homeCountry = longCodeField('private.personalInfoEKYC.home_address.labels.country');
+  readonly homeCountry = longCodeField('private.personalInfoEKYC.home_address.labels.country', {
+    emptyText: EMPTY_TEXT,
+  });
   readonly street = textField('private.personalInfoEKYC.home_address.labels.street');
   readonly district = textField('private.personalInfoEKYC.home_address.labels.district');
   readonly city = textField('private.personalInfoEKYC.home_address.labels.city');
@@ -55,7 +57,7 @@ class PersonalInfoHomeFormModel extends QuiFormModel {
 export class PersonalInfoEditHomeComponent extends KycEditPage {
   protected readonly form = new PersonalInfoHomeFormModel();
   protected readonly lists = pageLoad(() =>
-    forkJoin([this.facade.getRecord(), this.commonFacade.getMainCountriesTransfer()]).pipe(
+    forkJoin([this.facade.getRecord(), this.commonFacade.getHomeCountries()]).pipe(
       tap(([{ homeCountryAddress }, countries]) => {
         this.form.setValues(homeCountryAddress ?? {});
         offerCodes(this.form.homeCountry, countries);

@@ -6,19 +6,19 @@ import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.compone
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
-import { codeField, describeCode, offerCodes } from '#shared/reference/code-field';
+import { describeCode, offerCodes } from '#shared/reference/code-field';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
 
 import { privatePersonalInfoEkyc } from '../../personal-info.flow-names';
 import { type KycChanges } from '../kyc-record.types';
-import { KycEditPage } from './edit-page';
+import { KycEditPage, kycField } from './edit-page';
 import { fixedRows } from './review-rows';
 
 class PersonalInfoEKYCFormModel extends QuiFormModel {
-  readonly residency = codeField('private.personalInfoEKYC.personal_information.labels.residency_type');
-  readonly maritalStatus = codeField('private.personalInfoEKYC.personal_information.labels.maritial_status');
-  readonly academicQualification = codeField(
+  readonly residency = kycField('private.personalInfoEKYC.personal_information.labels.residency_type');
+  readonly maritalStatus = kycField('private.personalInfoEKYC.personal_information.labels.maritial_status');
+  readonly academicQualifications = kycField(
     'private.personalInfoEKYC.personal_information.labels.academic_qualifications',
   );
 
@@ -49,7 +49,7 @@ class PersonalInfoEKYCFormModel extends QuiFormModel {
         [options]="[emailRow()]"
         (chosen)="activeFlow.sendEvent({ name: $event })"
       />
-      <qui-dropdown-field [model]="form.academicQualification" />
+      <qui-dropdown-field [model]="form.academicQualifications" />
       <app-detail-rows [rows]="rows()" />
     </app-page>
   `,
@@ -68,7 +68,7 @@ export class PersonalInfoEditPersonalComponent extends KycEditPage {
       tap(({ record, residences, statuses, qualifications }) => {
         offerCodes(this.form.residency, residences, record.personalInformation?.residency);
         offerCodes(this.form.maritalStatus, statuses, record.personalInformation?.maritalStatus);
-        offerCodes(this.form.academicQualification, qualifications, record.educationAndWork?.academicQualification);
+        offerCodes(this.form.academicQualifications, qualifications, record.educationAndWork?.academicQualification);
       }),
     ),
   );
@@ -82,7 +82,7 @@ export class PersonalInfoEditPersonalComponent extends KycEditPage {
 
   protected changes(): KycChanges {
     const lists = this.lists.value();
-    const { residency, maritalStatus, academicQualification } = this.form.getValues();
+    const { residency, maritalStatus, academicQualifications: academicQualification } = this.form.getValues();
     return {
       personalInformation: {
         residency,

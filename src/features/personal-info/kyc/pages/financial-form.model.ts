@@ -3,7 +3,7 @@ import { TranslateService } from '@ngx-translate/core';
 
 import { CustomerKYCInformationDto } from '#api/records/personal-info/kyc';
 import { QuiFormModel } from '#kit/forms/models/form.model';
-import { codeField, describeCode, offerCodes } from '#shared/reference/code-field';
+import { describeCode, offerCodes } from '#shared/reference/code-field';
 import { type KeyDescription } from '#shared/reference/reference-lists';
 
 import {
@@ -14,6 +14,7 @@ import {
   NO_ADDITIONAL_INCOME,
 } from '../kyc-record.types';
 import { sourceOfWealthOf, SOURCES_OF_WEALTH } from '../sources-of-wealth';
+import { kycField } from './edit-page';
 
 export type FinancialLists = Record<
   'sources' | 'proofs' | 'amounts' | 'methods' | 'incomes' | 'incomeAmounts',
@@ -23,15 +24,15 @@ export type FinancialLists = Record<
 export class PersonalInfoEKYCFinancialFormModel extends QuiFormModel {
   private readonly translate = inject(TranslateService);
 
-  readonly sourceOfMainRevenue = codeField('private.personalInfoEKYC.financial_details.labels.source_main_revenue');
-  readonly proofOfMainIncome = codeField('private.personalInfoEKYC.financial_details.labels.proof_main_income');
-  readonly mainRevenueInfo = codeField('private.personalInfoEKYC.financial_details.labels.main_revenue_info');
-  readonly paymentMethod = codeField('private.personalInfoEKYC.financial_details.labels.payment_method');
-  readonly additionalIncomeSource = codeField(
+  readonly sourceOfMainRevenue = kycField('private.personalInfoEKYC.financial_details.labels.source_main_revenue');
+  readonly proofOfMainIncome = kycField('private.personalInfoEKYC.financial_details.labels.proof_main_income');
+  readonly mainRevenueInfo = kycField('private.personalInfoEKYC.financial_details.labels.main_revenue_info');
+  readonly paymentMethod = kycField('private.personalInfoEKYC.financial_details.labels.payment_method');
+  readonly additionalIncomeSource = kycField(
     'private.personalInfoEKYC.financial_details.labels.additional_income_source',
   );
-  readonly additionalIncomeInfo = codeField('private.personalInfoEKYC.financial_details.labels.additional_income_info');
-  readonly sourceOfWealthDetails = codeField('private.personalInfoEKYC.financial_details.labels.source_wealth_details');
+  readonly additionalIncomeInfo = kycField('private.personalInfoEKYC.financial_details.labels.additional_income_info');
+  readonly sourceOfWealthDetails = kycField('private.personalInfoEKYC.financial_details.labels.source_wealth_details');
 
   constructor() {
     super();

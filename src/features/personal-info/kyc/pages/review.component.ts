@@ -38,8 +38,8 @@ export class PersonalInfoEkycMainComponent {
     forkJoin({
       record: this.facade.getRecord(),
       incomes: this.commonFacade.getAdditionalIncome(),
-      countries: this.facade.isSaudi ? of([]) : this.commonFacade.getMainCountriesTransfer(),
-      isEditable: this.facade.getIsEditable().pipe(
+      countries: this.facade.isSaudi ? of([]) : this.commonFacade.getHomeCountries(),
+      isEditable: this.facade.getValidateEKYCInformationData().pipe(
         catchError((failure: unknown) => {
           this.errorHandler.handleError(failure);
           return of(false);

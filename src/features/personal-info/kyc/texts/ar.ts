@@ -38,4 +38,5 @@ export default {
   'private.personalInfoEKYC.home_address.labels.district': 'الحي',
   'private.personalInfoEKYC.home_address.labels.city': 'المدينة',
   'private.personalInfoEKYC.home_address.labels.home_number': 'هاتف المنزل',
+  'private.personalInfoEKYC.common.inputs.emptyText': 'اختر من القائمة',
 };

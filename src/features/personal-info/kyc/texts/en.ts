@@ -38,4 +38,5 @@ export default {
   'private.personalInfoEKYC.home_address.labels.district': 'District',
   'private.personalInfoEKYC.home_address.labels.city': 'City',
   'private.personalInfoEKYC.home_address.labels.home_number': 'Home phone number',
+  'private.personalInfoEKYC.common.inputs.emptyText': 'Select one',
 };

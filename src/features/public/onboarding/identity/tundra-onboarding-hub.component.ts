@@ -3,21 +3,17 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
 
+import { NumberRoundListComponent } from './number-round-list.component';
+
 /** Tells customers of the merged bank what the way to their accounts looks like. */
 @Component({
   selector: 'app-tundra-onboarding-hub',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuiButtonModule, TranslatePipe],
+  imports: [NumberRoundListComponent, QuiButtonModule, TranslatePipe],
   template: `
+    <img class="logo" src="assets/images/OrlaLogo.svg" alt="" />
     <p>{{ 'public.onboarding.tundraCustomerHub.walk_through_few_steps' | translate }}</p>
-    <ol class="number-list">
-      @for (step of steps; track step) {
-        <li class="number-list__item">
-          <span class="number-list__number" aria-hidden="true">{{ $index + 1 }}</span>
-          {{ step | translate }}
-        </li>
-      }
-    </ol>
+    <app-number-round-list [text]="stepKeys" />
     @if (enabledSuccess()) {
       <qui-button
         type="full"
@@ -35,5 +31,5 @@ export class TundraOnboardingHubComponent {
 
   readonly success = output();
 
-  protected readonly steps = [1, 2, 3, 4, 5].map((number) => `public.onboarding.tundraCustomerHub.step_${number}`);
+  protected readonly stepKeys = 'public.onboarding.tundraCustomerHub.step_';
 }
