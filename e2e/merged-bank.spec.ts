@@ -2,7 +2,7 @@ import { type Page } from '@playwright/test';
 
 import { Bank, expect, test } from './bank';
 import { typePinTwice } from './cards.steps';
-import { audit, confirmWithCode, download, logIn, settle } from './steps';
+import { audit, confirmWithCode, download, logIn, pressBack, screenshot, seeTermsSheet, settle } from './steps';
 
 const OPENING = '/private/v1/online_account_opening';
 const control = (page: Page, id: string) => page.locator(`[data-test="${id}"]`).last();
@@ -50,13 +50,15 @@ async function proveWealth(page: Page) {
   await go(page, 'countries');
   await page.getByRole('checkbox', { name: 'Albania' }).check();
   await go(page, 'countries-done');
+  await screenshot(page, 'activation-wealth');
 }
 
-async function answerUpToDeclaration(page: Page) {
-  await logIn(page, { username: 'tala_24' });
+async function answerUpToDeclaration(page: Page, username = 'tala_24') {
+  await logIn(page, { username });
   await page.locator('app-tundra-dashboard').getByRole('button').click();
   await expect(button(page, 'next')).toBeDisabled();
   await choose(page, { 'Purpose of the account': 'Household' });
+  await screenshot(page, 'merged-purposes');
   await go(page);
   await choose(page, { 'Employment status': 'Retired', Occupation: 'No occupation' });
   await answer(page, 'disability', 'No');
@@ -71,6 +73,19 @@ async function answerUpToDeclaration(page: Page) {
   await go(page);
   await fill(page, { 'Full name': 'Majed Rashid', 'Relationship to you': 'Father', 'Mobile number': '551234567' });
   await go(page);
+  if (username === 'tariq24') {
+    await choose(page, { Country: 'Albania' });
+    await fill(page, {
+      City: 'Tirana',
+      Street: 'Lake Road',
+      'Unit number': '1234',
+      'PO box': '12345',
+      Postcode: '10001',
+      'Home phone': '35542234567',
+    });
+    await screenshot(page, 'merged-home-address');
+    await go(page);
+  }
   await answer(page, 'real-beneficiary', 'Yes');
 }
 
@@ -139,12 +154,26 @@ test('a customer of the merged bank brings over accounts, card, beneficiaries an
   await go(page, 'result-done');
 
   await control(page, 'tile-beneficiaries').getByRole('button').click();
+  await page.getByRole('checkbox').first().check();
+  await go(page);
+  await shows(page, 'Activate only your selection (1)?');
+  await page.getByRole('button', { name: 'Select more' }).click();
   await go(page, 'migrate-all');
-  for (const id of ['next', 'call-me']) await go(page, id);
+  await go(page);
+  await page.clock.install();
+  await bank.faults({ method: 'POST', path: '/private/v1/beneficiaries/bulk_activation_callback', status: 500 });
+  await go(page, 'call-me');
+  await shows(page, "We couldn't arrange the call");
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(button(page, 'finish')).toBeDisabled();
+  await page.clock.runFor(31_000);
+  await go(page, 'call-me');
   await bank.faults({ path: '/private/v1/beneficiaries/sariswift', status: 200, body: [{ id: 243, type: 'LOCAL' }] });
   await go(page, 'finish');
   await shows(page, "They aren't active yet");
-  for (const id of ['finish', 'result-done']) await go(page, id);
+  await go(page, 'finish');
+  await shows(page, 'Your beneficiaries are active');
+  await pressBack(page); // it means Done
 
   await page.locator('[data-test^="tile-orders-"]').getByRole('button').click();
   await page.getByText('Gym Club').click();
@@ -166,17 +195,25 @@ test('a customer of the merged bank brings over accounts, card, beneficiaries an
     .click();
   await go(page, 'so-purpose');
   await page.getByRole('option').first().click();
+  await go(page, 'so-fee');
+  await shows(page, 'What this standing order costs');
+  await screenshot(page, 'merged-order-fee');
+  await page.keyboard.press('Escape');
   await go(page);
   await expect(control(page, 'row-repeat')).toContainText(/week/i);
+  await screenshot(page, 'merged-order-review');
   const schedule = '/private/v1/accounts/standingorders/schedule';
   await bank.faults(
     { method: 'POST', path: schedule, status: 502, after: true },
     { path: '/private/v3/accounts/0/standingorders', status: 502 },
   );
   await go(page);
+  await shows(page, 'may already have gone through');
   await go(page);
   await shows(page, 'Your standing order is active');
+  await screenshot(page, 'merged-order-active');
   await go(page, 'so-receipt');
+  await screenshot(page, 'merged-order-receipt');
   expect((await download(page, () => go(page, 'share'))).text).toContain('Huda Majed');
   expect((await bank.log('POST', schedule)).map(({ body }) => body?.['frequencyCode'])).toEqual(['W']);
 });
@@ -197,6 +234,7 @@ test('a relative of an exposed person waits only once the bank has everything', 
   });
   await fill(page, { 'Full name': 'Majed Rashid', 'ID number': '1000000073' });
   await agree(page);
+  await screenshot(page, 'activation-relative');
   await go(page);
   await proveWealth(page);
   await control(page, 'next').click();
@@ -212,6 +250,45 @@ test('a relative of an exposed person waits only once the bank has everything', 
   await expect(control(page, 'tile-pending')).toBeVisible();
 });
 
+test.describe('on an iPhone', () => {
+  test.use({ userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebKit/605.1.15 Mobile/15E148' });
+
+  test('a customer from abroad gets a plastic card and adds it to the wallet', async ({ page, bank }) => {
+    test.slow();
+    await answerUpToDeclaration(page, 'tariq24');
+    await declare(page, { pep: 'Yes' }); // without reviews it is activated all the same
+    await agree(page);
+    await control(page, 'next').click();
+    await confirmWithCode(page);
+    await shows(page, 'Your account is active');
+    expect((await bank.log('POST', /manage/))[0].body).toMatchObject({
+      homeCountryAddress: { homeCountry: 'AL', city: 'Tirana', poBox: '12345' },
+    });
+
+    for (const id of ['result-done', 'next', 'next']) await go(page, id);
+    await typePinTwice(page, '2580');
+    await go(page, 'about-virtual');
+    await shows(page, 'A virtual card lives in the app');
+    await screenshot(page, 'merged-card-about');
+    await page.keyboard.press('Escape');
+    await control(page, 'print-plastic').getByRole('checkbox').check();
+    await go(page);
+    await control(page, 'delivery-F').getByRole('radio').check();
+    await go(page);
+    await expect(page.locator('dt', { hasText: 'Account' })).toBeVisible();
+    await agree(page);
+    await screenshot(page, 'merged-card-review');
+    await control(page, 'next').click();
+    await confirmWithCode(page);
+    await screenshot(page, 'merged-card-ordered');
+    await page.getByRole('button', { name: 'Add to Apple Wallet' }).click();
+    await shows(page, 'Your card is in Apple Wallet');
+    await screenshot(page, 'merged-card-wallet');
+    await go(page, 'result-done');
+    await expect(page).toHaveURL(/dashboard/);
+  });
+});
+
 test('an interrupted activation goes on with its answers', async ({ page }) => {
   await answerUpToDeclaration(page);
   await page.evaluate(() => localStorage.clear());
@@ -223,7 +300,11 @@ test('an interrupted activation goes on with its answers', async ({ page }) => {
 
 test('a refusal to disclose still needs the terms, and a first account is active at once', async ({ page }) => {
   await startFirstAccount(page);
+  await page.getByRole('button', { name: 'Who is politically exposed?' }).click();
+  await shows(page, 'Senior officials');
+  await page.keyboard.press('Escape');
   await declare(page, { tax: 'I refuse to disclose' });
+  await seeTermsSheet(page, 'first-account-terms');
   await expect(button(page, 'next')).toBeDisabled();
   await agree(page);
   await audit(page);
@@ -248,6 +329,7 @@ test('an exposed tax resident gets one pending account, however often the detail
   await fill(page, { 'Iqama number': '1000002418' });
   await go(page);
   await shows(page, 'We found 2 dependants');
+  await shows(page, 'Dependant 2');
   await go(page);
   await choose(page, { 'Type of relationship': 'Family', Relationship: 'Mother', 'ID type': 'National ID' });
   await fill(page, { 'Full name': 'Huda Salem', 'ID number': '1000000073' });
@@ -292,5 +374,5 @@ test('without reviews a declaration leads to a branch, and a missing mail is tol
   await expect(page.getByText("We couldn't email your account details")).toBeVisible({ timeout: 15_000 });
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('button', { name: 'Get a debit card' }).click();
-  await shows(page, 'New debit card');
+  await shows(page, 'Name on the card');
 });

@@ -1,7 +1,17 @@
 import { type Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { audit, confirmWithCode, followLink, logIn, loseConfirmation, openFlow, settle } from './steps';
+import {
+  audit,
+  confirmWithCode,
+  followLink,
+  logIn,
+  loseConfirmation,
+  openFlow,
+  pressBack,
+  screenshot,
+  settle,
+} from './steps';
 
 const KYC = '/private/v1/customer/kyc/updateCustomerKYCinfo';
 const tap = (page: Page, id: string) => page.locator(`[data-test="${id}"]`).last().click();
@@ -147,4 +157,47 @@ test('a customer of high risk with an expired ID is sent to a branch', async ({ 
   await go(page, 'info-personalInfoEkyc');
   await shows(page, 'Please visit a branch');
   await shows(page, 'Expired on 11 Mar 2024');
+  await screenshot(page, 'personal-high-risk');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await go(page, 'info-nationalAddress');
+  await shows(page, 'No national address yet');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await go(page, 'info-mobile');
+  await page.getByRole('button', { name: 'Find a kiosk' }).click();
+  await expect(page.getByRole('dialog')).toContainText(/kiosk|branch/i);
+});
+
+test('a first email address is added and verified, and every entry leads back', async ({ page, bank }) => {
+  await openFlow(page, 'personalInfoManage', { username: 'basim02' });
+  await go(page, 'info-email');
+  await page.locator('#email').fill('basim@example.com');
+  await go(page, 'next');
+  await shows(page, "We've added your email address");
+  await page.getByRole('button', { name: 'Verify it now' }).click();
+  await shows(page, "We've sent an email to basim@example.com");
+  await settle(page);
+  expect(await bank.log('PUT', /sendVerificationMail/)).toHaveLength(1);
+  await pressBack(page);
+  await expect(entry(page, 'email')).toContainText('basim@example.com');
+  for (const id of ['user', 'email', 'nationalId', 'deliveryAddress', 'taxResidency']) {
+    await go(page, `info-${id}`);
+    await expect(entry(page, id)).toBeHidden();
+    await pressBack(page);
+    await expect(entry(page, id)).toBeVisible();
+  }
+});
+
+test('a new address in the home country keeps the fields that the page does not show', async ({ page, bank }) => {
+  await openFlow(page, 'personalInfoManage', { username: 'tariq24' });
+  for (const id of ['info-personalInfoEkyc', 'kyc-edit-homeAdress']) await go(page, id);
+  await page.getByLabel('Street').fill('Lake Road');
+  await go(page, 'next');
+  await shows(page, 'Lake Road');
+  await next(page).click();
+  await confirmWithCode(page);
+  await page.getByRole('button', { name: 'Find a kiosk' }).click();
+  await expect(page.getByRole('dialog')).toContainText(/kiosk|branch/i);
+  expect((await bank.log('POST', KYC))[0].body).toMatchObject({
+    homeCountryAddress: { street: 'Lake Road', poBox: expect.any(String) },
+  });
 });
