@@ -160,14 +160,14 @@ test('a customer of the merged bank brings over accounts, card, beneficiaries an
   await page.getByRole('button', { name: 'Select more' }).click();
   await go(page, 'migrate-all');
   await go(page);
-  await page.clock.install();
   await bank.faults({ method: 'POST', path: '/private/v1/beneficiaries/bulk_activation_callback', status: 500 });
   await go(page, 'call-me');
   await shows(page, "We couldn't arrange the call");
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(button(page, 'finish')).toBeDisabled();
-  await page.clock.runFor(31_000);
-  await go(page, 'call-me');
+  await go(page, 'cancel');
+  await control(page, 'tile-beneficiaries').getByRole('button').click();
+  for (const id of ['migrate-all', 'next', 'call-me']) await go(page, id);
   await bank.faults({ path: '/private/v1/beneficiaries/sariswift', status: 200, body: [{ id: 243, type: 'LOCAL' }] });
   await go(page, 'finish');
   await shows(page, "They aren't active yet");

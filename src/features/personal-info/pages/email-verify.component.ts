@@ -12,7 +12,7 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { CommonFacade } from '#shared/reference/common.facade';
 
-import { type EmailInfo,PersonalInfoFacade } from '../personal-info.facade';
+import { type EmailInfo, PersonalInfoFacade } from '../personal-info.facade';
 import { privatePersonalInfoManage } from '../personal-info.flow-names';
 
 /** Sends the verification mail, and another one when the wait is over. */

@@ -28,7 +28,7 @@ import { NewCardFacade } from '../../new-card/new-card.facade';
       <app-card-face [picture]="draft.picture" [name]="names.value()?.at(0)?.value" />
       <app-paying-account
         label="private.tundraActivateVirtualCard.preview.account"
-        placeholder="private.tundraActivateVirtualCard.preview.selectAccount"
+        [placeholder]="'private.tundraActivateVirtualCard.preview.selectAccount'"
         [model]="payer"
       />
     </app-page>

@@ -18,7 +18,7 @@ import { offerCodes } from '#shared/reference/code-field';
 
 import { dayFrom } from '../../days';
 import { hasEmployer, YES } from '../../questions/answers';
-import { askWhile, dependentList, inTitleCase, mergedBankChoice,textField, yesNoField } from '../../questions/fields';
+import { askWhile, dependentList, inTitleCase, mergedBankChoice, textField, yesNoField } from '../../questions/fields';
 import { DependentFieldComponent } from '../../questions/pages/dependent-field.component';
 import { HighRiskModalComponent } from '../../questions/pages/high-risk-modal.component';
 import { QuestionPage } from '../../questions/pages/question-page';

@@ -8,7 +8,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 
-import { choiceField,dependentList, idField, loadLists, textField } from '../fields';
+import { choiceField, dependentList, idField, loadLists, textField } from '../fields';
 import { DependentFieldComponent } from './dependent-field.component';
 import { QuestionPage } from './question-page';
 
