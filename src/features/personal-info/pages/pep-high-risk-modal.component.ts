@@ -13,6 +13,7 @@ import { QuestionComponent } from '#shared/results/question.component';
       subtitle="private.personalInfoManage.manage_view.ekyc_high_risk_sub_title"
       actionButtonText="private.personalInfoManage.manage_view.ekyc_high_risk_action"
       rejectButtonText=""
+      [hasStyleError]="false"
     />
   `,
 })

@@ -22,7 +22,8 @@ export default {
   'private.tundraActivateStandingOrders.review': 'راجع الأمر المستديم',
   'private.tundraActivateStandingOrders.details': 'يبدأ العمل به بعد تأكيدك.',
   'private.tundraActivateStandingOrders.transfer_scheduled': 'تم تفعيل الأمر المستديم',
-  'private.tundraActivateStandingOrders.send_value_to_account': 'يبلغ إجمالي حوالتك إلى {{name}} {{amount}}.',
+  'private.tundraActivateStandingOrders.send_value_to_account':
+    'إجمالي حوالتك إلى {{name}} مع الرسوم إن وُجدت: {{amount}}.',
   'private.tundraActivateStandingOrders.select_one': 'اختر من القائمة',
   'private.tundraActivateStandingOrders.activate_another_payment': 'تفعيل أمر آخر',
   'private.tundraActivateStandingOrders.view_receipt': 'عرض الإيصال',

@@ -22,7 +22,8 @@ export default {
   'private.tundraActivateStandingOrders.review': 'Review your standing order',
   'private.tundraActivateStandingOrders.details': 'It starts running once you confirm.',
   'private.tundraActivateStandingOrders.transfer_scheduled': 'Your standing order is active',
-  'private.tundraActivateStandingOrders.send_value_to_account': 'Your transfer to {{name}} comes to {{amount}}.',
+  'private.tundraActivateStandingOrders.send_value_to_account':
+    'With any fee, your transfer to {{name}} comes to {{amount}}.',
   'private.tundraActivateStandingOrders.select_one': 'Select one',
   'private.tundraActivateStandingOrders.activate_another_payment': 'Activate another order',
   'private.tundraActivateStandingOrders.view_receipt': 'View receipt',
