@@ -33,6 +33,7 @@ import type { TermsSheet } from './terms-sheet';
       />
     }
   `,
+  styles: 'qui-text { display: inline-block; }', // the link wraps as a whole
 })
 export class AcceptTermsComponent {
   private readonly termsFacade = inject(TermsFacade);
