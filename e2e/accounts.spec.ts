@@ -264,6 +264,18 @@ test('deletes a standing order after a question and a code', async ({ page, bank
   await expect(rows(page).filter({ hasText: 'School fees' })).toHaveCount(0);
 });
 
+test("an order of the merged bank waits for its beneficiary's activation", async ({ page, bank }) => {
+  await openAccount(page);
+  await tab(page, 'SCHEDULED').click();
+  const waiting = [{ id: 243, type: 'LOCAL', templateId: '703' }];
+  await bank.faults({ path: `${api}/beneficiaries/sariswift`, status: 200, body: waiting });
+  await rows(page).filter({ hasText: 'Charity' }).click();
+  await expect(page.getByText('Activate the beneficiary first')).toBeVisible();
+  await audit(page);
+  await page.getByRole('button', { name: 'Activate beneficiaries' }).click();
+  await expect(page).toHaveURL(/beneficiar/i);
+});
+
 test('orders the services of the account on the page, and comes back to it', async ({ page, bank }) => {
   await bank.faults({ path: `${api}/accountsAll`, delayMs: 2500 }, { path: `${api}/accountsAll`, delayMs: 2500 });
   await openAccount(page);
@@ -349,6 +361,11 @@ test('renames the account on the page, and says who cannot have emergency cash',
   await expect(page.getByRole('heading', { name: 'Holidays' })).toBeVisible();
   const [request] = await bank.log('PATCH', `${api}/accounts/update_account_nickname`);
   expect(request.body).toMatchObject({ id: 1, newNickname: 'Holidays' });
+
+  await page.getByTestId('details-account').click();
+  await expect(dialog(page)).toContainText('IBAN');
+  await audit(page);
+  await dialog(page).getByRole('button', { name: 'Close' }).click();
 
   await page.getByTestId('details-more').click();
   await page.getByTestId('details-service-emergencyCashManagement').click();

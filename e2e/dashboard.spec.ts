@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { audit, enterCode, enterPassword, logIn, openApp, settle } from './steps';
+import { audit, enterCode, enterPassword, logIn, openApp, pressBack, screenshot, settle } from './steps';
 
 const api = '/private/v1';
 /** Logs in without a code. */
@@ -169,6 +169,62 @@ test('calls the move complete only when no standing order waits', async ({ page,
   await bank.faults({ path, status: 200, body: record, times: 2 });
   await logIn(page, basim);
   await expect(isOver).toBeVisible();
+});
+
+test('congratulates a customer whose move ends, and leads to the bills', async ({ page, bank }) => {
+  const record = { tundraCustomer: true, accountsDone: true, cardsDone: true };
+  const path = `${api}/online_account_opening/check_tundra_step`;
+  await bank.faults({ path, status: 200, body: record, times: 2 });
+  await logIn(page);
+  await expect(page.getByTestId('tile-beneficiaries')).toBeVisible();
+  // Opening an account asks the bank again how far the move is.
+  await bank.faults({ path, status: 200, body: { ...record, beneficiariesDone: true }, times: 2 });
+  await page.getByTestId('dash-plus').click();
+  await page.getByTestId('new-account-OPEN_NEW_ACCOUNT').click();
+  await page.locator('qui-dropdown-field').click();
+  await page.getByRole('option').first().click();
+  await page.getByRole('checkbox').check({ force: true });
+  await page.getByTestId('next').click();
+  await enterCode(page, '1234');
+  await page.getByTestId('result-done').click();
+  await expect(page.getByText('You are all set')).toBeVisible();
+  await screenshot(page, 'move-finished');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('Your bills have moved too')).toBeVisible();
+  await screenshot(page, 'move-bills');
+  await page.getByRole('button', { name: 'Go to my bills' }).click();
+  await expect(page).not.toHaveURL(/dashboard-dashboard/);
+});
+
+test('tells once on each phone that the app is new', async ({ page }) => {
+  await page.route('**/public/v1/applications*', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), showDisclaimerAfterLogin: true } });
+  });
+  await logIn(page, basim);
+  await expect(page.getByText('You are among the first')).toBeVisible();
+  await audit(page);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByTestId('account-1').click();
+  await expect(page.getByTestId('details-more')).toBeVisible();
+  await settle(page);
+  await pressBack(page);
+  await expect(amounts(page)).toHaveCount(2);
+  await settle(page);
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('a lease leads to its management from its menu, and back to the tab', async ({ page }) => {
+  await logIn(page);
+  await page.getByTestId('dash-tab-PRODUCTS').click();
+  await expect(page.getByTestId('lease-0')).toContainText(/\d\.\d\d SAR/);
+  await screenshot(page, 'finance-tab');
+  await page.getByTestId('lease-more-0').click();
+  await page.getByTestId('option-manage').click();
+  await expect(page).not.toHaveURL(/dashboard-dashboard/);
+  await settle(page);
+  await pressBack(page);
+  await expect(page.getByTestId('lease-0')).toBeVisible();
 });
 
 test('a login with a card waits for nothing but the accounts, and opens no new one', async ({ page, bank }) => {

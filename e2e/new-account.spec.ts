@@ -42,6 +42,9 @@ test('a customer opens an account in dollars and finds it among the others', asy
   await audit(page);
   await sheet(page).getByText('Close').click();
   await audit(page);
+  await page.getByText('Learn more').last().click();
+  await expect(sheet(page)).toContainText('No transaction fees');
+  await sheet(page).getByText('Close').click();
   await page.getByTestId(current).click();
   await expect(confirmButton(page)).toBeDisabled();
   await audit(page);
@@ -137,6 +140,9 @@ test('a gold account is paid from the account that the customer chose', async ({
   await choose(page, gold);
   await expect(page.locator('qui-dropdown-field', { hasText: 'Linked account' })).toContainText('Current account');
   await audit(page);
+  await page.locator('qui-text', { hasText: 'What is GGM?' }).click();
+  await expect(sheet(page)).toContainText('one gram of gold');
+  await sheet(page).getByText('Close').click();
   await pick(page, 'Linked account', 'Savings');
   await fillIn(page, 'Investment');
   await confirmButton(page).click();

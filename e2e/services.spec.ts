@@ -47,7 +47,15 @@ test('the FAQ follows the language', async ({ page }) => {
   await page.getByTestId('settings-language').click();
   await page.getByRole('button', { name: 'Switch to Arabic' }).click();
   await page.getByTestId('settings-faq').click();
-  await expect(page.getByText('مساعدة عاجلة')).toBeVisible();
+  await page.getByText('مساعدة عاجلة').click();
+  await page.getByTestId('faq-question-0').click();
+  await page.getByTestId('yes').click();
+  await expect(page.getByTestId('no')).toBeHidden();
+  for (const url of [/faqQuestions/, /faqCategories/, /settingsDashboard/]) {
+    await settle(page);
+    await pressBack(page);
+    await expect(page).toHaveURL(url);
+  }
 });
 
 test('takaful contracts that fail to load are not gone; one is renamed and opened', async ({ page, bank }) => {
@@ -58,10 +66,18 @@ test('takaful contracts that fail to load are not gone; one is renamed and opene
   await page.getByTestId('dash-tab-TAKAFUL').click();
   await expect(page.getByText("We couldn't load your contracts")).toBeVisible();
   await page.getByTestId('retry').click();
+  await page.getByTestId('dash-plus').click();
+  await expect(page.getByText('How to start')).toBeVisible();
+  await audit(page);
+  await page.getByRole('button', { name: 'Close' }).click();
   await page.getByTestId('takaful-menu-1').click();
   await page.getByTestId('option-rename').click();
   await page.locator('#accountName').fill('Children');
   await expect(page.getByText('8/30')).toBeVisible();
+  await bank.faults({ method: 'PATCH', path: '/private/v1/takaful/contracts/update_account_nickname', status: 500 });
+  await page.locator('#accountName').press('Enter');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.locator('#accountName')).toHaveValue('Children');
   await page.getByTestId('takaful-rename').click();
   await expect(page.getByTestId('takaful-1')).toContainText('Children');
   await audit(page);
@@ -75,8 +91,13 @@ test('takaful contracts that fail to load are not gone; one is renamed and opene
 test('the manager is asked for one call back, however often the button is tapped', async ({ page, bank }) => {
   await bank.faults({ method: 'POST', path: videoCalls, delayMs: 500 });
   await openFlow(page, 'relationshipManager');
-  await expect(page.getByTestId('call-A-2')).toBeVisible();
+  await expect(page.getByTestId('call-A-2')).toContainText(/\d\.\d\d [AP]M, \d+ \w{3} \d{4}/);
   await expect(page.getByTestId('call-A-1')).toBeHidden();
+  await screenshot(page, 'manager');
+  await page.getByTestId('call-A-2').click();
+  await expect(page.getByRole('dialog')).toContainText('Khalid Al Harbi');
+  await screenshot(page, 'manager-call');
+  await page.getByRole('button', { name: 'Close' }).click();
   await page.getByTestId('next').click();
   await page.getByTestId('rm-CALLBACK').click();
   await page.getByTestId('call-next').dblclick();
@@ -98,6 +119,12 @@ test('a video call is sent with its time, and without a document that was taken 
   await page.getByTestId('call-next').click();
   await page.locator('qui-dropdown-field').click();
   await page.getByRole('option', { name: 'Teams' }).click();
+  for (const [index, text] of ['WebEx', 'A recording shows'].entries()) {
+    await page.getByText('Learn more').nth(index).click();
+    await expect(page.getByRole('dialog').getByText(text)).toBeVisible();
+    await screenshot(page, `video-call-sheet-${index}`);
+    await page.getByRole('button', { name: 'Close' }).click();
+  }
   const file = page.locator('input[type=file]');
   await file.setInputFiles({ name: 'plan.pdf', mimeType: 'application/pdf', buffer: Buffer.from('plan') });
   await screenshot(page, 'video-call');

@@ -1,6 +1,6 @@
 import { expect, test } from './bank';
 import { closeSheet } from './sheet-steps';
-import { audit } from './steps';
+import { audit, pressBack, screenshot, settle } from './steps';
 import { openWealthTab, tap } from './wealth-steps';
 
 test('the tab totals each product, and one that failed offers another try', async ({ page, bank }) => {
@@ -12,6 +12,18 @@ test('the tab totals each product, and one that failed offers another try', asyn
   await tap(page, 'retry');
   await expect(page.getByTestId('wealth-GoToTimeDeposit')).toContainText('2,501.25 SAR');
   await audit(page);
+
+  await tap(page, 'wealth-GoToBeneva');
+  await page
+    .getByTestId(/^deposit-\d/)
+    .first()
+    .click();
+  await expect(page.getByRole('dialog')).toContainText('Amount at maturity');
+  await screenshot(page, 'beneva-account');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await settle(page);
+  await pressBack(page);
+  await expect(page.getByTestId('wealth-GoToBeneva')).toBeVisible();
 });
 
 test('deposits add up exactly, also in Arabic', async ({ page }) => {

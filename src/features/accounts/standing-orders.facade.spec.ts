@@ -19,13 +19,13 @@ describe('the standing orders of an account', () => {
   });
 
   it('gives lists for standing orders that the bank leaves out', async () => {
-    const orders = firstValueFrom(facade.getScheduledTransactions(1));
+    const orders = firstValueFrom(facade.getActiveScheduledTransactions(1));
     bank.expectOne('/api/private/v3/accounts/1/standingorders').flush({ tundraInactive: [{ id: 4 }] });
     expect(await orders).toMatchObject({ active: [], inactive: [{ id: 4, status: 'INACTIVE' }] });
   });
 
   it('asks for the receipt of the order that was chosen, although another one has its id', async () => {
-    const orders = firstValueFrom(facade.getScheduledTransactions(1));
+    const orders = firstValueFrom(facade.getActiveScheduledTransactions(1));
     bank.expectOne(() => true).flush({ active: [{ id: 4 }], tundraInactive: [{ id: 4 }] });
     facade.getStandingOrdersTransactionPdf((await orders).inactive[0]).subscribe();
     expect(bank.expectOne(() => true).request.body).toMatchObject({ id: 4, status: 'INACTIVE' });

@@ -28,7 +28,7 @@ export class StandingOrdersFacade extends CustomerFacade<StandingOrdersState> {
   }
 
   /** They come all at once. The inactive ones are those of the merged bank that the customer has not taken over yet. */
-  getScheduledTransactions(id: number): Observable<{ active: StandingOrders[]; inactive: StandingOrders[] }> {
+  getActiveScheduledTransactions(id: number): Observable<{ active: StandingOrders[]; inactive: StandingOrders[] }> {
     return this.accountsV3Api.getStandingordersById({ params: { id } }).pipe(
       map(({ active, tundraInactive }) => ({
         active: withStatus(active, 'ACTIVE'),

@@ -17,10 +17,9 @@ export interface Deposit extends Pick<
   readonly contract?: string;
 }
 
-/** The customer's time deposits and Beneva accounts. */
+/** The customer's time deposits. */
 @Injectable({ providedIn: 'root' })
-export class DepositsFacade {
-  private readonly benevaApi = inject(BenevaPrivateApi);
+export class TimeDepositFacade {
   private readonly timeDepositsApi = inject(TimeDepositsPrivateApi);
 
   getTimeDepositAccounts(): Observable<Deposit[]> {
@@ -28,9 +27,15 @@ export class DepositsFacade {
       .getTimeDepositsPrivate()
       .pipe(map((list) => list.map((one) => ({ ...one, id: one.contractId, contract: one.contractId }))));
   }
+}
+
+/** The customer's Beneva accounts. */
+@Injectable({ providedIn: 'root' })
+export class BenevaAccountsFacade {
+  private readonly benevaPrivateApi = inject(BenevaPrivateApi);
 
   getBenevaAccounts(): Observable<Deposit[]> {
-    return this.benevaApi
+    return this.benevaPrivateApi
       .getBenevaAccountsPrivate()
       .pipe(map((list) => list.map((one) => ({ ...one, contract: one.accountNumber }))));
   }

@@ -1,10 +1,9 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 
 import { CustomerFacade } from '#shared/session/customer-facade';
 
-import { type FaqCategory, type FaqQuestion, HIDDEN } from './faq.types';
-import { readCategories } from './faq-tree';
+import { FaqService } from './faq.service';
+import type { FaqCategory, FaqQuestion } from './faq.types';
 
 class FaqState {
   readonly selectedCategory = signal<FaqCategory | undefined>(undefined);
@@ -14,15 +13,9 @@ class FaqState {
 /** The bank's frequently asked questions, and the one that the customer is reading. */
 @Injectable({ providedIn: 'root' })
 export class FaqFacade extends CustomerFacade<FaqState> {
-  private readonly translate = inject(TranslateService);
+  private readonly faqService = inject(FaqService);
 
-  /** In the current language. A label that the bank hasn't sent counts as unused: nobody wants to read its key. */
-  readonly categories = computed(() =>
-    readCategories((key) => {
-      const text: string = this.translate.instant(key);
-      return text === key ? HIDDEN : text;
-    }),
-  );
+  readonly categories = computed(() => this.faqService.getCategories());
   readonly questions = computed(() => this.categories().flatMap(({ questions }) => questions));
 
   constructor() {

@@ -3,7 +3,11 @@ import { map, type Observable, tap } from 'rxjs';
 
 import { ActivityFile } from '#api/records/personal-info/details';
 import { CustomerRelationshipManagerDetails } from '#api/records/relationship-manager/manager';
-import { ContactMeVideoAction, CreateActivityRequest } from '#api/records/relationship-manager/video-calls';
+import {
+  ContactMeVideoAction,
+  CreateActivityRequest,
+  type FeedbackAfterCallCodeResponse,
+} from '#api/records/relationship-manager/video-calls';
 import { readDate, writeDate } from '#core/ui/date-text';
 import { FileModel } from '#core/ui/file-model';
 import { QuiDateTime } from '#kit/dates/values/date-time';
@@ -14,7 +18,7 @@ export type CommunicationType = 'CALLBACK' | 'VIDEO_CALL';
 
 /** What the customer has chosen so far. */
 export class ContactDraft {
-  readonly type = signal<CommunicationType | undefined>(undefined);
+  readonly communicationType = signal<CommunicationType | undefined>(undefined);
   readonly schedule: { date?: QuiDateTime } = {};
   readonly details: { platform?: string; description?: string; agree?: boolean } = {};
   readonly document = signal<FileModel | undefined>(undefined);
@@ -52,7 +56,7 @@ export class RelationshipManagerFacade extends CustomerFacade<RelationshipManage
   }
 
   /** The video calls of today and later, the next one first. */
-  getUpcomingCalls(): Observable<ContactMeVideoAction[]> {
+  loadVideoCallDetails(): Observable<ContactMeVideoAction[]> {
     const momentOf = (date: string | Date = '') => writeDate(readDate(date), 'YYYY-MM-DD HH:mm');
     const today = writeDate(readDate(new Date()), 'YYYY-MM-DD');
     return this.usersApi
@@ -64,6 +68,10 @@ export class RelationshipManagerFacade extends CustomerFacade<RelationshipManage
             .sort((first, second) => momentOf(first.dueDate).localeCompare(momentOf(second.dueDate))),
         ),
       );
+  }
+
+  loadCallFeedbackCodes(): Observable<FeedbackAfterCallCodeResponse> {
+    return this.usersApi.getRelationshipManagerCallFeedbackCodes();
   }
 
   requestCall(): Observable<unknown> {

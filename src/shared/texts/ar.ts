@@ -209,6 +209,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.activateAccount.taxResidencyView.acceptTandC': 'أوافق على الشروط والأحكام.',
   'private.newDebitCard.reviewDetails.acceptTandC': 'أوافق على الشروط والأحكام.',
   'private.newDebitCard.common.learnMore': 'اعرف المزيد',
+  'private.activateAccount.inputs.common.emptyText': 'اختر من القائمة',
 };
 
 export default ar;

@@ -209,4 +209,5 @@ export default {
   'private.activateAccount.taxResidencyView.acceptTandC': 'I accept the terms and conditions.',
   'private.newDebitCard.reviewDetails.acceptTandC': 'I accept the terms and conditions.',
   'private.newDebitCard.common.learnMore': 'Learn more',
+  'private.activateAccount.inputs.common.emptyText': 'Select one',
 };

@@ -54,6 +54,7 @@ export const managerRoutes = Router()
     `${users}/relationship_manager/videocall_details`,
     (request, response) => void response.json(callsOf(customer(request))),
   )
+  .get(`${users}/relationship_manager/call_feedback/codes`, (_request, response) => void response.json({}))
   .post(`${users}/relationship_manager/videocall`, (request, response) => {
     const owner = customer(request);
     const { type, platform, preferredDate } = request.body;

@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
-import { NewAccountOpeningRequest } from '#api/records/accounts/opening';
+import { type CheckNewAccountOpeningResponse, NewAccountOpeningRequest } from '#api/records/accounts/opening';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
@@ -30,7 +30,7 @@ export class AccountOpening {
 
 /** Opens an account. Each kind of account has a facade of its own. */
 export abstract class AccountOpeningFacade<State extends AccountOpening> extends CustomerFacade<State> {
-  protected readonly newAccountsApi = inject(NewAccountsPrivateApi);
+  private readonly newAccountsApi = inject(NewAccountsPrivateApi);
   private readonly transactionalUtil = inject(TransactionalUtil);
 
   get primaryAccount(): Account | undefined {
@@ -39,6 +39,11 @@ export abstract class AccountOpeningFacade<State extends AccountOpening> extends
 
   setPrimaryAccount(accounts: readonly Account[]): void {
     this.state.primaryAccount = accounts.find(({ primary }) => primary);
+  }
+
+  /** Asks whether the customer may open an account. Any answer but a refusal means yes. */
+  checkNewAccount(isCurrent: boolean): Observable<CheckNewAccountOpeningResponse> {
+    return this.newAccountsApi.getCheck({ query: { isCurrent } });
   }
 
   getPDFReceipt(): Observable<Blob> {

@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 
-import type { CheckNewAccountOpeningResponse } from '#api/records/accounts/opening';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 
@@ -18,11 +17,6 @@ export class NewAccountFacade extends AccountOpeningFacade<AccountOpening> {
 
   get newAccountRequestData() {
     return this.state.request.toSecureResponse();
-  }
-
-  /** Asks whether the customer may open an account. Any answer but a refusal means yes. */
-  checkNewAccount(isCurrent: boolean): Observable<CheckNewAccountOpeningResponse> {
-    return this.newAccountsApi.getCheck({ query: { isCurrent } });
   }
 
   /** The new account is linked to the primary one. */

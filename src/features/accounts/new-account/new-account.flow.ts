@@ -3,6 +3,7 @@ import { inject } from '@angular/core';
 import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+import { privateGoldAccount } from '#features/gold/gold.flow-names';
 import { LoginFacade } from '#shared/session/login.facade';
 
 import { NewAccountFacade } from './new-account.facade';
@@ -42,6 +43,7 @@ export class PrivateNewAccountFlow extends AccountOpeningFlow {
       case privateNewGoldAccount.flowName:
         // In the place of this flow, which starts again if the customer comes back.
         return this.openFlow(privateNewGoldAccount, {}, { finish: true });
+      case FlowEvents.Confirm:
       case FlowEvents.Back:
         return this.endFlow();
     }
@@ -68,8 +70,14 @@ export class PrivateNewGoldAccountFlow extends AccountOpeningFlow {
         return this.goForward(name);
       case privateNewAccount.flowName:
         return void this.startFlow(name, {}, { finish: true, extras: { transition: Transition.Back } });
+      case FlowEvents.Cancel:
       case FlowEvents.Back:
         return this.endFlow();
     }
+  }
+
+  override summaryProcess(event: FlowEvent): void {
+    if (event.name === privateGoldAccount.flowName) this.openFlow(privateGoldAccount);
+    else super.summaryProcess(event);
   }
 }

@@ -8,6 +8,7 @@ import type { PageLoad } from '#shared/page/page-load';
 import { ChipsComponent } from '#shared/pickers/chips.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { SheetBarComponent } from '#shared/transactions/sheet-bar.component';
 import { Wording } from '#shared/wording/wording';
 
 import { capitalTotals, type Deposit } from '../deposits.facade';
@@ -26,6 +27,7 @@ const ALL = 'All';
     MenuListComponent,
     MissingContentComponent,
     PageComponent,
+    SheetBarComponent,
     TranslatePipe,
   ],
   templateUrl: './deposit-list.component.html',

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { pageLoad } from '#shared/page/page-load';
 
-import { DepositsFacade } from '../deposits.facade';
+import { BenevaAccountsFacade, TimeDepositFacade } from '../deposits.facade';
 import { DepositListComponent } from './deposit-list.component';
 import { benevaTexts, timeDepositTexts } from './deposit-texts';
 
@@ -13,8 +13,8 @@ import { benevaTexts, timeDepositTexts } from './deposit-texts';
   template: '<app-deposit-list icon="vault" [deposits]="deposits" [texts]="texts" />',
 })
 export class TimeDepositAccountsViewComponent {
-  private readonly facade = inject(DepositsFacade);
-  protected readonly deposits = pageLoad(() => this.facade.getTimeDepositAccounts());
+  private readonly timeDepositFacade = inject(TimeDepositFacade);
+  protected readonly deposits = pageLoad(() => this.timeDepositFacade.getTimeDepositAccounts());
   protected readonly texts = timeDepositTexts;
 }
 
@@ -25,7 +25,7 @@ export class TimeDepositAccountsViewComponent {
   template: '<app-deposit-list icon="charity" [deposits]="deposits" [texts]="texts" />',
 })
 export class BenevaAccountsViewComponent {
-  private readonly facade = inject(DepositsFacade);
-  protected readonly deposits = pageLoad(() => this.facade.getBenevaAccounts());
+  private readonly benevaFacade = inject(BenevaAccountsFacade);
+  protected readonly deposits = pageLoad(() => this.benevaFacade.getBenevaAccounts());
   protected readonly texts = benevaTexts;
 }

@@ -29,7 +29,7 @@ export class CallRequestedComponent {
   private readonly facade = inject(RelationshipManagerFacade);
 
   protected readonly name = this.facade.usersRmDetail?.rmName ?? '';
-  protected readonly isVideoCall = this.facade.draft.type() === 'VIDEO_CALL';
+  protected readonly isVideoCall = this.facade.draft.communicationType() === 'VIDEO_CALL';
   protected readonly rows = [
     {
       label: 'private.relationshipManager.scheduleVideo.date',

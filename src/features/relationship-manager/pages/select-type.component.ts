@@ -20,7 +20,7 @@ const { steps } = privateRelationshipManager;
     <app-page
       canCancel
       nextId="call-next"
-      lead="private.relationshipManager.selectType.subTitle"
+      [lead]="'private.relationshipManager.selectType.subTitle' | translate: { name }"
       [heading]="'private.relationshipManager.selectType.title' | translate: { name }"
       [nextText]="chosen() === 'CALLBACK' ? 'private.relationshipManager.selectType.request' : 'common.buttons.next'"
       [canGoOn]="!!chosen()"
@@ -44,7 +44,7 @@ export class RelationshipSelectTypeComponent {
   private readonly facade = inject(RelationshipManagerFacade);
 
   protected readonly name = this.facade.usersRmDetail?.rmName ?? '';
-  protected readonly chosen = this.facade.draft.type;
+  protected readonly chosen = this.facade.draft.communicationType;
   protected readonly types = [
     {
       value: 'CALLBACK',

@@ -1,11 +1,15 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
+  'common.buttons.skip': 'تخطي',
   'components.feedbackFormHub.title': 'ما الذي يمكننا تحسينه؟',
   'components.feedbackFormHub.label': 'ملاحظتك',
   'private.relationshipManager.landing.rm': 'مدير علاقتك',
   'private.relationshipManager.landing.contact': 'ترتيب مكالمة',
   'private.relationshipManager.landing.upcomingCalls': 'المكالمات القادمة',
+  'private.relationshipManager.landing.am': '{{time}} ص',
+  'private.relationshipManager.landing.pm': '{{time}} م',
+  'private.relationshipManager.landing.moment': '{{time}}، {{date}}',
   'private.relationshipManager.landing.callsFailed': 'تعذّر تحميل مكالماتك القادمة',
   'private.relationshipManager.landing.branchName': 'الفرع',
   'private.relationshipManager.landing.branchAddress': 'المدينة',
@@ -39,7 +43,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.relationshipManager.privateVideoChat.mainTitle': 'تفاصيل المكالمة',
   'private.relationshipManager.privateVideoChat.description': 'كلمات قليلة تساعد مدير علاقتك على الاستعداد.',
   'private.relationshipManager.privateVideoChat.videoPlatform': 'المنصة',
-  'private.relationshipManager.privateVideoChat.choose': 'اختر المنصة',
   'private.relationshipManager.privateVideoChat.descriptionInput': 'ما موضوع المكالمة؟',
   'private.relationshipManager.privateVideoChat.optional': 'اختياري',
   'private.relationshipManager.privateVideoChat.upload': 'مستند',
@@ -48,8 +51,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.relationshipManager.privateVideoChat.learnMore': 'اعرف المزيد',
   'private.relationshipManager.privateVideoChat.request': 'طلب مكالمة الفيديو',
   'private.relationshipManager.privateVideoChat.whatVideoPlatform': 'أي منصة أختار؟',
-  'private.relationshipManager.privateVideoChat.whatVideoPlatformDescription':
-    'Webex و Teams تطبيقان مجانيان لمكالمات الفيديو. اختر ما لديك منهما، أو ثبّت أحدهما قبل المكالمة.',
+  'private.relationshipManager.privateVideoChat.whatVideoPlatformDescription': 'ثبّت التطبيق المجاني قبل المكالمة.',
   'private.relationshipManager.privateVideoChat.videoRecorded': 'لماذا نسجّل المكالمات',
   'private.relationshipManager.privateVideoChat.videoRecordedDescription':
     'يوثّق التسجيل ما تم الاتفاق عليه ويساعدنا على تحسين خدماتنا، ونحافظ على سريته.',

@@ -1,9 +1,13 @@
 export default {
+  'common.buttons.skip': 'Skip',
   'components.feedbackFormHub.title': 'What could be better?',
   'components.feedbackFormHub.label': 'Your comment',
   'private.relationshipManager.landing.rm': 'Your relationship manager',
   'private.relationshipManager.landing.contact': 'Arrange a call',
   'private.relationshipManager.landing.upcomingCalls': 'Upcoming calls',
+  'private.relationshipManager.landing.am': '{{time}} AM',
+  'private.relationshipManager.landing.pm': '{{time}} PM',
+  'private.relationshipManager.landing.moment': '{{time}}, {{date}}',
   'private.relationshipManager.landing.callsFailed': "We couldn't load your upcoming calls",
   'private.relationshipManager.landing.branchName': 'Branch',
   'private.relationshipManager.landing.branchAddress': 'City',
@@ -37,7 +41,6 @@ export default {
   'private.relationshipManager.privateVideoChat.mainTitle': 'About your call',
   'private.relationshipManager.privateVideoChat.description': 'A few words help your manager to prepare.',
   'private.relationshipManager.privateVideoChat.videoPlatform': 'Platform',
-  'private.relationshipManager.privateVideoChat.choose': 'Choose a platform',
   'private.relationshipManager.privateVideoChat.descriptionInput': 'What is it about?',
   'private.relationshipManager.privateVideoChat.optional': 'Optional',
   'private.relationshipManager.privateVideoChat.upload': 'Document',
@@ -46,8 +49,7 @@ export default {
   'private.relationshipManager.privateVideoChat.learnMore': 'Learn more',
   'private.relationshipManager.privateVideoChat.request': 'Request the video call',
   'private.relationshipManager.privateVideoChat.whatVideoPlatform': 'Which platform should I choose?',
-  'private.relationshipManager.privateVideoChat.whatVideoPlatformDescription':
-    'Webex and Teams are free apps for video calls. Choose the one you already have, or install either before the call.',
+  'private.relationshipManager.privateVideoChat.whatVideoPlatformDescription': 'Install the free app before the call.',
   'private.relationshipManager.privateVideoChat.videoRecorded': 'Why we record calls',
   'private.relationshipManager.privateVideoChat.videoRecordedDescription':
     'A recording shows what was agreed and helps us improve our service. We keep it confidential.',

@@ -43,7 +43,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.newAccount.summaryView.currency': 'العملة',
   'private.newAccount.summaryView.iban': 'الآيبان',
 
-  'private.newGoldAccount.common.title': 'فتح حساب ذهب',
   'private.newGoldAccount.common.learnMore': 'اعرف المزيد',
   'private.newGoldAccount.common.buttons.confirm': 'فتح حساب الذهب',
   'private.newGoldAccount.goldAccount_detailsView.title': 'حساب ذهب جديد',

@@ -41,7 +41,6 @@ export default {
   'private.newAccount.summaryView.currency': 'Currency',
   'private.newAccount.summaryView.iban': 'IBAN',
 
-  'private.newGoldAccount.common.title': 'Open a gold account',
   'private.newGoldAccount.common.learnMore': 'Learn more',
   'private.newGoldAccount.common.buttons.confirm': 'Open the gold account',
   'private.newGoldAccount.goldAccount_detailsView.title': 'New gold account',

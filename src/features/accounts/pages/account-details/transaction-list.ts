@@ -134,7 +134,7 @@ export class TransactionList implements OnDestroy {
   }
 
   private loadOrders(): Observable<RowsPage<StandingOrders>> {
-    return this.standingOrdersFacade.getScheduledTransactions(this.accountId).pipe(
+    return this.standingOrdersFacade.getActiveScheduledTransactions(this.accountId).pipe(
       tap(({ inactive }) => this.inactiveOrders.set(inactive)),
       map(({ active }) => allRows(active)),
     );

@@ -23,7 +23,7 @@ import { privateGoldAccount } from '#features/gold/gold.flow-names';
 import { GoldAccountFacade } from '#features/gold/gold-account.facade';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { isGold } from '#shared/accounts/account-kinds';
+import { isCurrent, isGold } from '#shared/accounts/account-kinds';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
@@ -64,12 +64,17 @@ export class DashboardSearchComponent {
 
   protected readonly searchValue = signal('');
   protected readonly hasWords = computed(() => this.searchValue().trim().length > 1);
-  protected readonly earlierTexts = computed(() =>
+  protected readonly filteredSearchPrevious = computed(() =>
     this.facade.earlierTexts.filter((text) => !this.hasWords() || (this.finds(text) && text !== this.searchValue())),
   );
-  protected readonly questions = computed(() => this.faqFacade.questions().filter(({ name }) => this.finds(name)));
+  protected readonly filteredQuestions = computed(() =>
+    this.faqFacade.questions().filter(({ name }) => this.finds(name)),
+  );
+  /** An account of the merged bank is found only once it is activated, as on the dashboard. */
   protected readonly account = computed(() =>
-    this.accounts()?.find(({ nickName, number, iban }) => this.finds(nickName, number, iban)),
+    this.accounts()
+      ?.filter((account) => isCurrent(account) || isGold(account))
+      .find(({ nickName, number, iban }) => this.finds(nickName, number, iban)),
   );
   protected readonly card = computed(() =>
     this.cards.value()?.find(({ nickName, cardType, number }) => this.finds(nickName, cardType, number?.slice(-4))),

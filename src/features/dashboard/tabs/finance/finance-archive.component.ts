@@ -1,7 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { PersonalFinanceFacade } from '#features/personal-finance/personal-finance.facade';
 import { FinanceRepaymentComponent } from '#features/personal-finance/personal-finance.tab';
+import { QuiButtonModule } from '#kit/display/button/button.component';
+import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
@@ -42,3 +45,27 @@ export class ArchivePfHubComponent {
 
   protected readonly archive = pageLoad(() => this.facade.loadArchivedLoansAccount());
 }
+
+/** The way to the archive, which is loaded anew each time. */
+@Component({
+  selector: 'app-archive-pf-component',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [ArchivePfHubComponent, GenericHubContainerComponent, QuiButtonModule, TranslatePipe],
+  template: `
+    <qui-button
+      type="full"
+      typeStyle="secondary"
+      leftIcon="history"
+      data-test="pf-archive"
+      [text]="'private.personalFinance.archive_title' | translate"
+      (execute)="archivePFHub.openHub()"
+    />
+    <app-generic-hub-container #archivePFHub isReadOnly heading="private.personalFinance.archive_title">
+      @if (archivePFHub.isOpen()) {
+        <app-archive-pf-hub-component />
+      }
+    </app-generic-hub-container>
+  `,
+  styles: ':host { display: grid; }',
+})
+export class ArchivePfComponent {}

@@ -1,8 +1,9 @@
 import { ChangeDetectionStrategy, Component, computed, effect, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { catchError, forkJoin, map, of } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
+import type { Amount } from '#api/records/common/amount';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { AutoLeaseFacade } from '#features/auto-lease/auto-lease.facade';
 import {
@@ -18,10 +19,11 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
-import { sumOf } from '#shared/money/money';
+import { amountOf, sumOf } from '#shared/money/money';
 import { RepaymentComponent } from '#shared/money/repayment.component';
 import { pageLoad } from '#shared/page/page-load';
 import { QuestionComponent } from '#shared/results/question.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { FinanceCardComponent } from './finance-card.component';
 import { FinanceRegionComponent } from './finance-region.component';
@@ -47,6 +49,7 @@ function toEntry(lease: Account) {
     FinanceCardComponent,
     FinanceNoticeComponent,
     FinanceRegionComponent,
+    MoneyPipe,
     OptionsSheetComponent,
     QuestionComponent,
     QuiButtonModule,
@@ -60,6 +63,7 @@ export class LeaseRegionComponent {
   private readonly earlySettlement = inject(EarlySettlementFacade);
   private readonly facade = inject(AutoLeaseFacade);
   private readonly menuOptions = inject(MenuOptionsFacade);
+  private readonly translate = inject(TranslateService);
 
   readonly load = pageLoad(() => this.facade.getLeases());
 
@@ -87,6 +91,12 @@ export class LeaseRegionComponent {
 
   protected offers(id: string): boolean {
     return this.menuOptions.getEnabledFeatures(autoLeaseDashboardMenuOptions, id);
+  }
+
+  /** The bank's label names the currency of all leases. */
+  protected figure(amount: Amount | undefined): Amount | undefined {
+    if (amount?.value === undefined) return undefined;
+    return amountOf(amount.value, this.translate.instant('private.dashboard.tabs.lease.currency'));
   }
 
   protected select(lease: Account): void {

@@ -38,7 +38,7 @@ import { pageLoad } from '#shared/page/page-load';
 import { AccountNumberPipe } from '#shared/wording/account-number';
 
 import { privateDashboard } from '../../dashboard.flow-names';
-import { ArchivePfHubComponent } from './finance-archive.component';
+import { ArchivePfComponent } from './finance-archive.component';
 import { FinanceCardComponent } from './finance-card.component';
 import { FinanceRegionComponent } from './finance-region.component';
 import { OffersListHubComponent } from './offers-list.component';
@@ -51,7 +51,7 @@ const { landings } = privateDashboard;
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     AccountNumberPipe,
-    ArchivePfHubComponent,
+    ArchivePfComponent,
     FinanceCardComponent,
     FinanceRegionComponent,
     FinanceRepaymentComponent,
@@ -89,7 +89,7 @@ export class PersonalRegionComponent {
   protected readonly landings = landings;
   protected readonly offer = signal<LoanOfferLmp | undefined>(undefined);
   protected readonly finances = computed(() => this.load.value()?.finances ?? []);
-  protected readonly hasFullyPaid = computed(() => this.finances().some(({ isFullyPaid }) => isFullyPaid));
+  protected readonly hasFullyPaidPF = computed(() => this.finances().some(({ isFullyPaid }) => isFullyPaid));
   protected readonly hasNothing = computed(
     () => !this.facade.pendingPersonalFinanceApplication && !this.finances().length,
   );

@@ -6,7 +6,7 @@ import type { Amount } from '#api/records/common/amount';
 import type { IpoCompanyInfoResponse, IpoCompanyRecordResponse } from '#api/records/investments/ipos';
 import type { FlowEvent } from '#core/flows/flow-events';
 import type { FlowNames } from '#core/flows/journey';
-import { capitalTotals, DepositsFacade } from '#features/deposits/deposits.facade';
+import { BenevaAccountsFacade, capitalTotals, TimeDepositFacade } from '#features/deposits/deposits.facade';
 import { beneva, timeDeposit } from '#features/deposits/deposits.flow-names';
 import { OrlacInvestmentFacade } from '#features/investments/funds/orlac-investment.facade';
 import { privateOrlacInvestment, privateTadawulPortfolioPage } from '#features/investments/investments.flow-names';
@@ -79,7 +79,8 @@ function iposCard(subscribing: IpoSubscribeFacade, selling: IpoSellFacade): Obse
 
 /** The kinds of products, in the order of the tab. Call it in a field of a screen. */
 export function wealthSections(): WealthSection[] {
-  const deposits = inject(DepositsFacade);
+  const benevaFacade = inject(BenevaAccountsFacade);
+  const timeDepositFacade = inject(TimeDepositFacade);
   const funds = inject(OrlacInvestmentFacade);
   const portfolios = inject(TadawulPortfolioFacade);
   const selling = inject(IpoSellFacade);
@@ -114,14 +115,15 @@ export function wealthSections(): WealthSection[] {
       icon: 'charity',
       heading: 'private.dashboard.wealthAccounts.beneva',
       caption: 'private.dashboard.wealthAccounts.totalCapitalValueOfActiveTransactions',
-      load: () => deposits.getBenevaAccounts().pipe(map((list) => totalsCard(beneva, capitalTotals(list)))),
+      load: () => benevaFacade.getBenevaAccounts().pipe(map((list) => totalsCard(beneva, capitalTotals(list)))),
     },
     {
       id: Others.GoToTimeDeposit,
       icon: 'vault',
       heading: 'private.dashboard.wealthAccounts.timeDeposit',
       caption: 'private.dashboard.wealthAccounts.totalCapitalValueOfActiveTransactions',
-      load: () => deposits.getTimeDepositAccounts().pipe(map((list) => totalsCard(timeDeposit, capitalTotals(list)))),
+      load: () =>
+        timeDepositFacade.getTimeDepositAccounts().pipe(map((list) => totalsCard(timeDeposit, capitalTotals(list)))),
     },
   ];
 }

@@ -12,7 +12,6 @@ export default {
   'private.activateAccount.selectUpToThree': 'اختر ثلاث دول كحد أقصى',
   'private.activateAccount.inputs.common.yes': 'نعم',
   'private.activateAccount.inputs.common.no': 'لا',
-  'private.activateAccount.inputs.common.emptyText': 'اختر من القائمة',
   'private.activateAccount.wealthView.title': 'ثروتك',
   'private.activateAccount.uploadView.title': 'أرفق تعريف الراتب',
   'private.activateAccount.uploadView.subtitle': 'التقط صورة واضحة أو اختر ملفًا.',

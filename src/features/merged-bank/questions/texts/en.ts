@@ -12,7 +12,6 @@ export default {
   'private.activateAccount.selectUpToThree': 'Select up to three',
   'private.activateAccount.inputs.common.yes': 'Yes',
   'private.activateAccount.inputs.common.no': 'No',
-  'private.activateAccount.inputs.common.emptyText': 'Select one',
   'private.activateAccount.wealthView.title': 'Your wealth',
   'private.activateAccount.uploadView.title': 'Upload your salary certificate',
   'private.activateAccount.uploadView.subtitle': 'Take a clear photo or choose a file.',

@@ -1,14 +1,12 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal, viewChild } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { timer } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { readDate, writeDate } from '#core/ui/date-text';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { SystemBrowserService } from '#native/browsers/system-browser.service';
-import { ClipboardService } from '#native/data/clipboard.service';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { LoadingComponent } from '#shared/page/loading.component';
@@ -18,24 +16,28 @@ import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.co
 import { Wording } from '#shared/wording/wording';
 
 import { RelationshipManagerFacade } from '../../relationship-manager.facade';
-import { CallFeedbackComponent } from './call-feedback.component';
+import { callTime } from './call-time';
+import { FeedbackFormHubComponent, RatingHubComponent } from './feedback-hubs';
+import { VideoCallHubComponent } from './video-call-hub.component';
 
-const timeOf = (moment = '') => (/\d\d:\d\d/.test(moment) ? writeDate(readDate(moment), 'HH:mm') : undefined);
+const FEEDBACK_DELAY_MS = 2000;
+const BEST_RATE = 5;
 
 /** The manager, their branch and the calls that lie ahead. */
 @Component({
   selector: 'app-relationship-manager-landing',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
-    CallFeedbackComponent,
     DetailRowsComponent,
+    FeedbackFormHubComponent,
     GenericHubContainerComponent,
     LoadingComponent,
     MenuListComponent,
     PageComponent,
     QuiButtonModule,
-    QuiIconsModule,
+    RatingHubComponent,
     TranslatePipe,
+    VideoCallHubComponent,
   ],
   templateUrl: './landing.component.html',
   styleUrl: './landing.component.scss',
@@ -43,20 +45,21 @@ const timeOf = (moment = '') => (/\d\d:\d\d/.test(moment) ? writeDate(readDate(m
 export class RelationshipManagerLandingComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly browser = inject(SystemBrowserService);
-  private readonly clipboard = inject(ClipboardService);
+  private readonly destroyRef = inject(DestroyRef);
   private readonly facade = inject(RelationshipManagerFacade);
-  private readonly notices = inject(QuiNotificationService);
   private readonly translate = inject(TranslateService);
   private readonly wording = inject(Wording);
+  private readonly ratingHub = viewChild.required(RatingHubComponent);
+  private readonly feedbackFormHub = viewChild.required(FeedbackFormHubComponent);
 
-  protected readonly calls = pageLoad(() => this.facade.getUpcomingCalls());
+  protected readonly calls = pageLoad(() => this.facade.loadVideoCallDetails());
   protected readonly manager = pageLoad(() => this.facade.getUsersRmDetail());
 
   protected readonly upcomingCalls = computed(() =>
     (this.calls.value() ?? []).map(({ activityId = '', dueDate, platform }) => ({
       id: activityId,
       icon: 'video',
-      text: this.wording.dateTime(dueDate),
+      text: this.moment(dueDate),
       description: platform,
     })),
   );
@@ -67,30 +70,33 @@ export class RelationshipManagerLandingComponent {
 
   protected readonly shownId = signal('');
   protected readonly call = computed(() => this.calls.value()?.find(({ activityId }) => activityId === this.shownId()));
-  protected readonly callRows = computed((): DetailRow[] => [
-    { label: 'private.relationshipManager.videoCallHub.callWith', value: this.manager.value()?.rmName },
-    { label: 'private.relationshipManager.videoCallHub.platform', value: this.call()?.platform },
-    { label: 'private.relationshipManager.videoCallHub.date', value: this.wording.date(this.call()?.dueDate) },
-    { label: 'private.relationshipManager.videoCallHub.time', value: timeOf(this.call()?.dueDate) },
-  ]);
+
+  protected readonly rate = signal(0);
+  protected readonly feedbackText = signal('');
+
+  /** Asks how a call was, a moment after its end. */
+  giveFeedback(): void {
+    timer(FEEDBACK_DELAY_MS)
+      .pipe(takeUntilDestroyed(this.destroyRef))
+      .subscribe(() => this.ratingHub().open());
+  }
+
+  protected submitRating(): void {
+    this.ratingHub().close();
+    if (this.rate() < BEST_RATE) this.feedbackFormHub().open();
+  }
 
   protected next(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Next });
   }
 
   protected getDirections(city: string): void {
-    this.open(this.translate.instant('private.relationshipManager.landing.locationLink') + encodeURIComponent(city));
+    const map: string = this.translate.instant('private.relationshipManager.landing.locationLink');
+    this.browser.open(map + encodeURIComponent(city)).subscribe();
   }
 
-  protected open(address: string): void {
-    this.browser.open(address).subscribe();
-  }
-
-  protected copyLink(address: string): void {
-    this.clipboard
-      .copy(address)
-      .subscribe(() =>
-        this.notices.info({ title: this.translate.instant('private.relationshipManager.videoCallHub.linkCopied') }),
-      );
+  private moment(dueDate: string | undefined): string {
+    const [time, date] = [callTime(dueDate, this.translate), this.wording.date(dueDate)];
+    return time ? this.translate.instant('private.relationshipManager.landing.moment', { time, date }) : date;
   }
 }

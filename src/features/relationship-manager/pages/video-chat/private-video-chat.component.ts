@@ -23,7 +23,7 @@ import { privateRelationshipManager } from '../../relationship-manager.flow-name
 class PrivateVideoChatForm extends QuiFormModel {
   readonly platform = new QuiDropdownFieldModel<string, string>({
     label: translated('private.relationshipManager.privateVideoChat.videoPlatform'),
-    emptyText: translated('private.relationshipManager.privateVideoChat.choose'),
+    emptyText: translated('private.activateAccount.inputs.common.emptyText'),
     data: ['Webex', 'Teams'],
     textGetter: (name) => name,
     valueGetter: (name) => name,
@@ -60,6 +60,13 @@ class PrivateVideoChatForm extends QuiFormModel {
 export class PrivateVideoChatComponent {
   private readonly facade = inject(RelationshipManagerFacade);
 
+  protected readonly platformParagraphs = [
+    { text: 'private.relationshipManager.privateVideoChat.whatVideoPlatformDescription' },
+    ...['WebEx', 'Teams'].map((heading) => ({
+      heading,
+      text: 'private.relationshipManager.privateVideoChat.whatVideoPlatformDescription',
+    })),
+  ];
   protected readonly maxFileSize = 2_000_000;
   protected readonly size = readableSize(this.maxFileSize);
   protected readonly document = this.facade.draft.document;

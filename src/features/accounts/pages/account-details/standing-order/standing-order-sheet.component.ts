@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { finalize } from 'rxjs';
+import { tap } from 'rxjs';
 
 import { type StandingOrders, StandingOrdersCancel } from '#api/records/transfers/standing-orders';
 import { answered } from '#core/records/load-into';
@@ -17,6 +17,7 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
 import { sharedFile } from '#shared/files/shared-file';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { pageAction } from '#shared/page/page-action';
 import { QuestionComponent } from '#shared/results/question.component';
 import { SheetBarComponent } from '#shared/transactions/sheet-bar.component';
 import { SlidesComponent } from '#shared/transactions/slides.component';
@@ -63,7 +64,12 @@ export class StandingOrderSheetComponent {
   protected readonly activeOrInactiveScheduledTransaction = computed(() =>
     isInactive(this.selectedScheduledTransaction()) ? this.list.inactiveOrders() : this.list.orders.rows(),
   );
-  protected readonly isDeleting = signal(false);
+  protected readonly deleteStandingOrderTransfer = pageAction(() => this.requestDeletion(), {
+    next: () => {
+      this.deleteStandingOrderModal().close();
+      return { name: privateAccounts.steps.deleteStandingOrderConfirmation };
+    },
+  });
   private readonly tundraStandingStepEnabled = inject(MenuOptionsFacade).getEnabledFeatures(
     mergedBankOptions,
     MenuOptionIds.Dashboard.Tundra.ActivateStandingOrder,
@@ -104,30 +110,17 @@ export class StandingOrderSheetComponent {
     this.deleteStandingOrderModal().open();
   }
 
-  protected deleteStandingOrderTransfer(): void {
+  private requestDeletion() {
     const standingOrder = this.selectedScheduledTransaction();
-    if (this.isDeleting() || !standingOrder) return;
     const request = new StandingOrdersCancel({
       accountIndex: this.shownAccount.id,
-      standingOrdersIndex: standingOrder.id,
+      standingOrdersIndex: standingOrder?.id,
       standingOrder,
       alreadyExecuted: false,
     });
-    this.isDeleting.set(true);
-    this.cancelTransferFacade
+    return this.cancelTransferFacade
       .cancelStandingOrderTransfer(request)
-      .pipe(finalize(() => this.isDeleting.set(false)))
-      .subscribe({
-        next: ({ isSuccessMfa }) => {
-          if (!isSuccessMfa) return; // the question is still there
-          this.deleteStandingOrderModal().close();
-          this.shownAccount.goTo(privateAccounts.steps.deleteStandingOrderConfirmation);
-        },
-        error: (error) => {
-          this.deleteStandingOrderModal().close();
-          throw error; // on to the app's error handler, which tells the customer
-        },
-      });
+      .pipe(tap({ error: () => this.deleteStandingOrderModal().close() }));
   }
 
   /** An order can only be taken over once the person who gets the money was. */

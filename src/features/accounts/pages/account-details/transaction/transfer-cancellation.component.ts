@@ -1,6 +1,6 @@
-import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { EMPTY, finalize, type Observable } from 'rxjs';
+import { EMPTY, type Observable, tap } from 'rxjs';
 
 import { AccountTransaction } from '#api/records/accounts/transactions';
 import { SARIECancellationRequest, SWIFTCancellationRequest } from '#api/records/transfers/cancellations';
@@ -18,6 +18,7 @@ import { QuiNotificationLevel } from '#kit/overlays/notification/notification.ty
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { pageAction } from '#shared/page/page-action';
 
 import { privateAccounts } from '../../../accounts.flow-names';
 import { transactionCancelOptions } from '../../../accounts.options';
@@ -65,10 +66,9 @@ class CancellationForm extends QuiFormModel {
           type="full"
           typeStyle="primary"
           data-test="cancel-confirm"
-          [disabled]="isSending() || !form.getValid()"
-          [withLoader]="isSending()"
+          [disabled]="!form.getValid()"
           [text]="'private.accounts.cancellation.confirm' | translate"
-          (execute)="cancelTransfer()"
+          (execute)="cancelTransfer.run()"
         />
       </div>
     </app-generic-hub-container>
@@ -83,9 +83,18 @@ export class TransferCancellationComponent {
   protected readonly hub = viewChild.required(GenericHubContainerComponent);
 
   protected readonly form = new CancellationForm();
-  protected readonly isSending = signal(false);
   protected readonly longest = LONGEST_REASON;
   private transaction?: AccountTransaction;
+
+  protected readonly cancelTransfer = pageAction(
+    () => this.sendRequest(this.form.textField.value.trim()).pipe(tap({ error: (error) => this.showRefusal(error) })),
+    {
+      next: () => {
+        this.hub().closeHub();
+        return { name: privateAccounts.steps.cancellationRequestSubmitted };
+      },
+    },
+  );
 
   constructor() {
     inject(DestroyRef).onDestroy(() => this.form.dispose());
@@ -110,24 +119,9 @@ export class TransferCancellationComponent {
     this.hub().openHub();
   }
 
-  protected cancelTransfer(): void {
-    if (this.isSending() || !this.form.getValid()) return;
-    this.isSending.set(true);
-    this.sendRequest(this.form.textField.value.trim())
-      .pipe(finalize(() => this.isSending.set(false)))
-      .subscribe({
-        next: ({ isSuccessMfa }) => {
-          if (!isSuccessMfa) return; // the customer may try again with the same reason
-          this.hub().closeHub();
-          this.form.resetFields();
-          this.shownAccount.goTo(privateAccounts.steps.cancellationRequestSubmitted);
-        },
-        error: (error) => {
-          const { message: title } = errorBody(error);
-          if (title && !isUnsettled(error)) this.notifications.danger({ title, level: QuiNotificationLevel.Long });
-          throw error; // on to the app's error handler
-        },
-      });
+  private showRefusal(error: unknown): void {
+    const { message: title } = errorBody(error);
+    if (title && !isUnsettled(error)) this.notifications.danger({ title, level: QuiNotificationLevel.Long });
   }
 
   private sendRequest(cancellationReason: string): Observable<MfaCheckResult> {

@@ -3,6 +3,7 @@ export default {
   'private.dashboard.al_services_unavalaible': 'سدّد قسطك',
   'private.dashboard.tabs.lease.title': 'التمويل التأجيري',
   'private.dashboard.tabs.lease.failed': 'تعذّر تحميل عقود التمويل التأجيري',
+  'private.dashboard.tabs.lease.currency': 'ر.س',
   'private.dashboard.tabs.lease.alreadyPaid': 'المدفوع',
   'private.dashboard.tabs.lease.stillLeft': 'المتبقي',
   'private.dashboard.tabs.lease.fullyPaid': 'مسدَّد بالكامل',

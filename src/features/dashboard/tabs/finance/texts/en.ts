@@ -3,6 +3,7 @@ export default {
   'private.dashboard.al_services_unavalaible': 'Pay your instalment',
   'private.dashboard.tabs.lease.title': 'Car lease',
   'private.dashboard.tabs.lease.failed': "We couldn't load your car leases",
+  'private.dashboard.tabs.lease.currency': 'SAR',
   'private.dashboard.tabs.lease.alreadyPaid': 'Paid',
   'private.dashboard.tabs.lease.stillLeft': 'Left to pay',
   'private.dashboard.tabs.lease.fullyPaid': 'Fully paid',
