@@ -203,6 +203,7 @@ const ar: Record<keyof typeof en, string> = {
   'common.buttons.update': 'تحديث',
   'common.buttons.edit': 'تعديل',
   'private.newAccount.common.learnMore': 'اعرف المزيد',
+  'private.carRegistration.payment.account_number': 'رقم',
   'private.carRegistration.payment.balance': 'الرصيد',
   'private.creditCardInstallment.common.notes': 'ملاحظة',
   'private.activateAccount.taxResidencyView.learnMore': 'قراءة الشروط',

@@ -203,6 +203,7 @@ export default {
   'common.buttons.update': 'Update',
   'common.buttons.edit': 'Edit',
   'private.newAccount.common.learnMore': 'Learn more',
+  'private.carRegistration.payment.account_number': 'No.',
   'private.carRegistration.payment.balance': 'Balance',
   'private.creditCardInstallment.common.notes': 'Note',
   'private.activateAccount.taxResidencyView.learnMore': 'Read the terms',

@@ -27,6 +27,7 @@ import { P2pRegistrationPage } from './p2p-registration';
         appliesOnTap
         balanceText="private.carRegistration.payment.balance"
         fieldTest="p2p-account"
+        numberText="private.carRegistration.payment.account_number"
         label="private.eServiceP2p.register.labels.review_to_account"
         [model]="facade.selectedAccount"
       />

@@ -43,7 +43,6 @@ export default {
   'private.carRegistration.payment.deliveryFeeVAT': 'ضريبة التوصيل',
   'private.carRegistration.payment.latePenalty': 'غرامة التأخير',
   'private.carRegistration.payment.total': 'الإجمالي',
-  'private.carRegistration.payment.account_number': 'رقم',
   'private.carRegistration.payment.from': 'الدفع من',
   'private.carRegistration.payment.accept_terms_and_conditions': 'أوافق على الشروط والأحكام.',
   'private.carRegistration.payment.learn_more': 'اقرأ الشروط',

@@ -45,7 +45,6 @@ export default {
   'private.carRegistration.payment.deliveryFeeVAT': 'VAT on delivery',
   'private.carRegistration.payment.latePenalty': 'Late renewal penalty',
   'private.carRegistration.payment.total': 'Total',
-  'private.carRegistration.payment.account_number': 'No.',
   'private.carRegistration.payment.from': 'Pay from',
   'private.carRegistration.payment.accept_terms_and_conditions': 'I accept the terms and conditions.',
   'private.carRegistration.payment.learn_more': 'Read the terms',
