@@ -6,6 +6,7 @@ import {
   cards,
   openCard,
   openCards,
+  peek,
   sent,
   tap,
   tapAndConfirm,
@@ -13,7 +14,7 @@ import {
   tile,
   typePinTwice,
 } from './cards.steps';
-import { audit, download, loseConfirmation, openFlow, seeTermsSheet } from './steps';
+import { audit, download, followLink, loseConfirmation, openFlow, pressBack, seeTermsSheet, stillness } from './steps';
 
 const topUps = `${cards}/prepaid/paymentTopup`;
 const next = (page: Page) => page.getByTestId('next').getByRole('button');
@@ -61,6 +62,7 @@ test('emergency cash is ordered once when its answer is lost, counts down, and i
   const cash = '/private/v1/emergencyCash';
   await page.clock.install();
   await openFlow(page, 'emergencyCashManagement');
+  await peek(page, 'How it works');
   await page.locator('#withdrawalAmount').fill('150');
   await expect(next(page)).toBeDisabled();
   await page.locator('#withdrawalAmount').fill('500');
@@ -75,6 +77,16 @@ test('emergency cash is ordered once when its answer is lost, counts down, and i
   await page.clock.fastForward('02:00');
   await expect(page.getByRole('timer')).toContainText('01:28:');
 
+  await expect(page.locator('app-pending-cash')).toContainText('500 SAR');
+  await peek(page, 'Find an ATM');
+
+  await bank.faults({ path: `${cash}/cancel`, status: 400, body: { code: 'X', message: 'Not now.' } });
+  await tap(page, 'cash-cancel');
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel request' }).click();
+  await expect(page.locator('app-cancel-withdrawal-fail-view')).toContainText('Not now.');
+  await tap(page, 'result-done');
+  await followLink(page, 'emergencyCashManagement');
+
   await bank.faults({ path: `${cash}/cancel`, status: 502, after: true });
   await tap(page, 'cash-cancel');
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel request' }).click();
@@ -87,7 +99,10 @@ test('an order takes nothing over from the one before it', async ({ page, bank }
   await openCards(page);
   await tap(page, 'new-card', 'option-NewPrepaid', 'next', 'name-FULL', 'next');
   await typePinTwice(page, '0123');
-  await tap(page, 'print-plastic', 'next', 'delivery-KIOSK', 'next');
+  await peek(page, 'Learn more');
+  await tap(page, 'print-plastic', 'next');
+  await peek(page, 'Find a kiosk');
+  await tap(page, 'delivery-KIOSK', 'next');
   await seeTermsSheet(page, 'order-terms');
   await acceptTerms(page);
   await audit(page);
@@ -131,12 +146,55 @@ test('a plastic card is sent to no missing address, and costs the courier fee', 
   await seeTermsSheet(page, 'delivery-terms');
   await acceptTerms(page);
   await tapAndConfirm(page);
+  await tap(page, 'result-action');
+  expect((await download(page, () => tap(page, 'receipt-save'))).name).toBe('receipt.pdf');
+  await page.keyboard.press('Escape');
   await tap(page, 'result-done');
   await expect(page.getByTestId('card-limits')).toBeVisible();
   await expect(page.getByTestId('card-delivery')).toHaveCount(0);
   expect(await sent(bank, `${cards}/debit/convertVirtualCard`)).toMatchObject([
     { cardId: '1', deliveryOption: 'F', deliveryAddress: { city: 'Riyadh' } },
   ]);
+});
+
+test('a plastic debit card is ordered by courier, also after a look at the address', async ({ page, bank }) => {
+  await bank.settings({ application: { tundraLmProcessActivation: true } });
+  await openCards(page);
+  await tap(page, 'new-card', 'option-NewDebit', 'next', 'next');
+  await typePinTwice(page, '0123');
+  await tap(page, 'print-plastic', 'next', 'delivery-edit');
+  await expect(page).toHaveURL(/deliveryAddressEdit/);
+  await stillness(page);
+  await pressBack(page);
+  await tap(page, 'next');
+  await expect(page.getByTestId('row-total')).toContainText('34.50 SAR');
+  await acceptTerms(page);
+  await tapAndConfirm(page);
+  await expect(page.getByText('Your card is on its way')).toBeVisible();
+  expect(await sent(bank, `${cards}/debit/new`)).toMatchObject([
+    { pinCard: '0123', plastic: true, deliveryMethod: 'F', deliveryAddress: { city: 'Riyadh' } },
+  ]);
+});
+
+test("a prepaid card is printed at a kiosk, under the prepaid card's terms", async ({ page, bank }) => {
+  await openFlow(page, 'debitCard', { data: { cardId: '4' } });
+  await tap(page, 'card-header', 'card-delivery');
+  await page.getByTestId('delivery-KIOSK').getByRole('radio').check();
+  await tap(page, 'next');
+  await seeTermsSheet(page, 'prepaid-delivery-terms');
+  expect(JSON.stringify(await bank.log('GET', /terms/i))).toContain('PREPAID_CARD');
+  await acceptTerms(page);
+  await tapAndConfirm(page);
+  await expect(page.getByTestId('row-kiosk')).toContainText(/\d{8}/);
+  await peek(page, 'Find a kiosk');
+});
+
+test('a card is set up for a kiosk', async ({ page }) => {
+  await openFlow(page, 'configureCard');
+  await tap(page, 'next');
+  await page.getByTestId('delivery-KIOSK').getByRole('radio').check();
+  await tap(page, 'next');
+  await expect(page.getByText('Kiosk reference number')).toBeVisible({ timeout: 10_000 });
 });
 
 test('a card is set up only with a name, and only when the bank has said so', async ({ page, bank }) => {

@@ -1,5 +1,16 @@
 import { allowErrors, expect, test } from './bank';
-import { acceptTerms, cards, openCard, openCards, sent, tap, tapAndConfirm, tapOnTile, tile } from './cards.steps';
+import {
+  acceptTerms,
+  cards,
+  openCard,
+  openCards,
+  peek,
+  sent,
+  tap,
+  tapAndConfirm,
+  tapOnTile,
+  tile,
+} from './cards.steps';
 import {
   audit,
   confirmWithCode,
@@ -28,6 +39,10 @@ test('lists the cards by status, from the dashboard', async ({ page }) => {
     await expect(tile(page, card).locator('qui-button')).toHaveText(buttons);
   }
   await audit(page);
+
+  await tile(page, 'prepaid-3').getByTestId('card-manage').click();
+  await tap(page, 'option-balance');
+  await expect(tile(page, 'prepaid-3')).not.toContainText('750.00');
 
   await tapOnTile(page, 'debit-4', 'activate');
   await confirmWithCode(page);
@@ -79,6 +94,9 @@ test('a linked prepaid card shows its full number, and its CVV after a second co
 test('limits, links and PIN belong to the card that is open', async ({ page, bank }) => {
   await openCards(page);
   await openCard(page, 'debit-0');
+  await tap(page, 'card-change-pin');
+  await peek(page, 'Find a branch or ATM');
+  await pressBack(page);
   await tap(page, 'card-link', 'link-add', 'link-account-2');
   await tapAndConfirm(page, 'link-confirm');
   await tap(page, 'result-done', 'unlink-1');
@@ -100,8 +118,12 @@ test('limits, links and PIN belong to the card that is open', async ({ page, ban
   await tap(page, 'limit-confirm', 'result-done', 'card-limits');
   await expect(page.locator('#spendingLimit')).toHaveValue(/^900/);
   expect(await sent(bank, `${cards}/debit/changeLimit`)).toMatchObject([
-    { id: 1, posTransactionLimit: { value: 900 } },
+    { id: 1, posTransactionLimit: { value: 900, display: '900', currency: 'SAR' } },
   ]);
+  await page.locator('#posECommerceLimit').fill('0750');
+  await tap(page, 'online-limit-confirm');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.locator('#posECommerceLimit')).toHaveValue(/^750/);
   await page.locator('#eCommerce').click();
   await confirmWithCode(page);
   await expect(page.locator('#posECommerceLimit')).toBeDisabled();

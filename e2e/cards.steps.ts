@@ -25,6 +25,15 @@ export async function tapAndConfirm(page: Page, testId = 'next'): Promise<void> 
   await stillness(page);
 }
 
+/** Opens the sheet behind the first button of that name, and closes it again. */
+export async function peek(page: Page, name: string): Promise<void> {
+  await page.getByRole('button', { name }).first().click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await stillness(page);
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+
 export const openCards = (page: Page, login?: Login) => openFlow(page, 'debitCard', login);
 export const tile = (page: Page, card: string) => page.getByTestId(`card-${card}`);
 

@@ -1,5 +1,5 @@
 import { expect, test } from './bank';
-import { acceptTerms, cards, sent, tap } from './cards.steps';
+import { acceptTerms, cards, peek, sent, tap } from './cards.steps';
 import { confirm, consentToSimah, go, goToPrint, languages, startApplication } from './credit-cards.steps';
 import { arriveAt, tick } from './personal-finance-steps';
 import { audit, download, followLink, pressBack } from './steps';
@@ -46,6 +46,8 @@ test('a virtual card is not ordered for the kiosk that was chosen before', async
   await go(page, 'back', 'print');
   await tick(page, 'apply-VIRTUAL');
   await go(page, 'next', 'reviewDetails');
+  await go(page, 'back', 'print');
+  await go(page, 'next', 'reviewDetails');
   await acceptTerms(page);
   await confirm(page, 'confirmation');
   await expect(page.getByTestId('row-cvv')).toBeVisible();
@@ -65,6 +67,9 @@ test('neither a failed check nor Cancel on the expenses leads on or refuses', as
 
 test('a customer with many cards is refused kindly', async ({ page }) => {
   await startApplication(page, 10, { username: 'amal_01' });
+  await go(page, 'back', 'cardSelection');
+  await peek(page, 'Learn more');
+  await go(page, 'next', 'information');
   await go(page, 'next', 'informationRejection');
   await tap(page, 'result-done');
   await expect(page.locator('app-dashboard-view')).toBeVisible();
@@ -90,4 +95,8 @@ test('a refused application says why, and the next try orders the card for a kio
   await confirm(page, 'confirmation');
   await expect(page.getByTestId('row-kiosk')).toContainText(/\d{8}/);
   await expect(page.getByTestId('row-cvv')).toHaveCount(0);
+  expect((await sent(bank, applications)).at(-1)).toMatchObject({
+    deliveryMethod: 'KIOSK',
+    deliveryAddress: { city: 'Riyadh' },
+  });
 });

@@ -1,5 +1,5 @@
 import { expect, test } from './bank';
-import { acceptTerms, cards, openCard, openCards, sent, tap, tapAndConfirm } from './cards.steps';
+import { acceptTerms, cards, openCard, openCards, peek, sent, tap, tapAndConfirm } from './cards.steps';
 import {
   confirm,
   confirmExpenses,
@@ -43,6 +43,7 @@ for (const language of languages) {
     await go(page, 'inst-convert', 'convertToInstallment');
     await page.getByTestId('cancel').click();
     await go(page, 'inst-convert', 'convertToInstallment');
+    if (language === 'en') await peek(page, 'Learn more');
     await tick(page, 'inst-plan-SPP');
     await go(page, 'next', 'stepOneInstallment');
     await expect(page.locator('app-choice-panel')).toHaveCount(2);
@@ -128,8 +129,12 @@ for (const language of languages) {
     await confirm(page);
     await tap(page, 'result-done');
     await go(page, 'cc-option-insurance', 'plan');
+    await go(page, 'insurance-types', 'types');
+    if (language === 'en') await peek(page, 'Learn more');
+    await go(page, 'back', 'plan');
     await go(page, 'insurance-remove', 'remove');
     await confirm(page);
+    expect((await download(page, () => tap(page, 'result-action'))).name).toBe('card-insurance.pdf');
     expect(await sent(bank, `${cards}/changeSheltra`)).toMatchObject([
       { sheltraType: 'SHELTRA_PLUS' },
       { sheltraType: 'NO_SHELTRA' },
@@ -157,6 +162,8 @@ for (const language of languages) {
     await confirm(page);
     expect(await sent(bank, `${cards}/cashAdvance`)).toMatchObject([{ cardFrom: { id: 3 } }, { cardFrom: { id: 0 } }]);
     expect(await bank.log('PATCH', /cashAdvance/)).toMatchObject([{ body: { amount: { value: 1000 } }, status: 200 }]);
+    await tap(page, 'result-action');
+    expect((await download(page, () => tap(page, 'receipt-share'))).name).toBe('cash-advance.pdf');
   });
 }
 

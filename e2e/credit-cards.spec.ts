@@ -1,6 +1,6 @@
 import { expect, test } from './bank';
-import { cards, tap, tapAndConfirm } from './cards.steps';
-import { go, languages, openCreditCard } from './credit-cards.steps';
+import { acceptTerms, cards, sent, tap, tapAndConfirm } from './cards.steps';
+import { confirm, go, languages, openCreditCard } from './credit-cards.steps';
 import { arriveAt } from './personal-finance-steps';
 import { audit, download, logIn, openFlow, screenshot, settle } from './steps';
 
@@ -128,4 +128,44 @@ test('the rewards open on the points of the card, never before they have come', 
   await openCreditCard(page, 0, 'manage');
   await page.getByRole('button', { name: /Rewards/ }).click();
   await expect(page).toHaveURL(/rewards-summary/i);
+});
+
+test('a virtual credit card shows its data, gets a new PIN and becomes plastic', async ({ page, bank }) => {
+  await openCreditCard(page, 1);
+  await tap(page, 'cc-more');
+  await confirm(page, 'viewCardDetails-details', 'cc-hub-VIEW_CARD_DETAILS');
+  await go(page, 'next', 'creditCards-details');
+  await tap(page, 'cc-more');
+  await go(page, 'cc-hub-CHANGE_PIN', 'assignPin-main');
+  for (const field of ['#pin', '#reenterPin']) await page.locator(field).fill('0077');
+  await confirm(page);
+  await go(page, 'result-done', 'creditCards-details');
+  await go(page, 'cc-manage', 'manage');
+  await go(page, 'cc-option-cardDelivery', 'cardDelivery-init');
+  await page.getByTestId('delivery-F').getByRole('radio').check();
+  await go(page, 'next', 'review');
+  await acceptTerms(page);
+  await confirm(page);
+  expect((await download(page, () => tap(page, 'result-action'))).name).toBe('receipt.pdf');
+  await go(page, 'result-done', 'manage');
+  await expect(page.getByTestId('cc-option-travelNotice')).toBeVisible();
+  await expect(page.getByTestId('cc-option-cardDelivery')).toHaveCount(0);
+  expect(await sent(bank, `${cards}/changePins`)).toMatchObject([{ card: { id: 1 }, newCardPin: '0077' }]);
+});
+
+test('a credit card is unblocked, stopped and replaced, and the new one can be activated', async ({ page }) => {
+  await openCreditCard(page, 13);
+  await go(page, 'cc-unblock', 'blockedCardOptions');
+  await confirm(page, 'unblockSuccess', 'block-unblock');
+  await go(page, 'result-done', 'creditCards-details');
+  await expect(page.getByTestId('cc-freeze')).toBeVisible();
+  await tap(page, 'cc-more', 'cc-hub-BLOCK_REISSUE', 'reason-L', 'next');
+  await confirm(page, 'stopCardSuccess');
+  await go(page, 'result-done', 'reissueCardReview');
+  await acceptTerms(page);
+  await confirm(page, 'reissueCardSuccess');
+  await go(page, 'result-done', 'creditCards-cards');
+  await go(page, 'card-14', 'details');
+  await tap(page, 'cc-more');
+  await go(page, 'cc-hub-ACTIVATE_CARD', 'expiryDate');
 });

@@ -27,7 +27,7 @@ export function isBlockedCard(card: Card): boolean {
 }
 
 /** How far behind the payments are, if at all. */
-export function arrearsOf({ delinquentCode }: Card): 'low' | 'high' | undefined {
+export function isBlockedForDelinquentCustomer({ delinquentCode }: Card): 'low' | 'high' | undefined {
   if (!delinquentCode || delinquentCode === '0') return undefined;
   return delinquentCode === '1' ? 'low' : 'high';
 }

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 
+import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { CardApplicationDetails, CardApplicationLogo } from '#api/records/credit-cards/applications';
 import { Card } from '#api/records/credit-cards/card';
 import { CardDetail } from '#api/records/credit-cards/card-details';
@@ -8,6 +9,7 @@ import { EligibleForInstallmentTransaction } from '#api/records/credit-cards/ins
 import { CardDelivery } from '#shared/cards/order/card-order';
 
 import { ApplicationDraft } from './apply/application-draft';
+import { byDescription } from './apply/apply-credit-card.facade';
 import { cardIdIn, findAgain, isAbout, isListed } from './card-rules';
 import { maxAdvanceOn } from './cash-advance/cash-advance.facade';
 import { creditCardMenuOptions } from './credit-cards.options';
@@ -22,6 +24,11 @@ describe('credit cards', () => {
     [{ cardTypePrimary: 'P', balance: { value: 5 }, isPrepaid: true }, false],
     [{ cardTypePrimary: 'P' }, false],
   ])('lists %j: %s', (card, expected) => expect(isListed(new Card(card))).toBe(expected));
+
+  it('puts occupations in capitals first', () => {
+    const occupations = ['b', 'A', 'a'].map((description) => new KeyDescriptionResponse({ description }));
+    expect(occupations.sort(byDescription).map(({ description }) => description)).toEqual(['A', 'a', 'b']);
+  });
 
   it('takes neither another card nor its details for the open one', () => {
     const open = new Card({ id: 2, number: '520000******0031' });
@@ -106,9 +113,9 @@ describe('an application', () => {
   ] as const)('for product %d as %s, after a kiosk was chosen, goes by %s', (logoId, printMethod, method, city) => {
     const draft = new ApplicationDraft();
     draft.address = new DeliveryAddress({ city: 'Riyadh' });
-    draft.delivery.set(CardDelivery.Kiosk);
+    draft.selectedDeliveryMethod.set(CardDelivery.Kiosk);
     draft.selectedCard.set(new CardApplicationLogo({ logoId }));
-    draft.printMethod.set(printMethod);
+    draft.selectedCardPrintMethod.set(printMethod);
     const { deliveryAddress, deliveryMethod } = draft.toApplication(0);
     expect([deliveryMethod, deliveryAddress?.city ?? undefined]).toEqual([method, city]);
   });
@@ -118,8 +125,8 @@ describe('an application', () => {
     [0, '3'],
   ])('is checked with the stored %d dependants before the typed ones', (dependents, checked) => {
     const draft = new ApplicationDraft();
-    draft.details = new CardApplicationDetails({ dependents });
-    draft.information.dependantsNumber = 3;
+    draft.cardApplicationDetails = new CardApplicationDetails({ dependents });
+    draft.informationForm.dependantsNumber = 3;
     expect([draft.toCheck('BACHK').dependents, draft.toApplication(0).dependents]).toEqual([checked, '3']);
   });
 });

@@ -77,7 +77,7 @@ export class CreditCardsFacade extends CustomerFacade<CreditCardsState> {
   }
 
   /** Absent until it has come; the card's face then shows its own. */
-  pictureOf({ productId = '' }: Card): string | undefined {
+  getCreditCardImageUrl({ productId = '' }: Card): string | undefined {
     return this.state.pictures()[productId];
   }
 
@@ -133,9 +133,10 @@ export class CreditCardsFacade extends CustomerFacade<CreditCardsState> {
   }
 
   getEstatementFile({ cacheIndex }: CardEStatements, format: StatementFormat): Observable<Blob> {
-    return this.api.getEstatementFile({
-      params: { cardId: `${this.selectedCard?.id}`, statementId: `${cacheIndex}`, format },
-    });
+    const params = { cardId: `${this.selectedCard?.id}`, statementId: `${cacheIndex}` };
+    return format === 'pdf'
+      ? this.api.getEstatementsPdfByCardIdAndStatementId({ params })
+      : this.api.getEstatementsXlsByCardIdAndStatementId({ params });
   }
 
   /** A freeze that is still under way is waited for, so that the list tells its outcome. */

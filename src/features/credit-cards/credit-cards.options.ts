@@ -1,4 +1,5 @@
 import { menuOption } from '#shared/menu/menu-option';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { optionTable } from '#shared/menu/option-table';
 
 import { privateCreditCards } from './credit-cards.flow-names';
@@ -44,13 +45,15 @@ export const supplementaryCardMenuOptions = optionTable(
 // The bank has no codes of their own for the options below.
 
 export const creditCardHubOptions = [
-  menuOption({ id: 'ACTIVATE_CARD', icon: 'check-circle', text: 'private.creditCards.details.hub.activate_card' }),
   menuOption({ id: 'VIEW_CARD_DETAILS', icon: 'card', text: 'private.creditCards.details.hub.view_card_details' }),
   menuOption({ id: 'VIEW_PIN', icon: 'eye', text: 'private.creditCards.details.hub.view_pin' }),
   menuOption({ id: 'CHANGE_PIN', icon: 'password', text: 'private.creditCards.details.hub.change_pin' }),
+  menuOption({ id: 'ACTIVATE_CARD', icon: 'check-circle', text: 'private.creditCards.details.hub.activate_card' }),
   menuOption({ id: 'BLOCK_REISSUE', icon: 'block', text: 'private.creditCards.details.hub.block_reissue' }),
 ];
 
 export const insuranceTypeOptions = [menuOption({ id: 'SHELTRA' }), menuOption({ id: 'SHELTRA_PLUS' })];
 
-export const deliveryMethodOptions = [menuOption({ id: 'MAIL' }), menuOption({ id: 'KIOSK' })];
+export const deliveryMethodOptions = Object.values(MenuOptionIds.CreditCards.Dashboard.ApplyForCC.DeliveryMethod).map(
+  (id) => menuOption({ id }),
+);

@@ -6,7 +6,7 @@ import { DebitCard } from '#api/records/debit-cards/card';
 import { CardFee } from '#api/records/debit-cards/issuance';
 
 import { readExpiry } from './activation/card-expiry';
-import { configuredBy } from './configure/configured-by';
+import { getCardDeliveryDate } from './configure/card-delivery-date';
 import { timeLeft } from './emergency-cash/time-left';
 import { actionsOf } from './hub/card-actions';
 import { debitFeeRows, holdsAtLeast, LEAST_BALANCE_FOR_PREPAID } from './new-card/order-fees';
@@ -71,6 +71,6 @@ describe('the rules of the card services', () => {
   ])('writes %d seconds', (seconds, text) => expect(timeLeft(seconds)).toBe(text));
 
   it('counts the days of a set-up across the end of a year', () => {
-    expect(configuredBy(new Date(2026, 11, 28), 'en')).toBe('Saturday, January 2nd 2027');
+    expect(getCardDeliveryDate(new Date(2026, 11, 28), 'en')).toBe('Saturday, January 2nd 2027');
   });
 });

@@ -84,7 +84,7 @@ export class MuraRewardsFacade extends CustomerFacade<MuraRewardsState> {
 
   getEligibleCards(): Observable<LoyaltyRewardCard[]> {
     return this.rewardsApi
-      .getEligibleCards({ params: this.member() })
+      .getRewardsCashbackEligibleCardsByMembershipNumberAndNationalId({ params: this.member() })
       .pipe(map((cards) => cards.filter(takesCashback)));
   }
 

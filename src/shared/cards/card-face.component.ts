@@ -31,6 +31,8 @@ export class CardFaceComponent {
   /** As it is to be read; by default the card's last four digits. */
   readonly number = input<string>();
   readonly expiry = input<string>();
+  /** The key of the words for the bank's logo; without it the logo is decoration. */
+  readonly logoText = input('');
   /** Greys a card that can't be used, and marks why. */
   readonly status = input<CardStatus>();
   /** A picture without words, beside a card's name in a list. */

@@ -36,6 +36,7 @@ export const MenuOptionIds = {
       CardLimit: constants('DebitCardLimitPos', 'DebitCardEcomerce', 'DebitCardLimitEcomerce'),
     },
   },
+  CreditCards: { Dashboard: { ApplyForCC: { DeliveryMethod: constants('SaudiPost', 'Kiosk') } } },
   Finance: {
     Dashboard: {
       Autolease: { Others: constants('Main', 'ApplyForAL'), Buttons: constants('Drivers', 'Pay') },

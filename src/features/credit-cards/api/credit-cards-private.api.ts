@@ -116,11 +116,13 @@ export class CreditCardsPrivateApi extends RestApi {
       ),
     );
   }
-  /** `format` is "pdf" or "xls". */
-  getEstatementFile(options: Options): Observable<Blob> {
-    return this.send('GET', '/{{cardId}}/estatements/{{statementId}}/{{format}}', options, {
-      responseType: 'blob',
-    }).pipe(map(fileOf));
+  getEstatementsPdfByCardIdAndStatementId(options: Options): Observable<Blob> {
+    const below = '/{{cardId}}/estatements/{{statementId}}/pdf';
+    return this.send('GET', below, options, { responseType: 'blob' }).pipe(map(fileOf));
+  }
+  getEstatementsXlsByCardIdAndStatementId(options: Options): Observable<Blob> {
+    const below = '/{{cardId}}/estatements/{{statementId}}/xls';
+    return this.send('GET', below, options, { responseType: 'blob' }).pipe(map(fileOf));
   }
 
   getSheltraTypes(options?: Options): Observable<KeySheltraResponse[]> {

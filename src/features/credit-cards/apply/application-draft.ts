@@ -24,19 +24,19 @@ export const CASHBACK_CARD_ID = 20;
 export class ApplicationDraft {
   readonly payer = new PayingAccount({ offers: isCurrentInRiyals, preset: () => undefined });
   readonly selectedCard = signal<CardApplicationLogo | undefined>(undefined);
-  readonly information: { residenceType?: string; dependantsNumber?: number } = {};
+  readonly informationForm: { residenceType?: string; dependantsNumber?: number } = {};
   readonly selectedSheltra = signal<KeySheltraResponse | undefined>(undefined);
   readonly selectedPaymentMethod = signal<CardPaymentMethods | undefined>(undefined);
-  readonly name = signal<CardNameFormatOption | undefined>(undefined);
-  readonly printMethod = signal<CardPrintMethod>('PLASTIC');
+  readonly selectedCardFormatName = signal<CardNameFormatOption | undefined>(undefined);
+  readonly selectedCardPrintMethod = signal<CardPrintMethod>('PLASTIC');
   /** The post delivers to the customer's own address, which the shared choice calls the courier's way. */
-  readonly delivery = signal<CardDelivery | undefined>(CardDelivery.Courier);
-  details?: CardApplicationDetails;
+  readonly selectedDeliveryMethod = signal<CardDelivery | undefined>(CardDelivery.Courier);
+  cardApplicationDetails?: CardApplicationDetails;
   setupPin?: string;
   address?: DeliveryAddress;
 
   get isPlastic(): boolean {
-    return this.printMethod() === 'PLASTIC';
+    return this.selectedCardPrintMethod() === 'PLASTIC';
   }
 
   get allowsKiosk(): boolean {
@@ -45,13 +45,13 @@ export class ApplicationDraft {
 
   /** A method counts only while the card can have it. */
   get isForKiosk(): boolean {
-    return this.allowsKiosk && this.delivery() === CardDelivery.Kiosk;
+    return this.allowsKiosk && this.selectedDeliveryMethod() === CardDelivery.Kiosk;
   }
 
   /** What the bank checks on the way. What it has stored counts before what was typed. */
   toCheck(applicationStep: 'BACHK' | 'SIMAH' | 'RLEND', declaredCoreExpenses?: Amount): CardApplication {
     const { cityCode, dependents, email, fullMiddleName, occupationDescription, paymentMethod, postalCode } =
-      this.details ?? {};
+      this.cardApplicationDetails ?? {};
     return new CardApplication({
       ...this.common(declaredCoreExpenses),
       applicationStep,
@@ -60,7 +60,7 @@ export class ApplicationDraft {
       occupationDescription,
       paymentMethod,
       postalCode,
-      dependents: `${dependents || this.information.dependantsNumber || 0}`,
+      dependents: `${dependents || this.informationForm.dependantsNumber || 0}`,
       namePrintedOnCard: fullMiddleName,
     });
   }
@@ -75,9 +75,9 @@ export class ApplicationDraft {
       cardPin: this.setupPin,
       deliveryAddress: (address ?? new DeliveryAddress()).json(),
       deliveryMethod: this.isForKiosk ? 'KIOSK' : 'MAIL',
-      dependents: `${this.information.dependantsNumber ?? 0}`,
+      dependents: `${this.informationForm.dependantsNumber ?? 0}`,
       monthlyObligation: expenses,
-      namePrintedOnCard: this.name()?.value,
+      namePrintedOnCard: this.selectedCardFormatName()?.value,
       paymentMethod: this.selectedPaymentMethod()?.value,
       sheltraType: sheltra === 'SHELTRA' || sheltra === 'SHELTRA_PLUS' ? sheltra : NO_INSURANCE,
     });
@@ -92,9 +92,9 @@ export class ApplicationDraft {
       cardLogoId: logoId,
       cardLogoOrganization: organization,
       creditCardLendingProgram: new CreditCardLendingProgram({ declaredCoreExpenses }),
-      educationLevel: this.details?.educationLevel,
+      educationLevel: this.cardApplicationDetails?.educationLevel,
       isPlastic: this.isPlastic,
-      poBox: this.details?.poBox,
+      poBox: this.cardApplicationDetails?.poBox,
       processControl,
     };
   }

@@ -18,6 +18,8 @@ import { MonthlyExpensesFacade } from '#features/personal-finance/lending/monthl
 import { CustomerPrivateApi } from '#features/personal-info/api/customer-private.api';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { amountOf } from '#shared/money/money';
+import { OccupationsPublicApi } from '#shared/reference/api/reference-lists.api';
+import type { KeyDescription } from '#shared/reference/reference-lists';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { CreditCardsPrivateApi } from '../api/credit-cards-private.api';
@@ -30,6 +32,10 @@ export interface Admission {
   readonly isAllowed: boolean;
   readonly objection?: RejectErrorInformation;
 }
+
+/** By code units, so capitals come first. */
+export const byDescription = ({ description: one = '' }: KeyDescription, { description: other = '' }: KeyDescription) =>
+  Number(one > other) - Number(one < other);
 
 class ApplyCreditCardState {
   readonly draft = new ApplicationDraft();
@@ -44,6 +50,7 @@ export class ApplyCreditCardFacade extends CustomerFacade<ApplyCreditCardState> 
   private readonly creditCards = inject(CreditCardsFacade);
   private readonly customerApi = inject(CustomerPrivateApi);
   private readonly expensesFacade = inject(MonthlyExpensesFacade);
+  private readonly occupationsApi = inject(OccupationsPublicApi);
   private readonly transactions = inject(TransactionalUtil);
 
   constructor() {
@@ -77,11 +84,15 @@ export class ApplyCreditCardFacade extends CustomerFacade<ApplyCreditCardState> 
       this.api.getApplicationsDetailsByAccountIndex(options),
     ]).pipe(
       map(([products, details]) => {
-        draft.details = details;
-        draft.information.dependantsNumber ??= details.dependents ?? 0;
+        draft.cardApplicationDetails = details;
+        draft.informationForm.dependantsNumber ??= details.dependents ?? 0;
         return products;
       }),
     );
+  }
+
+  loadOccupations(): Observable<KeyDescription[]> {
+    return this.occupationsApi.getOccupationsPublic().pipe(map((list) => [...list].sort(byDescription)));
   }
 
   getSheltraTypes(): Observable<KeySheltraResponse[]> {

@@ -93,6 +93,7 @@ export class PrivateApplyCreditCardFlow extends FlowBase {
   }
 
   reviewDetailsProcess({ name }: FlowEvent): void {
+    if (name === steps.print) this.goBack(name);
     this.move(name, { next: steps.confirmation, back: this.facade.draft.isPlastic ? steps.delivery : steps.print });
   }
 

@@ -13,6 +13,7 @@ export class CreditCardFilterFormModel extends CardsDetailsFilterFormModel {
       needsRanges: true,
       amountHint: 'private.creditCards.form.sar',
       periodText: 'private.creditCards.form.time_period',
+      periodHint: 'private.creditCards.form.all_time',
     });
   }
 

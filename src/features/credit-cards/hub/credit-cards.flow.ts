@@ -12,7 +12,6 @@ import { cardIdIn } from '../card-rules';
 import { CreditCardsFacade } from '../credit-cards.facade';
 import {
   privateActivateCreditCardInstallment,
-  privateApplyCreditCard,
   privateCardInsurance,
   privateCashAdvance,
   privateCreditCardLimit,
@@ -36,13 +35,7 @@ const destinations: Readonly<Record<string, { flowName: string }>> = {
   [events.phoneNumberSc]: privateMobileUpdate,
   [events.rewards]: privateMuraRewards,
 };
-const services = [
-  ...cardServices,
-  privateApplyCreditCard,
-  privateCashAdvance,
-  privateCreditCardPayment,
-  scheduledPayment,
-];
+const services = [...cardServices, privateCashAdvance, privateCreditCardPayment, scheduledPayment];
 
 /** The customer's credit cards, and the way to what can be done with them. */
 @FlowOf(privateCreditCards)

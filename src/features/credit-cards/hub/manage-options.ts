@@ -2,7 +2,7 @@ import { Card } from '#api/records/credit-cards/card';
 import { isBankTriggeredBlockedCard } from '#shared/cards/card-status';
 import type { MenuRow } from '#shared/menu/menu-list.component';
 
-import { arrearsOf, isBlockedCard } from '../card-rules';
+import { isBlockedCard, isBlockedForDelinquentCustomer } from '../card-rules';
 import { privateCreditCards } from '../credit-cards.flow-names';
 
 const { events } = privateCreditCards;
@@ -28,7 +28,7 @@ const disabledInArrears: Record<'low' | 'high', readonly string[]> = {
 
 /** What blocks and arrears leave of the options that the customer's roles allow. */
 export function manageOptionsOf(card: Card, allowed: readonly MenuRow[]): MenuRow[] {
-  const arrears = arrearsOf(card);
+  const arrears = isBlockedForDelinquentCustomer(card);
   return allowed
     .filter(({ id }) => !isBlockedCard(card) || !lostWhenBlocked.includes(id))
     .filter(({ id }) => !isBankTriggeredBlockedCard(card) || keptWhenBlockedByBank.includes(id))

@@ -22,14 +22,14 @@ const LIST_SIZE = 100;
 /** What the customer has chosen so far. */
 export class InstallmentDraft {
   readonly selectedInstallmentPlan = signal<InstallmentPlan | undefined>(undefined);
-  readonly selectedOption = signal<PlacedOption | undefined>(undefined);
+  readonly selectedMonthlyInstallmentOption = signal<PlacedOption | undefined>(undefined);
   selectedTransaction?: EligibleForInstallmentTransaction;
   /** The purchase whose sheet opens with the list. */
   itemIdToShow?: string;
 
   choosePlan(plan: InstallmentPlan | undefined): void {
     this.selectedInstallmentPlan.set(plan);
-    this.selectedOption.set(undefined);
+    this.selectedMonthlyInstallmentOption.set(undefined);
   }
 }
 
@@ -71,12 +71,12 @@ export class InstallmentFacade extends CardServiceFacade<InstallmentState> {
   }
 
   convertTransactionToInstallment(): Observable<TransactionResult<CardTransactionInstallment>> {
-    const { selectedOption, selectedTransaction } = this.draft;
+    const { selectedMonthlyInstallmentOption, selectedTransaction } = this.draft;
     const body = new CardTransactionInstallment({
       alreadyExecuted: false,
       cardId: this.selectedCard.id,
       elegibleForInstallmentTransaction: selectedTransaction,
-      selectedInstallmentOption: selectedOption()?.position,
+      selectedInstallmentOption: selectedMonthlyInstallmentOption()?.position,
       selectedTransactionIndex: selectedTransaction?.id,
     });
     return this.transactions.run({ ...this.api.installmentPrograms, body, store: this.state.conversion });

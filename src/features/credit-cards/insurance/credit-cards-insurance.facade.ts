@@ -69,4 +69,8 @@ export class CreditCardsInsuranceFacade extends CardServiceFacade<InsuranceState
     const body = new CardChangeSheltra({ alreadyExecuted: false, card: this.selectedCard, sheltraType });
     return this.transactions.run({ ...this.api.changeSheltra, body, store: this.state.change });
   }
+
+  getTransactionPDF(): Observable<Blob> {
+    return this.api.changeSheltra.receipt(this.state.change.value?.id);
+  }
 }

@@ -18,7 +18,7 @@ import { lendingProgramOf } from './lending-program';
 class CreditCardLimitState extends CreditCardServiceState {
   readonly change = new FacadeStore<CardChangeLimit>();
   lendingProgram = lendingProgramOf();
-  newLimit?: Amount;
+  newLimitAmount?: Amount;
 }
 
 /** Changes the limit of a primary or a supplementary card. */
@@ -31,8 +31,8 @@ export class CreditCardLimitFacade extends CardServiceFacade<CreditCardLimitStat
     super(() => new CreditCardLimitState());
   }
 
-  get newLimit(): Amount | undefined {
-    return this.state.newLimit;
+  get newLimitAmount(): Amount | undefined {
+    return this.state.newLimitAmount;
   }
 
   get changeCardLimitRequestData(): CardChangeLimit | undefined {
@@ -47,7 +47,7 @@ export class CreditCardLimitFacade extends CardServiceFacade<CreditCardLimitStat
   }
 
   setNewLimitValue(value: number): void {
-    this.state.newLimit = amountOf(value, this.selectedCard.cardLimit?.currency);
+    this.state.newLimitAmount = amountOf(value, this.selectedCard.cardLimit?.currency);
   }
 
   loadSelectedCardLimit(): Observable<CardLimit> {
@@ -62,14 +62,14 @@ export class CreditCardLimitFacade extends CardServiceFacade<CreditCardLimitStat
   }
 
   createChangeLimit(): Observable<TransactionResult<CardChangeLimit>> {
-    const { change: store, lendingProgram, newLimit } = this.state;
+    const { change: store, lendingProgram, newLimitAmount } = this.state;
     const card = this.selectedCard;
     const body = new CardChangeLimit({
       type: card.cardType,
       alreadyExecuted: false,
       card,
       creditCardLendingProgram: lendingProgram,
-      newLimit,
+      newLimit: newLimitAmount,
     });
     return this.transactions.run({ ...this.api.changeLimits, body, store });
   }

@@ -28,7 +28,7 @@ export class CardMobileChangeFacade extends CardServiceFacade<CardMobileChangeSt
     super(() => new CardMobileChangeState());
   }
 
-  getCardDetails(): Observable<CardDetail> {
+  getInsurancePlanStatus(): Observable<CardDetail> {
     return this.creditCards.getInsurancePlanStatus(this.selectedCard);
   }
 

@@ -9,7 +9,7 @@ import { LoadingComponent } from '#shared/page/loading.component';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
-import { arrearsOf, hasTooManyCards } from '../card-rules';
+import { hasTooManyCards, isBlockedForDelinquentCustomer } from '../card-rules';
 import { CreditCardsFacade } from '../credit-cards.facade';
 import { CreditCardSummaryComponent } from './credit-card-summary.component';
 
@@ -32,7 +32,7 @@ import { CreditCardSummaryComponent } from './credit-card-summary.component';
           <button type="button" [attr.data-test]="'card-' + card.id" (click)="open(card)">
             <app-credit-card-summary [card]="card" />
             <span class="facts">
-              @if (arrearsOf(card)) {
+              @if (isBlockedForDelinquentCustomer(card)) {
                 <span class="overdue">{{ 'private.creditCards.cards.overdue' | translate }}</span>
               } @else {
                 <app-card-status [card]="card" />
@@ -62,7 +62,7 @@ export class CreditCardListComponent {
 
   readonly openEvent = input.required<string>();
 
-  protected readonly arrearsOf = arrearsOf;
+  protected readonly isBlockedForDelinquentCustomer = isBlockedForDelinquentCustomer;
   protected readonly cards = pageLoad(() => this.facade.getCreditCards());
   /** After a failure the application itself finds out. */
   readonly allowedToApplyCreditCard = computed(

@@ -13,7 +13,7 @@ import { CreditCardsFacade } from '../credit-cards.facade';
   template: `<app-card-summary
     [card]="card()"
     [heading]="card().nickName || card().cardType"
-    [picture]="facade.pictureOf(card())"
+    [picture]="facade.getCreditCardImageUrl(card())"
     ><ng-content
   /></app-card-summary>`,
   styles: ':host { display: block; padding-block-end: var(--space-1); }',

@@ -12,6 +12,9 @@ import type { KeyDescription } from '#shared/reference/reference-lists';
   template: `
     <fieldset>
       <legend>{{ label() | translate }}</legend>
+      <button type="button" [attr.aria-pressed]="!keys().length" (click)="keys.set([])">
+        {{ allText() | translate }}
+      </button>
       @for (option of options(); track option.key) {
         <button
           type="button"
@@ -55,6 +58,8 @@ import type { KeyDescription } from '#shared/reference/reference-lists';
 })
 export class KeyChoiceComponent {
   readonly label = input.required<string>();
+  /** The key of the first chip, which stands for no choice. */
+  readonly allText = input.required<string>();
   readonly options = input.required<readonly KeyDescription[]>();
   /** In the order of the options. */
   readonly keys = model.required<readonly string[]>();

@@ -23,7 +23,7 @@ export const isCurrentInRiyals = (account: Account): boolean =>
 
 /** What the customer has chosen so far. */
 export class CardPaymentDraft {
-  readonly paymentType = signal<PaymentType | undefined>(undefined);
+  readonly selectedPaymentMethod = signal<PaymentType | undefined>(undefined);
   readonly other: { otherAmount?: number } = {};
   readonly payer = new PayingAccount({ offers: isCurrentInRiyals, preset: () => undefined });
   cardDetail?: CardDetail;
@@ -65,13 +65,13 @@ export class CardPaymentFacade extends CardServiceFacade<CardPaymentState> {
   }
 
   postPayment(): Observable<TransactionResult<CardOwnPayment>> {
-    const { payer, paymentAmount, paymentType } = this.draft;
+    const { payer, paymentAmount, selectedPaymentMethod } = this.draft;
     const body = new CardOwnPayment({
       alreadyExecuted: false,
       accountFrom: payer.account(),
       amount: paymentAmount,
       card: this.selectedCard,
-      paymentType: paymentType(),
+      paymentType: selectedPaymentMethod(),
     });
     return this.transactions.run({ ...this.api.ownPayments, body, store: this.state.payment });
   }

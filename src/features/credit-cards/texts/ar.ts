@@ -45,6 +45,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCards.form.time_period': 'الفترة',
   'private.creditCards.form.transition_status.pending': 'معلّقة',
   'private.creditCards.form.transition_status.declined': 'مرفوضة',
+  'private.creditCards.form.all_time': 'اختر الأيام',
+  'private.creditCards.form.all_transaction_status': 'كل الحالات',
   'private.creditCards.form.transition_status.approved': 'مقبولة',
   'private.creditCards.manage.cashAdvance': 'المتاح {{value}}',
   'private.creditCards.manage.installmentPlans':

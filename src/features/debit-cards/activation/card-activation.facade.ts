@@ -9,12 +9,14 @@ import { TransactionalUtil } from '#core/records/transactional-util';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
 
+import { CardsV2PrivateApi } from '../api/cards-v2-private.api';
 import type { CardExpiry } from './card-expiry';
 
 /** Makes a delivered card usable. */
 @Injectable({ providedIn: 'root' })
 export class CardActivationFacade extends CardServiceFacade<CardServiceState> {
   private readonly cardsApi = inject(CardsPrivateApi);
+  private readonly cardsV2Api = inject(CardsV2PrivateApi);
   private readonly transactions = inject(TransactionalUtil);
 
   constructor() {
@@ -33,6 +35,6 @@ export class CardActivationFacade extends CardServiceFacade<CardServiceState> {
   activatePrepaidCard(expiry: CardExpiry | undefined): Observable<TransactionResult<CardActivate>> {
     const card = this.selectedCard;
     const body = new CardActivate({ alreadyExecuted: false, card, idCard: card.id, ...expiry });
-    return this.transactions.run({ ...this.cardsApi.credit.activate, body });
+    return this.transactions.run({ ...this.cardsV2Api.activations, body });
   }
 }

@@ -5,15 +5,22 @@ import { GenerateATMReference } from '#api/records/debit-cards/issuance';
 import { type ApiCallOptions, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
-/** A debit card that is set up for a kiosk, or for delivery. */
+/** The number for which a kiosk prints a debit card. */
 @Injectable({ providedIn: 'root' })
-export class AtmCardsPrivateApi extends RestApi {
-  protected readonly path = '/private/v1';
+export class GenerateATMReferencePrivateApi extends RestApi {
+  protected readonly path = '/private/v1/generateATMReference';
 
   postGenerateATMReferencePrivate(options: ApiCallOptions): Observable<GenerateATMReference> {
-    return this.send('POST', '/generateATMReference', options).pipe(map(one(GenerateATMReference)));
+    return this.send('POST', '', options).pipe(map(one(GenerateATMReference)));
   }
+}
+
+/** A debit card that is set up for delivery. */
+@Injectable({ providedIn: 'root' })
+export class AtmCardIssuePrivateApi extends RestApi {
+  protected readonly path = '/private/v1/atmCardIssue';
+
   postAtmCardIssuePrivate(options: ApiCallOptions): Observable<unknown> {
-    return this.send('POST', '/atmCardIssue', options).pipe(map(({ json }) => json));
+    return this.send('POST', '', options).pipe(map(({ json }) => json));
   }
 }

@@ -25,7 +25,7 @@ export class CardDetailsFacade extends CardServiceFacade<CardDetailsState> {
     super(() => new CardDetailsState());
   }
 
-  get released(): CardData | undefined {
+  get cardDetailsRequestData(): CardData | undefined {
     return this.state.released;
   }
 

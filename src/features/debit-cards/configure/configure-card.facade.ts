@@ -6,23 +6,25 @@ import { DebitCard } from '#api/records/debit-cards/card';
 import { type EmbossedNameResponse, GenerateATMReference } from '#api/records/debit-cards/issuance';
 import { QuiStorageService } from '#kit/services/provider-slots';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import type { CardNameFormatOption } from '#shared/cards/order/card-order';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
-import { AtmCardsPrivateApi } from '../api/atm-cards-private.api';
+import { AtmCardIssuePrivateApi, GenerateATMReferencePrivateApi } from '../api/atm-cards-private.api';
 
 const CONFIGURED = 'isCardConfigured';
 
 /** What the customer has chosen so far, and the reference that a kiosk needs. */
 export class ConfigureCardDraft {
   account?: Account;
-  readonly name = signal<{ value: string; type: 'EMBOSSED' | 'INITIAL' | 'FULL' } | undefined>(undefined);
+  readonly selectedName = signal<CardNameFormatOption | undefined>(undefined);
   referenceNumber?: string;
 }
 
 /** The set-up of a debit card. */
 @Injectable({ providedIn: 'root' })
 export class ConfigureCardFacade extends CustomerFacade<ConfigureCardDraft> {
-  private readonly atmCardsApi = inject(AtmCardsPrivateApi);
+  private readonly atmCardIssueApi = inject(AtmCardIssuePrivateApi);
+  private readonly atmReferenceApi = inject(GenerateATMReferencePrivateApi);
   private readonly cardsApi = inject(CardsPrivateApi);
   private readonly storage = inject(QuiStorageService);
 
@@ -34,22 +36,22 @@ export class ConfigureCardFacade extends CustomerFacade<ConfigureCardDraft> {
     return this.state;
   }
 
-  getUserNameOptions(): Observable<EmbossedNameResponse> {
+  getUserNameOptionsForTheCard$(): Observable<EmbossedNameResponse> {
     return this.cardsApi.getDebitNewEmbossedName();
   }
 
-  generateAtmReference(): Observable<unknown> {
+  generateAtmReference$(): Observable<unknown> {
     const { draft } = this;
     const body = new GenerateATMReference({ accountId: `${draft.account?.id}` });
-    return this.atmCardsApi
+    return this.atmReferenceApi
       .postGenerateATMReferencePrivate({ body })
       .pipe(tap(({ referenceNumber }) => (draft.referenceNumber = referenceNumber)));
   }
 
-  atmCardIssue(): Observable<unknown> {
-    const { account, name } = this.draft;
-    return this.atmCardsApi.postAtmCardIssuePrivate({
-      body: new DebitCard({ accountNumber: account?.number, nameOnCard: name()?.value }),
+  atmCardIssue$(): Observable<unknown> {
+    const { account, selectedName } = this.draft;
+    return this.atmCardIssueApi.postAtmCardIssuePrivate({
+      body: new DebitCard({ accountNumber: account?.number, nameOnCard: selectedName()?.value }),
     });
   }
 

@@ -15,7 +15,7 @@ import { CardDelivery } from '#shared/cards/order/card-order';
 /** What the customer has chosen so far. */
 export class CardDeliveryDraft {
   account?: Account;
-  readonly delivery = signal<CardDelivery | undefined>(undefined);
+  readonly selectedDeliveryOption = signal<CardDelivery | undefined>(undefined);
   address?: DeliveryAddress;
 }
 
@@ -44,7 +44,7 @@ export class CardDeliveryFacade extends CardServiceFacade<CardDeliveryState> {
 
   /** Of a debit card. Only the courier costs extra. */
   getFees(): Observable<[CardFee, DeliveryFee | undefined]> {
-    const isCourier = this.draft.delivery() === CardDelivery.Courier;
+    const isCourier = this.draft.selectedDeliveryOption() === CardDelivery.Courier;
     return forkJoin([
       this.cardsApi.getDebitNewCardFee(),
       isCourier ? this.cardsApi.getDebitNewDeliveryFee() : of(undefined),
@@ -52,12 +52,12 @@ export class CardDeliveryFacade extends CardServiceFacade<CardDeliveryState> {
   }
 
   doConvertToPlasticCard(): Observable<TransactionResult<ConvertCardReceipt>> {
-    const { address, delivery } = this.draft;
+    const { address, selectedDeliveryOption } = this.draft;
     const body = new ConvertCardReceipt({
       alreadyExecuted: false,
       cardId: `${this.selectedCard.id}`,
       deliveryAddress: address,
-      deliveryOption: delivery(),
+      deliveryOption: selectedDeliveryOption(),
     });
     return this.transactions.run({ ...this.conversions, body, store: this.state.conversion });
   }

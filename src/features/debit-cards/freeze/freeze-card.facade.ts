@@ -20,7 +20,7 @@ export class FreezeCardFacade extends CardServiceFacade<CardServiceState> {
   }
 
   /** Once subscribed, the request runs to its end. */
-  freezeOrUnfreeze(): Observable<unknown> {
+  pathFreezeUnfreeze(): Observable<unknown> {
     const card = this.selectedCard;
     if (!canFreeze(card) && !canUnfreeze(card)) return throwError(() => new ToldFailure("Can't freeze this card"));
     const operation = canFreeze(card) ? 'FREEZE' : 'UNFREEZE';

@@ -1,12 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
 
+import { Amount } from '#api/records/common/amount';
 import { DebitCard } from '#api/records/debit-cards/card';
 import { DebitCardEcommerce, DebitCardLinkAccounts, type LinkedAccount } from '#api/records/debit-cards/services';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { amountOf } from '#shared/money/money';
+import { RIYAL } from '#shared/money/money';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { CardsFacade } from '../cards.facade';
@@ -15,6 +16,18 @@ import { CardsFacade } from '../cards.facade';
 const GOLD_ACCOUNT = 'Gold Account';
 
 export const isShownAccount = ({ shortName }: LinkedAccount): boolean => shortName !== GOLD_ACCOUNT;
+
+/** A new limit keeps the form of the old one, and is written without separators. */
+function limitLike(old: Amount | undefined, value: number): Amount {
+  const { currency = RIYAL, customDisplay, decimals = 2 } = old ?? {};
+  return new Amount({
+    currency,
+    customDisplay,
+    decimals,
+    value,
+    display: value.toFixed(Number.isInteger(value) ? 0 : 2),
+  });
+}
 
 class DebitCardState {
   lastChange: 'limit' | 'linked' | 'unlinked' = 'limit';
@@ -42,13 +55,13 @@ export class DebitCardFacade extends CustomerFacade<DebitCardState> {
 
   updateDebitCardLimit(value: number): Observable<unknown> {
     const body = this.changed({
-      posTransactionLimit: amountOf(value, this.selectedCard.posTransactionLimit?.currency),
+      posTransactionLimit: limitLike(this.selectedCard.posTransactionLimit, value),
     });
     return this.cardsApi.postDebitChangeLimit({ body }).pipe(tap(() => this.keep(body)));
   }
 
   updateECommerceLimit(value: number): Observable<unknown> {
-    const body = this.changed({ ecommerceLimit: amountOf(value, this.selectedCard.ecommerceLimit?.currency) });
+    const body = this.changed({ ecommerceLimit: limitLike(this.selectedCard.ecommerceLimit, value) });
     return this.cardsApi.patchDebitEcommerceChangeDailyLimit({ body }).pipe(tap(() => this.keep(body)));
   }
 
@@ -65,7 +78,7 @@ export class DebitCardFacade extends CustomerFacade<DebitCardState> {
   }
 
   /** The bank takes the whole list, so `all` must still hold the accounts that are not shown. */
-  linkOrUnlink(
+  doLinkOrUnlinkAccount(
     account: LinkedAccount,
     all: readonly LinkedAccount[],
   ): Observable<TransactionResult<DebitCardLinkAccounts>> {

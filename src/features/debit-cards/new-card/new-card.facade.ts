@@ -20,6 +20,7 @@ import {
 import { EncryptionToServerUtil } from '#shared/encryption/encryption-to-server.util';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
+import { CardsV2PrivateApi } from '../api/cards-v2-private.api';
 import { withEncrypted } from '../with-encrypted';
 
 type CardOrder = NewDebitCardRequest | PrepaidCreditCardApplication;
@@ -28,33 +29,33 @@ type CardOrder = NewDebitCardRequest | PrepaidCreditCardApplication;
 export class NewCardDraft {
   isPrepaidCard = false;
   account?: Account;
-  readonly name = signal<CardNameFormatOption | undefined>(undefined);
-  pin?: string;
-  readonly printMethod = signal<CardPrintMethod | undefined>(undefined);
-  readonly delivery = signal<CardDelivery | undefined>(undefined);
+  readonly selectedNameFormat = signal<CardNameFormatOption | undefined>(undefined);
+  newCardPin?: string;
+  readonly selectedPrintMethod = signal<CardPrintMethod | undefined>(undefined);
+  readonly selectedDeliveryMethod = signal<CardDelivery | undefined>(undefined);
   address?: DeliveryAddress;
 
   get isPlastic(): boolean {
-    return this.printMethod() === 'PLASTIC';
+    return this.selectedPrintMethod() === 'PLASTIC';
   }
 
   /** A choice counts only while the card can have it. */
   get deliveryMethod(): CardDelivery | undefined {
-    return this.isPlastic ? this.delivery() : undefined;
+    return this.isPlastic ? this.selectedDeliveryMethod() : undefined;
   }
 
   get deliveryAddress(): DeliveryAddress | undefined {
     return this.deliveryMethod === CardDelivery.Courier ? this.address : undefined;
   }
 
-  get picture(): string {
+  get pathImageCard(): string {
     return this.isPrepaidCard ? CardPictures.prepaid : CardPictures.newDebit;
   }
 }
 
 /** The card that was made, under the same names for both kinds. */
-export type IssuedCard = Partial<
-  Record<'cardId' | 'cardNumber' | 'expiryDate' | 'cvv' | 'date' | 'description' | 'kioskReference', string>
+export type NewCardDetails = Partial<
+  Record<'cardId' | 'cardNumber' | 'expiryDate' | 'cvv' | 'date' | 'cardDescription' | 'referenceKioskNumber', string>
 >;
 
 class NewCardState {
@@ -67,6 +68,7 @@ class NewCardState {
 export class NewCardFacade extends CustomerFacade<NewCardState> {
   private readonly applicationFacade = inject(ApplicationFacade);
   private readonly cardsApi = inject(CardsPrivateApi);
+  private readonly cardsV2Api = inject(CardsV2PrivateApi);
   private readonly encryption = inject(EncryptionToServerUtil);
   private readonly transactions = inject(TransactionalUtil);
 
@@ -79,11 +81,11 @@ export class NewCardFacade extends CustomerFacade<NewCardState> {
   }
 
   /** A prepaid card always gets its PIN here, a debit card while the bank says so. */
-  get hasPinSteps(): boolean {
+  get pinSetupBusinessGlobalParameterEnabled(): boolean {
     return this.draft.isPrepaidCard || !!this.applicationFacade.applicationResponse.value?.tundraLmProcessActivation;
   }
 
-  get issuedCard(): IssuedCard {
+  get newCardDetailsFields(): NewCardDetails {
     const order = this.state.order.value;
     const common = { expiryDate: order?.expiryDate, cvv: order?.cvv };
     return order instanceof PrepaidCreditCardApplication
@@ -91,16 +93,16 @@ export class NewCardFacade extends CustomerFacade<NewCardState> {
           ...common,
           cardNumber: order.receipt?.creditCardNumberMasked,
           date: order.deliveryDate,
-          description: order.shipmentChargesDescription,
-          kioskReference: order.kioskReferenceNumber,
+          cardDescription: order.shipmentChargesDescription,
+          referenceKioskNumber: order.kioskReferenceNumber,
         }
       : {
           ...common,
           cardId: order?.cardId,
           cardNumber: order?.cardNumber,
           date: order?.issuanceDate,
-          description: order?.journalId,
-          kioskReference: order?.journalId,
+          cardDescription: order?.journalId,
+          referenceKioskNumber: order?.journalId,
         };
   }
 
@@ -112,13 +114,13 @@ export class NewCardFacade extends CustomerFacade<NewCardState> {
 
   /** The first name is chosen until the customer chooses another. */
   loadUserNameOptions(): Observable<CardNameFormatOption[]> {
-    const { isPrepaidCard, name } = this.draft;
+    const { isPrepaidCard, selectedNameFormat } = this.draft;
     const names$ = isPrepaidCard
       ? this.cardsApi.getPrepaidApplicationEmbossedName()
       : this.cardsApi.getDebitNewEmbossedName();
     return names$.pipe(
       map(nameOptionsOf),
-      tap((options) => name.update((chosen) => chosen ?? options[0])),
+      tap((options) => selectedNameFormat.update((chosen) => chosen ?? options[0])),
     );
   }
 
@@ -127,13 +129,13 @@ export class NewCardFacade extends CustomerFacade<NewCardState> {
   }
 
   createNewCard(): Observable<TransactionResult<CardOrder>> {
-    const { account, deliveryAddress, deliveryMethod, isPlastic, isPrepaidCard, pin } = this.draft;
-    const name = this.draft.name();
+    const { account, deliveryAddress, deliveryMethod, isPlastic, isPrepaidCard, newCardPin } = this.draft;
+    const name = this.draft.selectedNameFormat();
     const common = {
       alreadyExecuted: false,
       deliveryAddress,
       deliveryMethod,
-      pinCard: this.hasPinSteps ? pin : null,
+      pinCard: this.pinSetupBusinessGlobalParameterEnabled ? newCardPin : null,
       plastic: isPlastic,
     };
     const body = isPrepaidCard
@@ -160,8 +162,8 @@ export class NewCardFacade extends CustomerFacade<NewCardState> {
 
   /** The PIN of a prepaid card is among the fields that every request encrypts. */
   private get orders(): TwoPhaseResource<CardOrder> {
-    const { debit, prepaid } = this.cardsApi;
-    if (this.draft.isPrepaidCard) return prepaid.application;
+    const { debit } = this.cardsApi;
+    if (this.draft.isPrepaidCard) return this.cardsV2Api.prepaidApplication;
     return withEncrypted(this.draft.isPlastic ? debit.new : debit.newVirtual, 'pinCard', this.encryption);
   }
 }

@@ -42,8 +42,9 @@ export class PrivateNewDebitCardFlow extends FlowBase {
   }
 
   selectNameProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Back) this.facade.draft.name.set(undefined);
-    this.move(name, steps.preview, this.facade.hasPinSteps ? steps.pinSetup : steps.print);
+    if (name === FlowEvents.Back) this.facade.draft.selectedNameFormat.set(undefined);
+    if (name === steps.print) this.goForward(name);
+    this.move(name, steps.preview, steps.pinSetup);
   }
 
   pinSetupProcess({ name }: FlowEvent): void {
@@ -55,12 +56,9 @@ export class PrivateNewDebitCardFlow extends FlowBase {
   }
 
   printProcess({ name }: FlowEvent): void {
-    const { draft, hasPinSteps } = this.facade;
-    this.move(
-      name,
-      hasPinSteps ? steps.reEnterPin : steps.selectName,
-      draft.isPlastic ? steps.delivery : steps.reviewDetails,
-    );
+    const before = this.facade.pinSetupBusinessGlobalParameterEnabled ? steps.reEnterPin : steps.selectName;
+    if (name === steps.delivery) this.goForward(name);
+    this.move(name, before, steps.reviewDetails);
   }
 
   deliveryProcess({ name, data }: FlowEvent): void {

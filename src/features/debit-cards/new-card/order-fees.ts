@@ -35,7 +35,8 @@ export function debitFeeRows(texts: OrderTexts['fees'], card: CardFee, delivery?
     {
       id: 'total',
       label: texts.total,
-      value: amountOf(sumOf(fees.map(({ fee }) => fee))),
+      valueKey: texts.value,
+      params: { value: amountOf(sumOf(fees.map(({ fee }) => fee))).display },
       isTotal: true,
     },
   ];

@@ -108,7 +108,7 @@ export class StopCardFacade extends CardServiceFacade<StopCardState> {
     );
   }
 
-  getReceipt(): Observable<Blob> {
+  downloadReceiptPdf(): Observable<Blob> {
     return this.reissues.receipt(this.reissue?.id);
   }
 

@@ -57,6 +57,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.debitCard.cardLimit.fields.setLimit': 'تعديل حد الدفع عبر الإنترنت',
   'private.debitCard.cardLimit.fields.pos_eCommerce_limit': 'الحد اليومي عبر الإنترنت',
   'private.debitCard.cardLimit.fields.maxSpendingLimit': 'أقصى مبلغ يمكنك إنفاقه عبر الإنترنت في اليوم',
+  'private.debitCard.cardLimit.fields.highestLimit': '200 ألف',
   'private.debitCard.cardLimit.fields.perDay': 'يومياً',
   'private.debitCard.cardLimit.success.title': 'تم تحديث بطاقتك',
   'private.debitCard.cardLimit.success.limit': 'الحد الجديد لبطاقتك',
@@ -82,6 +83,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.debitCard.changePinRestriction.subtitle':
     'لا يمكن تغيير الرقم السري لبطاقة الخصم البلاستيكية من التطبيق. توجّه ببطاقتك إلى أحد فروعنا أو أجهزة الصراف الآلي.',
   'private.debitCard.changePinRestriction.locations': 'مواقع الفروع وأجهزة الصراف',
+  'private.debitCard.image_status.top_logo_alt': 'أورلا',
 };
 
 export default ar;

@@ -55,6 +55,7 @@ export default {
   'private.debitCard.cardLimit.fields.setLimit': 'Change the online limit',
   'private.debitCard.cardLimit.fields.pos_eCommerce_limit': 'Daily limit online',
   'private.debitCard.cardLimit.fields.maxSpendingLimit': 'The most you can spend online in a day',
+  'private.debitCard.cardLimit.fields.highestLimit': '200k',
   'private.debitCard.cardLimit.fields.perDay': 'a day',
   'private.debitCard.cardLimit.success.title': 'Your card is updated',
   'private.debitCard.cardLimit.success.limit': 'The new limit of your card',
@@ -81,4 +82,5 @@ export default {
   'private.debitCard.changePinRestriction.subtitle':
     "The PIN of a plastic debit card can't be changed in the app. Take your card to any of our ATMs or branches.",
   'private.debitCard.changePinRestriction.locations': 'Find a branch or ATM',
+  'private.debitCard.image_status.top_logo_alt': 'Orla',
 };

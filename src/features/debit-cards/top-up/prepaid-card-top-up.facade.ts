@@ -37,7 +37,7 @@ export class PrepaidCardTopUpFacade extends CardServiceFacade<TopUpState> {
     return this.state.payer;
   }
 
-  get payment(): PrepaidCardPayment | undefined {
+  get prepaidCardTopUpDataResponse(): PrepaidCardPayment | undefined {
     return this.state.payment.value;
   }
 
@@ -70,6 +70,6 @@ export class PrepaidCardTopUpFacade extends CardServiceFacade<TopUpState> {
   }
 
   getReceiptPdf(): Observable<Blob> {
-    return this.cardsApi.prepaid.paymentTopup.receipt(this.payment?.id);
+    return this.cardsApi.prepaid.paymentTopup.receipt(this.prepaidCardTopUpDataResponse?.id);
   }
 }

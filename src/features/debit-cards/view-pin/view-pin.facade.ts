@@ -9,6 +9,8 @@ import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { isDebit } from '#shared/cards/card';
 import { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
 
+import { DebitPrivateApi } from '../api/debit-private.api';
+
 class ViewPinState extends CardServiceState {
   cardPin?: string;
 }
@@ -17,6 +19,7 @@ class ViewPinState extends CardServiceState {
 @Injectable({ providedIn: 'root' })
 export class ViewPinFacade extends CardServiceFacade<ViewPinState> {
   private readonly cardsApi = inject(CardsPrivateApi);
+  private readonly debitApi = inject(DebitPrivateApi);
   private readonly transactions = inject(TransactionalUtil);
 
   constructor() {
@@ -32,7 +35,7 @@ export class ViewPinFacade extends CardServiceFacade<ViewPinState> {
     const { state, selectedCard: card } = this;
     const call = isDebit(card)
       ? {
-          ...this.cardsApi.debit.showPins,
+          ...this.debitApi.showPins,
           body: new DebitCardShowPin({ alreadyExecuted: false, type: 'SHOW_DEBITCARD_PIN', cardId: card.id }),
         }
       : {

@@ -8,12 +8,18 @@ import { RestApi } from '#core/http/rest-api';
 /** Turns reward points into cashback. The points themselves are asked for with their card. */
 @Injectable({ providedIn: 'root' })
 export class RewardsPrivateApi extends RestApi {
-  protected readonly path = '/private/v1/cards/rewards/cashback';
+  protected readonly path = '/private/v1/cards/rewards';
 
-  readonly cashback = this.twoPhase(LoyaltyCashbackTransaction);
+  readonly cashback = this.twoPhase(LoyaltyCashbackTransaction, '/cashback');
 
-  getEligibleCards(options: ApiCallOptions): Observable<LoyaltyRewardCard[]> {
-    return this.send('GET', '/eligible_cards/{{membershipNumber}}/{{nationalId}}', options).pipe(
+  /** The cashbacks that wait for their confirmation don't lie below their resource. */
+  getRewardsAlive(options?: ApiCallOptions): Observable<LoyaltyCashbackTransaction[]> {
+    return this.send('GET', '/alive', options).pipe(map(listOf(LoyaltyCashbackTransaction)));
+  }
+  getRewardsCashbackEligibleCardsByMembershipNumberAndNationalId(
+    options: ApiCallOptions,
+  ): Observable<LoyaltyRewardCard[]> {
+    return this.send('GET', '/cashback/eligible_cards/{{membershipNumber}}/{{nationalId}}', options).pipe(
       map(listOf(LoyaltyRewardCard)),
     );
   }

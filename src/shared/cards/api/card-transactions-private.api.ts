@@ -22,23 +22,37 @@ export class CardTransactionsPrivateApi extends RestApi {
   private readonly paginationUtil = new PaginationUtil();
   protected readonly path = '/private/v1/cards';
 
-  getHasSupplementaryCards(options: Options): Observable<boolean> {
+  getCreditHasSuplemetaryCardsByCardId(options: Options): Observable<boolean> {
     return this.send('GET', '/credit/{{cardId}}/has_suplemetary_cards', options).pipe(map(({ json }) => json === true));
   }
-  getCompleted(options: Options, page?: PageCall): Page<CompletedTransaction> {
+  getTransactionsCompletedSupplementaryByCardId(options: Options, page?: PageCall): Page<CompletedTransaction> {
     return this.send('GET', '/{{cardId}}/transactions/completed_supplementary', options, {
       ...page,
       charset: true,
     }).pipe(
       map((answer) =>
-        this.paginationUtil.getPagination('array', answer, 'getCompleted', CompletedTransaction, options.params, this),
+        this.paginationUtil.getPagination(
+          'array',
+          answer,
+          'getTransactionsCompletedSupplementaryByCardId',
+          CompletedTransaction,
+          options.params,
+          this,
+        ),
       ),
     );
   }
-  getPending(options: Options, page?: PageCall): Page<PendingTransaction> {
+  getTransactionsPendingByCardId(options: Options, page?: PageCall): Page<PendingTransaction> {
     return this.send('GET', '/{{cardId}}/transactions/pending', options, page).pipe(
       map((answer) =>
-        this.paginationUtil.getPagination('array', answer, 'getPending', PendingTransaction, options.params, this),
+        this.paginationUtil.getPagination(
+          'array',
+          answer,
+          'getTransactionsPendingByCardId',
+          PendingTransaction,
+          options.params,
+          this,
+        ),
       ),
     );
   }
@@ -61,9 +75,14 @@ export class CardTransactionsPrivateApi extends RestApi {
   deleteUnderinstallmentsUnsaveByCardIdAndTransactionId(options: Options): Observable<Response> {
     return this.send('DELETE', '/underinstallments/{{cardId}}/unsave/{{transactionId}}', options, { charset: true });
   }
-  /** `list` is "completed", "pending" or "underInstallment". */
-  getPdf(options: Options): Observable<Blob> {
-    return this.getFile('/{{cardId}}/transactions/{{list}}/{{key}}/pdf', options);
+  getTransactionsCompletedPdfByCardIdAndTansactionCode(options: Options): Observable<Blob> {
+    return this.getFile('/{{cardId}}/transactions/completed/{{tansactionCode}}/pdf', options);
+  }
+  getTransactionsPendingPdfByCardIdAndTransactionId(options: Options): Observable<Blob> {
+    return this.getFile('/{{cardId}}/transactions/pending/{{transactionId}}/pdf', options);
+  }
+  getTransactionsUnderInstallmentPdfByCardIdAndItemId(options: Options): Observable<Blob> {
+    return this.getFile('/{{cardId}}/transactions/underInstallment/{{itemId}}/pdf', options);
   }
 
   // The bank offers these too. No screen uses them yet.

@@ -31,13 +31,11 @@ import {
   DebitCardEcommerce,
   DebitCardFreeze,
   DebitCardLinkAccounts,
-  DebitCardShowPin,
   LinkedAccount,
 } from '#api/records/debit-cards/services';
 import { AppleEncryptedPassData } from '#api/records/debit-cards/wallet';
 import { LoyaltyMembership } from '#api/records/rewards/loyalty';
-import { fileOf } from '#core/http/json-request';
-import { type ApiCallOptions, listOf, one } from '#core/http/json-request';
+import { type ApiCallOptions, fileOf, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
 type Options = ApiCallOptions;
@@ -57,12 +55,12 @@ export class CardsPrivateApi extends RestApi {
     newVirtual: this.twoPhase(NewDebitCardRequest, '/debit/virtual/new', { charset: true }),
     reissues: this.twoPhase(DebitCardReissue, '/debit/reissues'),
     renews: this.twoPhase(DebitCardRenew, '/debit/renews'),
-    showPins: this.twoPhase(DebitCardShowPin, '/showPins', { path: '/private/v1/debit/cards' }),
+
     stops: this.twoPhase(DebitCardStop, '/debit/stops'),
     virtualDetails: this.twoPhase(DebitCardDetailVirtual, '/debit/virtualDetails'),
   };
   readonly credit = {
-    activate: this.twoPhase(CardActivate, '/activations', { path: '/private/v2/cards', readPath: this.path }),
+    activate: this.twoPhase(CardActivate, '/activations'),
     changePins: this.twoPhase(CardChangePin, '/changePins'),
     convertVirtualCard: this.twoPhase(ConvertCardReceipt, '/credit/convertVirtualCard'),
     reissues: this.twoPhase(CardReissue, '/reissues'),
@@ -71,10 +69,7 @@ export class CardsPrivateApi extends RestApi {
     virtualDetails: this.twoPhase(CardDetailVirtual, '/virtualDetails'),
   };
   readonly prepaid = {
-    application: this.twoPhase(PrepaidCreditCardApplication, '/prepaid/application', {
-      path: '/private/v2/cards',
-      readPath: this.path,
-    }),
+    application: this.twoPhase(PrepaidCreditCardApplication, '/prepaid/application'),
     paymentTopup: this.twoPhase(PrepaidCardPayment, '/prepaid/paymentTopup'),
   };
 

@@ -9,6 +9,7 @@ import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 
 import { TermsValidator } from '../../forms/app-validators';
+import { TermsPurpose } from '../../reference/terms-purpose';
 import type { DetailRow } from '../../rows/detail-rows.component';
 
 export type CardPrintMethod = 'PLASTIC' | 'VIRTUAL';
@@ -25,19 +26,19 @@ export interface CardNameFormatOption {
 
 type Proposals = Pick<EmbossedNameResponse, 'embossedName' | 'embossedNameWithInitial' | 'embossedNameWithMiddleName'>;
 
-/** Only a customer with a middle name has a choice. */
-export function nameOptionsOf({
-  embossedName = '',
-  embossedNameWithInitial = '',
-  embossedNameWithMiddleName = '',
-}: Proposals): CardNameFormatOption[] {
+/** The names that the bank proposes, in its order. */
+export function allNameOptionsOf(proposals: Proposals): CardNameFormatOption[] {
   const options: CardNameFormatOption[] = [
-    { value: embossedName, type: 'EMBOSSED' },
-    { value: embossedNameWithInitial, type: 'INITIAL' },
-    { value: embossedNameWithMiddleName, type: 'FULL' },
+    { value: proposals.embossedName ?? '', type: 'EMBOSSED' },
+    { value: proposals.embossedNameWithInitial ?? '', type: 'INITIAL' },
+    { value: proposals.embossedNameWithMiddleName ?? '', type: 'FULL' },
   ];
-  return options.slice(0, embossedNameWithMiddleName ? undefined : 1).filter(({ value }) => value);
+  return options.filter(({ value }) => value);
 }
+
+/** For a debit or a prepaid card, only a customer with a middle name has a choice. */
+export const nameOptionsOf = (proposals: Proposals): CardNameFormatOption[] =>
+  allNameOptionsOf(proposals).filter(({ type }) => type === 'EMBOSSED' || proposals.embossedNameWithMiddleName);
 
 /** Street, district and town, without the parts that are missing. */
 export function addressLines(address: DeliveryAddress | undefined): string[] {
@@ -75,6 +76,10 @@ export function orderRefusal(
     else errorHandler.handleError(failure);
   };
 }
+
+/** A prepaid card has terms of its own. */
+export const termsPurposeOf = (isPrepaidCard: boolean) =>
+  isPrepaidCard ? TermsPurpose.PREPAID_CARD : TermsPurpose.GENERIC;
 
 /** The box under an order. */
 export class CardTermsFormModel extends QuiFormModel {

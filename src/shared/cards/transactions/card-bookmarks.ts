@@ -29,7 +29,7 @@ export class CardBookmarks {
   /** The saved transactions, for a list of them. The marks follow its response. */
   getSaved(): Observable<CompletedTransaction[]> {
     return this.facade
-      .getSaved(this.cardId())
+      .getCreditCardSavedTransactions(this.cardId())
       .pipe(tap((rows) => this.savedIds.set(new Set(rows.map(({ itemId }) => itemId)))));
   }
 
@@ -42,8 +42,10 @@ export class CardBookmarks {
     this.isChanging = true;
     const isSaved = !this.has(transaction);
     this.notifications.hideAllNotifications();
-    this.facade
-      .setSaved(this.cardId(), transaction, isSaved)
+    const change$ = isSaved
+      ? this.facade.saveTransaction(this.cardId(), transaction)
+      : this.facade.unsaveTransaction(this.cardId(), `${transaction.itemId}`);
+    change$
       .pipe(
         takeUntilDestroyed(this.destroyRef),
         finalize(() => (this.isChanging = false)),

@@ -24,7 +24,12 @@ export class CardsDetailsFilterFormModel extends QuiFormModel {
     valueGetter: ({ key = '' }) => key,
   });
 
-  constructor({ needsRanges = false, amountHint = '', periodText = 'private.accounts.inputLabels.timePeriod' } = {}) {
+  constructor({
+    needsRanges = false,
+    amountHint = '',
+    periodText = 'private.accounts.inputLabels.timePeriod',
+    periodHint = '',
+  } = {}) {
     super();
     const validators = needsRanges ? [QuiValidators.required] : [];
     const amount = (label: string) =>
@@ -38,6 +43,7 @@ export class CardsDetailsFilterFormModel extends QuiFormModel {
     this.toAmount = amount('private.accounts.inputLabels.toAmount');
     this.dateFieldRangeFiltered = new QuiDateRangeFieldModel({
       label: translated(periodText),
+      placeholder: periodHint && translated(periodHint),
       allowControls: false,
       minDate: new QuiGregorianDate(null, new QuiRelativeDate(0, -MONTHS_BACK)),
       maxDate: new QuiGregorianDate(),

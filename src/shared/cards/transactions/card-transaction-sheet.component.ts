@@ -80,6 +80,8 @@ export class CardTransactionSheetComponent {
   /** Stands before the `data-test` values `bookmark` and `share`. */
   readonly testPrefix = input('tx-');
 
+  /** Names the type of a completed transaction by its `transactionType`, where it has one. */
+  readonly showsTransactionType = input(false);
   readonly closed = output();
 
   protected readonly factsOf = factsOfTransaction;
@@ -112,7 +114,10 @@ export class CardTransactionSheetComponent {
     const completed = this.completed(transaction);
     return [
       { label: 'private.creditCards.details.status', value: status || '-' },
-      { label: 'private.creditCards.details.type', value: type || '-' },
+      {
+        label: 'private.creditCards.details.type',
+        value: (this.showsTransactionType() && completed?.transactionType) || type || '-',
+      },
       { label: 'private.creditCards.details.date', value: this.wording.date(date) || '-' },
       {
         label: 'private.creditCards.details.description',

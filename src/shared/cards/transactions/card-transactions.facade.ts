@@ -22,25 +22,29 @@ export class CardTransactionsFacade {
   private readonly accountsApi = inject(AccountsPrivateApi);
   private readonly api = inject(CardTransactionsPrivateApi);
 
-  getCompleted(
+  getCreditCardTransactions(
     cardId: number,
     page: number,
     { cardLevelType = 'PRIMARY', transactionType = 'ALL' } = {},
   ): Observable<RowsPage<CompletedTransaction>> {
     const params = { cardId };
     const hasSupplementary$ =
-      cardLevelType === 'PRIMARY' ? this.api.getHasSupplementaryCards({ params, query: { cardLevelType } }) : of(false);
+      cardLevelType === 'PRIMARY'
+        ? this.api.getCreditHasSuplemetaryCardsByCardId({ params, query: { cardLevelType } })
+        : of(false);
     return hasSupplementary$.pipe(
       switchMap((hasSuplementaryCards) => {
         const query = { page, size: PAGE_SIZE, cardLevelType, hasSuplementaryCards, transactionType };
-        return this.api.getCompleted({ params, query });
+        return this.api.getTransactionsCompletedSupplementaryByCardId({ params, query });
       }),
       map(pagedRows),
     );
   }
 
-  getPending(cardId: number, page: number): Observable<RowsPage<PendingTransaction>> {
-    return this.api.getPending({ params: { cardId }, query: { page, size: PAGE_SIZE } }).pipe(map(pagedRows));
+  getCreditCardPendingTransactions(cardId: number, page: number): Observable<RowsPage<PendingTransaction>> {
+    return this.api
+      .getTransactionsPendingByCardId({ params: { cardId }, query: { page, size: PAGE_SIZE } })
+      .pipe(map(pagedRows));
   }
 
   /** Without `page`, all hits at once. */
@@ -64,26 +68,32 @@ export class CardTransactionsFacade {
     return this.accountsApi.getTransactionTypes();
   }
 
-  getSaved(cardId: number): Observable<CompletedTransaction[]> {
+  getCreditCardSavedTransactions(cardId: number): Observable<CompletedTransaction[]> {
     return this.api.getSavedByCardId({ params: { cardId } });
   }
 
-  /** Emits once the bank has done it. */
-  setSaved(cardId: number, transaction: CompletedTransaction, isSaved: boolean): Observable<unknown> {
-    const answer$ = isSaved
-      ? this.api.postSavedByCardId({ params: { cardId }, body: transaction })
-      : this.api.deleteUnderinstallmentsUnsaveByCardIdAndTransactionId({
-          params: { cardId, transactionId: `${transaction.itemId}` },
-        });
-    return answer$.pipe(filter(({ status }) => status === 200));
+  /** Emits once the bank has done it, as `unsaveTransaction` does. */
+  saveTransaction(cardId: number, transaction: CompletedTransaction): Observable<unknown> {
+    return this.api.postSavedByCardId({ params: { cardId }, body: transaction }).pipe(filter(isDone));
+  }
+
+  unsaveTransaction(cardId: number, itemId: string): Observable<unknown> {
+    const params = { cardId, transactionId: itemId };
+    return this.api.deleteUnderinstallmentsUnsaveByCardIdAndTransactionId({ params }).pipe(filter(isDone));
   }
 
   getReceipt(cardId: number, transaction: CardTransaction): Observable<Blob> {
-    const [list, key] = isPendingTransaction(transaction)
-      ? ['pending', transaction.transactionId]
-      : isInstallmentPlan(transaction)
-        ? ['underInstallment', transaction.itemId]
-        : ['completed', transaction.transactionCode];
-    return this.api.getPdf({ params: { cardId, list, key: `${key}` } });
+    if (isPendingTransaction(transaction)) {
+      const params = { cardId, transactionId: `${transaction.transactionId}` };
+      return this.api.getTransactionsPendingPdfByCardIdAndTransactionId({ params });
+    }
+    if (isInstallmentPlan(transaction)) {
+      const params = { cardId, itemId: `${transaction.itemId}` };
+      return this.api.getTransactionsUnderInstallmentPdfByCardIdAndItemId({ params });
+    }
+    const params = { cardId, tansactionCode: `${transaction.transactionCode}` };
+    return this.api.getTransactionsCompletedPdfByCardIdAndTansactionCode({ params });
   }
 }
+
+const isDone = ({ status }: { status: number }) => status === 200;

@@ -8,6 +8,7 @@ import { sharedFile } from '#shared/files/shared-file';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
+import { limitRow } from '../limit-row';
 
 const outcomes = {
   virtual: {
@@ -56,7 +57,7 @@ export class ApplyCreditCardConfirmationViewComponent {
     kioskLocations: 'private.applyCreditCard.confirmation.printAtKiosk.viewLocations',
   };
   protected readonly picture = CardPictures.credit;
-  protected readonly holder = this.draft.name()?.value;
+  protected readonly holder = this.draft.selectedCardFormatName()?.value;
   protected readonly number = maskedCardNumber(this.card?.receipt?.creditCardNumberMasked);
   protected readonly kiosk = this.draft.isForKiosk ? { referenceNumber: this.card?.referenceNumber } : undefined;
   protected readonly outcome = outcomes[!this.draft.isPlastic ? 'virtual' : this.kiosk ? 'kiosk' : 'post'];
@@ -64,7 +65,7 @@ export class ApplyCreditCardConfirmationViewComponent {
   protected readonly rows: DetailRow[] = [
     { label: 'private.applyCreditCard.confirmation.inputs.cardHolder', value: this.holder },
     { label: 'private.applyCreditCard.confirmation.inputs.cardNumber', value: this.number },
-    { label: 'private.applyCreditCard.confirmation.inputs.cardLimit', value: this.facade.approvedLimit },
+    limitRow('private.applyCreditCard.confirmation.inputs.cardLimit', this.facade.approvedLimit),
     {
       label: 'private.applyCreditCard.confirmation.inputs.expiryDate',
       value: this.kiosk ? null : expiryText(this.card?.expiryDate),

@@ -1,14 +1,17 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
+import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { CardDeliveryChoiceComponent } from '#shared/cards/order/card-delivery-choice.component';
 import { CardDelivery } from '#shared/cards/order/card-order';
 import { eventSender } from '#shared/cards/page-helpers';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { PageComponent } from '#shared/page/page.component';
 
 import { deliveryMethodOptions } from '../../credit-cards.options';
 import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
 
+const { Kiosk, SaudiPost } = MenuOptionIds.CreditCards.Dashboard.ApplyForCC.DeliveryMethod;
 const methodOf = (way: CardDelivery) => (way === CardDelivery.Kiosk ? 'KIOSK' : 'MAIL');
 
 /** Post or kiosk. */
@@ -23,7 +26,7 @@ const methodOf = (way: CardDelivery) => (way === CardDelivery.Kiosk ? 'KIOSK' : 
       lead="private.applyCreditCard.delivery.subTitle"
       nextText="common.buttons.confirm"
       [canGoOn]="choice.canGoOn()"
-      (next)="draft.address = choice.address(); send('next')"
+      (next)="draft.address = addresses.currentDeliveryAddress; send('next')"
     >
       <app-card-delivery-choice
         #choice
@@ -35,7 +38,7 @@ const methodOf = (way: CardDelivery) => (way === CardDelivery.Kiosk ? 'KIOSK' : 
         editText="common.buttons.edit"
         [offers]="offers"
         [testIdOf]="testIdOf"
-        [(delivery)]="draft.delivery"
+        [(delivery)]="draft.selectedDeliveryMethod"
       />
     </app-page>
   `,
@@ -43,14 +46,16 @@ const methodOf = (way: CardDelivery) => (way === CardDelivery.Kiosk ? 'KIOSK' : 
 export class ApplyCreditCardDeliveryViewComponent {
   private readonly menuOptions = inject(MenuOptionsFacade);
 
+  /** The application names the customer's address even when a kiosk prints the card. */
+  protected readonly addresses = inject(DeliveryAddressFacade);
   protected readonly send = eventSender();
   protected readonly draft = inject(ApplyCreditCardFacade).draft;
   protected readonly testIdOf = (way: CardDelivery) => `apply-${methodOf(way)}`;
   protected readonly offers = [CardDelivery.Courier, ...(this.draft.allowsKiosk ? [CardDelivery.Kiosk] : [])].filter(
-    (way) => this.menuOptions.getEnabledFeatures(deliveryMethodOptions, methodOf(way)),
+    (way) => this.menuOptions.getEnabledFeatures(deliveryMethodOptions, way === CardDelivery.Kiosk ? Kiosk : SaudiPost),
   );
 
   constructor() {
-    this.draft.delivery.update((chosen) => this.offers.find((way) => way === chosen) ?? this.offers[0]);
+    this.draft.selectedDeliveryMethod.update((chosen) => this.offers.find((way) => way === chosen) ?? this.offers[0]);
   }
 }

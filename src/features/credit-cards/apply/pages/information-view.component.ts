@@ -84,7 +84,7 @@ export class ApplyCreditCardInformationViewComponent {
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
 
-  protected readonly form = new InformationFormModel().keepIn(this.facade.draft.information);
+  protected readonly form = new InformationFormModel().keepIn(this.facade.draft.informationForm);
   protected readonly residences = pageLoad(() =>
     this.commonFacade.getResidencesPrivateApi().pipe(tap((types) => this.form.residenceType.setData(types))),
   );

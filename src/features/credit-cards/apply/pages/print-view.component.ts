@@ -40,5 +40,5 @@ const methods = [
 export class ApplyCreditCardPrintViewComponent {
   protected readonly send = eventSender();
   protected readonly methods = methods;
-  protected readonly printMethod = inject(ApplyCreditCardFacade).draft.printMethod;
+  protected readonly printMethod = inject(ApplyCreditCardFacade).draft.selectedCardPrintMethod;
 }

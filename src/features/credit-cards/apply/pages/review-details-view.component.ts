@@ -10,6 +10,7 @@ import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.co
 import { accountNumber } from '#shared/wording/account-number';
 
 import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
+import { limitRow } from '../limit-row';
 import { repaymentTitle } from '../repayment-title';
 
 @Component({
@@ -21,6 +22,7 @@ import { repaymentTitle } from '../repayment-title';
       canCancel
       heading="private.applyCreditCard.reviewDetails.mainTitle"
       lead="private.applyCreditCard.reviewDetails.subTitle"
+      [backEvent]="draft.isPlastic ? 'back' : 'print'"
       nextText="common.buttons.confirm"
       [form]="form"
       (next)="apply.run()"
@@ -38,12 +40,12 @@ import { repaymentTitle } from '../repayment-title';
 })
 export class ApplyCreditCardReviewDetailsViewComponent {
   private readonly facade = inject(ApplyCreditCardFacade);
-  private readonly draft = this.facade.draft;
+  protected readonly draft = this.facade.draft;
 
   protected readonly form = new CardTermsFormModel();
   protected readonly rows: DetailRow[] = [
-    { label: 'private.applyCreditCard.reviewDetails.cardHolder', value: this.draft.name()?.value },
-    { id: 'limit', label: 'private.applyCreditCard.reviewDetails.cardLimit', value: this.facade.approvedLimit },
+    { label: 'private.applyCreditCard.reviewDetails.cardHolder', value: this.draft.selectedCardFormatName()?.value },
+    limitRow('private.applyCreditCard.reviewDetails.cardLimit', this.facade.approvedLimit),
     { label: 'private.applyCreditCard.reviewDetails.insurance', value: this.draft.selectedSheltra()?.description },
     {
       label: 'private.applyCreditCard.reviewDetails.paymentMethod',
@@ -56,7 +58,7 @@ export class ApplyCreditCardReviewDetailsViewComponent {
     {
       ...deliveryRow(
         'private.applyCreditCard.reviewDetails.delivery',
-        this.draft.isPlastic ? CardDelivery.Courier : undefined,
+        this.draft.isPlastic && !this.draft.isForKiosk ? CardDelivery.Courier : undefined,
         this.draft.address,
       ),
       valueKey: this.draft.isForKiosk ? 'private.applyCreditCard.reviewDetails.deliverToKiosk' : null,

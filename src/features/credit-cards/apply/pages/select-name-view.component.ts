@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { CardPictures } from '#shared/cards/card';
 import { CardNameChoiceComponent } from '#shared/cards/order/card-name-choice.component';
-import { nameOptionsOf } from '#shared/cards/order/card-order';
+import { allNameOptionsOf } from '#shared/cards/order/card-order';
 import { eventSender } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
 
@@ -18,10 +18,10 @@ import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
       heading="private.applyCreditCard.selectName.headings.mainTitle"
       lead="private.applyCreditCard.selectName.headings.subtitle"
       nextText="common.buttons.next"
-      [canGoOn]="!!draft.name()"
+      [canGoOn]="!!draft.selectedCardFormatName()"
       (next)="send('next')"
     >
-      <app-card-name-choice [picture]="picture" [options]="options" [(name)]="draft.name" />
+      <app-card-name-choice [picture]="picture" [options]="options" [(name)]="draft.selectedCardFormatName" />
     </app-page>
   `,
 })
@@ -29,13 +29,13 @@ export class ApplyCreditCardSelectNameViewComponent {
   protected readonly send = eventSender();
   protected readonly picture = CardPictures.credit;
   protected readonly draft = inject(ApplyCreditCardFacade).draft;
-  protected readonly options = nameOptionsOf({
-    embossedName: this.draft.details?.noneMiddleName,
-    embossedNameWithInitial: this.draft.details?.initialMiddleName,
-    embossedNameWithMiddleName: this.draft.details?.fullMiddleName,
+  protected readonly options = allNameOptionsOf({
+    embossedName: this.draft.cardApplicationDetails?.noneMiddleName,
+    embossedNameWithInitial: this.draft.cardApplicationDetails?.initialMiddleName,
+    embossedNameWithMiddleName: this.draft.cardApplicationDetails?.fullMiddleName,
   });
 
   constructor() {
-    this.draft.name.update((name) => name ?? this.options[0]);
+    this.draft.selectedCardFormatName.update((name) => name ?? this.options[0]);
   }
 }

@@ -56,6 +56,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.applyCreditCard.reviewDetails.paymentMethod': 'السداد الشهري',
   'private.applyCreditCard.reviewDetails.fromAccount': 'من الحساب',
   'private.applyCreditCard.reviewDetails.delivery': 'الاستلام',
+  'private.applyCreditCard.reviewDetails.currency': 'ر.س',
   'private.applyCreditCard.reviewDetails.deliverToKiosk': 'من جهاز الخدمة الذاتية',
   'private.applyCreditCard.confirmation.virtualCard.title': 'بطاقتك جاهزة',
   'private.applyCreditCard.confirmation.virtualCard.description': 'يمكنك استخدامها عبر الإنترنت فوراً.',

@@ -55,6 +55,7 @@ export default {
   'private.applyCreditCard.reviewDetails.paymentMethod': 'Monthly repayment',
   'private.applyCreditCard.reviewDetails.fromAccount': 'From account',
   'private.applyCreditCard.reviewDetails.delivery': 'Delivery',
+  'private.applyCreditCard.reviewDetails.currency': 'SAR',
   'private.applyCreditCard.reviewDetails.deliverToKiosk': 'Print at a kiosk',
   'private.applyCreditCard.confirmation.virtualCard.title': 'Your card is ready',
   'private.applyCreditCard.confirmation.virtualCard.description': 'You can use it online straight away.',

@@ -22,7 +22,7 @@ import { CreditCardsFacade } from '../../credit-cards.facade';
           <ng-template quiCarouselItem>
             <app-card-face
               [card]="card"
-              [picture]="facade.pictureOf(card)"
+              [picture]="facade.getCreditCardImageUrl(card)"
               [expiry]="expiryText(card.expiryDate)"
               [status]="statusOf(card)"
             />

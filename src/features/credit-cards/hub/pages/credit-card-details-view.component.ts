@@ -18,7 +18,7 @@ import { AmountComponent } from '#shared/money/amount.component';
 import { PageComponent } from '#shared/page/page.component';
 import { Wording } from '#shared/wording/wording';
 
-import { arrearsOf, findAgain, isBlockedCard, isPrimary } from '../../card-rules';
+import { findAgain, isBlockedCard, isBlockedForDelinquentCustomer, isPrimary } from '../../card-rules';
 import { CreditCardsFacade } from '../../credit-cards.facade';
 import { privateCreditCardPayment, privateCreditCards } from '../../credit-cards.flow-names';
 import { creditCardHubOptions } from '../../credit-cards.options';
@@ -91,7 +91,7 @@ export class CreditCardDetailsViewComponent {
     return findAgain(card, cards) ? cards : [card];
   });
   protected readonly status = this.ofCard(statusOfCard);
-  protected readonly arrears = this.ofCard(arrearsOf);
+  protected readonly arrears = this.ofCard(isBlockedForDelinquentCustomer);
   protected readonly available = computed(() => {
     const { availableCredit, cardLimit } = this.details.value() ?? {};
     return (
@@ -106,7 +106,7 @@ export class CreditCardDetailsViewComponent {
   protected readonly hubOptions = computed((): MenuRow[] =>
     this.menuOptions
       .getAvailableFeatures(creditCardHubOptions)
-      .filter(({ id }) => id !== 'ACTIVATE_CARD' || this.status() === 'inactive')
+
       .map((option) => ({
         ...option,
         isDestructive: option.id === 'BLOCK_REISSUE',

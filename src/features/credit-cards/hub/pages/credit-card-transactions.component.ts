@@ -144,8 +144,10 @@ export class CreditCardTransactionsComponent implements OnInit {
     const [cardId, mode, filter] = [this.cardId(), this.mode(), this.filter()];
     if (mode === 'SAVED') return this.bookmarks.getSaved().pipe(map(allRows));
     if (mode === 'INSTALLMENT') return this.creditCards.getUnderInstallmentList(cardId, page);
-    if (mode === 'PRIMARY') return this.facade.getCompleted(cardId, page, { transactionType: mode });
+    if (mode === 'PRIMARY') return this.facade.getCreditCardTransactions(cardId, page, { transactionType: mode });
     if (filter) return this.facade.search(cardId, mode, filter, page);
-    return mode === 'PENDING' ? this.facade.getPending(cardId, page) : this.facade.getCompleted(cardId, page);
+    return mode === 'PENDING'
+      ? this.facade.getCreditCardPendingTransactions(cardId, page)
+      : this.facade.getCreditCardTransactions(cardId, page);
   }
 }

@@ -21,7 +21,7 @@ import { MissingContentComponent } from '#shared/results/missing-content.compone
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { TransactionRowComponent } from '#shared/transactions/transaction-row.component';
 import { Wording } from '#shared/wording/wording';
-import { BankDatePipe } from '#shared/wording/wording.pipes';
+import { BankDatePipe, CountedPipe } from '#shared/wording/wording.pipes';
 
 import { privateActivateCreditCardInstallment } from '../../credit-cards.flow-names';
 import { AddNotesComponent } from '../../parts/add-notes.component';
@@ -44,6 +44,7 @@ const tabs: readonly Chip<Tab>[] = [
   imports: [
     AddNotesComponent,
     BankDatePipe,
+    CountedPipe,
     ChipsComponent,
     CreditCardSummaryComponent,
     InstallmentLimitWarningComponent,

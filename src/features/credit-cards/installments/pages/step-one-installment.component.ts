@@ -29,7 +29,7 @@ import { optionsOf } from '../installment-plans';
       lead="private.creditCardInstallment.stepOne.instruction"
       nextText="common.buttons.next"
       [heading]="plan?.shortName"
-      [canGoOn]="!!draft.selectedOption()"
+      [canGoOn]="!!draft.selectedMonthlyInstallmentOption()"
       (next)="send('stepTwoInstallment')"
     >
       <h2>{{ 'private.creditCardInstallment.stepOne.transactionAmount' | translate }}</h2>
@@ -49,8 +49,8 @@ import { optionsOf } from '../installment-plans';
           group="months"
           [attr.data-test]="'inst-option-' + placed.position"
           [heading]="'private.creditCardInstallment.stepOne.months' | counted: +(option.numberOfInstallments ?? 0)"
-          [isChosen]="placed.position === draft.selectedOption()?.position"
-          (chosen)="draft.selectedOption.set(placed)"
+          [isChosen]="placed.position === draft.selectedMonthlyInstallmentOption()?.position"
+          (chosen)="draft.selectedMonthlyInstallmentOption.set(placed)"
         >
           <p>
             {{ 'private.creditCardInstallment.stepOne.perMonth' | translate: { amount: option.monthlyAmount | money } }}

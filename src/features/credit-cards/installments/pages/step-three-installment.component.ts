@@ -46,7 +46,7 @@ export class StepThreeInstallmentComponent {
     },
     {
       label: 'private.creditCardInstallment.stepTwo.installmentDetails.monthlyInstallmentAmount',
-      value: this.facade.draft.selectedOption()?.option.monthlyAmount,
+      value: this.facade.draft.selectedMonthlyInstallmentOption()?.option.monthlyAmount,
     },
   ];
   protected readonly pdf = sharedFile(

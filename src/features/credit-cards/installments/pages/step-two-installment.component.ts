@@ -47,14 +47,14 @@ export class StepTwoInstallmentComponent {
   });
 
   private getRows(wording: Wording): DetailRow[] {
-    const { selectedOption, selectedTransaction: purchase } = this.facade.draft;
+    const { selectedMonthlyInstallmentOption, selectedTransaction: purchase } = this.facade.draft;
     const {
       expectedEndDate,
       fullPlanAmount,
       interestRate,
       monthlyAmount,
       numberOfInstallments: months,
-    } = selectedOption()?.option ?? {};
+    } = selectedMonthlyInstallmentOption()?.option ?? {};
     const korMivaRows = [
       {
         label: 'private.creditCardInstallment.stepTwo.installmentDetails.fullInstallmentAmount',
@@ -72,7 +72,8 @@ export class StepTwoInstallmentComponent {
       },
       {
         label: 'private.creditCardInstallment.stepTwo.installmentDetails.installmentPlan',
-        value: months && wording.counted('private.creditCardInstallment.stepOne.months', Number(months)),
+        value:
+          months && `${months} ${wording.counted('private.creditCardInstallment.common.monthsLabel', Number(months))}`,
       },
       {
         id: 'monthly',

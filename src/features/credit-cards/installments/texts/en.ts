@@ -1,5 +1,5 @@
 export default {
-  'private.creditCardInstallment.common.monthsLabel': 'months',
+  'private.creditCardInstallment.common.monthsLabel': 'one: month | other: months',
   'private.creditCardInstallment.common.title.installmentPlan': 'Instalment plan',
   'private.creditCardInstallment.common.title.spp': 'Smart payment plan',
   'private.creditCardInstallment.transaction.buttons.plan': 'Plans',

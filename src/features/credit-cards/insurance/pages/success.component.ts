@@ -1,6 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
+import { QuiButtonModule } from '#kit/display/button/button.component';
 import { cardRow, eventSender } from '#shared/cards/page-helpers';
+import { sharedFile } from '#shared/files/shared-file';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { CreditCardsInsuranceFacade } from '../credit-cards-insurance.facade';
@@ -18,14 +21,25 @@ const outcomes = {
 @Component({
   selector: 'app-insurance-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent],
+  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
   template: `<app-generic-result-page
     cancelText="private.cardInsurance.common.done"
     [title]="outcome.title"
     [desc]="outcome.text"
     [rows]="rows"
     (done)="send('done')"
-  />`,
+  >
+    <ng-template #actionTemplate>
+      <qui-button
+        type="full"
+        typeStyle="secondary"
+        data-test="result-action"
+        [disabled]="pdf.isSharing()"
+        [text]="'components.receipt.share' | translate"
+        (execute)="pdf.share()"
+      />
+    </ng-template>
+  </app-generic-result-page>`,
 })
 export class CardInsuranceSuccessComponent {
   private readonly facade = inject(CreditCardsInsuranceFacade);
@@ -33,5 +47,6 @@ export class CardInsuranceSuccessComponent {
 
   protected readonly send = eventSender();
   protected readonly outcome = outcomes[!this.type ? 'cancel' : this.facade.draft.currentType ? 'update' : 'add'];
+  protected readonly pdf = sharedFile(() => this.facade.getTransactionPDF(), 'card-insurance.pdf');
   protected readonly rows = [cardRow(this.facade.selectedCard), ...planRows(this.type)];
 }

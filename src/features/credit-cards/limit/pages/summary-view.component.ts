@@ -30,11 +30,11 @@ export class CreditCardLimitSummaryViewComponent {
   private readonly facade = inject(CreditCardLimitFacade);
   private readonly card = this.facade.selectedCard;
 
-  protected readonly isChanged = this.facade.newLimit?.value !== this.card.cardLimit?.value;
+  protected readonly isChanged = this.facade.newLimitAmount?.value !== this.card.cardLimit?.value;
   protected readonly rows: DetailRow[] = [
     cardRow(this.card),
     { label: 'private.creditCardLimit.currentLimit', value: this.card.cardLimit },
-    { id: 'limit', label: 'private.creditCardLimit.newLimit', value: this.facade.newLimit, isTotal: true },
+    { id: 'limit', label: 'private.creditCardLimit.newLimit', value: this.facade.newLimitAmount, isTotal: true },
   ];
   protected readonly change = pageAction(() => this.facade.createChangeLimit(), { next: FlowEvents.Success });
 }

@@ -61,7 +61,7 @@ export class MobileUpdateComponent {
 
   protected readonly card = this.facade.selectedCard;
   protected readonly form = new UpdateMobileNumberForm();
-  protected readonly details = pageLoad(() => this.facade.getCardDetails());
+  protected readonly details = pageLoad(() => this.facade.getInsurancePlanStatus());
   protected readonly change = pageAction(
     () => this.facade.createNewCardChangeNumber(this.form.updateMobileNumber.value, this.details.value()?.city),
     { next: FlowEvents.Success },

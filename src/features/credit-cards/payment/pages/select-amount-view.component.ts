@@ -85,7 +85,7 @@ class SelectAmountFormModel extends QuiFormModel {
           [attr.data-test]="'pay-' + preset.type"
           [heading]="(sum | money) || '-'"
           [isDisabled]="!isPayable(sum)"
-          [isChosen]="draft.paymentType() === preset.type"
+          [isChosen]="draft.selectedPaymentMethod() === preset.type"
           (chosen)="choose(preset.type)"
         >
           <p>{{ preset.text | translate }}</p>
@@ -95,7 +95,7 @@ class SelectAmountFormModel extends QuiFormModel {
         thousandSeparator
         data-test="pay-OTHER"
         [model]="form.otherAmount"
-        (focusin)="draft.paymentType.set('OTHER')"
+        (focusin)="draft.selectedPaymentMethod.set('OTHER')"
       />
     </app-page>
   `,
@@ -110,7 +110,7 @@ export class CreditCardPaymentSelectAmountViewComponent {
   protected readonly details = pageLoad(() => this.facade.loadPaymentDetails());
   protected readonly form = new SelectAmountFormModel(this.draft.payer).keepIn(this.draft.other);
   protected readonly amount = computed(() => {
-    const preset = presets.find(({ type }) => type === this.draft.paymentType());
+    const preset = presets.find(({ type }) => type === this.draft.selectedPaymentMethod());
     const typed = this.form.otherAmount.value;
     return preset ? this.details.value()?.[preset.field] : typed ? amountOf(typed) : undefined;
   });
@@ -121,7 +121,7 @@ export class CreditCardPaymentSelectAmountViewComponent {
 
   protected choose(type: PaymentType): void {
     this.form.resetFields();
-    this.draft.paymentType.set(type);
+    this.draft.selectedPaymentMethod.set(type);
   }
 
   protected next(): void {

@@ -25,7 +25,7 @@ export class CardDetailsComponent {
   protected readonly send = eventSender();
   protected readonly card = this.facade.selectedCard;
   protected readonly picture = productPicture(this.card);
-  protected readonly data = signal(this.facade.released);
+  protected readonly data = signal(this.facade.cardDetailsRequestData);
   protected readonly number = computed(() => this.data()?.cardNumber || numberOf(this.card));
   protected readonly expiry = computed(() => expiryText(this.data()?.expiryDate ?? this.card.expiryDate));
   protected readonly isTurned = signal(false);

@@ -36,7 +36,7 @@ export class ConfigureCardDeliveryMethodViewComponent {
 
   protected readonly submit = pageAction(
     (way?: CardDelivery) =>
-      way === CardDelivery.Kiosk ? this.facade.generateAtmReference() : this.facade.atmCardIssue(),
+      way === CardDelivery.Kiosk ? this.facade.generateAtmReference$() : this.facade.atmCardIssue$(),
     { next: FlowEvents.Confirm },
   );
 }

@@ -33,9 +33,9 @@ export class ConfigureCardNameFormatViewComponent {
 
   protected readonly send = eventSender();
   protected readonly picture = CardPictures.green;
-  protected readonly name = this.facade.draft.name;
+  protected readonly name = this.facade.draft.selectedName;
   protected readonly names = pageLoad(() =>
-    this.facade.getUserNameOptions().pipe(
+    this.facade.getUserNameOptionsForTheCard$().pipe(
       map(nameOptionsOf),
       tap(([first]) => this.name.update((chosen) => chosen ?? first)),
     ),

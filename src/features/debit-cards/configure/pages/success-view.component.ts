@@ -7,8 +7,8 @@ import { CardResultComponent } from '#shared/cards/order/card-result.component';
 import { eventSender } from '#shared/cards/page-helpers';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 
+import { getCardDeliveryDate } from '../card-delivery-date';
 import { ConfigureCardFacade } from '../configure-card.facade';
-import { configuredBy } from '../configured-by';
 
 @Component({
   selector: 'app-configure-card-success-view',
@@ -21,7 +21,7 @@ import { configuredBy } from '../configured-by';
       [rows]="rows"
       (done)="send('confirm')"
     >
-      <app-card-face number="" [picture]="picture" [name]="draft.name()?.value" />
+      <app-card-face number="" [picture]="picture" [name]="draft.selectedName()?.value" />
     </app-card-result>
   `,
 })
@@ -34,7 +34,7 @@ export class ConfigureCardSuccessViewComponent {
   protected readonly rows: DetailRow[] = [
     {
       label: 'private.configureCard.success.configuredBy',
-      value: configuredBy(new Date(), inject(TranslateService).getCurrentLang()),
+      value: getCardDeliveryDate(new Date(), inject(TranslateService).getCurrentLang()),
     },
     { label: 'private.newDebitCard.confirmation.kioskReferenceNumber', value: this.draft.referenceNumber },
   ];

@@ -39,7 +39,7 @@ const { Courier, Kiosk, Post } = CardDelivery;
             ? 'private.cardDelivery.delivery.fastCourierMethod'
             : 'private.cardDelivery.delivery.fastCourierMethodFree'
         "
-        [(delivery)]="draft.delivery"
+        [(delivery)]="draft.selectedDeliveryOption"
       />
     </app-page>
     <app-insufficient-funds #funds [texts]="texts.funds" />

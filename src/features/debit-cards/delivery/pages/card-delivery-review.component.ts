@@ -3,8 +3,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { map, type Observable, of } from 'rxjs';
 
 import { FlowEvents } from '#core/flows/flow-events';
-import { isDebit, nameOn } from '#shared/cards/card';
-import { CardTermsFormModel, deliveryRow, orderRefusal } from '#shared/cards/order/card-order';
+import { isDebit, isPrepaid, nameOn } from '#shared/cards/card';
+import { CardTermsFormModel, deliveryRow, orderRefusal, termsPurposeOf } from '#shared/cards/order/card-order';
 import { cardRow } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
@@ -37,6 +37,7 @@ import { deliveryTexts } from '../delivery-texts';
         aboveAction
         [sheet]="termsSheet"
         [model]="form.termsAndConditions"
+        [purpose]="purpose"
         [text]="'private.cardDelivery.reviewDetails.acceptTandC' | translate"
         [linkText]="'private.cardDelivery.common.learnMore' | translate"
       />
@@ -49,6 +50,7 @@ export class CardDeliveryReviewComponent {
   private readonly draft = this.facade.draft;
 
   protected readonly termsSheet = termsSheet();
+  protected readonly purpose = termsPurposeOf(isPrepaid(this.card));
   protected readonly form = new CardTermsFormModel();
   protected readonly fees = pageLoad((): Observable<readonly DetailRow[]> =>
     isDebit(this.card)
@@ -58,7 +60,11 @@ export class CardDeliveryReviewComponent {
   protected readonly rows = computed((): DetailRow[] => [
     cardRow(this.card),
     { label: 'private.cardDelivery.reviewDetails.inputs.name', value: nameOn(this.card) },
-    deliveryRow('private.cardDelivery.reviewDetails.inputs.delivery', this.draft.delivery(), this.draft.address),
+    deliveryRow(
+      'private.cardDelivery.reviewDetails.inputs.delivery',
+      this.draft.selectedDeliveryOption(),
+      this.draft.address,
+    ),
     ...(this.fees.value() ?? []),
   ]);
   protected readonly convert = pageAction(() => this.facade.doConvertToPlasticCard(), {

@@ -59,7 +59,7 @@ export class CardDeliverySuccessComponent {
   protected readonly send = eventSender();
   protected readonly resultTexts = deliveryResultTexts;
   protected readonly receiptTexts = deliveryTexts.receipt;
-  protected readonly isByCourier = this.draft.delivery() === CardDelivery.Courier;
+  protected readonly isByCourier = this.draft.selectedDeliveryOption() === CardDelivery.Courier;
   protected readonly card = this.facade.selectedCard;
   protected readonly picture = productPicture(this.card);
   protected readonly isCreditCard = familyOf(this.card) === 'credit';
@@ -67,7 +67,7 @@ export class CardDeliverySuccessComponent {
   protected readonly balance = balanceAfter(this.draft.account);
   protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'receipt.pdf', { folder: '.orlarf/temp/' });
   protected readonly kiosk =
-    this.draft.delivery() === CardDelivery.Kiosk
+    this.draft.selectedDeliveryOption() === CardDelivery.Kiosk
       ? kioskPickUp(deliveryTexts, !isDebit(this.card), this.receiptData?.referenceNumber)
       : undefined;
   protected readonly rows: DetailRow[] = [

@@ -10,7 +10,7 @@ import { BranchLocationsData } from '#shared/branches/branch-locations.data';
 import { SelectBranchComponent } from '#shared/branches/select-branch.component';
 import { pageAction } from '#shared/page/page-action';
 import { QuestionComponent } from '#shared/results/question.component';
-import { MoneyPipe } from '#shared/wording/wording.pipes';
+import { Wording } from '#shared/wording/wording';
 
 import { emergencyCashManagement } from '../../debit-cards.flow-names';
 import { EmergencyCashFacade } from '../emergency-cash.facade';
@@ -22,7 +22,7 @@ const { steps } = emergencyCashManagement;
 @Component({
   selector: 'app-pending-cash',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [MoneyPipe, QuestionComponent, QuiButtonModule, SelectBranchComponent, TranslatePipe],
+  imports: [QuestionComponent, QuiButtonModule, SelectBranchComponent, TranslatePipe],
   templateUrl: './pending-cash.component.html',
   styles: `
     :host,
@@ -53,6 +53,7 @@ export class PendingCashComponent implements OnInit {
 
   readonly request = input.required<EmergencyCashPendingRequest>();
 
+  protected readonly wording = inject(Wording);
   protected readonly branches = BranchLocationsData;
   protected readonly countdownTime = signal('');
   protected readonly cancel = pageAction(() => this.facade.cancelEmergencyCash(), {

@@ -7,7 +7,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.emergencyCash.about':
     'اختر المبلغ ورقماً سرياً وسنزوّدك برقم مرجعي. عند الصراف الآلي اختر النقد الطارئ وأدخل الرقمين قبل انتهاء المهلة. لا تشاركهما إلا مع من تأتمنه على استلام المبلغ.',
   'private.emergencyCash.inputs.accounts': 'من حساب',
-  'private.emergencyCash.inputs.withdrawalAmount': 'المبلغ بالريال',
+  'private.emergencyCash.inputs.withdrawalAmount': 'المبلغ',
   'private.emergencyCash.inputs.multiplesOfHundred': 'أدخل مضاعفات المئة، مثل 100 أو 500.',
   'private.emergencyCash.inputs.pin': 'الرقم السري',
   'private.emergencyCash.inputs.reenterPin': 'تأكيد الرقم السري',
@@ -19,7 +19,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.emergencyCash.enterPinNote': 'ستدخل هذه الأرقام الأربعة في الصراف الآلي، وهي صالحة لهذه العملية فقط.',
   'private.emergencyCash.emergencyCashSuccessfully': 'رقمك المرجعي',
   'private.emergencyCash.emergencyCashSuccessfullyNote':
-    'أدخله مع رقمك السري في أحد أجهزة الصراف الآلي لاستلام {{amount}}.',
+    'أدخله مع رقمك السري في أحد أجهزة الصراف الآلي لاستلام {{amount}} {{currency}}.',
   'private.emergencyCash.timeLeft': 'الوقت المتبقي: {{countdownTime}}',
   'private.emergencyCash.showNearbyAtms': 'أقرب صراف آلي',
   'private.emergencyCash.cancelRequest': 'إلغاء الطلب',

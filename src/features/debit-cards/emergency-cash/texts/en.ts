@@ -5,7 +5,7 @@ export default {
   'private.emergencyCash.about':
     "Choose an amount and a PIN, and we'll give you a reference number. At the ATM, choose emergency cash and enter both before the time runs out. Share them only with someone you trust to collect the money.",
   'private.emergencyCash.inputs.accounts': 'From',
-  'private.emergencyCash.inputs.withdrawalAmount': 'Amount in SAR',
+  'private.emergencyCash.inputs.withdrawalAmount': 'Amount',
   'private.emergencyCash.inputs.multiplesOfHundred': 'Enter whole hundreds, like 100 or 500.',
   'private.emergencyCash.inputs.pin': 'PIN',
   'private.emergencyCash.inputs.reenterPin': 'Confirm PIN',
@@ -17,7 +17,7 @@ export default {
   'private.emergencyCash.enterPinNote': "You'll enter these 4 digits at the ATM. They work for this withdrawal only.",
   'private.emergencyCash.emergencyCashSuccessfully': 'Your reference number',
   'private.emergencyCash.emergencyCashSuccessfullyNote':
-    'Enter it with your PIN at one of our ATMs to collect {{amount}}.',
+    'Enter it with your PIN at one of our ATMs to collect {{amount}} {{currency}}.',
   'private.emergencyCash.timeLeft': 'Time left: {{countdownTime}}',
   'private.emergencyCash.showNearbyAtms': 'Find an ATM',
   'private.emergencyCash.cancelRequest': 'Cancel request',

@@ -68,7 +68,7 @@ export class FreezeCardInitViewComponent {
   constructor() {
     const destroyRef = inject(DestroyRef);
     // A failure is told even after Cancel: the customer may think the card is frozen.
-    this.facade.freezeOrUnfreeze().subscribe({
+    this.facade.pathFreezeUnfreeze().subscribe({
       next: () => this.isDone.set(true),
       error: (failure: unknown) => {
         if (endsSession(failure)) throw failure;

@@ -10,7 +10,7 @@ import { translated } from '#kit/forms/models/translated';
 import { RIYAL } from '#shared/money/money';
 import { Wording } from '#shared/wording/wording';
 
-export const HIGHEST_LIMIT = 200_000;
+const HIGHEST_LIMIT = 200_000;
 
 const limitField = (id: string, label: string, limit: Amount | undefined) =>
   new QuiNumberFieldModel({

@@ -10,15 +10,13 @@ import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.compo
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
-import { amountOf } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
-import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { privateActivateDebitCard } from '../../debit-cards.flow-names';
 import { cardLimitMenuOptions } from '../../debit-cards.options';
 import { DebitCardFacade } from '../debit-card.facade';
-import { CardLimitFormModel, HIGHEST_LIMIT } from './card-limit-form.model';
+import { CardLimitFormModel } from './card-limit-form.model';
 
 const { CardLimit } = MenuOptionIds.Accounts.Cards;
 const next = privateActivateDebitCard.steps.success;
@@ -29,7 +27,6 @@ const next = privateActivateDebitCard.steps.success;
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     CardSummaryComponent,
-    MoneyPipe,
     PageComponent,
     QuiButtonModule,
     QuiCheckboxFieldModule,
@@ -59,7 +56,6 @@ export class CardLimitComponent {
 
   protected readonly options = CardLimit;
   protected readonly card = this.facade.selectedCard;
-  protected readonly highestLimit = amountOf(HIGHEST_LIMIT, this.card.posTransactionLimit?.currency, 0);
   protected readonly form = new CardLimitFormModel(this.card);
   private readonly isOnline = computed(() => !!this.facade.selectedCard?.ecommerceStatus);
   private readonly hasOnlineLimit = computed(() => this.isOnline() && this.form.eCommerceLimit.value);

@@ -77,7 +77,7 @@ export class CardLinkComponent {
   protected readonly unlinked = computed(() => this.shown().filter(({ linked }) => !linked));
   protected readonly chosen = signal<LinkedAccount | undefined>(undefined);
   protected readonly change = pageAction(
-    (account: LinkedAccount) => this.facade.linkOrUnlink(account, this.all.value() ?? []),
+    (account: LinkedAccount) => this.facade.doLinkOrUnlinkAccount(account, this.all.value() ?? []),
     { next: privateActivateDebitCard.steps.success },
   );
 

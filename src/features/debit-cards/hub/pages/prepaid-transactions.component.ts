@@ -112,6 +112,8 @@ export class PrepaidTransactionsComponent implements OnInit {
     const [cardId, tab, filter] = [this.cardId(), this.tab(), this.filter()];
     if (tab === 'SAVED') return this.bookmarks.getSaved().pipe(map(allRows));
     if (filter) return this.facade.search(cardId, tab, filter);
-    return tab === 'PENDING' ? this.facade.getPending(cardId, page) : this.facade.getCompleted(cardId, page);
+    return tab === 'PENDING'
+      ? this.facade.getCreditCardPendingTransactions(cardId, page)
+      : this.facade.getCreditCardTransactions(cardId, page);
   }
 }

@@ -24,9 +24,9 @@ export class TundraActivateVirtualCardConfirmationComponent {
   private readonly facade = inject(NewCardFacade);
   private readonly wallet = inject(AppleWalletCardService);
   private readonly card: WalletCard = {
-    id: this.facade.issuedCard.cardId,
-    number: this.facade.issuedCard.cardNumber,
-    nameOnCard: this.facade.draft.name()?.value,
+    id: this.facade.newCardDetailsFields.cardId,
+    number: this.facade.newCardDetailsFields.cardNumber,
+    nameOnCard: this.facade.draft.selectedNameFormat()?.value,
   };
   private readonly isOffered =
     inject(AppDeviceService).isIOS() && this.facade.draft.deliveryMethod !== CardDelivery.Kiosk;

@@ -25,7 +25,7 @@ import { NewCardFacade } from '../../new-card/new-card.facade';
       [canGoOn]="!!payer.account()"
       (next)="configureCard()"
     >
-      <app-card-face [picture]="draft.picture" [name]="names.value()?.at(0)?.value" />
+      <app-card-face [picture]="draft.pathImageCard" [name]="names.value()?.at(0)?.value" />
       <app-paying-account
         label="private.tundraActivateVirtualCard.preview.account"
         [placeholder]="'private.tundraActivateVirtualCard.preview.selectAccount'"

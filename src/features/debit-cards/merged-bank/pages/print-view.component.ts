@@ -20,7 +20,7 @@ import { NewCardFacade } from '../../new-card/new-card.facade';
       heading="private.newDebitCard.print.title"
       lead="private.newDebitCard.print.subtitle"
       nextText="common.buttons.next"
-      (next)="send('next')"
+      (next)="send(draft.isPlastic ? 'delivery' : 'next')"
     >
       <app-card-print-choice
         note="private.newDebitCard.print.plasticDescriptionCharges"
@@ -29,7 +29,7 @@ import { NewCardFacade } from '../../new-card/new-card.facade';
           'private.tundraActivateVirtualCard.plasticMethodHub.subtitle_1',
           'private.tundraActivateVirtualCard.plasticMethodHub.subtitle_2',
         ]"
-        [(method)]="draft.printMethod"
+        [(method)]="draft.selectedPrintMethod"
       />
       <qui-button
         type="compact"

@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 
 import { balanceAfter } from '#shared/accounts/balance-after';
 import { expiryText, maskedCardNumber } from '#shared/cards/card';
@@ -34,13 +35,15 @@ import { PAGE_TEXTS } from '../page-texts';
       (action)="receipt.open()"
       (done)="send('back')"
     >
-      <app-card-face [picture]="draft.picture" [name]="draft.name()?.value" [number]="card.cardNumber | cardNumber" />
+      <app-card-face
+        [picture]="draft.pathImageCard"
+        [name]="draft.selectedNameFormat()?.value"
+        [number]="card.cardNumber | cardNumber"
+      />
     </app-card-result>
     <app-order-receipt
       #receipt
-      [heading]="
-        draft.isPrepaidCard ? 'private.newDebitCard.receipt.prepaidTitle' : 'private.newDebitCard.receipt.debitTitle'
-      "
+      [heading]="receiptTitle"
       [note]="
         draft.isPrepaidCard
           ? 'private.newDebitCard.receipt.prepaidSubtitle'
@@ -50,7 +53,7 @@ import { PAGE_TEXTS } from '../page-texts';
       [file]="pdf"
       [balance]="balance()"
       [date]="card.date"
-      [reference]="card.description"
+      [reference]="card.cardDescription"
     />
   `,
 })
@@ -63,12 +66,16 @@ export class NewDebitCardConfirmationViewComponent {
   protected readonly texts = inject(PAGE_TEXTS);
   protected readonly send = eventSender();
   protected readonly draft = this.facade.draft;
-  protected readonly card = this.facade.issuedCard;
+  protected readonly card = this.facade.newCardDetailsFields;
   protected readonly balance = balanceAfter(this.draft.account);
+  protected readonly receiptTitle = inject(TranslateService).instant(
+    this.draft.isPrepaidCard ? 'private.newDebitCard.receipt.prepaidTitle' : 'private.newDebitCard.receipt.debitTitle',
+    { currency: this.draft.account?.balance?.currency },
+  );
   protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'receipt.pdf', { folder: '.orlarf/temp/' });
   protected readonly kiosk =
     this.draft.deliveryMethod === CardDelivery.Kiosk
-      ? kioskPickUp(this.texts, this.draft.isPrepaidCard, this.card.kioskReference)
+      ? kioskPickUp(this.texts, this.draft.isPrepaidCard, this.card.referenceKioskNumber)
       : undefined;
   protected readonly words = !this.draft.isPlastic
     ? { heading: this.texts.readyTitle, lead: this.texts.readyLead }
@@ -84,16 +91,16 @@ export class NewDebitCardConfirmationViewComponent {
   protected readonly rows = this.getRows(inject(Wording));
 
   private getRows(wording: Wording): DetailRow[] {
-    const { account, deliveryAddress, isPrepaidCard, name } = this.draft;
+    const { account, deliveryAddress, isPrepaidCard, selectedNameFormat } = this.draft;
     const { cardNumber, cvv, date, expiryDate } = this.card;
     const secrets = [
       { label: 'private.newDebitCard.confirmation.inputs.expiryDate', value: expiryText(expiryDate) },
       { label: 'private.newDebitCard.confirmation.inputs.CVV', value: cvv },
     ];
     return [
-      { label: this.texts.cardHolder, value: name()?.value },
+      { label: this.texts.cardHolder, value: selectedNameFormat()?.value },
       { id: 'number', label: this.texts.cardNumber, value: maskedCardNumber(cardNumber) },
-      ...(this.facade.hasPinSteps ? secrets : []),
+      ...(this.facade.pinSetupBusinessGlobalParameterEnabled ? secrets : []),
       {
         label: this.texts.accountNumber,
         value: isPrepaidCard ? null : accountNumber(account?.number),

@@ -27,7 +27,7 @@ import { PAGE_TEXTS } from '../page-texts';
         [kioskText]="texts.kiosk"
         [kioskNote]="texts.kioskNote"
         [locationsText]="texts.locations"
-        [(delivery)]="draft.delivery"
+        [(delivery)]="draft.selectedDeliveryMethod"
       />
     </app-page>
   `,

@@ -13,7 +13,7 @@ import { PAGE_TEXTS } from '../page-texts';
   template: `<app-card-pin-page
     [heading]="texts.pinTitle"
     [lead]="texts.pinLead"
-    (entered)="draft.pin = $event; send('next')"
+    (entered)="draft.newCardPin = $event; send('next')"
   />`,
 })
 export class NewDebitCardPinSetupViewComponent {
@@ -36,5 +36,5 @@ export class NewDebitCardPinSetupViewComponent {
 export class NewDebitCardReEnterPinViewComponent {
   protected readonly texts = inject(PAGE_TEXTS);
   protected readonly send = eventSender();
-  protected readonly pin = inject(NewCardFacade).draft.pin;
+  protected readonly pin = inject(NewCardFacade).draft.newCardPin;
 }

@@ -36,7 +36,7 @@ import { newCardTexts } from '../order-texts';
       [canGoOn]="!!draft.account"
       (next)="hasFunds ? send('next') : funds.open()"
     >
-      <app-card-face [picture]="draft.picture" [name]="names.value()?.at(0)?.value" />
+      <app-card-face [picture]="draft.pathImageCard" [name]="names.value()?.at(0)?.value" />
       @if (draft.account) {
         @if (draft.isPrepaidCard) {
           <h2>{{ 'private.newDebitCard.preview.chargesDescription' | translate }}</h2>

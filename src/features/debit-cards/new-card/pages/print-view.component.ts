@@ -19,11 +19,11 @@ import { holdsAtLeast, LEAST_BALANCE_FOR_PLASTIC } from '../order-fees';
       heading="private.newDebitCard.print.title"
       lead="private.newDebitCard.print.subtitle"
       nextText="common.buttons.next"
-      (next)="draft.isPlastic && !hasFunds ? funds.open() : send('next')"
+      (next)="!draft.isPlastic ? send('next') : hasFunds ? send('delivery') : funds.open()"
     >
       <app-card-print-choice
         [note]="draft.isPrepaidCard ? undefined : 'private.newDebitCard.print.plasticDescriptionCharges'"
-        [(method)]="draft.printMethod"
+        [(method)]="draft.selectedPrintMethod"
       />
     </app-page>
     <app-insufficient-funds #funds />

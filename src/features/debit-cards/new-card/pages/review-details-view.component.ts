@@ -3,12 +3,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { map, type Observable, of } from 'rxjs';
 
 import { FlowEvents } from '#core/flows/flow-events';
-import { CardTermsFormModel, deliveryRow, orderRefusal } from '#shared/cards/order/card-order';
+import { CardTermsFormModel, deliveryRow, orderRefusal, termsPurposeOf } from '#shared/cards/order/card-order';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { TermsPurpose } from '#shared/reference/terms-purpose';
 import { termsSheet } from '#shared/reference/terms-sheet';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
@@ -55,16 +54,16 @@ export class NewDebitCardReviewDetailsViewComponent {
   protected readonly texts = inject(PAGE_TEXTS);
   protected readonly termsSheet = termsSheet();
   protected readonly form = new CardTermsFormModel();
-  protected readonly purpose = this.draft.isPrepaidCard ? TermsPurpose.PREPAID_CARD : TermsPurpose.GENERIC;
+  protected readonly purpose = termsPurposeOf(this.draft.isPrepaidCard);
   protected readonly fees = pageLoad((): Observable<readonly DetailRow[]> =>
     this.draft.isPrepaidCard
       ? of(prepaidFeeRows(this.texts.fees))
       : this.facade.getCardFee().pipe(map((fee) => debitFeeRows(this.texts.fees, fee))),
   );
   protected readonly rows = computed((): DetailRow[] => {
-    const { account, deliveryAddress, deliveryMethod, isPlastic, isPrepaidCard, name } = this.draft;
+    const { account, deliveryAddress, deliveryMethod, isPlastic, isPrepaidCard, selectedNameFormat } = this.draft;
     return [
-      { label: this.texts.name, value: name()?.value },
+      { label: this.texts.name, value: selectedNameFormat()?.value },
       {
         label: this.texts.account,
         value: isPrepaidCard || !isPlastic || this.namesAccount() ? accountNumber(account?.number) : null,

@@ -19,10 +19,14 @@ import { NewCardFacade } from '../new-card.facade';
       failedText="private.newDebitCard.selectName.failed"
       nextText="common.buttons.next"
       [load]="names"
-      [canGoOn]="!!draft.name()"
-      (next)="send('next')"
+      [canGoOn]="!!draft.selectedNameFormat()"
+      (next)="send(hasPinSteps ? 'next' : 'print')"
     >
-      <app-card-name-choice [picture]="draft.picture" [options]="names.value() ?? []" [(name)]="draft.name" />
+      <app-card-name-choice
+        [picture]="draft.pathImageCard"
+        [options]="names.value() ?? []"
+        [(name)]="draft.selectedNameFormat"
+      />
     </app-page>
   `,
 })
@@ -31,5 +35,6 @@ export class NewDebitCardSelectNameViewComponent {
 
   protected readonly send = eventSender();
   protected readonly draft = this.facade.draft;
+  protected readonly hasPinSteps = this.facade.pinSetupBusinessGlobalParameterEnabled;
   protected readonly names = pageLoad(() => this.facade.loadUserNameOptions());
 }

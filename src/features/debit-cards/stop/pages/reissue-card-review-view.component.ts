@@ -2,8 +2,8 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { CardReissue } from '#api/records/credit-cards/services';
-import { type AnyCard, maskedCardNumber, nameOn, numberOf } from '#shared/cards/card';
-import { CardTermsFormModel } from '#shared/cards/order/card-order';
+import { type AnyCard, isPrepaid, maskedCardNumber, nameOn, numberOf } from '#shared/cards/card';
+import { CardTermsFormModel, termsPurposeOf } from '#shared/cards/order/card-order';
 import { amountOf, sumOf } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
@@ -32,6 +32,7 @@ import { type Reissue, StopCardFacade } from '../stop-card.facade';
       <app-accept-terms
         aboveAction
         [model]="form.termsAndConditions"
+        [purpose]="purpose"
         [text]="'private.reissueCard.term_conditions' | translate"
         [linkText]="'private.reissueCard.learn_more' | translate"
       />
@@ -41,6 +42,7 @@ import { type Reissue, StopCardFacade } from '../stop-card.facade';
 export class ReissueCardReviewViewComponent {
   private readonly facade = inject(StopCardFacade);
 
+  protected readonly purpose = termsPurposeOf(isPrepaid(this.facade.selectedCard));
   protected readonly form = new CardTermsFormModel();
   protected readonly rows = rowsOf(this.facade.reissue as Reissue, this.facade.selectedCard, inject(Wording));
   protected readonly confirm = pageAction(() => this.facade.confirmReissue(), {

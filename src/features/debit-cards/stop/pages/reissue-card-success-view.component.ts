@@ -29,7 +29,7 @@ import { StopCardFacade } from '../stop-card.facade';
       (action)="receipt.share()"
       (done)="send('success')"
     >
-      <app-card-face [card]="card" [picture]="picture()" />
+      <app-card-face logoText="private.reissueCard.image_top_logo_alt" [card]="card" [picture]="picture()" />
     </app-card-result>
   `,
 })
@@ -46,7 +46,7 @@ export class ReissueCardSuccessViewComponent {
       ? 'private.reissueCard.success_subtitle_virtual_debit'
       : 'private.reissueCard.success_subtitle_virtual_credit';
   protected readonly rows = rowsOf(this.card, this.isVirtual, inject(AccountsFacade).selectedAccount);
-  protected readonly receipt = sharedFile(() => this.facade.getReceipt(), 'DownloadReceipt.pdf');
+  protected readonly receipt = sharedFile(() => this.facade.downloadReceiptPdf(), 'DownloadReceipt.pdf');
 
   constructor() {
     balanceAfter(inject(AccountsFacade).selectedAccount); // the fee may have left it

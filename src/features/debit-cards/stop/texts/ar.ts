@@ -46,6 +46,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.reissueCard.cvv': 'رمز الأمان (CVV)',
   'private.reissueCard.download_receipt': 'مشاركة الإيصال',
   'private.reissueCard.term_conditions': 'أوافق على الشروط والأحكام.',
+  'private.reissueCard.image_top_logo_alt': 'أورلا',
   'private.reissueCard.learn_more': 'اعرف المزيد',
 };
 

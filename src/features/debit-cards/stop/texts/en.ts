@@ -44,5 +44,6 @@ export default {
   'private.reissueCard.cvv': 'CVV',
   'private.reissueCard.download_receipt': 'Share receipt',
   'private.reissueCard.term_conditions': 'I accept the terms and conditions.',
+  'private.reissueCard.image_top_logo_alt': 'Orla',
   'private.reissueCard.learn_more': 'Learn more',
 };

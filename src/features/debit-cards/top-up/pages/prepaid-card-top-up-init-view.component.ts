@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, effect, inject, untracked } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiFormModel } from '#kit/forms/models/form.model';
@@ -10,11 +10,11 @@ import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.compo
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
 import { AmountComponent } from '#shared/money/amount.component';
+import { RIYAL } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { Wording } from '#shared/wording/wording';
-import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { toCardModel } from '../../cards.types';
 import { MAX_TOP_UP, PrepaidCardTopUpFacade } from '../prepaid-card-top-up.facade';
@@ -40,7 +40,7 @@ class TopUpFormModel extends QuiFormModel {
   imports: [
     AmountComponent,
     CardSummaryComponent,
-    MoneyPipe,
+
     PageComponent,
     PayingAccountComponent,
     QuiNumberFieldModule,
@@ -48,6 +48,10 @@ class TopUpFormModel extends QuiFormModel {
   ],
   template: `
     <app-page
+      canCancel
+      canGoBack="false"
+      cancelEvent="back"
+      cancelText="private.prepaid_card_top_up.actions.close"
       heading="private.prepaid_card_top_up.init_title"
       lead="private.prepaid_card_top_up.init_sub_title"
       nextText="private.prepaid_card_top_up.actions.topUp"
@@ -64,13 +68,17 @@ class TopUpFormModel extends QuiFormModel {
         [amount]="amount()"
       />
       <qui-number-field thousandSeparator [model]="form.amount" />
-      <p>{{ 'private.prepaid_card_top_up.fields.amountHelperText' | translate: { amount: maxAmount() | money } }}</p>
+      <p>
+        {{ 'private.prepaid_card_top_up.fields.amountHelperText' | translate: { amount: maxAmount, currency: unit() } }}
+      </p>
     </app-page>
   `,
   styles: 'p { color: var(--ink-600); font-size: var(--text-s); }',
 })
 export class PrepaidCardTopUpInitViewComponent {
   private readonly facade = inject(PrepaidCardTopUpFacade);
+  private readonly translate = inject(TranslateService);
+  private readonly wording = inject(Wording);
 
   protected readonly card = this.facade.selectedCard;
   protected readonly balance = toCardModel(this.card).balance;
@@ -78,15 +86,20 @@ export class PrepaidCardTopUpInitViewComponent {
   protected readonly form = new TopUpFormModel();
   protected readonly accounts = pageLoad(() => this.facade.loadAccounts());
   protected readonly amount = computed(() => this.facade.amountOf(this.form.amount.value));
-  protected readonly maxAmount = computed(() => this.facade.amountOf(MAX_TOP_UP));
+  protected readonly maxAmount = MAX_TOP_UP.toLocaleString('en-US');
+  protected readonly unit = computed(() => {
+    const { currency } = this.amount();
+    return currency === RIYAL
+      ? this.translate.instant('private.prepaid_card_top_up.commons.currency')
+      : this.wording.unit(currency);
+  });
   protected readonly topUp = pageAction(() => this.facade.doCreatePrepaidCardTopUp(this.amount()), {
     next: FlowEvents.Next,
   });
 
   constructor() {
-    const wording = inject(Wording);
     effect(() => {
-      const unit = wording.unit(this.maxAmount().currency);
+      const unit = this.unit();
       untracked(() => (this.form.amount.currency = unit));
     });
   }

@@ -40,7 +40,7 @@ import { PrepaidCardTopUpFacade } from '../prepaid-card-top-up.facade';
 })
 export class PrepaidCardTopUpSuccessViewComponent {
   private readonly facade = inject(PrepaidCardTopUpFacade);
-  private readonly payment = this.facade.payment;
+  private readonly payment = this.facade.prepaidCardTopUpDataResponse;
   private readonly account = this.facade.payer.account();
   private readonly balance = balanceAfter(this.account);
 

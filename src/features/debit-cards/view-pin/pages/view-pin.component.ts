@@ -22,7 +22,7 @@ import { ViewPinFacade } from '../view-pin.facade';
       (next)="send('back')"
     >
       <app-card-summary [card]="card" />
-      <qui-pin-viewer-field hiddenCharacter="•" [model]="pin" />
+      <qui-pin-viewer-field hiddenCharacter=" " [model]="pin" />
     </app-page>
   `,
 })
