@@ -182,7 +182,7 @@ test("a prepaid card is printed at a kiosk, under the prepaid card's terms", asy
   await page.getByTestId('delivery-KIOSK').getByRole('radio').check();
   await tap(page, 'next');
   await seeTermsSheet(page, 'prepaid-delivery-terms');
-  expect(JSON.stringify(await bank.log('GET', /terms/i))).toContain('PREPAID_CARD');
+  expect(JSON.stringify(await bank.log('POST', /terms/i))).toContain('PREPAID_CARD');
   await acceptTerms(page);
   await tapAndConfirm(page);
   await expect(page.getByTestId('row-kiosk')).toContainText(/\d{8}/);
