@@ -92,10 +92,10 @@ test.describe('cheque books', () => {
     await order(page);
     await page.goBack(); // nobody leaves an order that is on its way
     await enterCode(page, '9999');
-    await expect(page.getByText('That code is not right')).toBeVisible();
+    await expect(page.getByText("That code isn't right")).toBeVisible();
     expect(await sent(bank, 'PATCH')).toBe(0);
     await enterCode(page, '1234');
-    await expect(page.getByText('Your cheque books are ordered')).toBeVisible();
+    await expect(page.getByText('Cheque books ordered')).toBeVisible();
     await audit(page);
 
     const [{ body }] = await bank.log('POST', chequeBooks);
@@ -108,7 +108,7 @@ test.describe('cheque books', () => {
     await logIn(page);
     await order(page);
     await page.locator('app-code-entry').getByText('Cancel').click();
-    await page.getByRole('dialog', { name: 'Stop here?' }).getByRole('button', { name: 'Stop' }).click();
+    await page.getByRole('dialog', { name: 'Stop this request?' }).getByRole('button', { name: 'Stop' }).click();
     await expect(page.getByTestId('cheque-branch')).toContainText('Jeddah As Safa');
     expect(await sent(bank, 'PATCH')).toBe(0);
     await page.getByRole('button', { name: 'Back' }).click();
@@ -138,7 +138,7 @@ test.describe('cheque books', () => {
 
     await order(page);
     await enterCode(page, '1234');
-    await expect(page.getByText('Your cheque books are ordered')).toBeVisible();
+    await expect(page.getByText('Cheque books ordered')).toBeVisible();
   });
 
   test('say so when the order never reached the bank', async ({ page }) => {
@@ -160,7 +160,7 @@ test.describe('cheque books', () => {
     await page.getByRole('button', { name: 'Back' }).click();
     await page.getByRole('button', { name: 'Next' }).click();
     await confirm(page);
-    await expect(page.getByText('Your cheque books are ordered')).toBeVisible();
+    await expect(page.getByText('Cheque books ordered')).toBeVisible();
     expect([await sent(bank, 'POST'), await sent(bank, 'PATCH')]).toEqual([1, 1]);
   });
 

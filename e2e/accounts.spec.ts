@@ -128,7 +128,7 @@ test('rows show without the bookmarks that do not come, and a failed page comes 
 test('asks the bank for what the filter says, until a tab that has none', async ({ page, bank }) => {
   await openAccount(page);
   await page.getByTestId('details-filter').click();
-  await dialog(page).getByLabel('From amount').fill('300');
+  await dialog(page).getByLabel('Minimum amount').fill('300');
   await dialog(page).getByLabel('Transaction type').click();
   await page.getByRole('option', { name: 'Bill payment' }).click();
   await dialog(page).getByRole('button', { name: 'Show transactions' }).click();
@@ -149,7 +149,7 @@ test('asks the bank for what the filter says, until a tab that has none', async 
 
 test('filters by what the sheet shows', async ({ page, bank }) => {
   const query = async () => (await bank.log('GET', search)).at(-1)?.query;
-  const amount = dialog(page).getByRole('textbox', { name: /^From amount/ });
+  const amount = dialog(page).getByRole('textbox', { name: /^Minimum amount/ });
   const press = (name: string) => dialog(page).getByRole('button', { name, exact: true }).click();
   const open = async () => {
     await expect(dialog(page)).toHaveCount(0);
@@ -240,7 +240,7 @@ test('calls a transfer back once, with the second factor', async ({ page, bank }
   await page.getByRole('textbox', { name: 'Reason' }).fill('Wrong amount');
   await confirm.dblclick();
   await enterCode(page, '1234');
-  await expect(page.getByText('We have your request')).toBeVisible();
+  await expect(page.getByText('Request received')).toBeVisible();
   expect(await bank.log('POST', cancellations)).toHaveLength(1);
   await page.getByRole('button', { name: 'Done' }).click();
   await rows(page).filter({ hasText: 'Omar Saleh' }).first().click();

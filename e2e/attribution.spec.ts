@@ -8,7 +8,7 @@ test.describe('where the app came from', () => {
 
   for (const [button, isAllowed] of [
     ['Allow', true],
-    ['Don’t allow', false],
+    ["Don't allow", false],
   ] as const) {
     test(`the bank learns it only when the customer agrees: ${button}`, async ({ bank, page }) => {
       await openApp(page);

@@ -171,7 +171,7 @@ test('the Ministry of Justice takes a chosen amount; a refused bill is not shown
   await page.locator('#amount').fill('120');
   await next(page, 'app-sadad-one-time-bill-page');
   await confirm(page);
-  await expect(page.getByText('The biller did not accept this payment.')).toBeVisible();
+  await expect(page.getByText("The biller didn't accept this payment.")).toBeVisible();
   expect(await lastPost(bank, '/bills/payments')).toMatchObject({
     amount: { value: 120 },
     bill: { amountBill: { value: 120 } },
@@ -211,7 +211,7 @@ test('saves, renames and deletes a bill', async ({ page, bank }) => {
   await openFlow(page, 'sadad', { username: 'basim02', data: { step: 'addPayment' } });
   await screenshot(page, 'en-add-1');
   await tap(page, 'learn-oneTimePayment');
-  await expect(page.getByRole('dialog')).toContainText('The bill is not saved.');
+  await expect(page.getByRole('dialog')).toContainText("The bill isn't saved.");
   await screenshot(page, 'en-add-learn');
   await page.keyboard.press('Escape');
   await tap(page, 'option-addSadadBill');
@@ -254,7 +254,9 @@ test('a failed list or inquiry says so and can be tried again', async ({ page, b
   await tap(page, 'back', 'dash-tab-PAYMENTS', 'dash-open-oneTimePayment');
   await findBill(page, '010', '000');
   await next(page, 'app-sadad-one-time-payment');
-  await expect(page.getByText('The biller does not know this subscriber number.')).toBeVisible();
+  await expect(
+    page.getByText("The biller doesn't recognise this subscriber number. Check it and try again."),
+  ).toBeVisible();
 });
 
 test('each tab of the history keeps to its own rows and filter', async ({ page, bank }) => {
@@ -262,7 +264,7 @@ test('each tab of the history keeps to its own rows and filter', async ({ page, 
   await openFlow(page, 'sadad', { data: { step: 'x' } });
   await tap(page, 'history-tab-GOVERNMENT');
   await settle(page);
-  await expect(page.getByTestId('history-row')).toHaveText([/Traffic violations/, /Passports/]);
+  await expect(page.getByTestId('history-row')).toHaveText(['Traffic violations', /Passports/]);
   await tap(page, 'history-filter');
   await expect(page.getByTestId('filter-apply').getByRole('button')).toBeDisabled();
   await chooseOption(page, 'role=combobox[name="Biller group"]', 'Passports');
@@ -282,12 +284,12 @@ test('each tab of the history keeps to its own rows and filter', async ({ page, 
   await expect(page.getByTestId('history-row')).toHaveCount(6);
   await screenshot(page, 'en-history-3');
   await tap(page, 'history-filter');
-  await page.getByLabel('Amount from').fill('200');
-  await page.getByLabel('Amount to').fill('100');
-  await page.getByLabel('Amount to').press('Enter');
-  await expect(page.getByText('Enter an amount that is not below the first.')).toBeVisible();
+  await page.getByLabel('Minimum amount').fill('200');
+  await page.getByLabel('Maximum amount').fill('100');
+  await page.getByLabel('Maximum amount').press('Enter');
+  await expect(page.getByText('Enter at least the minimum amount.')).toBeVisible();
   await screenshot(page, 'en-history-4');
-  await page.getByLabel('Amount to').fill('300');
+  await page.getByLabel('Maximum amount').fill('300');
   await tap(page, 'filter-apply');
   await expect(page.getByTestId('history-row')).toHaveCount(2);
 

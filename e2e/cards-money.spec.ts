@@ -208,7 +208,7 @@ test('a card is set up only with a name, and only when the bank has said so', as
   await tap(page, 'retry', 'next');
   await page.getByTestId('delivery-F').getByRole('radio').check();
   await next(page).click();
-  await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
+  await expect(page.getByText("The bank can't respond right now. Please try again later.")).toBeVisible();
   await tap(page, 'next');
   await expect(page.getByText('Your card is set up')).toBeVisible({ timeout: 10_000 });
 });

@@ -135,7 +135,7 @@ test('limits, links and PIN belong to the card that is open', async ({ page, ban
   for (const field of ['#pin', '#reenterPin']) await page.locator(field).fill('0077');
   const request = page.waitForRequest('**/debit/changePins');
   await tapAndConfirm(page);
-  await expect(page.getByText('Your PIN is changed')).toBeVisible();
+  await expect(page.getByText('Your PIN has changed')).toBeVisible();
   expect((await request).postDataJSON().newCardPin).not.toBe('0077');
   expect(await sent(bank, `${cards}/debit/changePins`)).toMatchObject([{ card: { id: 1 }, newCardPin: '0077' }]);
 });
@@ -201,7 +201,7 @@ test('a prepaid card has transactions to scroll, filter, save and share', async 
   await expect(page.locator('app-transaction-row')).toHaveCount(3);
 
   await tap(page, 'prepaid-tab-PENDING', 'prepaid-filter');
-  await page.getByLabel('From amount').fill('100');
+  await page.getByLabel('Minimum amount').fill('100');
   await tap(page, 'filter-apply');
   await expect(page.locator('app-transaction-row')).toHaveText([/Desert Fuel/]);
   const [search] = await bank.log('GET', /search_by_period/);
@@ -221,7 +221,7 @@ test('the points show after an earlier failure', async ({ page, bank }) => {
   await bank.faults({ path: `${cards}/rewards/*`, status: 500 });
   await openFlow(page, 'debitCard', { data: { cardId: '3' } });
   await tap(page, 'card-header');
-  await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
+  await expect(page.getByText("The bank can't respond right now. Please try again later.")).toBeVisible();
   await pressBack(page);
   await expect(page.getByTestId('card-face')).toBeVisible();
   await page.getByTestId('card-header').dispatchEvent('click');
@@ -248,7 +248,7 @@ test('an edited travel notice keeps its countries, and plus makes a new one', as
   await tap(page, 'result-done', 'card-more', 'card-travel', 'notice-options-1', 'option-delete');
   await bank.faults({ path: '/private/v1/travelMode/delete/1', status: 500 });
   await page.getByRole('button', { name: 'Delete notice' }).click();
-  await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
+  await expect(page.getByText("The bank can't respond right now. Please try again later.")).toBeVisible();
   await tap(page, 'notice-options-1', 'option-delete');
   await page.getByRole('button', { name: 'Delete notice' }).click();
   await tap(page, 'result-done');
@@ -270,7 +270,7 @@ test('nothing of a slow card shows on the next one, and a refused switch goes ba
 
   await tap(page, 'card-limits');
   await page.locator('#eCommerce').click();
-  await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
+  await expect(page.getByText("The bank can't respond right now. Please try again later.")).toBeVisible();
   await expect(page.locator('#eCommerce')).toBeChecked();
 });
 

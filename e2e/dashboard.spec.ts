@@ -187,7 +187,7 @@ test('congratulates a customer whose move ends, and leads to the bills', async (
   await page.getByTestId('next').click();
   await enterCode(page, '1234');
   await page.getByTestId('result-done').click();
-  await expect(page.getByText('You are all set')).toBeVisible();
+  await expect(page.getByText("You're all set")).toBeVisible();
   await screenshot(page, 'move-finished');
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText('Your bills have moved too')).toBeVisible();
@@ -202,7 +202,7 @@ test('tells once on each phone that the app is new', async ({ page }) => {
     await route.fulfill({ response, json: { ...(await response.json()), showDisclaimerAfterLogin: true } });
   });
   await logIn(page, basim);
-  await expect(page.getByText('You are among the first')).toBeVisible();
+  await expect(page.getByText("You're among the first")).toBeVisible();
   await audit(page);
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByTestId('account-1').click();

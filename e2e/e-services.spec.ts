@@ -269,7 +269,7 @@ test('a refused removal of the mobile alias keeps its sheet with what was typed'
   await expect(page.locator('app-code-entry')).toBeVisible();
   await screenshot(page, 'en-ips-remove-code');
   await confirmWithCode(page);
-  await expect(page.getByText('Your mobile number no longer leads')).toBeVisible();
+  await expect(page.getByText('Your mobile number is no longer linked')).toBeVisible();
   await pressBack(page);
   await expect(page.getByTestId('ips-entry').first()).not.toContainText('966500000123');
   expect(await lastPost(bank, ALIASES)).toMatchObject({ proxyAlias: [{ action: 'DES', aliasType: 'MOBILE' }] });

@@ -90,7 +90,7 @@ test('a weight must be whole tens within the limit, at a known rate', async ({ p
     ['', ''],
     ['0', ''],
     ['25', 'multiple of 10'],
-    ['2000', 'daily limit allows'],
+    ['2000', 'over your daily limit'],
   ] as const) {
     await inputOf(page, 'trade-weight').fill(grams);
     await expect(buttonOf(page, 'next')).toBeDisabled();

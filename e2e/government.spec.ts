@@ -177,7 +177,7 @@ test('a lost answer is settled on the review, without a second payment', async (
   await expect(page.getByText('may already have gone through')).toBeVisible({ timeout: 20_000 });
   await bank.faults();
   await confirm(page);
-  await expect(page.getByText('The fee is paid')).toBeVisible();
+  await expect(page.getByText('Your fee is paid')).toBeVisible();
   expect(await bank.log('POST', MOI)).toHaveLength(1);
 
   await tap(page, 'result-done');

@@ -106,7 +106,7 @@ test('a paid loan has transactions to narrow, and nothing to settle', async ({ p
   await expect(page.getByText('Instalment payment').first()).toBeVisible();
   await screenshot(page, 'home-transactions');
   await tap(page, 'filter');
-  await page.getByRole('textbox', { name: 'To amount' }).fill('350');
+  await page.getByRole('textbox', { name: 'Maximum amount' }).fill('350');
   await tap(page, 'apply-filter');
   await expect(page.getByText('Instalment payment')).toHaveCount(0);
   await expect(page.getByText('Profit for the period').first()).toBeVisible();

@@ -104,7 +104,7 @@ test('an account without money stays chosen, with a warning', async ({ page }) =
   await tap(page, 'pay-panel');
   await screenshot(page, 'fund-payers');
   await page.getByRole('dialog').getByText('Everyday account').click();
-  await expect(page.getByText('There is no money in this account.')).toBeVisible();
+  await expect(page.getByText("There's no money in this account.")).toBeVisible();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(page.getByTestId('pay-panel')).toContainText('Everyday account');
 });

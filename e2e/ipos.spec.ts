@@ -33,7 +33,7 @@ test('a subscription is for the chosen company, once, whatever comes late', asyn
   await enterCode(page, '1234');
   await expect.poll(async () => page.locator('app-code-entry input').count()).toBe(0);
   await pressBack(page);
-  await expect(page.getByText('You have subscribed')).toBeVisible();
+  await expect(page.getByText("You've subscribed")).toBeVisible();
   expect((await bank.log('POST', subscriptions)).map(({ body }) => body)).toMatchObject([
     { companyIndex: '3', accountIndex: '0', numberOfShares: 20, numberOfSubscriber: 3 },
   ]);
@@ -57,7 +57,7 @@ test('a lost answer subscribes once', async ({ page, bank }) => {
   await expect(page.getByText('may already have gone through')).toBeVisible();
   await bank.faults();
   await tap(page, 'confirm');
-  await expect(page.getByText('You have subscribed')).toBeVisible();
+  await expect(page.getByText("You've subscribed")).toBeVisible();
   expect(await bank.log('POST', subscriptions)).toHaveLength(1);
 });
 

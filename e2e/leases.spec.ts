@@ -41,7 +41,7 @@ test('an instalment is paid, and the summary shows it', async ({ page, bank }) =
   await expect(page.getByTestId('from-account')).toContainText('Everyday account');
   await tap(page, 'next', 'confirm');
   await confirmWithCode(page);
-  await expect(page.getByText('Your payment is made')).toBeVisible();
+  await expect(page.getByText('Your payment is complete')).toBeVisible();
   await screenshot(page, 'lease-paid');
   expect((await download(page, () => tap(page, 'view-receipt', 'share'))).name).toBe('AutoLeasePayment.pdf');
   await closeSheet(page, 'Everyday account', 'lease-receipt');
@@ -98,7 +98,7 @@ test('a payment whose confirmation is lost is made once', async ({ page, bank })
   await expect(page.getByText(/may already have gone through/)).toBeVisible();
   await bank.faults();
   await tap(page, 'confirm');
-  await expect(page.getByText('Your payment is made')).toBeVisible();
+  await expect(page.getByText('Your payment is complete')).toBeVisible();
   expect(await bank.log('POST', payments)).toHaveLength(1);
 });
 
@@ -149,10 +149,10 @@ test('the transactions are narrowed by a whole range of amounts', async ({ page,
   await expect(page.getByText('Profit for the period').first()).toBeVisible();
   await screenshot(page, 'lease-transactions');
   await tap(page, 'filter');
-  await page.getByRole('textbox', { name: 'From amount' }).fill('1000');
+  await page.getByRole('textbox', { name: 'Minimum amount' }).fill('1000');
   await expect(page.getByRole('button', { name: 'Show transactions' })).toBeDisabled();
   await screenshot(page, 'lease-filter');
-  await page.getByRole('textbox', { name: 'To amount' }).fill('2000');
+  await page.getByRole('textbox', { name: 'Maximum amount' }).fill('2000');
   await tap(page, 'apply-filter');
   await expect(page.getByText('Instalment payment').first()).toBeVisible();
   await expect(page.getByText('Profit for the period')).toHaveCount(0);

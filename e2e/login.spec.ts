@@ -58,9 +58,9 @@ test('wrong codes can be corrected, the third one ends the login', async ({ page
   await openApp(page);
   await enterPassword(page, 'amal_01');
   await enterCode(page, '9999');
-  await expect(page.getByText('Two tries are left.')).toBeVisible();
+  await expect(page.getByText('You have 2 more tries.')).toBeVisible();
   await enterCode(page, '9998');
-  await expect(page.getByText('One try is left.')).toBeVisible();
+  await expect(page.getByText('You have 1 more try.')).toBeVisible();
   await enterCode(page, '9997');
   await expect(page.getByText('please start again.')).toBeVisible();
   await expect(page.locator('app-otp-component')).toHaveCount(0);
@@ -137,7 +137,7 @@ for (const step of ['/private/v1/users', '/private/v1/online_account_opening/che
     await openApp(page);
     await bank.faults({ path: step, status: 500 });
     await enterPassword(page, 'basim02');
-    await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
+    await expect(page.getByText("The bank can't respond right now. Please try again later.")).toBeVisible();
     await expect(page.locator('app-login .qui-button--primary')).not.toHaveAttribute('aria-disabled');
     await enterPassword(page, 'basim02');
     await expect(page).toHaveURL(/\/private\/dashboard\//);
@@ -148,7 +148,7 @@ test('a customer whose roles open nothing in this app is told so, and is not log
   await openApp(page);
   await bank.faults({ path: '/private/v1/users', status: 200, body: { userName: 'basim02', roles: 'FUNC_BRANCH' } });
   await enterPassword(page, 'basim02');
-  await expect(page.getByText('This username cannot use the app.')).toBeVisible();
+  await expect(page.getByText("This username can't use the app.")).toBeVisible();
   await enterPassword(page, 'basim02');
   await expect(page).toHaveURL(/\/private\/dashboard\//);
   const [, second] = await bank.log('POST', '/public/v1/oauth/token');
@@ -227,7 +227,7 @@ test('the next customer whom the phone remembers gets no token of the one before
   await openApp(page, { storage: remembered('amal_01') });
   await expect(page.getByRole('button', { name: /fingerprint or face/ })).toBeVisible();
   await page.getByText('Not you?').click();
-  await page.getByText('Forgot your credentials?').click();
+  await page.getByText('Forgot your login details?').click();
   await page.evaluate(() => {
     localStorage.setItem('orla/username', '"basim02"');
     localStorage.setItem('orla/fullName', '"BASIM"');
@@ -320,7 +320,7 @@ test.describe('with a card', () => {
     await expect(page.locator('qui-notification')).toHaveCount(0);
     await bank.faults({ path: '/public/v1/oauth/token', times: 1, status: 503 });
     await enterPin(page, '1234');
-    await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
+    await expect(page.getByText("The bank can't respond right now. Please try again later.")).toBeVisible();
     await expect(page.getByText('Tries left')).toHaveCount(0);
     await enterPin(page, '1234');
     await enterCode(page, '1234');

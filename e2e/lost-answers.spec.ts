@@ -9,7 +9,7 @@ const read = { method: 'GET', path: `${orders}/*` };
 
 const confirm = (page: Page) => page.getByTestId('cheque-confirm').getByRole('button').click();
 const doubt = (page: Page) => page.getByText(/may already have gone through/);
-const result = (page: Page) => page.getByText('Your cheque books are ordered');
+const result = (page: Page) => page.getByText('Cheque books ordered');
 const created = async (bank: Bank) => (await bank.log('POST', orders)).length;
 
 /** From the dashboard to the tap on Confirm. */

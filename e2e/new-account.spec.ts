@@ -96,7 +96,7 @@ test('whoever gives up at the code has no new account and finds the form as it w
   await confirmButton(page).click();
   await expect(page.locator('app-code-entry')).toBeVisible();
   await page.evaluate(() => history.back());
-  await page.getByRole('dialog', { name: 'Stop here?' }).getByRole('button', { name: 'Stop' }).click();
+  await page.getByRole('dialog', { name: 'Stop this request?' }).getByRole('button', { name: 'Stop' }).click();
   await expect(page.locator('app-code-entry')).toHaveCount(0);
   await expect(page.locator('qui-dropdown-field')).toContainText('Rent');
   await expect(confirmButton(page)).toBeEnabled();

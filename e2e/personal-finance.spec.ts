@@ -212,7 +212,7 @@ test('what is saved is found again, and what is cancelled is gone only once the 
   await bank.faults({ path: '/private/v1/new_topup/application/cancelApplication/*', status: 500 });
   await tap(page, 'cancel');
   await tap(page, 'cancel-application');
-  await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
+  await expect(page.getByText("The bank can't respond right now. Please try again later.")).toBeVisible();
   await tap(page, 'cancel-application');
   await tap(page, 'dash-plus');
   await expect(amount).toHaveValue('5,000.00');

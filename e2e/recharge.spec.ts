@@ -63,7 +63,7 @@ test('a new number is topped up at once, and once when the answer is lost', asyn
   await page.locator('#mobileNumber').fill('966540000011');
   await page.locator('#fullName').fill('Nora Salem');
   await page.locator('#shortName').fill('Nora');
-  await expect(page.getByText('You have already saved this number.')).toBeVisible();
+  await expect(page.getByText("You've already saved this number.")).toBeVisible();
   await screenshot(page, 'en-add-mobile');
   await chooseOption(page, '#operator', 'Zain');
   await next(page, 'app-add-mobile');
@@ -93,7 +93,7 @@ test('deleting a number from its sheet spares the ticked ones', async ({ page, b
   );
   await page.locator('app-modal').getByRole('button', { name: 'Delete' }).click();
   await confirmWithCode(page);
-  await expect(page.getByText('The number is deleted')).toBeVisible();
+  await expect(page.getByText('Number deleted')).toBeVisible();
   await expect(page.locator('app-payable-row')).toHaveCount(2);
   expect(await lastPost(bank, '/bills/mobility/delete')).toMatchObject({ bills: [{ id: 25 }] });
 });
@@ -114,6 +114,6 @@ test('renames a number, but not to the name of another; deletes the ticked ones'
   await expect(page.getByText('Delete these numbers?')).toBeVisible();
   await page.locator('app-modal').getByRole('button', { name: 'Delete' }).click();
   await confirmWithCode(page);
-  await expect(page.getByText('The numbers are deleted')).toBeVisible();
+  await expect(page.getByText('Numbers deleted')).toBeVisible();
   await expect(page.getByText('No numbers with this operator yet')).toBeVisible();
 });

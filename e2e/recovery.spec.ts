@@ -7,7 +7,7 @@ const next = (page: Page) => page.locator('#next').click();
 const heading = (page: Page, name: string) => expect(page.getByRole('heading', { name })).toBeVisible();
 
 async function forget(page: Page, what: 'My username' | 'My password'): Promise<void> {
-  await page.getByText('Forgot your credentials?').click();
+  await page.getByText('Forgot your login details?').click();
   await page.getByText(what).click();
   await next(page);
 }
@@ -149,7 +149,7 @@ test('somebody else after a recovery that was given up gets a code of their own'
   await page.locator('qui-modal').getByRole('button', { name: 'Stop' }).click();
   await page.locator('qui-mobile-header').getByText('Cancel').click();
   await heading(page, 'Welcome back');
-  await page.getByText('Forgot your credentials?').click();
+  await page.getByText('Forgot your login details?').click();
   await expect(page.locator('#next')).toBeDisabled(); // nothing is chosen any more
   await page.getByText('My username').click();
   await next(page);
@@ -213,7 +213,7 @@ test('a failed check of the id shows its number and whom to call', async ({ page
   await expect(page.getByText(/REF-/)).toBeVisible();
   await page.getByRole('button', { name: 'Contact customer care' }).click();
   await page.getByRole('button', { name: 'Call 800-124-1000' }).click();
-  await expect(page.getByText('We are here for you')).toHaveCount(0);
+  await expect(page.getByText("We're here to help")).toHaveCount(0);
   await expect.poll(() => calls).toEqual(['tel:8001241000']);
   await page.getByRole('button', { name: 'Go back' }).click();
   await expect(page.locator('#nationalID')).toHaveValue('1000000016');
@@ -232,7 +232,7 @@ test('a remembered customer goes from the forgotten password straight to the id,
 
 test('whoever is in a hurry logs in with a card instead', async ({ page }) => {
   await openApp(page);
-  await page.getByText('Forgot your credentials?').click();
+  await page.getByText('Forgot your login details?').click();
   await page.getByRole('button', { name: 'Log in with your card' }).click();
   await heading(page, 'Log in with your card');
 });
@@ -253,7 +253,7 @@ test('without the login by card every card still proves who the customer is', as
 
 test('the pages of a recovery can be used by everyone', async ({ page }) => {
   await openApp(page);
-  await page.getByText('Forgot your credentials?').click();
+  await page.getByText('Forgot your login details?').click();
   await heading(page, 'What did you forget?');
   await audit(page);
   await page.getByText('My password').click();

@@ -116,7 +116,7 @@ test('a username whose making got no answer is not made twice', async ({ page, b
   await bank.faults({ path: '/auth/v2/register/commit', status: 500, after: true });
   await next(page);
   await enterCode(page, '1234');
-  await expect(page.getByText('The bank cannot answer right now.')).toBeVisible();
+  await expect(page.getByText("The bank can't respond right now. Please try again later.")).toBeVisible();
   await next(page);
   await expect(page.getByText('You already have a username. Please log in with it.')).toBeVisible();
   expect(await bank.log('POST', '/auth/v2/register/commit')).toHaveLength(1);

@@ -163,7 +163,7 @@ test('a phone without its protection gets the page that says so, and nothing els
   page.on('pageerror', ({ message }) => failures.push(message));
   await openOnPhone(page, true);
   await tell(page, 'deviceready');
-  const message = page.getByRole('heading', { name: 'This phone is not safe for banking' });
+  const message = page.getByRole('heading', { name: "This phone isn't safe for banking" });
   await expect(message).toBeVisible();
   await tell(page, 'backbutton');
   await settle(page);

@@ -290,7 +290,7 @@ test('a transfer abroad first has an incomplete address completed', async ({ pag
   await tap(page, 'tab-INTERNATIONAL');
   await tap(page, 'payee-32');
   await page.locator('.qui-modal__footer').getByRole('button').first().click();
-  await expect(page.getByRole('heading', { name: 'Address for transfers abroad' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'International address' })).toBeVisible();
   await page.getByTestId('cancel').last().click();
   await expect(page.getByTestId('tab-INTERNATIONAL')).toBeVisible();
 });

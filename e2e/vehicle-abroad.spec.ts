@@ -225,7 +225,7 @@ test('a pending request offers customer care, and a foreign driver only the GCC'
   await goTo(page, 'manage', 'driver-abroad-3');
   await screenshot(page, 'abroad-pending');
   await tap(page, 'customer-care');
-  await expect(page.getByText('We are here for you')).toBeVisible();
+  await expect(page.getByText("We're here to help")).toBeVisible();
   await page.keyboard.press('Escape');
   await goTo(page, 'drivers', 'done');
   await goTo(page, 'manage', 'driver-abroad-2');

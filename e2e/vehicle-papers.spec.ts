@@ -41,7 +41,7 @@ test('a registration is renewed and delivered to a changed address', async ({ pa
   await screenshot(page, 'registration-review');
   await tap(page, 'next');
   await confirmWithCode(page);
-  await expect(page.getByText('Registration paid')).toBeVisible();
+  await expect(page.getByText('Registration fee paid')).toBeVisible();
   await goTo(page, 'management', 'result-done');
   await goTo(page, 'main', 'menu-carRegistration');
   await expect(page.getByTestId('row-expiry')).not.toHaveText(expiry, { useInnerText: true });
@@ -70,7 +70,7 @@ test('a renewal without a card pays no delivery, and pays once after a lost conf
   await expect(page.getByText(/may already have gone through/)).toBeVisible();
   await bank.faults();
   await goTo(page, 'information', 'next');
-  await expect(page.getByText('Registration paid')).toBeVisible();
+  await expect(page.getByText('Registration fee paid')).toBeVisible();
   expect(await bodiesOf(bank, 'POST', registrations)).toMatchObject([
     { amount: { value: 1150 }, deliveryAddress: null },
   ]);
@@ -126,7 +126,7 @@ test('a lost card is replaced by self-service, or with the report of its loss', 
   await screenshot(page, 'registration-payment');
   await tap(page, 'next');
   await confirmWithCode(page);
-  await expect(page.getByText('Registration paid')).toBeVisible();
+  await expect(page.getByText('Registration fee paid')).toBeVisible();
   expect(await bodiesOf(bank, 'POST', registrations)).toMatchObject([
     { amount: { value: 468 }, complaintUpdateRequest: { complaintNumber: '4711' }, plateNumber: 'KLN 7390' },
   ]);

@@ -42,7 +42,7 @@ export function takeCode(owner: string, value: unknown, type: CodeType = 'OTP'):
   const sent = open().get(owner);
   if (!sent)
     throw new BankError(400, 'otp_missing', [
-      'No code is waiting. Please ask for a new one.',
+      'This code is no longer valid. Please ask for a new one.',
       'لا يوجد رمز بانتظارك. يرجى طلب رمز جديد.',
     ]);
   if (sent.value === value) {
@@ -59,6 +59,6 @@ export function takeCode(owner: string, value: unknown, type: CodeType = 'OTP'):
   }
   refuse(
     'otp_wrong',
-    sent.wrong === 1 ? ['Two tries are left.', 'بقيت محاولتان.'] : ['One try is left.', 'بقيت محاولة واحدة.'],
+    sent.wrong === 1 ? ['You have 2 more tries.', 'بقيت محاولتان.'] : ['You have 1 more try.', 'بقيت محاولة واحدة.'],
   );
 }

@@ -73,7 +73,9 @@ export async function makeTrouble(request: Request, response: Response, next: Ne
     if (fault.drop) return void request.socket.destroy();
     Object.assign(response, { json, send });
     response.status(fault.status ?? 500);
-    response.json(fault.body ?? { code: 'mwexception', message: 'The bank cannot answer right now.' });
+    response.json(
+      fault.body ?? { code: 'mwexception', message: "The bank can't respond right now. Please try again later." },
+    );
   };
   if (!fault.drop && !fault.status) return next();
   if (fault.lateMs !== undefined) {

@@ -47,7 +47,7 @@ export function giveUsername(person: Person, username: string, password: string)
   const owner = personByName(username);
   if (owner && owner !== person) {
     refuse('mwexception', [
-      'Somebody else has just taken this username. Please choose another one.',
+      'Someone else has just taken this username. Please choose another one.',
       'اختار شخص آخر اسم المستخدم هذا للتو. يرجى اختيار اسم آخر.',
     ]);
   }

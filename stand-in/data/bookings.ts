@@ -14,7 +14,7 @@ const habits: readonly Habit[] = [
   [['Omar Saleh', 'عمر صالح'], -1000, 'TRANSFER', { promoCode: 'JM', beneficiary: { id: '501', type: 'LOCAL' } }],
   [['Noura Ali', 'نورة علي'], 350, 'TRANSFER'],
   [['Date Palm Café', 'مقهى النخلة'], -28.5, 'CARD'],
-  [['Cash machine', 'صراف آلي'], -500, 'CASH'],
+  [['ATM', 'صراف آلي'], -500, 'CASH'],
   [
     ['Lina Haddad', 'لينا حداد'],
     -875.25,

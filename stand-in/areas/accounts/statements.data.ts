@@ -46,7 +46,7 @@ const monthlyCosts: readonly (readonly [number, Wording, number])[] = [
   [3, ['Corner Market', 'سوق الحي'], 186.2],
   [6, ['Electricity bill', 'فاتورة الكهرباء'], 312],
   [11, ['Fuel station', 'محطة الوقود'], 110],
-  [15, ['Cash machine', 'صراف آلي'], 500],
+  [15, ['ATM', 'صراف آلي'], 500],
   [19, ['Green Pharmacy', 'الصيدلية الخضراء'], 47.35],
   [24, ['Water bill', 'فاتورة المياه'], 82.6],
 ];

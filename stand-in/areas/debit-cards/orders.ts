@@ -118,7 +118,7 @@ for (const path of [`${debitFamily.path}/new`, `${debitFamily.path}/virtual/new`
     check(owner, record) {
       checkOrder(record, record['printedCustomerName']);
       if (debitCardsOf(owner).length >= MOST_DEBIT_CARDS)
-        refuse('CD020', ['Too many cards.', 'تجاوزت عدد البطاقات المسموح به.']);
+        refuse('CD020', ['You already have the maximum number of cards.', 'تجاوزت عدد البطاقات المسموح به.']);
     },
     debit: (_owner, { accountId }) => feeFrom(accountId),
     commit(owner, { accountId, plastic, pinCard, printedCustomerName }) {

@@ -87,7 +87,7 @@ export const aliasRoutes = Router()
 twoPhase(aliasRoutes, `${resource}/manage`, {
   check(owner, record) {
     const account = accountWith(owner, record['iban']);
-    if (!changesOf(record).length) refuse('NO_ALIAS', ['Name at least one alias.', 'حدد معرّفاً واحداً على الأقل.']);
+    if (!changesOf(record).length) refuse('NO_ALIAS', ['Choose at least one alias.', 'حدد معرّفاً واحداً على الأقل.']);
     if (!record['customerData'] && record['actionOtpOut'] !== 'OTP_OUT')
       refuse('NO_CUSTOMER', 'The customer data is missing.');
     for (const { action, aliasValue } of changesOf(record)) {
@@ -95,7 +95,7 @@ twoPhase(aliasRoutes, `${resource}/manage`, {
       if (action === 'DES' && holder !== account)
         refuse('UNKNOWN_ALIAS', ["This alias isn't registered.", 'هذا المعرّف غير مسجّل.']);
       if (holder && holder !== account)
-        refuse('ALIAS_TAKEN', ['This alias already leads to another account.', 'هذا المعرّف مرتبط بحساب آخر.']);
+        refuse('ALIAS_TAKEN', ['This alias is already linked to another account.', 'هذا المعرّف مرتبط بحساب آخر.']);
     }
   },
   ready: (owner) => owner.skipMfa,

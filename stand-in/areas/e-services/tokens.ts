@@ -38,7 +38,7 @@ function tokenWith(owner: Person, serialNumber: unknown): Token {
   const digitsOf = (text: unknown) => String(text).replaceAll('-', '');
   return token && digitsOf(token.serialNumber) === digitsOf(serialNumber)
     ? token
-    : refuse('UNKNOWN_TOKEN', ["We don't know this token.", 'رمز الأمان غير معروف.']);
+    : refuse('UNKNOWN_TOKEN', ["We don't recognise this token.", 'رمز الأمان غير معروف.']);
 }
 
 const resource = '/private/v1/users';

@@ -21,7 +21,7 @@ const invoicesOf = rememberedFor((owner: Person) => structuredClone(sampleInvoic
 const findPayer = (owner: Person, named: unknown) =>
   payersOf(owner).find(({ payerId }) => payerId === Object(named).payerId);
 const payerOf = (owner: Person, named: unknown) =>
-  findPayer(owner, named) ?? refuse('PAYER', ['This payer ID is not one of yours.', 'رقم الدافع هذا غير مسجّل لديك.']);
+  findPayer(owner, named) ?? refuse('PAYER', ["This payer ID isn't one of yours.", 'رقم الدافع هذا غير مسجّل لديك.']);
 const invoiceOf = (owner: Person, named: unknown) =>
   invoicesOf(owner).find(({ invoiceNumber }) => invoiceNumber === Object(named).invoiceNumber) ??
   refuse('INVOICE', ['There is no invoice with this number.', 'لا توجد فاتورة بهذا الرقم.']);
@@ -102,7 +102,7 @@ twoPhase(esalRoutes, `${resource}/payments`, {
     const paid = lines.filter(({ invoice }) => goesThrough(invoice.invoiceNumber));
     charge(owner, record, paid);
     for (const { invoice, value } of paid) invoice.due = totalOf([invoice.due, -value]);
-    const error = inLanguageOf(request, ['The supplier did not accept this payment.', 'لم يقبل المورد هذه العملية.']);
+    const error = inLanguageOf(request, ["The supplier didn't accept this payment.", 'لم يقبل المورد هذه العملية.']);
     const invoicesDetail = lines.map((line) =>
       paid.includes(line)
         ? { ...line.sent, paymentStatus: 'success', response: { paymentReference: String(nextNumber()) } }

@@ -26,7 +26,10 @@ const branchesJson = (request: Request) =>
 
 const branchOf = (id: unknown) =>
   goldBranches.find(({ branchId }) => Number(branchId) === id) ??
-  refuse('BRANCH', ['This branch hands out no gold.', 'تسليم الذهب غير متاح في هذا الفرع.']);
+  refuse('BRANCH', [
+    "You can't collect gold at this branch. Choose another one.",
+    'تسليم الذهب غير متاح في هذا الفرع.',
+  ]);
 
 function feeFor(gold: BankAccount, grams: number) {
   if (gold.currency !== GOLD) refuse('UNKNOWN_ACCOUNT', ['Choose your gold account.', 'اختر حساب الذهب.']);

@@ -35,7 +35,10 @@ const holderName = (id: string): Wording | string =>
   personById(id)?.fullName ?? holders[id] ?? ['Saad Hamad', 'سعد حمد'];
 
 export const refuseUnknownId = (): never =>
-  refuse('UNKNOWN_ID', ["The government service doesn't know this ID.", 'رقم الهوية غير معروف لدى الجهة الحكومية.']);
+  refuse('UNKNOWN_ID', [
+    "The government service doesn't recognise this ID. Check the number.",
+    'رقم الهوية غير معروف لدى الجهة الحكومية.',
+  ]);
 
 const questionOf = ({ beneficiaryId, billerCode, serviceCode, params }: FeeData) =>
   JSON.stringify([beneficiaryId, billerCode, serviceCode, params?.map(({ name, value }) => [name, value])]);
@@ -52,7 +55,10 @@ const feeDataOf = (record: Record<string, unknown>) => Object(record['feeData'])
 function inquiryFor(owner: Person, record: Record<string, unknown>): Inquiry {
   const inquiry = inquiriesOf(owner).get(Object(record['fee']).feeReferenceId);
   if (inquiry?.question !== questionOf(feeDataOf(record)) || inquiry.value !== valueOf(record['amount'])) {
-    return refuse('FEE_CHANGED', ['The fee has changed. Ask for it again.', 'تغيّرت الرسوم. استعلم عنها مرة أخرى.']);
+    return refuse('FEE_CHANGED', [
+      'The fee has changed. Go back to see the new amount.',
+      'تغيّرت الرسوم. استعلم عنها مرة أخرى.',
+    ]);
   }
   return inquiry.isPaid ? refuse('FEE_PAID', ['This fee is already paid.', 'هذه الرسوم مسددة من قبل.']) : inquiry;
 }

@@ -24,7 +24,7 @@ function loanNamed(owner: Person, { loanAccount }: Record<string, unknown>): Loa
   const loan = loansOf(owner).find(
     (own) => own.id === id && own.number === number && own.loanType === 'RESIDENTIAL_FINANCE',
   );
-  return loan ?? refuse('UNKNOWN_LOAN', ['Choose one of your home loans.', 'اختر أحد تمويلاتك العقارية.']);
+  return loan ?? refuse('UNKNOWN_LOAN', ['Choose one of your home finance contracts.', 'اختر أحد تمويلاتك العقارية.']);
 }
 
 function figuresOf(owner: Person, { left, markup }: Loan) {

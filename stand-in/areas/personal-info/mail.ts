@@ -23,8 +23,7 @@ export const mailRoutes = Router()
   .put('/private/users/updateMail', (request, response) => {
     const owner = customer(request);
     const { email } = request.body;
-    if (!/^\S+@\S+\.\S+$/.test(email))
-      refuse('EMAIL', ['This is not an email address.', 'البريد الإلكتروني غير صحيح.']);
+    if (!/^\S+@\S+\.\S+$/.test(email)) refuse('EMAIL', ['Enter a valid email address.', 'البريد الإلكتروني غير صحيح.']);
     if (people().some((other) => other !== owner && other.email === email)) {
       refuse('EMAIL_IN_USE', ['Another customer uses this email address.', 'هذا البريد الإلكتروني مستخدم لعميل آخر.']);
     }

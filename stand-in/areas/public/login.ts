@@ -25,7 +25,7 @@ function checkSecret(person: Person | undefined, matches: boolean, wrong: Wordin
   if (!person) return refuse('mwexception', wrong);
   if (person.failures >= TRIES) {
     return refuse('mwexception', [
-      'Too many wrong tries. Please set a new password to go on.',
+      'Too many wrong tries. Choose a new password to continue.',
       'محاولات خاطئة كثيرة. يرجى تعيين كلمة مرور جديدة للمتابعة.',
     ]);
   }
@@ -52,7 +52,7 @@ function identify(body: Record<string, string | null>): { person: Person; wanted
       wanted: 'full',
     };
   }
-  const wrong: Wording = ['The username or the password is not right.', 'اسم المستخدم أو كلمة المرور غير صحيحة.'];
+  const wrong: Wording = ['The username or password is incorrect.', 'اسم المستخدم أو كلمة المرور غير صحيحة.'];
   return { person: checkSecret(person, person?.password === body['password'], wrong), wanted: 'full' };
 }
 

@@ -14,7 +14,7 @@ function confirmed({ session }: Request): Person {
   return (
     identity ??
     refuse('IDENTITY', [
-      'The identity service has not confirmed you yet. Please try again.',
+      "Nafath hasn't confirmed your identity yet. Please try again.",
       'لم تؤكد خدمة الهوية هويتك بعد. يرجى المحاولة مرة أخرى.',
     ])
   );

@@ -50,7 +50,7 @@ const catalogue = (): Biller[] => [
 
 export const billerOf = (id: unknown): Biller =>
   catalogue().find((biller) => biller.id === id) ??
-  refuse('BILLER', ['We do not know this biller.', 'هذا المفوتر غير معروف.']);
+  refuse('BILLER', ["We don't recognise this biller.", 'هذا المفوتر غير معروف.']);
 
 export const describeBiller = (request: Request, { id, name }: Pick<Biller, 'id' | 'name'>): string =>
   `${id}: ${inLanguageOf(request, name)}`;

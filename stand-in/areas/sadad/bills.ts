@@ -25,7 +25,10 @@ function billOf(owner: Person, named: unknown): Bill {
   const { subscription } = Object(named);
   const biller = billerOf(Object(named).biller).id;
   if (!/^\d+$/.test(subscription) || subscription === '000') {
-    refuse('SUBSCRIBER', ['The biller does not know this subscriber number.', 'رقم المشترك غير مسجّل لدى المفوتر.']);
+    refuse('SUBSCRIBER', [
+      "The biller doesn't recognise this subscriber number. Check it and try again.",
+      'رقم المشترك غير مسجّل لدى المفوتر.',
+    ]);
   }
   const known = billsOf(owner).find((bill) => bill.biller === biller && bill.subscription === subscription);
   const bill = known ?? { biller, subscription, due: biller === JUSTICE ? 500 : 340, dueInDays: 10 };

@@ -39,7 +39,7 @@ export function payLines(request: Request, record: Record<string, unknown>, line
   );
   return lines.map((line) => {
     if (!paid.includes(line)) {
-      const reason = inLanguageOf(request, ['The biller did not accept this payment.', 'لم يقبل المفوتر هذه العملية.']);
+      const reason = inLanguageOf(request, ["The biller didn't accept this payment.", 'لم يقبل المفوتر هذه العملية.']);
       return { executionStatus: 'FAILURE', errorDescription: reason };
     }
     const reference = nextNumber();

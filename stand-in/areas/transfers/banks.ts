@@ -91,7 +91,7 @@ export const bankRoutes = Router()
     const code = String(request.body?.qrCode);
     response.json(
       bankInfo(request, code === SAMPLE_QR_CODE ? KHALID : code, [
-        "This code doesn't name an account.",
+        "This code doesn't contain account details.",
         'هذا الرمز لا يحتوي على بيانات حساب.',
       ]),
     );

@@ -29,7 +29,7 @@ export function callToActivate(saved: SavedBeneficiary): void {
 
 export const refuseRecipient = (): never =>
   refuse('UNKNOWN_RECIPIENT', [
-    "We couldn't find this recipient. Check the details.",
+    "We couldn't find this beneficiary. Check the details.",
     'لم نعثر على هذا المستفيد. تحقق من البيانات.',
   ]);
 
@@ -57,7 +57,7 @@ export function beneficiaryJson(request: Request, saved: SavedBeneficiary) {
 function checkedNickname(nickName: unknown): string {
   const text = String(nickName ?? '').trim();
   if (!text || text.length > 30)
-    refuse('NICKNAME', ['Enter a nickname of up to 30 characters.', 'أدخل اسماً مختصراً لا يتجاوز 30 حرفاً.']);
+    refuse('NICKNAME', ['Enter a short name of up to 30 characters.', 'أدخل اسماً مختصراً لا يتجاوز 30 حرفاً.']);
   return text;
 }
 

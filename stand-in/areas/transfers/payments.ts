@@ -31,7 +31,7 @@ export function sourceOf(owner: Person, record: Asked, recipientsCurrency = 'SAR
   if (!(valueOf(record['amount']) > 0)) refuse('AMOUNT', ['Enter an amount above zero.', 'أدخل مبلغاً أكبر من صفر.']);
   if (![account.currency, recipientsCurrency].includes(currencyOf(record))) {
     refuse('CURRENCY', [
-      "Send this in your account's currency or in the recipient's.",
+      "Send this in your account's currency or in the beneficiary's.",
       'حوّل بعملة حسابك أو بعملة حساب المستفيد.',
     ]);
   }

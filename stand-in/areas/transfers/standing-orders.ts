@@ -49,7 +49,7 @@ export const standingOrderRoutes = Router()
         [words.beneficiary, toAccount?.nickName],
         [words.amount, amount],
         [['Next payment', 'الدفعة القادمة'], startDate],
-        [['Frequency', 'التكرار'], frequencyDescription],
+        [['Repeat', 'التكرار'], frequencyDescription],
         [words.reference, referenceNumber],
       ],
     });

@@ -123,7 +123,8 @@ twoPhase(abroadRoutes, resource, {
     driverIn(owner, record);
     if (isLetter(record)) {
       period.forEach(daysAhead);
-      if (!period.every(isHijri)) refuse('DATE', ['A letter takes Hijri dates.', 'يُكتب الخطاب بالتاريخ الهجري.']);
+      if (!period.every(isHijri))
+        refuse('DATE', ["Enter the letter's dates in the Hijri calendar.", 'يُكتب الخطاب بالتاريخ الهجري.']);
       return;
     }
     checkPrice(totalOf(record), abroadQuote(...period).total.value);

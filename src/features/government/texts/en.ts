@@ -26,7 +26,7 @@ export default {
   'private.governmentPayment.paymentMethod.changePaymentMethod': 'Choose another account',
   'private.governmentPayment.paymentMethod.changePaymentMethodSubtitle':
     "The balance of this account doesn't cover the fee.",
-  'private.governmentPayment.paymentSuccess.title': 'The fee is paid',
+  'private.governmentPayment.paymentSuccess.title': 'Your fee is paid',
   'private.governmentPayment.paymentSuccess.subtitle': "You'll find it in your payment history.",
   'private.governmentPayment.paymentFailed.title': "We couldn't pay the fee",
   'private.governmentPayment.paymentFailed.subtitle': 'No money left your account.',
@@ -70,7 +70,7 @@ export default {
   'private.addBeneficiary.formView.subtitle': 'Save an ID once, then pick it whenever you pay a fee.',
   'private.addBeneficiary.formView.subscription': 'National ID or Iqama number',
   'private.addBeneficiary.formView.subscriptionError': 'Enter the 10-digit ID number.',
-  'private.addBeneficiary.formView.nickname': 'Nickname',
+  'private.addBeneficiary.formView.nickname': 'Short name',
   'private.addBeneficiary.reviewView.title': 'Review the beneficiary',
   'private.addBeneficiary.reviewView.acceptTandC': 'I accept the terms and conditions.',
   'private.addBeneficiary.common.actions.learnMore': 'Read the terms',

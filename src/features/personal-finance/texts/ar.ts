@@ -182,7 +182,7 @@ export default {
   'private.personalFinance.finance_type': 'نوع التمويل',
   'private.personalFinance.next_due_date': 'موعد القسط التالي',
   'private.personalFinance.days_ago':
-    'one: يوم مضى | two: يومان مضيا | few: أيام مضت | many: يوماً مضت | other: يوم مضت',
+    'one: قبل يوم | two: قبل يومين | few: قبل {{count}} أيام | many: قبل {{count}} يوماً | other: قبل {{count}} يوم',
   'private.personalFinance.profit_margin': 'هامش الربح',
   'private.personalFinance.start_date': 'تاريخ البداية',
   'private.personalFinance.end_date': 'تاريخ النهاية',

@@ -50,7 +50,7 @@ export default {
     "We couldn't load your details. Please try again later.",
   'private.personalInfoManage.national_address.title': 'National address',
   'private.personalInfoManage.national_address.description':
-    'This is your registered national address. Update to save it with us. Attempts allowed: {{maxAttempts}}.',
+    'This is your registered national address. Tap Update to save it with us. Attempts allowed: {{maxAttempts}}.',
   'private.personalInfoManage.national_address.attempts_exceded':
     "You've used all your attempts ({{maxAttempts}}). Please visit a branch.",
   'private.personalInfoManage.national_address.modal.title': 'No national address yet',
@@ -66,14 +66,14 @@ export default {
   'private.personalInfoManage.national_address.labels.unit_number': 'Unit number',
   'private.personalInfoManage.national_id.title': "Update your ID's expiry date",
   'private.personalInfoManage.national_id.description':
-    "Renewed your ID? Update and we'll get the new date from the authorities.",
-  'private.personalInfoManage.national_id.up_to_date': "There's no newer date to update to at the moment.",
+    "Renewed your ID? Tap Update and we'll get the new date from the authorities.",
+  'private.personalInfoManage.national_id.up_to_date': 'We already have your latest expiry date.',
   'private.personalInfoManage.national_id.labels.id_number': 'ID number',
   'private.personalInfoManage.national_id.labels.id_type': 'ID type',
   'private.personalInfoManage.national_id.labels.place_issue': 'Place of issue',
   'private.personalInfoManage.national_id.labels.expiry_date': 'Expiry date',
   'private.personalInfoManage.national_id.labels.expiry_date_hijri': 'Expiry date (Hijri)',
-  'private.personalInfoManage.international_address.title': 'Address for transfers abroad',
+  'private.personalInfoManage.international_address.title': 'International address',
   'private.personalInfoManage.international_address.subtitle': 'Banks abroad receive this address with your transfers.',
   'private.personalInfoManage.international_address.labels.street': 'Street',
   'private.personalInfoManage.international_address.labels.building_number': 'Building number (optional)',
@@ -98,7 +98,7 @@ export default {
   'private.personalInfoManage.tax_residency.status_tax_residency.yes': 'Tax resident abroad',
   'private.personalInfoManage.tax_residency.status_tax_residency.none': 'No tax residency abroad',
   'private.personalInfoManage.tax_residency.status_tax_residency.disclose': 'Not disclosed',
-  'private.personalInfoManage.success.title': 'All done',
+  'private.personalInfoManage.success.title': 'Your details are updated',
   'private.personalInfoManage.success.description_update_user':
     'Your username has changed. Log in again with the new one.',
   'private.personalInfoManage.success.description_email_updated': 'Your email address has changed.',

@@ -1,8 +1,8 @@
 export default {
-  'private.dashboard.veltra_takaful.labels.alreadyPaid': 'Paid so far',
+  'private.dashboard.veltra_takaful.labels.alreadyPaid': 'Paid',
   'private.dashboard.veltra_takaful.labels.stillLeft': 'Left to pay',
   'private.dashboard.veltra_takaful.labels.noAccount': "You don't have a takaful contract yet",
-  'private.dashboard.veltra_takaful.labels.findOutMore': 'Find out more',
+  'private.dashboard.veltra_takaful.labels.findOutMore': 'Learn more',
   'private.dashboard.veltra_takaful.labels.newContract': 'Start a new contract',
   'private.dashboard.veltra_takaful.labels.editName': 'Rename the contract',
   'private.dashboard.veltra_takaful.labels.failed': "We couldn't load your contracts",
@@ -20,7 +20,7 @@ export default {
   'private.veltra_takaful.contractDetails.fields.endOfProgram': 'End date',
   'private.veltra_takaful.contractDetails.fields.recentPayment': 'Last payment',
   'private.veltra_takaful.contractDetails.fields.nextPayment': 'Next payment',
-  'private.veltra_takaful.contractDetails.labels.alreadyPaid': 'Paid so far',
+  'private.veltra_takaful.contractDetails.labels.alreadyPaid': 'Paid',
   'private.veltra_takaful.contractDetails.labels.stillLeft': 'Left to pay',
   'private.veltra_takaful.contractDetails.buttons.transactions': 'Payments',
   'private.veltra_takaful.transactions.title': 'Payments',
@@ -29,7 +29,7 @@ export default {
   'private.veltra_takaful.statements.tabs.quarterly': 'Quarterly',
   'private.veltra_takaful.statements.tabs.annually': 'Yearly',
   'private.veltra_takaful.findOutMore.title': 'Takaful',
-  'private.veltra_takaful.findOutMore.subtitle': 'Save regularly and protect your family, in line with Sharia.',
+  'private.veltra_takaful.findOutMore.subtitle': 'Save regularly and protect your family, in line with Shariah.',
   'private.veltra_takaful.findOutMore.openAccountTitle': 'How to start',
   'private.veltra_takaful.findOutMore.openAccountDescription':
     "Visit any branch. We'll help you choose the payments and the term.",

@@ -1,5 +1,5 @@
 export default {
-  'private.transfers.send': 'Send money',
+  'private.transfers.send': 'Transfer money',
   'private.transfers.amountPage.failed': "We couldn't load your accounts",
   'private.transfers.amountPage.equals': '=',
   'private.transfers.amountPage.rateFailed':
@@ -17,7 +17,7 @@ export default {
   'private.transfers.transferDetails.ownTransferValue': '{{amount}} to your account “{{account}}”',
   'private.transfers.transferDetails.failed': "We couldn't load the transfer purposes",
   'private.transfers.transferDetails.fromLabel': 'From',
-  'private.transfers.transferDetails.cardListHubTitle': 'Send from',
+  'private.transfers.transferDetails.cardListHubTitle': 'Pay from',
   'private.transfers.transferDetails.noAccount': 'You have no other account to send from.',
   'private.transfers.transferDetails.purposeLabel': 'Purpose',
   'private.transfers.transferDetails.common.selectPlaceholder': 'Choose',

@@ -18,6 +18,6 @@ export default {
   'private.chequeBook.summaryView.reissueEmpty': 'No',
   'private.chequeBook.summaryView.failed': "We couldn't load the branches",
   'private.chequeBook.summaryView.order': 'Place the order',
-  'private.chequeBook.successView.title': 'Your cheque books are ordered',
+  'private.chequeBook.successView.title': 'Cheque books ordered',
   'private.chequeBook.successView.subtitle': 'You can collect them from the branch you chose.',
 };

@@ -13,14 +13,14 @@ export default {
   'private.autoLeaseManageAccount.detailsHub.title': 'Lease details',
   'private.autoLeaseManageAccount.detailsHub.seeAll': 'See all',
   'private.autoLeaseManageAccount.leaseDetails.installmentDue': 'Instalment due',
-  'private.autoLeaseManageAccount.leaseDetails.maturity': 'Lease ends',
+  'private.autoLeaseManageAccount.leaseDetails.maturity': 'End date',
   'private.autoLeaseManageAccount.leaseDetails.installment_due_date_days.days':
     'one: Tomorrow | other: In {{count}} days',
   'private.autoLeaseManageAccount.leaseDetails.installment_due_date_days.pass_days':
     'one: Yesterday | other: {{count}} days ago',
   'private.autoLeaseManageAccount.leaseDetails.number': 'Lease number',
   'private.autoLeaseManageAccount.leaseDetails.tenure': 'Instalments left',
-  'private.autoLeaseManageAccount.leaseDetails.loanStartDate': 'Lease began',
+  'private.autoLeaseManageAccount.leaseDetails.loanStartDate': 'Start date',
   'private.autoLeaseManageAccount.leaseDetails.balloonPayment': 'Final payment',
   'private.autoLeaseManageAccount.leaseDetails.insurance': 'Insurance',
   'private.autoLeaseManageAccount.leaseDetails.registration': 'Registration',
@@ -44,7 +44,7 @@ export default {
   'private.autoLeaseManageAccount.drivers.failed': "We couldn't load the drivers",
   'private.autoLeaseManageAccount.drivers.none': 'No drivers are authorised yet',
   'private.autoLeaseManageAccount.drivers.addDriver': 'Add driver',
-  'private.autoLeaseManageAccount.drivers.primary': 'Main driver',
+  'private.autoLeaseManageAccount.drivers.primary': 'Primary driver',
   'private.autoLeaseManageAccount.drivers.secondary': 'Second driver',
   'private.autoLeaseManageAccount.drivers.tertiary': 'Third driver',
   'private.autoLeaseManageAccount.drivers.more': 'Options for {{driverName}}',
@@ -71,7 +71,7 @@ export default {
     'We can renew it as part of the transfer.',
   'private.autoLeaseManageAccount.information_view.information_view_traffic_title': 'Pay your traffic fines first',
   'private.autoLeaseManageAccount.information_view.information_view_traffic_subtitle':
-    "You'll find them under government payments. Apply again once they're paid.",
+    "You'll find them under Government payments. Apply again once they're paid.",
   'private.autoLeaseManageAccount.information_view.information_view_button': 'Renew registration',
   'private.autoLeaseManageAccount.information_view.fines_before_renewal':
     "A registration can't be renewed while fines are unpaid.",

@@ -22,7 +22,7 @@ export default {
   'private.autoLeasePay.payment_number': 'Instalment',
   'private.autoLeasePay.payment_date': 'Date',
   'private.autoLeasePay.total': 'Total',
-  'private.autoLeasePay.success_title': 'Your payment is made',
+  'private.autoLeasePay.success_title': 'Your payment is complete',
   'private.autoLeasePay.reference': 'Reference number',
   'private.autoLeasePay.view_receipt': 'View receipt',
 };

@@ -14,7 +14,7 @@ export default {
   'private.creditCardInstallment.transactionDetails.title': 'Purchase',
   'private.creditCardInstallment.planDetails.title': 'Plan details',
   'private.creditCardInstallment.planDetails.paid': 'Instalments paid',
-  'private.creditCardInstallment.installmentLimitWarning.title': "You've reached the maximum",
+  'private.creditCardInstallment.installmentLimitWarning.title': "You've reached the limit of plans",
   'private.creditCardInstallment.installmentLimitWarning.subtitle':
     'A card can have 10 active plans. You can add another once one has ended.',
   'private.creditCardInstallment.installmentLimitWarning.buttons.ok': 'OK',
@@ -22,23 +22,23 @@ export default {
   'private.creditCardInstallment.convertToInstallment.none': 'No plan is available for this purchase',
   'private.creditCardInstallment.convertToInstallment.buttons.learn_more': 'Learn more',
   'private.creditCardInstallment.convertToInstallment.aboutKorMiva':
-    'Your purchase is split into equal instalments, which are added to your monthly statements. You see the full amount, with any markup, before you confirm.',
+    "Your purchase is split into equal instalments, which are added to your monthly statements. You'll see the full amount, with any profit, before you confirm.",
   'private.creditCardInstallment.convertToInstallment.aboutSpp':
-    'You pay a fixed instalment each month, which includes a monthly markup. You see the instalment and the end date before you confirm.',
+    "You pay a fixed instalment each month, which includes the monthly profit. You'll see the instalment and the end date before you confirm.",
   'private.creditCardInstallment.stepOne.instruction': 'Choose how many months you want to pay over.',
   'private.creditCardInstallment.stepOne.transactionAmount': 'Purchase amount',
   'private.creditCardInstallment.stepOne.monthlyInstallment': 'Monthly instalments',
   'private.creditCardInstallment.stepOne.months': 'one: 1 month | other: {{count}} months',
   'private.creditCardInstallment.stepOne.perMonth': '{{amount}} a month',
-  'private.creditCardInstallment.stepOne.markup': 'Markup',
+  'private.creditCardInstallment.stepOne.markup': 'Profit rate',
   'private.creditCardInstallment.stepTwo.content.korMivaDescription':
     'Equal instalments, with the full cost known from the start.',
   'private.creditCardInstallment.stepTwo.content.sppDescription':
-    'A fixed instalment each month, with a monthly markup.',
+    'A fixed instalment each month, at a monthly profit rate.',
   'private.creditCardInstallment.stepTwo.installmentDetails.transactionAmount': 'Purchase amount',
   'private.creditCardInstallment.stepTwo.installmentDetails.installmentPlan': 'Plan',
   'private.creditCardInstallment.stepTwo.installmentDetails.monthlyInstallmentAmount': 'Monthly instalment',
-  'private.creditCardInstallment.stepTwo.installmentDetails.monthlyProfitMarkup': 'Monthly markup',
+  'private.creditCardInstallment.stepTwo.installmentDetails.monthlyProfitMarkup': 'Monthly profit rate',
   'private.creditCardInstallment.stepTwo.installmentDetails.fullInstallmentAmount': 'Total to repay',
   'private.creditCardInstallment.stepTwo.installmentDetails.startDate': 'Start date',
   'private.creditCardInstallment.stepTwo.installmentDetails.endDate': 'End date',

@@ -6,7 +6,7 @@ export default {
   'private.creditCardLimit.limit.reduce': 'Takes effect straight away',
   'private.creditCardLimit.reduce.title': 'Lower your limit',
   'private.creditCardLimit.reduce.subtitle': 'Raising it again later needs a credit check.',
-  'private.creditCardLimit.reduce.lowest': 'This is already the lowest limit that this card can have now.',
+  'private.creditCardLimit.reduce.lowest': "This card's limit is already as low as it can go.",
   'private.creditCardLimit.increase.title': 'Raise your limit',
   'private.creditCardLimit.increase.subtitle': 'It takes three short steps.',
   'private.creditCardLimit.increase.simah': 'Allow us to check your SIMAH record',

@@ -5,7 +5,7 @@ export default {
   'private.scheduledPayments.scheduledPayment.scheduledPaymentTrans': 'Scheduled payment',
   'private.scheduledPayments.scheduledPayment.description': 'Description',
   'private.scheduledPayments.scheduledPayment.directDebit': 'Direct debit',
-  'private.scheduledPayments.scheduledPayment.paid': 'Paid',
+  'private.scheduledPayments.scheduledPayment.paid': 'Repeat',
   'private.scheduledPayments.scheduledPayment.monthly': 'Monthly',
   'private.scheduledPayments.scheduledPayment.nextDue': 'Next due',
   'private.scheduledPayments.scheduledPayment.fromAccount': 'Card account',

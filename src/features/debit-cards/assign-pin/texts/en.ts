@@ -6,6 +6,6 @@ export default {
   'private.assignPin.mainView.errorMessages.pinNotMatch': "The PINs don't match.",
   'private.assignPin.mainView.errorMessages.pinIncorrectFormat': 'Enter 4 digits.',
   'private.assignPin.mainView.placeholder.fourDigits': '4 digits',
-  'private.assignPin.successView.title': 'Your PIN is changed',
+  'private.assignPin.successView.title': 'Your PIN has changed',
   'private.assignPin.successView.subtitle': 'Use the new one from now on.',
 };

@@ -6,7 +6,7 @@ export default {
     "Choose an amount and a PIN, and we'll give you a reference number. At the ATM, choose emergency cash and enter both before the time runs out. Share them only with someone you trust to collect the money.",
   'private.emergencyCash.inputs.accounts': 'From',
   'private.emergencyCash.inputs.withdrawalAmount': 'Amount',
-  'private.emergencyCash.inputs.multiplesOfHundred': 'Enter whole hundreds, like 100 or 500.',
+  'private.emergencyCash.inputs.multiplesOfHundred': 'Enter a multiple of 100, such as 500.',
   'private.emergencyCash.inputs.pin': 'PIN',
   'private.emergencyCash.inputs.reenterPin': 'Confirm PIN',
   'private.emergencyCash.inputs.fourthDigits': '4 digits',

@@ -7,10 +7,9 @@ export default {
     'A plastic card does everything a virtual card does, and also works in shops and at ATMs.',
   'private.tundraActivateVirtualCard.plasticMethodHub.subtitle_2':
     'Have it delivered, or print it yourself at one of our kiosks.',
-  'private.appleWallet.common.subtitle':
-    'Your card is in Apple Wallet. Pay with your iPhone wherever you see the contactless or Apple Pay sign.',
+  'private.appleWallet.common.subtitle': 'Pay with your iPhone wherever you see the contactless or Apple Pay sign.',
   'private.appleWallet.common.unavailable': "Apple Wallet isn't available on this phone.",
-  'private.tundraActivateVirtualCard.common.buttons.configureCard': 'Set up card',
+  'private.tundraActivateVirtualCard.common.buttons.configureCard': 'Set up your card',
   'private.tundraActivateVirtualCard.common.subtitle':
     "You'll use these 4 digits in shops and at ATMs. Don't share them with anyone.",
   'private.tundraActivateVirtualCard.common.learnMore': 'Learn more',
@@ -52,5 +51,5 @@ export default {
     'A virtual card lives in the app. You can use it online straight away.',
   'private.tundraActivateVirtualCard.virtualMethodHub.subtitle_2': 'You can order the plastic card later.',
   'private.tundraActivateVirtualCard.virtualMethodHub.open': 'About virtual cards',
-  'common.success': 'All done',
+  'common.success': 'Your card is in Apple Wallet',
 };

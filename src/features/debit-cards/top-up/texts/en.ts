@@ -1,6 +1,6 @@
 export default {
   'private.prepaid_card_top_up.init_title': 'Top up your card',
-  'private.prepaid_card_top_up.init_sub_title': 'The money is on your card straight away.',
+  'private.prepaid_card_top_up.init_sub_title': 'The money reaches your card straight away.',
   'private.prepaid_card_top_up.fields.from': 'From',
   'private.prepaid_card_top_up.fields.amount': 'Amount',
   'private.prepaid_card_top_up.fields.amountHelperText': 'Whole amounts, up to {{amount}} {{currency}} at a time.',

@@ -7,6 +7,6 @@ export default {
   'private.e_service_absher.absher_view_email': 'Email address',
   'private.e_service_absher.absher_activation_activate': 'Activate',
   'private.e_service_absher.learn_more': 'Read the terms',
-  'private.e_service_absher.success': 'Absher is activated',
+  'private.e_service_absher.success': 'Absher is now active',
   'private.e_service_absher.success_content': "You can now use Absher's government services.",
 };

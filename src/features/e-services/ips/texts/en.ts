@@ -6,7 +6,7 @@ export default {
   'private.eServiceIPS.learn_more': 'Learn more',
   'private.eServiceIPS.learn_more_title_ips': 'About aliases',
   'private.eServiceIPS.learn_more_text_ips':
-    'An alias links your mobile number, ID number or email address to one of your accounts in riyals. Anyone who banks in the Kingdom can send an instant payment to it, at any time of day. Each alias leads to one account, and you can change or remove it whenever you like.',
+    'An alias links your mobile number, ID number or email address to one of your accounts in riyals. Anyone who banks in the Kingdom can send an instant payment to it, at any time of day. Each alias belongs to one account, and you can change or remove it whenever you like.',
   'private.eServiceIPS.fields.from_account': 'Account',
   'private.eServiceIPS.main_current_account': 'Primary account',
   'private.eServiceIPS.account': 'Additional account',
@@ -24,7 +24,7 @@ export default {
   'private.eServiceIPS.actions.edit': 'Edit',
   'private.eServiceIPS.actions.delete': 'Remove number',
   'private.eServiceIPS.actions.deactivate_account': 'Deactivate',
-  'private.eServiceIPS.success': 'All done',
+  'private.eServiceIPS.success': 'Your aliases are updated',
   'private.eServiceIPS.register_success_sub_title': 'Instant payments to your alias now reach this account.',
   'private.eServiceIPS.ips_detail_title': 'Your aliases',
   'private.eServiceIPS.ips_detail_sub_title': 'Instant payments to them reach these accounts.',
@@ -36,7 +36,7 @@ export default {
   'private.eServiceIPS.edit.change_email': 'Change the email address',
   'private.eServiceIPS.edit.deactivate': 'Deactivate all aliases',
   'private.eServiceIPS.ips_delete_title': 'Remove your mobile number from this account?',
-  'private.eServiceIPS.ips_deactivate_title': 'Deactivate all aliases of this account?',
-  'private.eServiceIPS.manage_deactivate_success_sub_title': 'This account has no aliases any more.',
-  'private.eServiceIPS.manage_mobile_success_sub_title': 'Your mobile number no longer leads to this account.',
+  'private.eServiceIPS.ips_deactivate_title': 'Deactivate all aliases for this account?',
+  'private.eServiceIPS.manage_deactivate_success_sub_title': 'This account no longer has any aliases.',
+  'private.eServiceIPS.manage_mobile_success_sub_title': 'Your mobile number is no longer linked to this account.',
 };

@@ -14,6 +14,6 @@ export default {
   'private.eServiceP2p.manage.deactivate_title': 'Stop payments by mobile number?',
   'private.eServiceP2p.manage.deactivate_message':
     "People won't be able to pay you this way. You can register again at any time.",
-  'private.eServiceP2p.manage.success_header': 'The service is deactivated',
-  'private.eServiceP2p.manage.success_description': 'Your mobile number no longer leads to your account.',
+  'private.eServiceP2p.manage.success_header': 'Pay by mobile number is off',
+  'private.eServiceP2p.manage.success_description': 'Your mobile number is no longer linked to your account.',
 };

@@ -4,7 +4,7 @@ export default {
   'private.e_service_pelix.notifications.review_learn_more_title': 'About Pelix',
   'private.e_service_pelix.notifications.review_learn_more_text':
     'Show or send your code, and whoever scans it can pay into your account without typing its number. Nobody can take money out with it, and you can delete a code at any time.',
-  'private.e_service_pelix.notifications.success': 'All done',
+  'private.e_service_pelix.notifications.success': 'Your QR codes are updated',
   'private.e_service_pelix.notifications.success_set_account': 'This is now your default account for QR payments.',
   'private.e_service_pelix.notifications.title_qr_active': 'Your QR codes',
   'private.e_service_pelix.notifications.subtitle_qr_active': 'Show or share a code to get paid.',
@@ -15,7 +15,7 @@ export default {
   'private.e_service_pelix.actions.share_qr': 'Share QR code',
   'private.e_service_pelix.actions.delete_qr': 'Delete QR code',
   'private.e_service_pelix.register.confirm': 'Create QR codes',
-  'private.e_service_pelix.register.none': "There's no account left without a code",
+  'private.e_service_pelix.register.none': 'All your accounts already have a code',
   'private.e_service_pelix.register.primary_account': 'Primary account',
   'private.e_service_pelix.register.account': 'Account',
   'private.e_service_pelix.manage.add': 'Add',

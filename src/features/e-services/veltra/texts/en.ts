@@ -4,7 +4,7 @@ export default {
   'private.e_service_veltra.registration_code': 'Registration code',
   'private.e_service_veltra.register.title': 'Get a security token',
   'private.e_service_veltra.register.description':
-    'Confirm payments with a code from the token app, also where no SMS reaches you.',
+    "Confirm payments with a code from the token app, even when you can't get an SMS.",
   'private.e_service_veltra.register.issued': 'Your token is ready. Connect it to start using it.',
   'private.e_service_veltra.register.order': 'Order the token',
   'private.e_service_veltra.register.account': 'Pay from',
@@ -18,7 +18,7 @@ export default {
   'private.e_service_veltra.callback.title': "We're calling you",
   'private.e_service_veltra.callback.description': 'Answer the call and follow the instructions, then tap Finish.',
   'private.e_service_veltra.callback.phoneNumber': 'Your number',
-  'private.e_service_veltra.callback.call_again': 'Another call in',
+  'private.e_service_veltra.callback.call_again': 'Next call in',
   'private.e_service_veltra.callback.call_me_now': 'Call me now',
   'private.e_service_veltra.callback.finish': 'Finish',
   'private.e_service_veltra.callback.token_not_activated':
@@ -29,7 +29,7 @@ export default {
   'private.e_service_veltra.delete_modal.title': 'Remove your token?',
   'private.e_service_veltra.delete_modal.description':
     "Its codes will stop working. You'll get your verification codes by SMS.",
-  'private.e_service_veltra.success': 'All done',
+  'private.e_service_veltra.success': 'Token settings updated',
   'private.e_service_veltra.activation_success':
     'Your token is active. You can use its codes to log in and to confirm payments.',
   'private.e_service_veltra.deactivation_success': 'Your token has been removed.',

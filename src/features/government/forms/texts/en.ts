@@ -3,7 +3,7 @@ export default {
   'private.governmentPayment.beneficiary.registered': 'A registered beneficiary',
   'private.governmentForms.common.labels.beneficiary': 'Beneficiary',
   'private.governmentForms.common.noBeneficiary':
-    'You have no registered beneficiary to choose. You can add one in the Payments tab.',
+    "You don't have a registered beneficiary yet. You can add one under Payments.",
   'private.governmentForms.motorVehicles.currentOwnerIdNumber': "Current owner's ID number",
   'private.governmentForms.motorVehicles.vehicleSequenceNumber': 'Vehicle sequence number',
   'private.governmentForms.motorVehicles.newOwnerId': "New owner's ID number",

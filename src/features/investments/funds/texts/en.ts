@@ -37,7 +37,7 @@ export default {
   'private.orlacInvestment.addMoneyChooseAccount.noCashAccount':
     'This fund account has no cash account to add money to.',
   'private.orlacInvestment.addMoneyChooseAccount.changePaymentMethod': 'Choose another account',
-  'private.orlacInvestment.addMoneyChooseAccount.changePaymentMethodSubtitle': 'There is no money in this account.',
+  'private.orlacInvestment.addMoneyChooseAccount.changePaymentMethodSubtitle': "There's no money in this account.",
   'private.orlacInvestment.addMoneyChooseAccount.buttons.ok': 'OK',
   'private.orlacInvestment.addMoneyDepositAmount.title': 'How much do you want to add?',
   'private.orlacInvestment.addMoneyDepositAmount.equals': '=',

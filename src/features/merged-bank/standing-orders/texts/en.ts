@@ -16,7 +16,7 @@ export default {
   'private.tundraActivateStandingOrders.standing_order_fee': 'Standing order fee',
   'private.tundraActivateStandingOrders.vat': 'VAT',
   'private.tundraActivateStandingOrders.total': 'Total',
-  'private.tundraActivateStandingOrders.total_amount': 'Total amount',
+  'private.tundraActivateStandingOrders.total_amount': 'Total',
   'private.tundraActivateStandingOrders.to': 'To',
   'private.tundraActivateStandingOrders.choose_last_date': 'Choose the date of the last transfer',
   'private.tundraActivateStandingOrders.review': 'Review your standing order',
@@ -24,7 +24,7 @@ export default {
   'private.tundraActivateStandingOrders.transfer_scheduled': 'Your standing order is active',
   'private.tundraActivateStandingOrders.send_value_to_account':
     'With any fee, your transfer to {{name}} comes to {{amount}}.',
-  'private.tundraActivateStandingOrders.select_one': 'Select one',
+  'private.tundraActivateStandingOrders.select_one': 'Choose',
   'private.tundraActivateStandingOrders.activate_another_payment': 'Activate another order',
   'private.tundraActivateStandingOrders.view_receipt': 'View receipt',
   'private.tundraActivateStandingOrders.start_date': 'First transfer',

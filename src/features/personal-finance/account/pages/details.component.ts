@@ -82,7 +82,7 @@ export class PersonalFinanceDetailsComponent {
   protected readonly rows = computed((): DetailRow[] => {
     const { account, isDelinquentCustomer } = this.finance();
     const overdue = isDelinquentCustomer
-      ? `${account.daysPastDue} ${this.wording.counted('private.personalFinance.days_ago', Number(account.daysPastDue))}`
+      ? this.wording.counted('private.personalFinance.days_ago', Number(account.daysPastDue))
       : undefined;
     return [
       {

@@ -14,7 +14,7 @@ export default {
   'private.simahCheck.buttons.customerCare': 'Contact customer care',
   'private.simahCheck.explanationHub.title': 'What is SIMAH?',
   'private.simahCheck.explanationHub.description':
-    'SIMAH is the Saudi credit bureau. It keeps a record of your finances and credit cards and of how you repay them. We use it to offer you only what you can comfortably repay.',
+    'SIMAH is the Saudi credit bureau. It keeps a record of your finance and credit cards, and of how you repay them. We use it to offer you only what you can comfortably repay.',
   'private.simahCheck.declined.title': "We can't go ahead with your application",
   'private.simahCheck.declined.description':
     "Your credit record doesn't allow it at the moment. Customer care can tell you more.",
@@ -31,7 +31,7 @@ export default {
   'private.monthlyExpenses.insurance': 'Insurance',
   'private.monthlyExpenses.other': 'Other expenses',
   'private.monthlyExpenses.nonbank': 'Non-bank finance',
-  'private.monthlyExpenses.total_monthly_expense': 'Total a month',
+  'private.monthlyExpenses.total_monthly_expense': 'Monthly total',
   'private.monthlyExpenses.calculate_eligibility': 'Check my eligibility',
   'private.monthlyExpenses.explanation.title': 'What should I include?',
   'private.monthlyExpenses.explanation.text':

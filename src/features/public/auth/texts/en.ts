@@ -19,10 +19,9 @@ export default {
   'public.auth.components.fullLogin.inputs.password.placeholder': 'Password',
   'public.auth.components.fullLogin.actionButton': 'Log in',
   'public.auth.components.fullLogin.newCustomer': "I'm new here",
-  'public.auth.components.forgot_segment.credentials': 'Forgot your credentials?',
+  'public.auth.components.forgot_segment.credentials': 'Forgot your login details?',
   'public.auth.components.forgot_segment.password': 'Forgot your password?',
-  'public.auth.pages.login.errors.insuficient_permissions':
-    'This username cannot use the app. Please contact the bank.',
+  'public.auth.pages.login.errors.insuficient_permissions': "This username can't use the app. Contact customer care.",
   'public.auth.components.returnLogin.welcome': 'Welcome back, {{fullName}}',
   'public.auth.components.returnLogin.notYou': 'Not you?',
   'public.auth.components.returnLogin.biometrics': 'Log in with fingerprint or face',
@@ -57,7 +56,7 @@ export default {
   'public.auth.components.fastLogin.incorrectPin': 'The card number or PIN is incorrect. Tries left: {{param}}.',
   'public.auth.fastLoginBlocked.title': 'Too many wrong tries',
   'public.auth.fastLoginBlocked.description':
-    'To keep your money safe, this card can no longer be used to log in. Please log in with your username, or choose a new password.',
+    'To keep your money safe, this card can no longer be used to log in. Log in with your username, or choose a new password.',
   'public.auth.fastLoginBlocked.button': 'Go to login',
   'public.auth.enterIqama.title': "Let's get you started",
   'public.auth.enterIqama.description': 'Enter your national ID or Iqama number to begin.',
@@ -88,12 +87,12 @@ export default {
   'common.passwordStrength.strong': 'Strong',
   'public.onboarding.verifyIdentityHub.title': 'Verify your identity',
   'public.onboarding.verifyIdentityHub.subtitle':
-    "Next we take you to Nafath, the national identity service. Confirm there, then come back: you won't have to type your details.",
+    "We'll take you to Nafath, the national identity service. Confirm there, then come back. You won't need to type your details.",
   'public.onboarding.verifyIdentityHub.button': 'Continue with Nafath',
   'public.onboarding.verifyIdentityHub.termsAndConditions': 'Terms and conditions',
   'public.onboarding.tundraCustomerHub.tundra_account_migrated': 'Your Tundra account has moved to us',
   'public.onboarding.tundraCustomerHub.walk_through_few_steps':
-    'Everything is still there. A few steps, and you can use it here:',
+    'Everything is still there. Follow these steps to use it here:',
   'public.onboarding.tundraCustomerHub.step_1': 'Check your details',
   'public.onboarding.tundraCustomerHub.step_2': 'Choose a username and a password',
   'public.onboarding.tundraCustomerHub.step_3': 'Choose a PIN for phone banking',

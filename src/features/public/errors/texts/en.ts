@@ -1,8 +1,8 @@
 /** Pages that tell why somebody cannot go on, and what helps. */
 export default {
-  'public.errors.title': 'This phone is not safe for banking',
+  'public.errors.title': "This phone isn't safe for banking",
   'public.errors.message':
-    'Its built-in protection was removed (it is "rooted" or "jailbroken"), and your money would be at risk. Please use the app on another phone.',
+    "Its built-in protection has been removed (it's rooted or jailbroken), which puts your money at risk. Please use the app on another phone.",
   'public.inactiveAccount.account_inactive': 'Your account is inactive',
   'public.inactiveAccount.verify':
     "You haven't used it for a while, so we paused it to keep it safe. Verify your identity to use it again.",

@@ -19,11 +19,11 @@ export default {
   'public.forgotCredentials.success.copy': 'Copy the username',
   'public.forgotCredentials.success.copied': 'Username copied',
   'public.forgotCredentials.success.titleForPassword': "Thank you, we know it's you",
-  'public.forgotCredentials.success.passwordComesNext': 'Now you can choose a new password',
+  'public.forgotCredentials.success.passwordComesNext': 'You can now choose a new password',
   'public.forgotCredentials.new.title': 'Choose a new password',
   'public.forgotCredentials.new.description': "Choose one you don't use anywhere else.",
   'public.forgotCredentials.new.newPassword.label': 'New password',
   'public.forgotCredentials.new.confirm.label': 'Confirm new password',
   'public.forgotCredentials.reset.title': 'Your new password is set',
-  'public.forgotCredentials.reset.description': 'You can log in with it right away.',
+  'public.forgotCredentials.reset.description': 'You can log in with it straight away.',
 };

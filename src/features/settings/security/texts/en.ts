@@ -22,7 +22,7 @@ export default {
   'private.security_and_privacy.rejection.message': '{{message}}',
   'private.security_and_privacy.hub.call': 'Call',
   'private.security_and_privacy.hub.callCustomerCare': 'Call customer care',
-  'private.security_and_privacy.success': 'All done',
+  'private.security_and_privacy.success': 'Security settings updated',
   'private.biometric_id.title': 'Biometric login',
   'private.biometric_id.activate_description':
     'Log in with {{biometricType}} instead of your password. Anyone who can unlock this phone that way will be able to log in.',
@@ -60,5 +60,5 @@ export default {
   'private.security_privacy_shortcut.credit_cards': 'Show my credit cards',
   'private.security_privacy_shortcut.transfers': 'Transfer money',
   'private.security_privacy_shortcut.sadad_payments': 'Pay a bill',
-  'private.security_privacy_shortcut.account_details': 'Show my main account',
+  'private.security_privacy_shortcut.account_details': 'Show my primary account',
 };

@@ -16,7 +16,7 @@ export default {
   'private.transfers.beneficiarySelection.failed': "We couldn't load this list",
   'private.transfers.beneficiarySelection.empty': 'No beneficiaries here yet',
   'private.transfers.beneficiarySelection.emptyText': 'Choose another tab, or pay someone new.',
-  'private.transfers.beneficiarySelection.noSecondAccount': 'You have no second account',
+  'private.transfers.beneficiarySelection.noSecondAccount': "You don't have another account",
   'private.transfers.beneficiarySelection.noCharities': 'No charities are taking donations right now',
   'private.transfers.beneficiaryConfirmation.title': 'This account is in another currency',
   'private.transfers.beneficiaryConfirmation.subtitle':
@@ -29,8 +29,8 @@ export default {
   'private.transfers.dailyLimit.text': 'You can still send up to {{amount}} this way today.',
   'private.transfers.dailyLimit.usedUp':
     "You've reached today's limit for these transfers. You can send again tomorrow.",
-  'private.transfers.editBeneficiary.title': 'Change nickname',
-  'private.transfers.editBeneficiary.nickname': 'Nickname',
+  'private.transfers.editBeneficiary.title': 'Change short name',
+  'private.transfers.editBeneficiary.nickname': 'Short name',
   'private.transfers.removeBeneficiary.title': 'Remove {{name}}?',
   'private.transfers.removeBeneficiary.subtitle': "To send them money later, you'll need to add them again.",
   'private.transfers.removeBeneficiary.yesRemove': 'Remove beneficiary',

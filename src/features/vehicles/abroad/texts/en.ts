@@ -19,7 +19,7 @@ export default {
   'private.autoLeaseDriveAbroad.manage.subtitle': 'This driver is authorised to take your car abroad.',
   'private.autoLeaseDriveAbroad.manage.subtitle_pending': 'The latest request is still under review, or has expired.',
   'private.autoLeaseDriveAbroad.manage.request': 'Request to drive abroad',
-  'private.autoLeaseDriveAbroad.manage.see_details': 'See details',
+  'private.autoLeaseDriveAbroad.manage.see_details': 'View details',
   'private.autoLeaseDriveAbroad.manage.hide_details': 'Hide details',
   'private.autoLeaseDriveAbroad.request.title': 'Drive abroad',
   'private.autoLeaseDriveAbroad.request.subtitle': 'Choose where the car is going, and when.',

@@ -12,7 +12,7 @@ export default {
   'private.carRegistration.main.new_lost.title': 'What do you need?',
   'private.carRegistration.main.new_lost.select_type.renew.title': 'Renew the registration',
   'private.carRegistration.main.new_lost.select_type.renew.label': 'It has expired, or is about to.',
-  'private.carRegistration.main.new_lost.select_type.lost.title': 'Replace a lost card',
+  'private.carRegistration.main.new_lost.select_type.lost.title': 'Replace a lost registration',
   'private.carRegistration.main.new_lost.select_type.lost.label': 'Get a new registration card.',
   'private.carRegistration.expiration.title': 'Renew instead',
   'private.carRegistration.expiration.subtitle':
@@ -32,11 +32,11 @@ export default {
   'private.carRegistration.self_service.title': 'Collect your card',
   'private.carRegistration.self_service.subtitle': 'Take this form and your ID to the traffic department.',
   'private.carRegistration.self_service.download_field': 'Download the form',
-  'private.carRegistration.statusReport.title': 'Report of the loss',
+  'private.carRegistration.statusReport.title': 'Loss report',
   'private.carRegistration.statusReport.subtitle':
     'Enter the number of your report and add a copy, as a PDF or a picture of up to 2 MB.',
   'private.carRegistration.statusReport.number': 'Report number',
-  'private.carRegistration.statusReport.comments': 'Remark (optional)',
+  'private.carRegistration.statusReport.comments': 'Note (optional)',
   'private.carRegistration.statusReport.file': 'Copy of the report',
   'private.carRegistration.payment.subtitle': 'Tap Done to pay and order your new card.',
   'private.carRegistration.payment.registrationFee': 'Registration fee',
@@ -54,7 +54,7 @@ export default {
   'private.carRegistration.review.renewalRegistrationFeeVAT': 'VAT on renewal',
   'private.carRegistration.review.vatDelivery': 'VAT on delivery',
   'private.carRegistration.review.paymentMethod': 'Pay from',
-  'private.carRegistration.information.success.title': 'Registration paid',
+  'private.carRegistration.information.success.title': 'Registration fee paid',
   'private.carRegistration.information.success.subtitle':
     "We have your request. If you chose delivery, we'll send the new card to your address.",
   'private.carRegistration.information.success.action': 'Back to my lease',

@@ -16,11 +16,11 @@ export default {
   'private.dashboard.tabs.lease.eligibleAutoLease': 'Drive your next car with a lease from Orla.',
   'private.dashboard.tabs.lease.buttonGoToAutoLease': 'Lease a car',
   'private.earlySettlement.finance_tab_notification_title': 'Early settlement in progress',
-  'private.earlySettlement.finance_tab_notification_subtitle': 'Your request to settle this lease is waiting for you.',
+  'private.earlySettlement.finance_tab_notification_subtitle': 'Finish your request to settle this lease.',
   'private.earlySettlement.actions.view': 'View',
   'private.residentialFinance.rfDashboard.title': 'Home finance',
   'private.residentialFinance.rfDashboard.failed': "We couldn't load your home finance",
   'private.residentialFinance.rfDashboard.eligibleResidentialFinance': 'Buy or build your own home with Orla.',
-  'private.residentialFinance.rfDashboard.buttons.findoutMore': 'Find out more',
+  'private.residentialFinance.rfDashboard.buttons.findoutMore': 'Learn more',
   'private.residentialFinance.rfDashboard.buttons.requests': 'Requests',
 };
