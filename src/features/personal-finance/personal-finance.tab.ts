@@ -2,7 +2,6 @@
 export { PfCalculatorComponent } from './parts/calculator.component';
 export { PfCallbackComponent } from './parts/callback.component';
 export { PfRadioBoxedComponent } from './parts/choice-box.component';
-export { ExplanationComponent } from './parts/explanation.component';
 export { FinanceNoticeComponent } from './parts/finance-notice.component';
 export { FinanceRepaymentComponent } from './parts/finance-repayment.component';
 export { NotEligibleComponent } from './parts/not-eligible.component';

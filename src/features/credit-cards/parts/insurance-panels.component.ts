@@ -4,15 +4,15 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { KeySheltraResponse } from '#api/records/credit-cards/card-details';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
+import { ExplanationComponent } from '#shared/containers/explanation.component';
 
 import { NO_INSURANCE } from '../card-rules';
-import { AboutSheetComponent } from './about-sheet.component';
 
 /** The kinds of card insurance, of which one is chosen. */
 @Component({
   selector: 'app-insurance-panels',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AboutSheetComponent, ChoicePanelComponent, QuiButtonModule, TranslatePipe],
+  imports: [ExplanationComponent, ChoicePanelComponent, QuiButtonModule, TranslatePipe],
   template: `
     @for (type of types(); track type.key) {
       <app-choice-panel
@@ -32,7 +32,7 @@ import { AboutSheetComponent } from './about-sheet.component';
         }
       </app-choice-panel>
     }
-    <app-about-sheet #about />
+    <app-explanation #about />
   `,
   styleUrl: './panels.scss',
 })

@@ -16,8 +16,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
-
-import { ExplanationComponent } from './explanation.component';
+import { ExplanationComponent } from '#shared/containers/explanation.component';
 
 /** Something that the customer must tick. Its texts are keys. */
 export interface Declaration {

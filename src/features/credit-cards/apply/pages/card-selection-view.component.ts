@@ -5,18 +5,18 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { eventSender } from '#shared/cards/page-helpers';
+import { ExplanationComponent } from '#shared/containers/explanation.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
-import { AboutSheetComponent } from '../../parts/about-sheet.component';
 import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
 
 @Component({
   selector: 'app-apply-credit-card-card-selection-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
-    AboutSheetComponent,
+    ExplanationComponent,
     ChoicePanelComponent,
     MissingContentComponent,
     PageComponent,
@@ -56,7 +56,7 @@ import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
         <app-missing-content icon="card" heading="private.applyCreditCard.cardSelection.none" />
       }
     </app-page>
-    <app-about-sheet #about />
+    <app-explanation #about />
   `,
 })
 export class ApplyCreditCardCardSelectionViewComponent {

@@ -4,10 +4,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { eventSender } from '#shared/cards/page-helpers';
+import { ExplanationComponent } from '#shared/containers/explanation.component';
 import { PageComponent } from '#shared/page/page.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
-import { AboutSheetComponent } from '../../parts/about-sheet.component';
 import { InstallmentFacade } from '../installment.facade';
 import { plansOf } from '../installment-plans';
 
@@ -16,7 +16,7 @@ import { plansOf } from '../installment-plans';
   selector: 'app-convert-to-installment',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
-    AboutSheetComponent,
+    ExplanationComponent,
     ChoicePanelComponent,
     MissingContentComponent,
     PageComponent,
@@ -52,7 +52,7 @@ import { plansOf } from '../installment-plans';
         <app-missing-content icon="calendar" heading="private.creditCardInstallment.convertToInstallment.none" />
       }
     </app-page>
-    <app-about-sheet #about />
+    <app-explanation #about />
   `,
 })
 export class ConvertToInstallmentComponent {

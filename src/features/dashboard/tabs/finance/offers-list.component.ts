@@ -2,9 +2,10 @@ import { ChangeDetectionStrategy, Component, input, output, signal } from '@angu
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { LoanOfferLmp } from '#api/records/personal-finance/offers';
-import { ExplanationComponent, PfRadioBoxedComponent } from '#features/personal-finance/personal-finance.tab';
+import { PfRadioBoxedComponent } from '#features/personal-finance/personal-finance.tab';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
+import { ExplanationComponent } from '#shared/containers/explanation.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 /** The bank's offers, one of which the calculator starts from. */

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiTextModule } from '#kit/display/text/text.component';
+import { ExplanationComponent } from '#shared/containers/explanation.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
@@ -11,7 +12,6 @@ import { TermsPurpose } from '#shared/reference/terms-purpose';
 
 import { type Declaration, DeclarationsComponent } from '../../parts/declarations.component';
 import { PfListDocumentsComponent } from '../../parts/document-list.component';
-import { ExplanationComponent } from '../../parts/explanation.component';
 import { pageCounter } from '../inject-application';
 import { ApplicationPage } from './application-page';
 import { ModalCancelPfComponent } from './modal-cancel.component';

@@ -2,10 +2,10 @@ import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiTextModule } from '#kit/display/text/text.component';
+import { ExplanationComponent } from '#shared/containers/explanation.component';
 import { PageComponent } from '#shared/page/page.component';
 
 import { PfRadioBoxedComponent } from '../../parts/choice-box.component';
-import { ExplanationComponent } from '../../parts/explanation.component';
 import { attributionTokens } from '../../personal-finance.options';
 import { pageCounter } from '../inject-application';
 import { ApplicationPage } from './application-page';

@@ -5,6 +5,7 @@ import { NotificationService } from '#core/ui/notification.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { Attribution } from '#shared/application/attribution';
+import { ExplanationComponent } from '#shared/containers/explanation.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { amountOf } from '#shared/money/money';
@@ -13,7 +14,6 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { ApplicationName } from '#shared/reference/application-name';
 
-import { ExplanationComponent } from '../../parts/explanation.component';
 import { NotEligibleComponent } from '../../parts/not-eligible.component';
 import { PfNumberIncrementalFieldComponent } from '../../parts/number-incremental-field.component';
 import { attributionTokens } from '../../personal-finance.options';

@@ -7,11 +7,11 @@ import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 import { translated } from '#kit/forms/models/translated';
 import { Attribution } from '#shared/application/attribution';
+import { ExplanationComponent } from '#shared/containers/explanation.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { ApplicationName } from '#shared/reference/application-name';
 
-import { ExplanationComponent } from '../../parts/explanation.component';
 import { cardLimitReturn, privateSimahCheck } from '../../personal-finance.flow-names';
 import { attributionTokens } from '../../personal-finance.options';
 import { cardCounter } from '../card-counter';

@@ -2,9 +2,9 @@ import { ChangeDetectionStrategy, Component, model } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiTextModule } from '#kit/display/text/text.component';
+import { ExplanationComponent } from '#shared/containers/explanation.component';
 
 import { PfRadioBoxedComponent } from '../../parts/choice-box.component';
-import { ExplanationComponent } from '../../parts/explanation.component';
 
 const options = [
   {
