@@ -2,8 +2,8 @@ import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { PayingAccount } from '#shared/accounts/paying-account';
-import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { AmountComponent } from '#shared/money/amount.component';
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { AccountNumberPipe } from '#shared/wording/account-number';
 

@@ -3,8 +3,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { KeySheltraResponse } from '#api/records/credit-cards/card-details';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { ExplanationComponent } from '#shared/containers/explanation.component';
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 
 import { NO_INSURANCE } from '../card-rules';
 

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, input, model } from '@angular/core'
 
 import { CardPaymentMethods } from '#api/records/credit-cards/payments';
 import { LabelPipe } from '#core/ui/label.pipe';
-import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 
 /** The code of the method that collects only the minimum due. */
 export const MINIMUM_DEDUCT = 'M';

@@ -1,34 +1,31 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 
 import { LabelPipe } from '#core/ui/label.pipe';
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 
 /** One option on a card: a radio button of the group `name` or, without a name, a check box. */
 @Component({
   selector: 'app-pf-radio-boxed-component',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [LabelPipe],
-  host: { '[class.chosen]': 'isChosen()' },
+  imports: [ChoicePanelComponent, LabelPipe],
   template: `
-    <label>
-      <input
-        #box
-        [type]="name() ? 'radio' : 'checkbox'"
-        [attr.name]="name()"
-        [checked]="isChosen()"
-        [disabled]="isFixed()"
-        (change)="boxedChange.emit(box.checked)"
-      />
-      <span>
-        <strong>{{ heading() | label }}</strong>
-        <small>{{ description() | label }}</small>
-      </span>
-    </label>
-    <div class="more"><ng-content /></div>
+    <app-choice-panel
+      [group]="name()"
+      [heading]="heading()"
+      [isChosen]="isChosen()"
+      [isDisabled]="isFixed()"
+      (chosen)="boxedChange.emit(!!name() || !isChosen())"
+    >
+      @if (description()) {
+        <p>{{ description() | label }}</p>
+      }
+      <ng-content />
+    </app-choice-panel>
   `,
-  styleUrl: './choice-box.component.scss',
+  styles: ':host { display: block; }',
 })
 export class PfRadioBoxedComponent {
-  readonly name = input<string>();
+  readonly name = input('');
   readonly heading = input.required<string>();
   readonly description = input<string>();
   readonly isChosen = input(false);

@@ -2,9 +2,9 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 
 import { RelationshipManagerFacade } from '../relationship-manager.facade';
 import { privateRelationshipManager } from '../relationship-manager.flow-names';

@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 
 import { deliveryAddressEdit } from '../../address/delivery-address-edit.flow-names';
 import { DeliveryBranchesData } from '../../branches/branch-locations.data';
@@ -10,7 +11,6 @@ import { SelectBranchComponent } from '../../branches/select-branch.component';
 import { pageLoad } from '../../page/page-load';
 import { CardAddressesFacade } from './card-addresses.facade';
 import { addressLines, CardDelivery } from './card-order';
-import { ChoicePanelComponent } from './choice-panel.component';
 
 /**
  * Post, courier or kiosk. It loads the addresses itself; `canGoOn` says whether the chosen way has the one that it

@@ -1,8 +1,9 @@
 import { ChangeDetectionStrategy, Component, input, model } from '@angular/core';
 
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
+
 import { CardFaceComponent } from '../card-face.component';
 import type { CardNameFormatOption } from './card-order';
-import { ChoicePanelComponent } from './choice-panel.component';
 
 /** The card to be, and the names that can be printed on it. */
 @Component({

@@ -3,10 +3,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { LabelPipe } from '#core/ui/label.pipe';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 
 import { GenericHubContainerComponent } from '../../containers/generic-hub-container.component';
 import type { CardPrintMethod } from './card-order';
-import { ChoicePanelComponent } from './choice-panel.component';
 
 /** Plastic or not: an unticked box orders a virtual card. */
 @Component({

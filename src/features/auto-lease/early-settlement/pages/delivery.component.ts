@@ -5,10 +5,10 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { AddressLinesComponent, addressParts } from '#shared/address/address-lines.component';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
-import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 
 import { EarlySettlementFacade } from '../early-settlement.facade';
 

@@ -3,11 +3,11 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { eventSender } from '#shared/cards/page-helpers';
 import { ExplanationComponent } from '#shared/containers/explanation.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
 import { ApplyCreditCardFacade } from '../apply-credit-card.facade';

@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { eventSender } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { BankDatePipe, CountedPipe, MoneyPipe } from '#shared/wording/wording.pipes';
 

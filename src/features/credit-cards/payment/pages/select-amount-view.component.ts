@@ -9,11 +9,11 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { translated } from '#kit/forms/models/translated';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
 import { PayingAccount } from '#shared/accounts/paying-account';
-import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { eventSender } from '#shared/cards/page-helpers';
 import { amountOf, covers } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { amountRule } from '../../amount-rule';

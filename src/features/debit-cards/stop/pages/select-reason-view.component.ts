@@ -3,10 +3,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { forkJoin, map } from 'rxjs';
 
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
-import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { eventSender } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 
 import { StopCardFacade } from '../stop-card.facade';
 

@@ -3,8 +3,8 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import type { TravelCountry } from '#api/records/credit-cards/travel-notices';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
 

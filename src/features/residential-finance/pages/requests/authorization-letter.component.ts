@@ -1,10 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 
 import type { AuthTemplateDocDetailsRest } from '#api/records/home-finance/authorisation-letters';
-import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 
 import { ResidentialFinanceFacade } from '../../residential-finance.facade';
 import { privateResidentialFinance } from '../../residential-finance.flow-names';

@@ -1,8 +1,8 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 
-import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 
 import { ResidentialFinanceFacade } from '../../residential-finance.facade';
 import { privateResidentialFinance } from '../../residential-finance.flow-names';

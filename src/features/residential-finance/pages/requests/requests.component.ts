@@ -3,8 +3,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
-import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { PageComponent } from '#shared/page/page.component';
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 
 import { ResidentialFinanceFacade } from '../../residential-finance.facade';

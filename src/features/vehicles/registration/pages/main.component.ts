@@ -5,10 +5,10 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { AutoLeaseManagementFacade } from '#features/auto-lease/auto-lease-management.facade';
 import { privateCarRegistration } from '#features/auto-lease/vehicle-services.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { ChoicePanelComponent } from '#shared/cards/order/choice-panel.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
+import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { DriverWording } from '../../parts/driver-wording';
