@@ -2,7 +2,7 @@ import { ErrorHandler, inject } from '@angular/core';
 import { catchError, EMPTY, type Observable, tap } from 'rxjs';
 
 import { Card } from '#api/records/credit-cards/card';
-import { eventSender } from '#shared/cards/page-helpers';
+import { eventSender } from '#shared/page/event-sender';
 import { type PageLoad, pageLoad } from '#shared/page/page-load';
 
 import { CreditCardsFacade } from '../credit-cards.facade';

@@ -2,10 +2,10 @@ import { ChangeDetectionStrategy, Component, computed, effect, inject } from '@a
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 
-import { ActiveFlow } from '#core/flows/active-flow';
 import { errorBody } from '#core/http/response';
 import { somethingWentWrong } from '#features/public/errors/errors.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { eventSender } from '#shared/page/event-sender';
 import { endsSession } from '#shared/page/failures';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
@@ -59,11 +59,11 @@ const descriptions: Readonly<Record<PersonalInfoSuccessType, string>> = {
   `,
 })
 export class PersonalInfoManageSuccessComponent {
-  private readonly activeFlow = inject(ActiveFlow);
   private readonly commonFacade = inject(CommonFacade);
   private readonly facade = inject(PersonalInfoFacade);
   private readonly overviewFacade = inject(PersonalOverviewFacade);
   private readonly translate = inject(TranslateService);
+  protected readonly send = eventSender();
   private readonly type = computed(() => this.facade.successInfoType);
 
   protected readonly emailVerify = emailVerify;
@@ -88,10 +88,6 @@ export class PersonalInfoManageSuccessComponent {
     effect(() => {
       if (this.type() === EMAIL_VERIFIED) this.verification.retry();
     });
-  }
-
-  protected send(name: string): void {
-    this.activeFlow.sendEvent({ name });
   }
 
   private showEmailVerificationError(failure?: unknown): void {

@@ -1,7 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
@@ -10,6 +9,7 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { RepaymentComponent } from '#shared/money/repayment.component';
+import { eventSender } from '#shared/page/event-sender';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
@@ -49,11 +49,11 @@ const ROWS_AT_FIRST = 3;
   styles: '.qui-icon[headerAction] { margin-inline-end: var(--space-3); }',
 })
 export class AutoLeaseManageAccountMainView {
-  private readonly activeFlow = inject(ActiveFlow);
   private readonly leases = inject(AutoLeaseFacade);
   private readonly management = inject(AutoLeaseManagementFacade);
   private readonly menuOptions = inject(MenuOptionsFacade);
   private readonly wording = inject(DayWording);
+  protected readonly send = eventSender();
 
   protected readonly events = {
     drivers: privateAutoLeaseManageAccount.steps.drivers,
@@ -109,8 +109,4 @@ export class AutoLeaseManageAccountMainView {
       { label: 'private.autoLeaseManageAccount.leaseDetails.totalAmount', value: details?.totalAmount },
     ].slice(0, this.showsAll() ? undefined : ROWS_AT_FIRST);
   });
-
-  protected send(name: string): void {
-    this.activeFlow.sendEvent({ name });
-  }
 }

@@ -3,8 +3,8 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { eventSender } from '#shared/cards/page-helpers';
 import { ExplanationComponent } from '#shared/containers/explanation.component';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';

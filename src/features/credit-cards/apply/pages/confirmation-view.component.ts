@@ -3,8 +3,8 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { CardPictures, expiryText, maskedCardNumber } from '#shared/cards/card';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
-import { eventSender } from '#shared/cards/page-helpers';
 import { sharedFile } from '#shared/files/shared-file';
+import { eventSender } from '#shared/page/event-sender';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 import { ApplyCreditCardFacade } from '../apply-credit-card.facade';

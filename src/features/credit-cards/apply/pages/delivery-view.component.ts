@@ -3,9 +3,9 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { CardDeliveryChoiceComponent } from '#shared/cards/order/card-delivery-choice.component';
 import { CardDelivery } from '#shared/cards/order/card-order';
-import { eventSender } from '#shared/cards/page-helpers';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 
 import { deliveryMethodOptions } from '../../credit-cards.options';

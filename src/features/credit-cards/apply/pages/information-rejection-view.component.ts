@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { eventSender } from '#shared/cards/page-helpers';
+import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 @Component({

@@ -3,7 +3,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { CardPictures } from '#shared/cards/card';
 import { CardNameChoiceComponent } from '#shared/cards/order/card-name-choice.component';
 import { allNameOptionsOf } from '#shared/cards/order/card-order';
-import { eventSender } from '#shared/cards/page-helpers';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 
 import { ApplyCreditCardFacade } from '../apply-credit-card.facade';

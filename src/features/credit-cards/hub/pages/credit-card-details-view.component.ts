@@ -10,11 +10,11 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { canFreeze, canUnfreeze, isBankTriggeredBlockedCard, statusOfCard } from '#shared/cards/card-status';
 import { CardStatusComponent } from '#shared/cards/card-status.component';
-import { eventSender } from '#shared/cards/page-helpers';
 import type { MenuRow } from '#shared/menu/menu-list.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
 import { AmountComponent } from '#shared/money/amount.component';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { Wording } from '#shared/wording/wording';
 

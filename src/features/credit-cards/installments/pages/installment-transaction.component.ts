@@ -12,8 +12,8 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { EligibleForInstallmentTransaction, UnderInstallmentTransaction } from '#api/records/credit-cards/installments';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { eventSender } from '#shared/cards/page-helpers';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { type Chip, ChipsComponent } from '#shared/pickers/chips.component';

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
-import { cardRow } from '#shared/cards/page-helpers';
+import { cardRow } from '#shared/cards/card-row';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';

@@ -2,8 +2,9 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { cardRow, eventSender } from '#shared/cards/page-helpers';
+import { cardRow } from '#shared/cards/card-row';
 import { sharedFile } from '#shared/files/shared-file';
+import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { CreditCardsInsuranceFacade } from '../credit-cards-insurance.facade';

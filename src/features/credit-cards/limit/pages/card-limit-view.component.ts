@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { eventSender } from '#shared/cards/page-helpers';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { AmountComponent } from '#shared/money/amount.component';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 
 import { privateCreditCardLimit } from '../../credit-cards.flow-names';

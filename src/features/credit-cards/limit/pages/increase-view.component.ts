@@ -1,8 +1,8 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { privateSimahCheck } from '#features/personal-finance/personal-finance.flow-names';
-import { eventSender } from '#shared/cards/page-helpers';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 
 import { CreditCardSummaryComponent } from '../../parts/credit-card-summary.component';

@@ -1,10 +1,10 @@
 import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { ActiveFlow } from '#core/flows/active-flow';
 import { privateApplyCreditCard, privateCreditCards } from '#features/credit-cards/credit-cards.flow-names';
 import { CreditCardListComponent, creditCardListTexts } from '#features/credit-cards/credit-cards.tab';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { eventSender } from '#shared/page/event-sender';
 
 import type { TabView } from '../tab';
 import { TabMenuComponent } from '../tab-menu.component';
@@ -33,9 +33,9 @@ import { cardsTabOptions } from './cards-tab.options';
   styles: 'h2 { margin-block-end: calc(-1 * var(--space-2)); font-size: var(--text-m); }',
 })
 export class CardsTabViewComponent implements TabView {
+  protected readonly send = eventSender();
   static readonly texts = creditCardListTexts;
 
-  private readonly activeFlow = inject(ActiveFlow);
   private readonly menuOptions = inject(MenuOptionsFacade);
   private readonly list = viewChild.required(CreditCardListComponent);
 
@@ -45,9 +45,5 @@ export class CardsTabViewComponent implements TabView {
 
   refresh(): void {
     this.list().refresh();
-  }
-
-  protected send(name: string): void {
-    this.activeFlow.sendEvent({ name });
   }
 }

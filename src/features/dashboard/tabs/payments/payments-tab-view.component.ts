@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { ActiveFlow } from '#core/flows/active-flow';
 import { privateSadadDashboard } from '#features/sadad/sadad.flow-names';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { eventSender } from '#shared/page/event-sender';
 
 import { TabMenuComponent } from '../tab-menu.component';
 import { TabPlusComponent } from '../tab-plus.component';
@@ -25,13 +25,9 @@ import { paymentsTabOptions } from './payments-tab.options';
   styleUrl: '../tab.scss',
 })
 export class PaymentsTabViewComponent {
-  private readonly activeFlow = inject(ActiveFlow);
   private readonly menuOptions = inject(MenuOptionsFacade);
+  protected readonly send = eventSender();
 
   protected readonly options = computed(() => this.menuOptions.getAvailableFeatures(paymentsTabOptions));
   protected readonly addPayment = privateSadadDashboard.steps.addPayment;
-
-  protected send(name: string): void {
-    this.activeFlow.sendEvent({ name });
-  }
 }

@@ -2,8 +2,8 @@ import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/c
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
-import { eventSender } from '#shared/cards/page-helpers';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
+import { eventSender } from '#shared/page/event-sender';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';

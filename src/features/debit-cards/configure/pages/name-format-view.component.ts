@@ -4,7 +4,7 @@ import { map, tap } from 'rxjs';
 import { CardPictures } from '#shared/cards/card';
 import { CardNameChoiceComponent } from '#shared/cards/order/card-name-choice.component';
 import { nameOptionsOf } from '#shared/cards/order/card-order';
-import { eventSender } from '#shared/cards/page-helpers';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 

@@ -4,7 +4,7 @@ import { TranslateService } from '@ngx-translate/core';
 import { CardPictures } from '#shared/cards/card';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
-import { eventSender } from '#shared/cards/page-helpers';
+import { eventSender } from '#shared/page/event-sender';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 import { getCardDeliveryDate } from '../card-delivery-date';

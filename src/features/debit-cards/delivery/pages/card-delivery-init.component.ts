@@ -3,7 +3,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { isDebit } from '#shared/cards/card';
 import { CardDeliveryChoiceComponent } from '#shared/cards/order/card-delivery-choice.component';
 import { CardDelivery } from '#shared/cards/order/card-order';
-import { eventSender } from '#shared/cards/page-helpers';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 
 import { InsufficientFundsComponent } from '../../new-card/insufficient-funds.component';

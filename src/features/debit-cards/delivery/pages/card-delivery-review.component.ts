@@ -4,8 +4,8 @@ import { map, type Observable, of } from 'rxjs';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { isDebit, isPrepaid, nameOn } from '#shared/cards/card';
+import { cardRow } from '#shared/cards/card-row';
 import { CardTermsFormModel, deliveryRow, orderRefusal, termsPurposeOf } from '#shared/cards/order/card-order';
-import { cardRow } from '#shared/cards/page-helpers';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';

@@ -5,9 +5,9 @@ import { familyOf, isDebit, maskedCardNumber, nameOn, numberOf } from '#shared/c
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardDelivery } from '#shared/cards/order/card-order';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
-import { eventSender } from '#shared/cards/page-helpers';
 import { productPicture } from '#shared/cards/product-picture';
 import { sharedFile } from '#shared/files/shared-file';
+import { eventSender } from '#shared/page/event-sender';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 

@@ -8,9 +8,9 @@ import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
-import { eventSender } from '#shared/cards/page-helpers';
 import { InfoSheetComponent } from '#shared/containers/info-sheet.component';
 import { amountOf } from '#shared/money/money';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 

@@ -2,8 +2,8 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { statusOfCard } from '#shared/cards/card-status';
-import { eventSender } from '#shared/cards/page-helpers';
 import { productPicture } from '#shared/cards/product-picture';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 
 import { FreezeCardFacade } from '../freeze-card.facade';

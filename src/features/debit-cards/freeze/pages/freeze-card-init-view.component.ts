@@ -7,8 +7,8 @@ import { QuiNotificationService } from '#kit/overlays/notification/notification.
 import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { canFreeze } from '#shared/cards/card-status';
-import { eventSender } from '#shared/cards/page-helpers';
 import { productPicture } from '#shared/cards/product-picture';
+import { eventSender } from '#shared/page/event-sender';
 import { endsSession } from '#shared/page/failures';
 import { PageComponent } from '#shared/page/page.component';
 

@@ -2,7 +2,8 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { cardRow, eventSender } from '#shared/cards/page-helpers';
+import { cardRow } from '#shared/cards/card-row';
+import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { privateActivateDebitCard } from '../../debit-cards.flow-names';

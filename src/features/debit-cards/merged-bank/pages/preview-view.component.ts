@@ -5,7 +5,7 @@ import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
-import { eventSender } from '#shared/cards/page-helpers';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 

@@ -3,8 +3,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { CardPrintChoiceComponent } from '#shared/cards/order/card-print-choice.component';
-import { eventSender } from '#shared/cards/page-helpers';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 
 import { NewCardFacade } from '../../new-card/new-card.facade';

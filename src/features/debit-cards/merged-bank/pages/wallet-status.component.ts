@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { eventSender } from '#shared/cards/page-helpers';
+import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 /** The wallet has the card. */

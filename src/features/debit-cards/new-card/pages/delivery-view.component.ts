@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { CardDeliveryChoiceComponent } from '#shared/cards/order/card-delivery-choice.component';
-import { eventSender } from '#shared/cards/page-helpers';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 
 import { NewCardFacade } from '../new-card.facade';

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { CardPinPageComponent } from '#shared/cards/order/card-pin-page.component';
-import { eventSender } from '#shared/cards/page-helpers';
+import { eventSender } from '#shared/page/event-sender';
 
 import { NewCardFacade } from '../new-card.facade';
 import { PAGE_TEXTS } from '../page-texts';

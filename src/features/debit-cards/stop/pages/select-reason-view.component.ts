@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { forkJoin, map } from 'rxjs';
 
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
-import { eventSender } from '#shared/cards/page-helpers';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';

@@ -3,8 +3,8 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
-import { eventSender } from '#shared/cards/page-helpers';
 import { productPicture } from '#shared/cards/product-picture';
+import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { cardServiceAction } from '../../card-services.facade';

@@ -5,7 +5,7 @@ import type { TravelNotice } from '#api/records/credit-cards/travel-notices';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { cardRow } from '#shared/cards/page-helpers';
+import { cardRow } from '#shared/cards/card-row';
 import type { MenuRow } from '#shared/menu/menu-list.component';
 import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
 import { PageComponent } from '#shared/page/page.component';

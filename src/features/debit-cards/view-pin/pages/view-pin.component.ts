@@ -3,7 +3,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { QuiPinViewerFieldModel } from '#kit/forms/models/viewer-field.model';
 import { QuiPinViewerFieldModule } from '#kit/forms/viewer-fields/pin-viewer-field.component';
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
-import { eventSender } from '#shared/cards/page-helpers';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 
 import { ViewPinFacade } from '../view-pin.facade';

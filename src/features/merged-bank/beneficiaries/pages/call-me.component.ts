@@ -3,10 +3,10 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { finalize, startWith, Subject, switchMap } from 'rxjs';
 
-import { ActiveFlow } from '#core/flows/active-flow';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
@@ -31,10 +31,10 @@ import { TundraActivateBeneficiariesFacade } from '../../tundra-activate-benefic
   templateUrl: './call-me.component.html',
 })
 export class TundraActivateBeneficiariesCallMeViewComponent {
-  private readonly activeFlow = inject(ActiveFlow);
   private readonly notifications = inject(QuiNotificationService);
   private readonly translate = inject(TranslateService);
   private readonly phone = inject(LoginFacade).loginData?.smsOtpPhoneMasked;
+  protected readonly send = eventSender();
   private readonly errorHub = viewChild.required(QuestionComponent);
   private readonly calls = new Subject<void>();
   protected readonly facade = inject(TundraActivateBeneficiariesFacade);
@@ -61,10 +61,6 @@ export class TundraActivateBeneficiariesCallMeViewComponent {
   protected readonly finish = pageAction(() => this.facade.checkActivation(), {
     next: (areActive) => (areActive ? undefined : this.askForPatience()),
   });
-
-  protected send(name: string): void {
-    this.activeFlow.sendEvent({ name });
-  }
 
   protected toCustomerCare(): void {
     this.send(privateSettingsDashboard.flowName);

@@ -1,10 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
+import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import { Wording } from '#shared/wording/wording';
 
@@ -44,9 +44,9 @@ import { orderRows, receiptLabels, totalAmount } from './order-rows';
   `,
 })
 export class TundraActivateStandingOrderSummaryViewComponent {
-  private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(TundraStandingOrdersFacade);
   private readonly wording = inject(Wording);
+  protected readonly send = eventSender();
   private readonly order = this.facade.draft.intlStandingOrder ?? this.facade.request;
 
   protected readonly rows = [
@@ -60,8 +60,4 @@ export class TundraActivateStandingOrderSummaryViewComponent {
     startDate: this.wording.date(this.order.startDate),
     endDate: this.wording.date(this.order.endDate),
   };
-
-  protected send(name: string): void {
-    this.activeFlow.sendEvent({ name });
-  }
 }

@@ -2,11 +2,11 @@ import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject } fr
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, EMPTY, forkJoin } from 'rxjs';
 
-import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
 import { AmountComponent } from '#shared/money/amount.component';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
@@ -52,10 +52,10 @@ const { steps } = PERSONAL_FINANCE_DASHBOARD_FLOWS;
   `,
 })
 export class PersonalFinanceDetailsComponent {
-  private readonly activeFlow = inject(ActiveFlow);
   private readonly errorHandler = inject(ErrorHandler);
   private readonly wording = inject(Wording);
   protected readonly facade = inject(PersonalFinanceFacade);
+  protected readonly open = eventSender();
   private readonly selected = this.facade.selectedLoanAccount!;
 
   /** After a failure the finance stays as the list gave it. A top-up that has just ended may be pending now, or cancelled. */
@@ -105,8 +105,4 @@ export class PersonalFinanceDetailsComponent {
       { label: 'private.personalFinance.end_date', value: this.wording.date(account.endDate) },
     ];
   });
-
-  protected open(name: string): void {
-    this.activeFlow.sendEvent({ name });
-  }
 }

@@ -1,12 +1,12 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { RepaymentComponent } from '#shared/money/repayment.component';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
@@ -34,9 +34,9 @@ import { residentialFinanceDetailsMenuOptions } from '../../residential-finance.
   styles: '.buttons { display: flex; flex-wrap: wrap; gap: var(--space-2); }',
 })
 export class ResidentialFinanceDetailsComponent {
-  private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(ResidentialFinanceFacade);
   private readonly menuOptions = inject(MenuOptionsFacade);
+  protected readonly open = eventSender();
 
   protected readonly steps = privateResidentialFinance.steps;
   /** The flow doesn't start without one. */
@@ -47,8 +47,4 @@ export class ResidentialFinanceDetailsComponent {
       .getAvailableFeatures(residentialFinanceDetailsMenuOptions)
       .filter(({ id }) => id !== this.steps.rfEarlySettlementSelectAccount || !this.entry.isFullyPaid),
   );
-
-  protected open(name: string): void {
-    this.activeFlow.sendEvent({ name });
-  }
 }

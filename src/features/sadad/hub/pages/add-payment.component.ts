@@ -1,11 +1,11 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 
 import { sadadPaymentsPageMenuOptions } from '../../sadad.options';
@@ -39,14 +39,10 @@ import { sadadPaymentsPageMenuOptions } from '../../sadad.options';
   styles: 'p { padding-block: var(--space-2) var(--space-4); }',
 })
 export class SadadAddPaymentComponent {
-  private readonly activeFlow = inject(ActiveFlow);
+  protected readonly navigate = eventSender();
 
   protected readonly options = inject(MenuOptionsFacade)
     .getAvailableFeatures(sadadPaymentsPageMenuOptions)
     .map((option) => ({ ...option, description: option.altText }));
   protected readonly explained = signal(sadadPaymentsPageMenuOptions[0]);
-
-  protected navigate(name: string): void {
-    this.activeFlow.sendEvent({ name });
-  }
 }

@@ -1,12 +1,12 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { errorBody } from '#core/http/response';
 import { isUnsettled } from '#core/records/transaction-failure';
 import { escapeMarkup } from '#core/ui/markup';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 /**
@@ -39,7 +39,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
   `,
 })
 export class PaymentFailureComponent {
-  private readonly activeFlow = inject(ActiveFlow);
+  protected readonly send = eventSender();
 
   readonly title = input.required<string>();
   /** None when the customer gave the code up. */
@@ -53,8 +53,4 @@ export class PaymentFailureComponent {
   protected readonly reason = computed(() =>
     this.failure() ? escapeMarkup(errorBody(this.failure()).message || 'common.error_message.unexpected') : undefined,
   );
-
-  protected send(name: string): void {
-    this.activeFlow.sendEvent({ name });
-  }
 }

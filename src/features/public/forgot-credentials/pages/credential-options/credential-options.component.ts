@@ -1,10 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { ApplicationFacade } from '#shared/application/application.facade';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 
 import { publicAuth } from '../../../auth/auth.flow-names';
@@ -19,8 +19,8 @@ import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-cre
   styleUrl: './credential-options.component.scss',
 })
 export class ForgotCredentialsOptionsComponent {
-  private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(ForgotCredentialsFacade);
+  protected readonly send = eventSender();
 
   protected readonly events = FlowEvents;
   protected readonly fastLogin = publicAuth.flowName;
@@ -42,9 +42,5 @@ export class ForgotCredentialsOptionsComponent {
   protected choose(type: ForgotCredentialsType): void {
     this.chosen.set(type);
     this.facade.typeOfCredentials = type;
-  }
-
-  protected send(name: string): void {
-    this.activeFlow.sendEvent({ name });
   }
 }

@@ -1,10 +1,10 @@
 import { ChangeDetectionStrategy, Component, ErrorHandler, inject, viewChild } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 
-import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { ApplicationFacade } from '#shared/application/application.facade';
 import { OtpSheetComponent } from '#shared/login-code/otp-sheet.component';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 
@@ -36,9 +36,9 @@ import { ForgotCredentialsVerifyForm } from '../../forgot-credentials-verify.for
   `,
 })
 export class ForgotCredentialsVerifyViewComponent {
-  private readonly activeFlow = inject(ActiveFlow);
   private readonly errorHandler = inject(ErrorHandler);
   protected readonly facade = inject(ForgotCredentialsFacade);
+  protected readonly send = eventSender();
   private readonly sheet = viewChild.required(OtpSheetComponent);
 
   protected readonly events = FlowEvents;
@@ -50,8 +50,4 @@ export class ForgotCredentialsVerifyViewComponent {
       this.errorHandler.handleError(failure);
     },
   });
-
-  protected send(name: string): void {
-    this.activeFlow.sendEvent({ name });
-  }
 }

@@ -1,8 +1,8 @@
 import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
-import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { LoginFacade } from '#shared/session/login.facade';
 
@@ -29,16 +29,12 @@ import { ResetPasswordForm } from '../../reset-password.form';
   styles: '.reason { color: var(--bad-700); font-size: var(--text-s); }',
 })
 export class ResetPasswordViewComponent {
-  private readonly activeFlow = inject(ActiveFlow);
+  protected readonly send = eventSender();
 
   protected readonly recovery = publicForgotCredentials.flowName;
   protected readonly form = new ResetPasswordForm(inject(TranslateService), inject(LoginFacade).selectedUserName ?? '');
 
   constructor() {
     inject(DestroyRef).onDestroy(() => this.form.dispose());
-  }
-
-  protected send(name: string): void {
-    this.activeFlow.sendEvent({ name });
   }
 }
