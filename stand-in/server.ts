@@ -15,7 +15,10 @@ import { answerOtherOrigins } from './bank/other-origins.ts';
 import { joinRoutes } from './bank/route-order.ts';
 import { checkCsrf, checkLogin, openSession } from './bank/session.ts';
 
-const NO_ANSWER: Wording = ["The bank can't respond right now. Please try again later.", 'تعذّر على البنك الرد الآن.'];
+const NO_ANSWER: Wording = [
+  "The bank can't respond right now. Please try again later.",
+  'تعذّر على البنك الرد الآن. حاول لاحقاً.',
+];
 
 function sendError(error: unknown, request: Request, response: Response, _next: NextFunction): void {
   if (error instanceof BankError) return void response.status(error.status).json(error.bodyFor(request));

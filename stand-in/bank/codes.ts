@@ -35,7 +35,7 @@ export function sendCode(owner: string, { atOnce = false } = {}): void {
 export function takeCode(owner: string, value: unknown, type: CodeType = 'OTP'): void {
   if (type === 'TOKEN') {
     if (value !== '123456')
-      refuse('otp_wrong', ['Please open your token app and try again.', 'يرجى فتح تطبيق الرموز والمحاولة مرة أخرى.']);
+      refuse('otp_wrong', ['Please open your token app and try again.', 'افتح تطبيق رمز الأمان وحاول مرة أخرى.']);
     open().delete(owner);
     return;
   }
@@ -43,7 +43,7 @@ export function takeCode(owner: string, value: unknown, type: CodeType = 'OTP'):
   if (!sent)
     throw new BankError(400, 'otp_missing', [
       'This code is no longer valid. Please ask for a new one.',
-      'لا يوجد رمز بانتظارك. يرجى طلب رمز جديد.',
+      'لم يعد هذا الرمز صالحاً. اطلب رمزاً جديداً.',
     ]);
   if (sent.value === value) {
     open().delete(owner);
@@ -54,7 +54,7 @@ export function takeCode(owner: string, value: unknown, type: CodeType = 'OTP'):
     open().delete(owner);
     refuse('641', [
       'The code was wrong three times and is no longer valid. Please start again.',
-      'أُدخل الرمز بشكل خاطئ ثلاث مرات ولم يعد صالحاً. يرجى البدء من جديد.',
+      'أدخلت رمزاً خاطئاً ثلاث مرات، فلم يعد الرمز صالحاً. ابدأ من جديد.',
     ]);
   }
   refuse(

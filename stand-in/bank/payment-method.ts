@@ -25,7 +25,10 @@ export function checkTotal(total: unknown, values: readonly number[], keys: read
 function payingCard(owner: Person, named: unknown, value: number): BankCard {
   const card = cardsOf(owner).find(({ id }) => id === Object(named).id);
   if (card?.status !== 'NORMAL')
-    return refuse('CARD', ["You can't pay with this card. Choose another way to pay.", 'لا يمكن الدفع بهذه البطاقة.']);
+    return refuse('CARD', [
+      "You can't pay with this card. Choose another way to pay.",
+      'لا يمكن الدفع بهذه البطاقة. اختر طريقة دفع أخرى.',
+    ]);
   if (value > card.available)
     refuse('INSUFFICIENT_FUNDS', ["There isn't enough credit on this card.", 'الرصيد المتاح في هذه البطاقة غير كافٍ.']);
   return card;

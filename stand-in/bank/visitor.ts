@@ -6,7 +6,7 @@ import { BankError, refuse } from './errors.ts';
 
 /** What somebody may do who cannot log in: each step opens the next one, until a new reference starts from nothing. */
 export const endAttempt = (): never =>
-  refuse('REFERENCE', ['This attempt has ended. Please start again.', 'انتهت هذه المحاولة. يرجى البدء من جديد.']);
+  refuse('REFERENCE', ['This attempt has ended. Please start again.', 'انتهت هذه المحاولة. ابدأ من جديد.']);
 
 /** Takes the id that somebody gives before the login; the session keeps whose it is. */
 export function identifyVisitor(request: Request): Person | undefined {
@@ -48,7 +48,7 @@ export function giveUsername(person: Person, username: string, password: string)
   if (owner && owner !== person) {
     refuse('mwexception', [
       'Someone else has just taken this username. Please choose another one.',
-      'اختار شخص آخر اسم المستخدم هذا للتو. يرجى اختيار اسم آخر.',
+      'لم يعد اسم المستخدم هذا متاحاً. اختر اسماً آخر.',
     ]);
   }
   Object.assign(person, { username, password, failures: 0 });

@@ -56,11 +56,11 @@ export const incomeSourcesOf = (status: string): readonly CodeRow[] =>
   ({ 1: [salary], 2: [salary], 3: [business], 4: [allowance, family], 6: [pension], 7: [salary] })[status] ?? [family];
 
 export const incomeRanges: readonly CodeRow[] = [
-  ['01', 'Up to 3,000 SAR', 'حتى 3,000 ريال'],
-  ['02', '3,001 to 7,000 SAR', 'من 3,001 إلى 7,000 ريال'],
-  ['03', '7,001 to 15,000 SAR', 'من 7,001 إلى 15,000 ريال'],
-  ['04', '15,001 to 30,000 SAR', 'من 15,001 إلى 30,000 ريال'],
-  ['05', 'More than 30,000 SAR', 'أكثر من 30,000 ريال'],
+  ['01', 'Up to 3,000 SAR', 'حتى 3,000 ر.س'],
+  ['02', '3,001 to 7,000 SAR', 'من 3,001 إلى 7,000 ر.س'],
+  ['03', '7,001 to 15,000 SAR', 'من 7,001 إلى 15,000 ر.س'],
+  ['04', '15,001 to 30,000 SAR', 'من 15,001 إلى 30,000 ر.س'],
+  ['05', 'More than 30,000 SAR', 'أكثر من 30,000 ر.س'],
 ];
 
 /** Who has no work has no large income from it. */
@@ -82,7 +82,7 @@ export const additionalIncomes: readonly CodeRow[] = [
 ];
 
 export const incomeProofs: readonly CodeRow[] = [
-  ['1', 'Salary certificate', 'تعريف بالراتب'],
+  ['1', 'Salary certificate', 'تعريف الراتب'],
   ['2', 'Bank statement', 'كشف حساب'],
   ['3', 'Commercial register', 'سجل تجاري'],
   ['4', 'Rental contract', 'عقد إيجار'],
@@ -91,14 +91,14 @@ export const incomeProofs: readonly CodeRow[] = [
 export const paymentMethods: readonly CodeRow[] = [
   ['1', 'Transfer', 'تحويل'],
   ['2', 'Cheque', 'شيك'],
-  ['3', 'Cash', 'نقدًا'],
+  ['3', 'Cash', 'نقداً'],
 ];
 
 export const wealthLevels: readonly CodeRow[] = [
-  ['1', 'Up to 500,000 SAR', 'حتى 500,000 ريال'],
-  ['2', '500,001 to 2,000,000 SAR', 'من 500,001 إلى 2,000,000 ريال'],
-  ['3', '2,000,001 to 10,000,000 SAR', 'من 2,000,001 إلى 10,000,000 ريال'],
-  ['4', 'More than 10,000,000 SAR', 'أكثر من 10,000,000 ريال'],
+  ['1', 'Up to 500,000 SAR', 'حتى 500,000 ر.س'],
+  ['2', '500,001 to 2,000,000 SAR', 'من 500,001 إلى 2,000,000 ر.س'],
+  ['3', '2,000,001 to 10,000,000 SAR', 'من 2,000,001 إلى 10,000,000 ر.س'],
+  ['4', 'More than 10,000,000 SAR', 'أكثر من 10,000,000 ر.س'],
 ];
 
 export const openingPurposes: readonly CodeRow[] = [

@@ -51,7 +51,7 @@ function checkGold(owner: Person, linkedAccountId: unknown): void {
   if (linked?.currency !== 'SAR' || linked.status !== 'ACTIVE') {
     refuse('GOLD', [
       'Please link the gold account to an active account in riyals.',
-      'يرجى ربط حساب الذهب بحساب نشط بالريال.',
+      'اربط حساب الذهب بحساب نشط بالريال.',
     ]);
   }
 }

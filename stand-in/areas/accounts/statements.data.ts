@@ -59,7 +59,7 @@ function archived(from: string, until: Date, opening: number): Entry[] {
     .filter(({ time }) => time < until);
   if (costs.length === 0) return [];
   const value = -costs.reduce((sum, cost) => sum + cost.value, 0);
-  const income = { time: new Date(year, month - 1, 1), text: ['Incoming transfer', 'حوالة واردة'] as const, value };
+  const income = { time: new Date(year, month - 1, 1), text: ['Incoming transfer', 'تحويل وارد'] as const, value };
   let balance = opening;
   return [income, ...costs].map((entry) => ({ ...entry, balance: (balance += entry.value) }));
 }

@@ -92,7 +92,7 @@ twoPhase(cardSettingRoutes, `${resource}/changePhoneNumber`, {
   check(owner, { card, newPhoneNumber }) {
     namedCard(owner, card);
     if (!/^0?5\d{8}$/.test(String(newPhoneNumber)))
-      refuse('MOBILE', ['Enter a Saudi mobile number.', 'أدخل رقم جوال سعودي.']);
+      refuse('MOBILE', ['Enter a Saudi mobile number.', 'أدخل رقم جوال سعودياً.']);
   },
   commit(owner, { card, newPhoneNumber }) {
     contractOf(namedCard(owner, card)).mobile = `0${String(newPhoneNumber).slice(-9)}`;

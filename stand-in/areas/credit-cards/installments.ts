@@ -144,7 +144,7 @@ function conversionOf(
   if (!purchase || !terms)
     return refuse('NOT_ELIGIBLE', ["This purchase can't be paid in instalments.", 'لا يمكن تقسيط هذه العملية.']);
   if (plansOn(card).filter(({ remaining }) => remaining > 0).length >= MOST_ACTIVE_PLANS) {
-    refuse('TOO_MANY_PLANS', ['This card already has 10 active plans.', 'لدى هذه البطاقة 10 خطط نشطة بالفعل.']);
+    refuse('TOO_MANY_PLANS', ['This card already has 10 active plans.', 'على هذه البطاقة 10 خطط نشطة بالفعل.']);
   }
   return { card, purchase, terms };
 }

@@ -65,7 +65,7 @@ twoPhase(emergencyCashRoutes, resource, {
       refuse('NOT_REGISTERED', ["You haven't signed up for emergency cash.", 'لم تشترك في خدمة النقد الطارئ.']);
     if (waitingFor(owner)) refuse('PENDING', ['You already have a request waiting.', 'لديك طلب قائم بالفعل.']);
     if (value % 100 !== 0 || value > 1000)
-      refuse('AMOUNT', ['Enter a multiple of 100, up to 1,000 SAR.', 'أدخل مضاعفات المئة حتى 1,000 ر.س.']);
+      refuse('AMOUNT', ['Enter a multiple of 100, up to 1,000 SAR.', 'أدخل مبلغاً من مضاعفات 100، حتى 1,000 ر.س.']);
     checkedPin(pin);
     payingAccount(owner, { account: ownAccount, value });
   },

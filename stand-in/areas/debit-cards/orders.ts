@@ -118,7 +118,7 @@ for (const path of [`${debitFamily.path}/new`, `${debitFamily.path}/virtual/new`
     check(owner, record) {
       checkOrder(record, record['printedCustomerName']);
       if (debitCardsOf(owner).length >= MOST_DEBIT_CARDS)
-        refuse('CD020', ['You already have the maximum number of cards.', 'تجاوزت عدد البطاقات المسموح به.']);
+        refuse('CD020', ['You already have the maximum number of cards.', 'وصلت إلى الحد الأقصى لعدد البطاقات.']);
     },
     debit: (_owner, { accountId }) => feeFrom(accountId),
     commit(owner, { accountId, plastic, pinCard, printedCustomerName }) {
@@ -220,7 +220,7 @@ for (const family of families) {
     check(owner, record) {
       const card = ownCard(family, owner, record['card']);
       if (Object.values(family.statuses).includes(card.status))
-        refuse('CARD_OPEN', ['Stop this card before you replace it.', 'أوقف البطاقة قبل استبدالها.']);
+        refuse('CARD_OPEN', ['Stop this card before you replace it.', 'ألغِ البطاقة قبل استبدالها.']);
       if (reissued().has(card))
         refuse('REISSUED', ['This card has already been replaced.', 'سبق استبدال هذه البطاقة.']);
     },

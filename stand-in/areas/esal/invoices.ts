@@ -111,7 +111,7 @@ twoPhase(esalRoutes, `${resource}/payments`, {
     return { sadadEsalInvoices: { ...Object(record['sadadEsalInvoices']), invoicesDetail } };
   },
   receipt: (record) => ({
-    title: ['eSal payment', 'سداد فواتير إيصال'],
+    title: ['eSal payment', 'سداد فواتير «إيصال»'],
     lines: [[words.from, paidFrom(record)]],
     table: {
       columns: [{ heading: words.to, share: 2 }, { heading: words.status }, { heading: words.amount, isAmount: true }],

@@ -28,7 +28,7 @@ const branchOf = (id: unknown) =>
   goldBranches.find(({ branchId }) => Number(branchId) === id) ??
   refuse('BRANCH', [
     "You can't collect gold at this branch. Choose another one.",
-    'تسليم الذهب غير متاح في هذا الفرع.',
+    'تسليم الذهب غير متاح في هذا الفرع. اختر فرعاً آخر.',
   ]);
 
 function feeFor(gold: BankAccount, grams: number) {

@@ -37,7 +37,7 @@ const holderName = (id: string): Wording | string =>
 export const refuseUnknownId = (): never =>
   refuse('UNKNOWN_ID', [
     "The government service doesn't recognise this ID. Check the number.",
-    'رقم الهوية غير معروف لدى الجهة الحكومية.',
+    'رقم الهوية غير مسجّل لدى الجهة الحكومية. تحقق منه.',
   ]);
 
 const questionOf = ({ beneficiaryId, billerCode, serviceCode, params }: FeeData) =>
@@ -57,7 +57,7 @@ function inquiryFor(owner: Person, record: Record<string, unknown>): Inquiry {
   if (inquiry?.question !== questionOf(feeDataOf(record)) || inquiry.value !== valueOf(record['amount'])) {
     return refuse('FEE_CHANGED', [
       'The fee has changed. Go back to see the new amount.',
-      'تغيّرت الرسوم. استعلم عنها مرة أخرى.',
+      'تغيّرت الرسوم. ارجع للاطلاع على المبلغ الجديد.',
     ]);
   }
   return inquiry.isPaid ? refuse('FEE_PAID', ['This fee is already paid.', 'هذه الرسوم مسددة من قبل.']) : inquiry;

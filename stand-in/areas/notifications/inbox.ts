@@ -35,7 +35,7 @@ const samples: [category: string, title: Wording, content: Wording][] = [
   ],
   [
     'TRANSACTION',
-    ['Money received', 'حوالة واردة'],
+    ['Money received', 'تحويل وارد'],
     [
       '1,000.00 SAR from Omar Saleh has arrived in your current account.',
       'وصل إلى حسابك الجاري 1,000.00 ر.س من عمر صالح.',

@@ -53,7 +53,7 @@ function checkedDraft(owner: Person, type: string, body: Body) {
     ? draft
     : refuse('NOT_PRICED', [
         'These figures have changed. Please calculate again.',
-        'تغيّرت هذه الأرقام. يرجى إعادة الحساب.',
+        'تغيّرت هذه الأرقام. أعد حساب الأقساط.',
       ]);
 }
 
@@ -107,7 +107,7 @@ for (const { type, name, family } of kinds) {
     .post(`${path}/submit`, (request, response) => {
       const owner = customer(request);
       if (!borrowerOf(owner).isTrusted)
-        refuse('CERTIFICATE', ['We need your salary certificate.', 'نحتاج إلى تعريف بالراتب.']);
+        refuse('CERTIFICATE', ['We need your salary certificate.', 'نحتاج إلى تعريف الراتب.']);
       response.json(submit(owner, type, request.body, 'PRE_APPROVED'));
     })
     .post(`/private/v1/lmp/commons/callback_${name}`, (request, response) => {

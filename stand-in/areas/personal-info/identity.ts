@@ -56,7 +56,7 @@ twoPhase(identityRoutes, '/private/v1/users/amend/update_expiry_info', {
 twoPhase(identityRoutes, '/private/v1/users/change_user_ids', {
   check(_owner, { newUserId }) {
     if (!/^[a-z\d]{6,20}$/i.test(String(newUserId)))
-      refuse('USER_ID', ["This username isn't allowed. Try another one.", 'اسم المستخدم غير مقبول.']);
+      refuse('USER_ID', ["This username isn't allowed. Try another one.", 'اسم المستخدم غير مقبول. جرّب اسماً آخر.']);
     if (personByName(newUserId)) refuse('TAKEN', ['This username is taken.', 'اسم المستخدم غير متاح.']);
   },
   commit: (owner, { newUserId }) => void (owner.username = String(newUserId)),

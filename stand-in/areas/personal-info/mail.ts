@@ -23,7 +23,7 @@ export const mailRoutes = Router()
   .put('/private/users/updateMail', (request, response) => {
     const owner = customer(request);
     const { email } = request.body;
-    if (!/^\S+@\S+\.\S+$/.test(email)) refuse('EMAIL', ['Enter a valid email address.', 'البريد الإلكتروني غير صحيح.']);
+    if (!/^\S+@\S+\.\S+$/.test(email)) refuse('EMAIL', ['Enter a valid email address.', 'أدخل بريداً إلكترونياً صحيحاً.']);
     if (people().some((other) => other !== owner && other.email === email)) {
       refuse('EMAIL_IN_USE', ['Another customer uses this email address.', 'هذا البريد الإلكتروني مستخدم لعميل آخر.']);
     }
@@ -31,7 +31,7 @@ export const mailRoutes = Router()
     response.json({});
   })
   .put(`${resource}/sendVerificationMail`, (request, response) => {
-    if (!request.body.email) refuse('EMAIL', ['Add an email address first.', 'أضف بريدك الإلكتروني أولًا.']);
+    if (!request.body.email) refuse('EMAIL', ['Add an email address first.', 'أضف بريدك الإلكتروني أولاً.']);
     Object.assign(verificationOf(customer(request)), {
       sentTo: request.body.email,
       lastVerificationRequest: new Date().toISOString(),
@@ -43,7 +43,7 @@ export const mailRoutes = Router()
     if (!verification.sentTo || verification.sentTo !== request.body.email) {
       refuse('NO_MAIL', [
         'This link is no longer valid. Ask for a new one.',
-        'لم يعد هذا الرابط صالحًا. اطلب رابطًا جديدًا.',
+        'لم يعد هذا الرابط صالحاً. اطلب رابطاً جديداً.',
       ]);
     }
     verification.verified = true;

@@ -26,7 +26,7 @@ function checkSecret(person: Person | undefined, matches: boolean, wrong: Wordin
   if (person.failures >= TRIES) {
     return refuse('mwexception', [
       'Too many wrong tries. Choose a new password to continue.',
-      'محاولات خاطئة كثيرة. يرجى تعيين كلمة مرور جديدة للمتابعة.',
+      'تجاوزت عدد المحاولات. اختر كلمة مرور جديدة للمتابعة.',
     ]);
   }
   if (!matches) {
@@ -48,7 +48,7 @@ function identify(body: Record<string, string | null>): { person: Person; wanted
   if (body['fingerToken']) {
     const matches = !!person && phonesOf(person).some(({ token }) => token === body['fingerToken']);
     return {
-      person: checkSecret(person, matches, ['Please log in with your password.', 'يرجى تسجيل الدخول بكلمة المرور.']),
+      person: checkSecret(person, matches, ['Please log in with your password.', 'سجّل الدخول بكلمة المرور.']),
       wanted: 'full',
     };
   }

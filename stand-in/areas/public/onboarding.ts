@@ -15,7 +15,7 @@ function confirmed({ session }: Request): Person {
     identity ??
     refuse('IDENTITY', [
       "Nafath hasn't confirmed your identity yet. Please try again.",
-      'لم تؤكد خدمة الهوية هويتك بعد. يرجى المحاولة مرة أخرى.',
+      'لم يؤكد نفاذ هويتك بعد. حاول مرة أخرى.',
     ])
   );
 }

@@ -16,7 +16,7 @@ import {
 import { masked, personByName } from '#stand-in/data/people';
 
 const refuseRegistered = () =>
-  refuse('mwexception', ['You already have a username. Please log in.', 'لديك اسم مستخدم بالفعل. يرجى تسجيل الدخول.']);
+  refuse('mwexception', ['You already have a username. Please log in.', 'لديك اسم مستخدم بالفعل. سجّل الدخول به.']);
 
 /** Customers without a username choose one. */
 export const registrationRoutes = Router()

@@ -27,7 +27,7 @@ function billOf(owner: Person, named: unknown): Bill {
   if (!/^\d+$/.test(subscription) || subscription === '000') {
     refuse('SUBSCRIBER', [
       "The biller doesn't recognise this subscriber number. Check it and try again.",
-      'رقم المشترك غير مسجّل لدى المفوتر.',
+      'رقم المشترك غير مسجّل لدى المفوتر. تحقق منه وحاول مرة أخرى.',
     ]);
   }
   const known = billsOf(owner).find((bill) => bill.biller === biller && bill.subscription === subscription);

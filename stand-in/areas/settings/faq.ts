@@ -26,11 +26,11 @@ const categories: [name: Wording, ...questions: Question[]][] = [
       list: [
         ['To freeze a card', 'لإيقاف البطاقة مؤقتاً'],
         ['Open Cards and choose the card.', 'افتح البطاقات واختر البطاقة.'],
-        ['Tap Freeze.', 'اضغط على إيقاف مؤقت.'],
+        ['Tap Freeze.', 'اضغط على «إيقاف مؤقت».'],
       ],
       text: {
         title: ['Found it again?', 'هل عثرت عليها؟'],
-        subtitle: ['You can unfreeze it in the same place.', 'يمكنك إعادة تفعيلها من المكان نفسه.'],
+        subtitle: ['You can unfreeze it in the same place.', 'يمكنك رفع الإيقاف من المكان نفسه.'],
       },
       related: [unknownPayment, newPassword],
     },

@@ -32,7 +32,7 @@ export function checkLimit(owner: Person, type: string, riyals: number): void {
   if (riyals <= value) return;
   refuse('LIMIT_EXCEEDED', [
     `This is over your daily limit. You can still send ${display} SAR today.`,
-    `المبلغ يتجاوز حدّك اليومي. المتاح لك اليوم ${display} ريال.`,
+    `المبلغ يتجاوز حدّك اليومي. المتاح لك اليوم ${display} ر.س.`,
   ]);
 }
 

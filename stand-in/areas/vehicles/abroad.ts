@@ -124,7 +124,7 @@ twoPhase(abroadRoutes, resource, {
     if (isLetter(record)) {
       period.forEach(daysAhead);
       if (!period.every(isHijri))
-        refuse('DATE', ["Enter the letter's dates in the Hijri calendar.", 'يُكتب الخطاب بالتاريخ الهجري.']);
+        refuse('DATE', ["Enter the letter's dates in the Hijri calendar.", 'أدخل تواريخ الخطاب بالتقويم الهجري.']);
       return;
     }
     checkPrice(totalOf(record), abroadQuote(...period).total.value);

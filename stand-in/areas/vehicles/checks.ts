@@ -57,14 +57,14 @@ export function feeFrom(
 
 export function checkPrice(sent: unknown, own: number): void {
   if (valueOf(sent) !== money(own).value)
-    refuse('PRICE', ['The fee has changed. Please start again.', 'تغيّرت الرسوم. يرجى البدء من جديد.']);
+    refuse('PRICE', ['The fee has changed. Please start again.', 'تغيّرت الرسوم. ابدأ من جديد.']);
 }
 
 export function checkDocument(content: unknown): void {
   const data = /^data:[^,]*;base64,(.+)$/s.exec(String(content))?.[1];
   if (!data) return refuse('DOCUMENT', ['A document is missing.', 'أحد المستندات غير مرفق.']);
   if (Buffer.byteLength(data, 'base64') > LARGEST_FILE)
-    refuse('DOCUMENT', ['A document is larger than 2 MB.', 'حجم أحد المستندات يتجاوز 2 ميجابايت.']);
+    refuse('DOCUMENT', ['A document is larger than 2 MB.', 'حجم أحد المستندات يتجاوز 2 ميغابايت.']);
 }
 
 /** The documents of a `complaintUpdateRequest`, of which there must be so many. */

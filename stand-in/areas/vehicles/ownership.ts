@@ -30,7 +30,7 @@ twoPhase(ownershipRoutes, resource, {
     if (lease.transferStatus)
       refuse('EXISTS', ["You've already applied for this car.", 'سبق أن قدّمت طلباً لهذه السيارة.']);
     if (inside(record['feesDto'], 'totalAmountToBePaid') !== feesJson(lease).totalAmountToBePaid) {
-      refuse('PRICE', ['The fee has changed. Please start again.', 'تغيّرت الرسوم. يرجى البدء من جديد.']);
+      refuse('PRICE', ['The fee has changed. Please start again.', 'تغيّرت الرسوم. ابدأ من جديد.']);
     }
     checkAttachments(
       record['complaintUpdateRequest'],

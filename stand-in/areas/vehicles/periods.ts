@@ -27,7 +27,13 @@ export function daysAhead(text: unknown): number {
     if (isHijri(day)) days = daysUntilHijri(day);
     else if (dayOf(noonOf(day)) === day) days = daysUntil(day);
   }
-  return days ?? refuse('DATE', ["One of the dates isn't valid. Check them and try again.", 'أحد التواريخ غير صحيح.']);
+  return (
+    days ??
+    refuse('DATE', [
+      "One of the dates isn't valid. Check them and try again.",
+      'أحد التواريخ غير صحيح. تحقق منها وحاول مرة أخرى.',
+    ])
+  );
 }
 
 /** The price for each month begun. Both days are in the calendar that the service counts in. */

@@ -43,7 +43,7 @@ export default {
   'private.creditCards.form.time_period': 'Period',
   'private.creditCards.form.transition_status.pending': 'Pending',
   'private.creditCards.form.transition_status.declined': 'Declined',
-  'private.creditCards.form.all_time': 'Choose the days',
+  'private.creditCards.form.all_time': 'Choose dates',
   'private.creditCards.form.all_transaction_status': 'All statuses',
   'private.creditCards.form.transition_status.approved': 'Approved',
   'private.creditCards.manage.cashAdvance': '{{value}} available',

@@ -28,7 +28,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.debitCard.newCardHub.labels.cardSecondDescription': 'ادفع في المتاجر وعبر الإنترنت',
   'private.debitCard.newCardHub.labels.cardThirdDescription': 'أوقفها مؤقتاً متى شئت',
   'private.debitCard.newCardHub.subtitle':
-    'البطاقة مسبقة الدفع تنفق منها ما تشحنه فقط، وبطاقة الخصم تدفع بها من حسابك مباشرة.',
+    'تنفق بالبطاقة مسبقة الدفع ما تشحنه فقط، وتدفع ببطاقة الخصم من حسابك مباشرة.',
   'private.debitCard.cardHubDetails.labels.viewPIN': 'عرض الرقم السري',
   'private.debitCard.cardHubDetails.labels.changePIN': 'تغيير الرقم السري',
   'private.debitCard.cardHubDetails.labels.viewCardDetails': 'عرض بيانات البطاقة',
@@ -64,15 +64,15 @@ const ar: Record<keyof typeof en, string> = {
   'private.debitCard.cardLimit.success.toCard': 'العودة إلى البطاقة',
   'private.debitCard.cardLimit.success.updateSuccess': 'يسري من الآن.',
   'private.debitCard.card_link.card_link_unlink': 'الحسابات المرتبطة',
-  'private.debitCard.card_link.description': 'يمكنك استخدام هذه الحسابات بهذه البطاقة.',
+  'private.debitCard.card_link.description': 'يمكنك استخدام هذه البطاقة مع الحسابات التالية.',
   'private.debitCard.card_link.default_account': 'الحسابات',
   'private.debitCard.card_link.primary': '(الرئيسي)',
   'private.debitCard.card_link.balance': 'الرصيد:',
-  'private.debitCard.card_link.accounts': 'اختر الحساب',
+  'private.debitCard.card_link.accounts': 'اختر حساباً',
   'private.debitCard.card_link.link_account': 'ربط الحساب',
   'private.debitCard.card_link.allLinked': 'جميع حساباتك مرتبطة بالفعل',
   'private.debitCard.card_link.unlink': 'إلغاء الربط',
-  'private.debitCard.card_link.unlink_question': 'إلغاء ربط هذا الحساب؟',
+  'private.debitCard.card_link.unlink_question': 'هل تريد إلغاء ربط هذا الحساب؟',
   'private.debitCard.card_link.unlink_description': 'لن تتمكن من استخدامه بهذه البطاقة. يمكنك إعادة ربطه في أي وقت.',
   'private.debitCard.card_link.unlink_confirmation': 'إلغاء ربط الحساب',
   'private.debitCard.card_link.unlink_cancel': 'الإبقاء على الربط',
@@ -82,7 +82,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.debitCard.changePinRestriction.title': 'غيّر الرقم السري من الصراف الآلي',
   'private.debitCard.changePinRestriction.subtitle':
     'لا يمكن تغيير الرقم السري لبطاقة الخصم البلاستيكية من التطبيق. توجّه ببطاقتك إلى أحد فروعنا أو أجهزة الصراف الآلي.',
-  'private.debitCard.changePinRestriction.locations': 'مواقع الفروع وأجهزة الصراف',
+  'private.debitCard.changePinRestriction.locations': 'مواقع الفروع وأجهزة الصراف الآلي',
   'private.debitCard.image_status.top_logo_alt': 'أورلا',
 };
 

@@ -2,7 +2,7 @@ import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
   'private.notifications.title': 'الإشعارات',
-  'private.notifications.selected': 'ضمن التحديد',
+  'private.notifications.selected': 'من الإشعارات',
   'private.notifications.unread': 'غير مقروء',
   'private.notifications.notification_removed': 'تم حذف الإشعار',
   'private.notifications.header.select': 'تحديد',
@@ -14,9 +14,9 @@ const ar: Record<keyof typeof en, string> = {
   'private.notifications.content.empty_period': 'لا توجد إشعارات في هذه الفترة',
   'private.notifications.content.failed': 'تعذّر تحميل إشعاراتك',
   'private.notifications.footer.delete': 'حذف',
-  'private.notifications.footer.markAsRead': 'تعيين كمقروء',
+  'private.notifications.footer.markAsRead': 'تمييز كمقروء',
   'private.notifications.form.time_period': 'الفترة',
-  'private.notifications.form.all_time': 'كل الأوقات',
+  'private.notifications.form.all_time': 'كل الفترات',
   'private.notifications.filterHub.headerTitle': 'تصفية',
   'private.notifications.filterHub.clearAll': 'مسح الكل',
   'private.notifications.filterHub.apply': 'تطبيق',

@@ -4,7 +4,7 @@ const ar: Record<keyof typeof en, string> = {
   'common.buttons.skip': 'تخطي',
   'components.feedbackFormHub.title': 'ما الذي يمكننا تحسينه؟',
   'components.feedbackFormHub.label': 'ملاحظتك',
-  'private.relationshipManager.landing.rm': 'مدير علاقتك',
+  'private.relationshipManager.landing.rm': 'مدير العلاقة',
   'private.relationshipManager.landing.contact': 'ترتيب مكالمة',
   'private.relationshipManager.landing.upcomingCalls': 'المكالمات القادمة',
   'private.relationshipManager.landing.am': '{{time}} ص',
@@ -15,7 +15,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.relationshipManager.landing.branchAddress': 'المدينة',
   'private.relationshipManager.landing.getDirections': 'عرض الاتجاهات',
   'private.relationshipManager.landing.locationLink': 'https://www.google.com/maps/search/?api=1&query=',
-  'private.relationshipManager.landing.details': 'مقر مدير علاقتك',
+  'private.relationshipManager.landing.details': 'مقر مدير العلاقة',
   'private.relationshipManager.videoCallHub.title': 'مكالمة فيديو',
   'private.relationshipManager.videoCallHub.downloadApp': 'ثبّت تطبيق {{platform}} قبل موعد المكالمة.',
   'private.relationshipManager.videoCallHub.callWith': 'مع',
@@ -32,7 +32,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.relationshipManager.selectType.request': 'طلب اتصال',
   'private.relationshipManager.selectType.communicationTypes.callback.title': 'مكالمة هاتفية',
   'private.relationshipManager.selectType.communicationTypes.callback.content':
-    'يتصل مدير علاقتك على رقم جوالك خلال ساعات العمل.',
+    'يتصل مدير العلاقة برقم جوالك خلال ساعات العمل.',
   'private.relationshipManager.selectType.communicationTypes.videoCall.title': 'مكالمة فيديو',
   'private.relationshipManager.selectType.communicationTypes.videoCall.content':
     'التقِ به وجهاً لوجه في الوقت الذي يناسبك.',
@@ -41,14 +41,14 @@ const ar: Record<keyof typeof en, string> = {
   'private.relationshipManager.scheduleVideo.date': 'التاريخ والوقت',
   'private.relationshipManager.scheduleVideo.past': 'اختر موعداً لاحقاً.',
   'private.relationshipManager.privateVideoChat.mainTitle': 'تفاصيل المكالمة',
-  'private.relationshipManager.privateVideoChat.description': 'كلمات قليلة تساعد مدير علاقتك على الاستعداد.',
+  'private.relationshipManager.privateVideoChat.description': 'نبذة قصيرة تساعد مدير العلاقة على الاستعداد.',
   'private.relationshipManager.privateVideoChat.videoPlatform': 'المنصة',
   'private.relationshipManager.privateVideoChat.descriptionInput': 'ما موضوع المكالمة؟',
   'private.relationshipManager.privateVideoChat.optional': 'اختياري',
   'private.relationshipManager.privateVideoChat.upload': 'مستند',
   'private.relationshipManager.privateVideoChat.maxSize': 'PDF أو JPEG أو PNG، حتى {{size}}',
   'private.relationshipManager.privateVideoChat.agree': 'أوافق على تسجيل المكالمة.',
-  'private.relationshipManager.privateVideoChat.learnMore': 'اعرف المزيد',
+  'private.relationshipManager.privateVideoChat.learnMore': 'معرفة المزيد',
   'private.relationshipManager.privateVideoChat.request': 'طلب مكالمة الفيديو',
   'private.relationshipManager.privateVideoChat.whatVideoPlatform': 'أي منصة أختار؟',
   'private.relationshipManager.privateVideoChat.whatVideoPlatformDescription': 'ثبّت التطبيق المجاني قبل المكالمة.',
@@ -59,7 +59,7 @@ const ar: Record<keyof typeof en, string> = {
     'حجم الملف {{fileSize}}. اختر ملفاً لا يتجاوز {{maxFileSize}}.',
   'private.relationshipManager.success.title': 'تم إرسال الطلب',
   'private.relationshipManager.success.callback': 'سيتصل بك {{name}} خلال ساعات العمل.',
-  'private.relationshipManager.success.videoCall': 'ستجد رابط المكالمة في صفحة مدير علاقتك.',
+  'private.relationshipManager.success.videoCall': 'ستجد رابط المكالمة في صفحة مدير العلاقة.',
 };
 
 export default ar;

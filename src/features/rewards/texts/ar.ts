@@ -32,7 +32,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.muraRewards.failure.title': 'تعذّر تحميل مكافآتك',
   'private.muraRewards.failure.notRedeemed': 'تعذّر استبدال نقاطك',
   'private.muraRewards.failure.reason': '{{reason}}',
-  'private.muraRewards.failure.subtitle': 'يُرجى المحاولة لاحقاً.',
+  'private.muraRewards.failure.subtitle': 'حاول لاحقاً.',
   'private.rewards.comingSoon.title': 'المكافآت متاحة قريباً',
 };
 

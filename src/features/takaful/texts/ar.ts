@@ -1,10 +1,10 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
-  'private.dashboard.veltra_takaful.labels.alreadyPaid': 'المدفوع',
+  'private.dashboard.veltra_takaful.labels.alreadyPaid': 'المسدَّد',
   'private.dashboard.veltra_takaful.labels.stillLeft': 'المتبقي',
   'private.dashboard.veltra_takaful.labels.noAccount': 'ليس لديك عقد تكافل بعد',
-  'private.dashboard.veltra_takaful.labels.findOutMore': 'اعرف المزيد',
+  'private.dashboard.veltra_takaful.labels.findOutMore': 'معرفة المزيد',
   'private.dashboard.veltra_takaful.labels.newContract': 'عقد تكافل جديد',
   'private.dashboard.veltra_takaful.labels.editName': 'تغيير اسم العقد',
   'private.dashboard.veltra_takaful.labels.failed': 'تعذّر تحميل عقودك',
@@ -18,11 +18,11 @@ const ar: Record<keyof typeof en, string> = {
   'private.veltra_takaful.contractDetails.fields.numberOfPayments': 'الدفعات المسددة',
   'private.veltra_takaful.contractDetails.fields.totalPayments': 'إجمالي الدفعات',
   'private.veltra_takaful.contractDetails.fields.programTerms': 'مدة البرنامج',
-  'private.veltra_takaful.contractDetails.fields.startOfProgram': 'تاريخ البداية',
-  'private.veltra_takaful.contractDetails.fields.endOfProgram': 'تاريخ النهاية',
+  'private.veltra_takaful.contractDetails.fields.startOfProgram': 'تاريخ البدء',
+  'private.veltra_takaful.contractDetails.fields.endOfProgram': 'تاريخ الانتهاء',
   'private.veltra_takaful.contractDetails.fields.recentPayment': 'آخر دفعة',
   'private.veltra_takaful.contractDetails.fields.nextPayment': 'الدفعة القادمة',
-  'private.veltra_takaful.contractDetails.labels.alreadyPaid': 'المدفوع',
+  'private.veltra_takaful.contractDetails.labels.alreadyPaid': 'المسدَّد',
   'private.veltra_takaful.contractDetails.labels.stillLeft': 'المتبقي',
   'private.veltra_takaful.contractDetails.buttons.transactions': 'الدفعات',
   'private.veltra_takaful.transactions.title': 'الدفعات',
@@ -36,7 +36,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.veltra_takaful.findOutMore.openAccountDescription': 'زر أي فرع وسنساعدك في اختيار الدفعات والمدة.',
   'private.veltra_takaful.findOutMore.openAccount_subtitle': 'ما الذي تحتاجه',
   'private.veltra_takaful.findOutMore.openAccount_subtitle_description': 'الهوية الوطنية أو الإقامة.',
-  'private.veltra_takaful.findOutMore.findBranch': 'ابحث عن فرع',
+  'private.veltra_takaful.findOutMore.findBranch': 'البحث عن فرع',
 };
 
 export default ar;

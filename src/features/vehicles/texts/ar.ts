@@ -1,5 +1,5 @@
 export default {
-  'private.vehicles.addFile': 'أضف ملفاً',
+  'private.vehicles.addFile': 'إضافة ملف',
   'private.vehicles.feeFailed': 'تعذّر تحميل الرسوم',
   'private.vehicles.incompletePeriod': 'اختر تاريخ البداية وتاريخ النهاية.',
   'private.vehicles.invalidId': 'أدخل الأرقام العشرة كاملة.',

@@ -4,17 +4,17 @@ export default {
   'private.earlySettlement.settlement_main.title': 'السداد المبكر لعقدك',
   'private.earlySettlement.settlement_main.subtitle': 'سدّد المتبقي وتملّك سيارتك. ستحتاج إلى:',
   'private.earlySettlement.settlement_main.accept_conditions': 'أقرّ باستيفاء هذه الشروط',
-  'private.earlySettlement.pay_at_sadad': 'ادفع عبر سداد',
+  'private.earlySettlement.pay_at_sadad': 'الدفع عبر «سداد»',
   'private.earlySettlement.learn_more.insurance':
-    'يجب أن تكون السيارة مؤمَّنة باسمك يوم نقل الملكية. سترفع وثيقة التأمين بصيغة PDF.',
+    'يجب أن تكون السيارة مؤمَّنة باسمك يوم نقل الملكية. سترفع شهادة التأمين بصيغة PDF.',
   'private.earlySettlement.learn_more.periodicCheck': 'إذا حان موعد الفحص الدوري لسيارتك فسنطلب شهادة الفحص بصيغة PDF.',
   'private.earlySettlement.learn_more.nationalId':
     'يجب أن تكون هويتك الوطنية أو إقامتك سارية. سترفع نسخة منها بصيغة PDF.',
   'private.earlySettlement.fields.insurance': 'تأمين ساري المفعول',
   'private.earlySettlement.fields.periodic_check': 'الفحص الدوري',
   'private.earlySettlement.fields.national_id': 'الهوية الوطنية أو الإقامة',
-  'private.earlySettlement.fields.oustanding_traffic': 'سداد المخالفات',
-  'private.earlySettlement.fields.insurance_certificate': 'وثيقة التأمين',
+  'private.earlySettlement.fields.oustanding_traffic': 'سداد المخالفات المرورية',
+  'private.earlySettlement.fields.insurance_certificate': 'شهادة التأمين',
   'private.earlySettlement.fields.periodic_check_validation': 'شهادة الفحص الدوري',
   'private.earlySettlement.fields.from_account': 'من حساب',
   'private.earlySettlement.fields.to_auto_lease': 'التمويل التأجيري',
@@ -32,12 +32,12 @@ export default {
   'private.earlySettlement.actions.customer_care': 'التواصل مع خدمة العملاء',
   'private.earlySettlement.actions.view_receipt': 'عرض الإيصال',
   'private.earlySettlement.actions.made_payment': 'سدّدت المبلغ',
-  'private.earlySettlement.actions.sadad': 'طريقة الدفع عبر سداد',
+  'private.earlySettlement.actions.sadad': 'طريقة الدفع عبر «سداد»',
   'private.earlySettlement.steps.details.title': 'تكلفة السداد المبكر',
   'private.earlySettlement.steps.details.subtitle': 'يشمل المبلغ سداد عقدك ونقل ملكية السيارة إلى اسمك.',
   'private.earlySettlement.steps.payment.title': 'طريقة الدفع',
   'private.earlySettlement.steps.payment.from': 'الدفع من',
-  'private.earlySettlement.steps.payment.sadad': 'ستدفع عبر نظام سداد من أي بنك. سنزوّدك ببيانات الدفع بعد التأكيد.',
+  'private.earlySettlement.steps.payment.sadad': 'ستدفع عبر «سداد» من أي بنك. سنزوّدك ببيانات الدفع بعد التأكيد.',
   'private.earlySettlement.steps.documents.title': 'رفع المستندات',
   'private.earlySettlement.steps.documents.subtitle': 'ملفات PDF لا يتجاوز حجم كل منها 2 ميغابايت.',
   'private.earlySettlement.steps.delivery.title': 'التوصيل',
@@ -60,14 +60,14 @@ export default {
     'سدّد المخالفات المرورية وجدّد رخصة السير، ثم أكمل السداد المبكر.',
   'private.earlySettlement.rejections.pay_traffic_fines.title': 'سدّد المخالفات المرورية أولاً',
   'private.earlySettlement.rejections.pay_traffic_fines.subtitle':
-    'لا يمكن نقل ملكية سيارة عليها مخالفات. ادفعها عبر سداد ثم أكمل السداد المبكر.',
+    'لا يمكن نقل ملكية سيارة عليها مخالفات. ادفعها عبر «سداد» ثم أكمل السداد المبكر.',
   'private.earlySettlement.rejections.early_settlement_unsuccessful.title': 'تعذّر السداد المبكر',
   'private.earlySettlement.rejections.early_settlement_unsuccessful.subtitle':
     'لم يُخصم أي مبلغ. تواصل مع خدمة العملاء لنساعدك.',
   'private.earlySettlement.rejections.payment_not_found.title': 'لم تصلنا دفعتك بعد',
   'private.earlySettlement.rejections.payment_not_found.subtitle':
-    'قد تستغرق مدفوعات سداد بعض الوقت. لا تدفع مرة أخرى، وتحقق لاحقاً من التنبيه الظاهر فوق عقدك.',
-  'private.earlySettlement.proceed_success.title': 'ادفع الآن عبر سداد',
+    'قد تستغرق مدفوعات «سداد» بعض الوقت. لا تدفع مرة أخرى، وتحقق لاحقاً من التنبيه الظاهر فوق عقدك.',
+  'private.earlySettlement.proceed_success.title': 'ادفع الآن عبر «سداد»',
   'private.earlySettlement.proceed_success.subtitle': 'ادفع من أي بنك، ثم عد إلى هنا لرفع مستنداتك.',
   'private.earlySettlement.request_success.title': 'تم السداد المبكر لعقدك',
   'private.earlySettlement.request_success.subtitle_orla_customer':
@@ -75,7 +75,7 @@ export default {
   'private.earlySettlement.request_success.subtitle_non_orla_customer':
     'استلمنا دفعتك ومستنداتك ونعمل على نقل ملكية السيارة إليك. رقم طلبك {{number}}.',
   'private.earlySettlement.receipt_subtitle': 'إيصال السداد المبكر',
-  'private.earlySettlement.payment_sadad.title': 'الدفع عبر سداد',
+  'private.earlySettlement.payment_sadad.title': 'الدفع عبر «سداد»',
   'private.earlySettlement.payment_sadad.description':
     'في تطبيق بنكك أو من الصراف الآلي، اختر سداد الفواتير وأدخل هذه البيانات.',
   'private.earlySettlement.fields.account': 'حساب التمويل',

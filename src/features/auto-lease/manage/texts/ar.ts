@@ -12,14 +12,14 @@ export default {
   'private.autoLeaseManageAccount.detailsHub.title': 'تفاصيل العقد',
   'private.autoLeaseManageAccount.detailsHub.seeAll': 'عرض الكل',
   'private.autoLeaseManageAccount.leaseDetails.installmentDue': 'استحقاق القسط',
-  'private.autoLeaseManageAccount.leaseDetails.maturity': 'نهاية العقد',
+  'private.autoLeaseManageAccount.leaseDetails.maturity': 'تاريخ الانتهاء',
   'private.autoLeaseManageAccount.leaseDetails.installment_due_date_days.days':
     'one: غداً | two: بعد يومين | few: بعد {{count}} أيام | many: بعد {{count}} يوماً | other: بعد {{count}} يوم',
   'private.autoLeaseManageAccount.leaseDetails.installment_due_date_days.pass_days':
     'one: أمس | two: قبل يومين | few: قبل {{count}} أيام | many: قبل {{count}} يوماً | other: قبل {{count}} يوم',
   'private.autoLeaseManageAccount.leaseDetails.number': 'رقم العقد',
   'private.autoLeaseManageAccount.leaseDetails.tenure': 'الأقساط المتبقية',
-  'private.autoLeaseManageAccount.leaseDetails.loanStartDate': 'بداية العقد',
+  'private.autoLeaseManageAccount.leaseDetails.loanStartDate': 'تاريخ البدء',
   'private.autoLeaseManageAccount.leaseDetails.balloonPayment': 'الدفعة الأخيرة',
   'private.autoLeaseManageAccount.leaseDetails.insurance': 'التأمين',
   'private.autoLeaseManageAccount.leaseDetails.registration': 'رقم رخصة السير',
@@ -59,7 +59,7 @@ export default {
   'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.heading': '{{outcome}} {{driverName}}',
   'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.title': 'تم حذف',
   'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.descriptionFrom': 'بداية التفويض الملغى',
-  'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.descriptionTo': 'نهايته',
+  'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.descriptionTo': 'نهاية التفويض',
   'private.autoLeaseManageAccount.information_view.information_view_renew_and_traffic_title':
     'على سيارتك مخالفات ورخصة سيرها منتهية',
   'private.autoLeaseManageAccount.information_view.information_view_renew_and_traffic_subtitle':

@@ -18,11 +18,11 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCardInstallment.planDetails.paid': 'الأقساط المسدّدة',
   'private.creditCardInstallment.installmentLimitWarning.title': 'بلغت الحد الأقصى للخطط',
   'private.creditCardInstallment.installmentLimitWarning.subtitle':
-    'يمكن أن يكون للبطاقة 10 خطط نشطة. تستطيع إضافة خطة جديدة بعد انتهاء إحداها.',
+    'الحد الأقصى 10 خطط نشطة للبطاقة. يمكنك إضافة خطة جديدة بعد انتهاء إحداها.',
   'private.creditCardInstallment.installmentLimitWarning.buttons.ok': 'حسناً',
   'private.creditCardInstallment.convertToInstallment.title': 'اختر الخطة',
   'private.creditCardInstallment.convertToInstallment.none': 'لا تتوفر خطة لهذه العملية',
-  'private.creditCardInstallment.convertToInstallment.buttons.learn_more': 'اعرف المزيد',
+  'private.creditCardInstallment.convertToInstallment.buttons.learn_more': 'معرفة المزيد',
   'private.creditCardInstallment.convertToInstallment.aboutKorMiva':
     'تُقسَّم العملية إلى أقساط متساوية تُضاف إلى كشوفك الشهرية، وتطّلع على المبلغ الإجمالي مع هامش الربح قبل التأكيد.',
   'private.creditCardInstallment.convertToInstallment.aboutSpp':
@@ -40,11 +40,11 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCardInstallment.stepTwo.installmentDetails.installmentPlan': 'الخطة',
   'private.creditCardInstallment.stepTwo.installmentDetails.monthlyInstallmentAmount': 'القسط الشهري',
   'private.creditCardInstallment.stepTwo.installmentDetails.monthlyProfitMarkup': 'هامش الربح الشهري',
-  'private.creditCardInstallment.stepTwo.installmentDetails.fullInstallmentAmount': 'إجمالي المبلغ',
+  'private.creditCardInstallment.stepTwo.installmentDetails.fullInstallmentAmount': 'إجمالي مبلغ السداد',
   'private.creditCardInstallment.stepTwo.installmentDetails.startDate': 'تاريخ البدء',
   'private.creditCardInstallment.stepTwo.installmentDetails.endDate': 'تاريخ الانتهاء',
   'private.creditCardInstallment.stepTwo.installmentDetails.terms': 'أوافق على الشروط والأحكام.',
-  'private.creditCardInstallment.stepTwo.button.learnMore': 'اطّلع عليها',
+  'private.creditCardInstallment.stepTwo.button.learnMore': 'عرض الشروط',
   'private.creditCardInstallment.stepThree.heading': 'تم إنشاء خطة التقسيط',
   'private.creditCardInstallment.stepThree.subHeading': 'تاريخ الشراء',
   'private.creditCardInstallment.stepThree.download': 'تنزيل مستند الخطة',

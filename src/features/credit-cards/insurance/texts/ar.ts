@@ -4,7 +4,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.cardInsurance.common.next': 'التالي',
   'private.cardInsurance.common.confirm': 'تأكيد',
   'private.cardInsurance.common.done': 'تم',
-  'private.cardInsurance.common.learn_more': 'اعرف المزيد',
+  'private.cardInsurance.common.learn_more': 'معرفة المزيد',
   'private.cardInsurance.intro_page_title': 'احمِ بطاقتك',
   'private.cardInsurance.intro_page_p': 'يسدّد تأمين شيلترا رصيد بطاقتك إن أصابك مكروه، فلا تتحمّله أسرتك.',
   'private.cardInsurance.intro_page_add_button': 'إضافة التأمين',

@@ -22,7 +22,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.sccCardLimitChange.change_limit.desc': 'لإزالة الحد، حرّك المؤشر إلى أقصى قيمة.',
   'private.sccCardLimitChange.change_limit_button': 'تغيير الحد',
   'private.sccCardLimitChange.add_limit.label': 'تعيين حد',
-  'private.sccCardLimitChange.add_limit.desc': 'بدونه تشارك البطاقة كامل حد بطاقتك.',
+  'private.sccCardLimitChange.add_limit.desc': 'إن لم تعيّن حداً، يُتاح لهذه البطاقة كامل حد بطاقتك.',
   'private.sccCardLimitChange.success.title': 'تم تغيير الحد',
   'private.sccCardLimitChange.success.subtitle': 'الحد الجديد',
 };

@@ -7,7 +7,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.cardDelivery.delivery.delivery_address': 'عنوان التوصيل',
   'private.cardDelivery.delivery.kioskMethod': 'الطباعة من جهاز الخدمة الذاتية',
   'private.cardDelivery.delivery.kioskDescription': 'سنزوّدك برقم مرجعي تطبع به بطاقتك خلال دقائق.',
-  'private.cardDelivery.delivery.viewLocations': 'مواقع الأجهزة',
+  'private.cardDelivery.delivery.viewLocations': 'مواقع أجهزة الخدمة الذاتية',
   'private.cardDelivery.delivery.fastCourierMethodFree': 'توصيل سريع مجاني',
   'private.cardDelivery.reviewDetails.inputs.deliveryFee': 'رسوم التوصيل',
   'private.cardDelivery.reviewDetails.inputs.deliveryVat': 'ضريبة التوصيل',
@@ -46,7 +46,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.cardDelivery.insufficientFunds.title': 'رصيدك غير كافٍ',
   'private.cardDelivery.insufficientFunds.subtitle': 'يلزم وجود 100 ر.س على الأقل في حسابك لطلب بطاقة بلاستيكية.',
   'private.cardDelivery.insufficientFunds.buttons.ok': 'حسناً',
-  'private.cardDelivery.common.learnMore': 'اعرف المزيد',
+  'private.cardDelivery.common.learnMore': 'معرفة المزيد',
   'private.cardDelivery.notification.debitTitle': 'بطاقة الخصم جاهزة للطباعة',
   'private.cardDelivery.notification.prepaidTitle': 'بطاقتك جاهزة للطباعة',
   'private.cardDelivery.notification.kioskReferenceNumber':

@@ -7,13 +7,12 @@ export default {
     'تتيح لك البطاقة البلاستيكية كل مزايا البطاقة الافتراضية، وتعمل أيضاً في المتاجر وأجهزة الصراف الآلي.',
   'private.tundraActivateVirtualCard.plasticMethodHub.subtitle_2':
     'اطلب توصيلها أو اطبعها بنفسك من أحد أجهزة الخدمة الذاتية.',
-  'private.appleWallet.common.subtitle':
-    'أُضيفت بطاقتك إلى Apple Wallet. ادفع بجهاز iPhone أينما رأيت علامة الدفع اللاتلامسي أو Apple Pay.',
+  'private.appleWallet.common.subtitle': 'ادفع بجهاز iPhone أينما رأيت علامة الدفع اللاتلامسي أو Apple Pay.',
   'private.appleWallet.common.unavailable': 'تطبيق Apple Wallet غير متاح على هذا الجوال.',
   'private.tundraActivateVirtualCard.common.buttons.configureCard': 'إعداد البطاقة',
   'private.tundraActivateVirtualCard.common.subtitle':
     'ستستخدم هذه الأرقام الأربعة في المتاجر وأجهزة الصراف الآلي. لا تشاركها مع أحد.',
-  'private.tundraActivateVirtualCard.common.learnMore': 'اعرف المزيد',
+  'private.tundraActivateVirtualCard.common.learnMore': 'معرفة المزيد',
   'private.tundraActivateVirtualCard.confirmation.title': 'بطاقتك جاهزة',
   'private.tundraActivateVirtualCard.confirmation.subtitle': 'يمكنك استخدامها عبر الإنترنت الآن.',
   'private.tundraActivateVirtualCard.confirmation.deliveryKiosk': 'بطاقتك جاهزة للطباعة',
@@ -41,7 +40,7 @@ export default {
   'private.tundraActivateVirtualCard.delivery.delivery_address': 'عنوان التوصيل',
   'private.tundraActivateVirtualCard.delivery.kioskMethod': 'الطباعة من جهاز الخدمة الذاتية',
   'private.tundraActivateVirtualCard.delivery.kioskDescription': 'سنزوّدك برقم مرجعي تطبع به بطاقتك خلال دقائق.',
-  'private.tundraActivateVirtualCard.delivery.viewLocations': 'مواقع الأجهزة',
+  'private.tundraActivateVirtualCard.delivery.viewLocations': 'مواقع أجهزة الخدمة الذاتية',
   'private.tundraActivateVirtualCard.notification.debitTitle': 'بطاقة الخصم جاهزة للطباعة',
   'private.tundraActivateVirtualCard.notification.kioskReferenceNumber':
     'اطبعها من جهاز الخدمة الذاتية بالرقم المرجعي {{referenceNumber}}.',
@@ -50,5 +49,5 @@ export default {
     'البطاقة الافتراضية محفوظة في التطبيق، ويمكنك استخدامها عبر الإنترنت فوراً.',
   'private.tundraActivateVirtualCard.virtualMethodHub.subtitle_2': 'يمكنك طلب البطاقة البلاستيكية لاحقاً.',
   'private.tundraActivateVirtualCard.virtualMethodHub.open': 'عن البطاقة الافتراضية',
-  'common.success': 'تمت العملية بنجاح',
+  'common.success': 'أُضيفت بطاقتك إلى Apple Wallet',
 };

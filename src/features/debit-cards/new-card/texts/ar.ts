@@ -38,7 +38,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.newDebitCard.confirmation.inputs.cardHolder': 'حامل البطاقة',
   'private.newDebitCard.confirmation.inputs.cardNo': 'رقم البطاقة',
   'private.newDebitCard.confirmation.inputs.expiryDate': 'تاريخ الانتهاء',
-  'private.newDebitCard.confirmation.inputs.CVV': 'رمز الأمان (CVV)',
+  'private.newDebitCard.confirmation.inputs.CVV': 'رمز CVV',
   'private.newDebitCard.confirmation.inputs.accountNo': 'رقم الحساب',
   'private.newDebitCard.confirmation.inputs.deliveryDate': 'موعد الوصول المتوقع',
   'private.newDebitCard.confirmation.inputs.issuanceDate': 'تاريخ الإصدار',

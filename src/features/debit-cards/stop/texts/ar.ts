@@ -12,7 +12,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.stopReissueCard.reasons.S': 'سُرقت البطاقة',
   'private.stopReissueCard.reasons._60': 'البطاقة تالفة',
   'private.stopReissueCard.next': 'التالي',
-  'private.stopReissueCard.blockReviewTitle': 'إلغاء هذه البطاقة نهائياً؟',
+  'private.stopReissueCard.blockReviewTitle': 'هل تريد إلغاء هذه البطاقة نهائياً؟',
   'private.stopReissueCard.blockReviewSubtitle': 'لا يمكن التراجع عن الإلغاء. يمكنك بعده طلب بطاقة بديلة.',
   'private.stopReissueCard.cardName': 'الاسم على البطاقة',
   'private.stopReissueCard.cardNumber': 'رقم البطاقة',
@@ -43,11 +43,11 @@ const ar: Record<keyof typeof en, string> = {
   'private.reissueCard.account_no': 'رقم الحساب',
   'private.reissueCard.card_limit': 'حد البطاقة',
   'private.reissueCard.expiry_date': 'تاريخ الانتهاء',
-  'private.reissueCard.cvv': 'رمز الأمان (CVV)',
+  'private.reissueCard.cvv': 'رمز CVV',
   'private.reissueCard.download_receipt': 'مشاركة الإيصال',
   'private.reissueCard.term_conditions': 'أوافق على الشروط والأحكام.',
   'private.reissueCard.image_top_logo_alt': 'أورلا',
-  'private.reissueCard.learn_more': 'اعرف المزيد',
+  'private.reissueCard.learn_more': 'معرفة المزيد',
 };
 
 export default ar;

@@ -10,7 +10,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.travelNotice.delete': 'حذف الإشعار',
   'private.travelNotice.separator': '، ',
   'private.travelNotice.dateRange': 'مدة السفر',
-  'private.travelNotice.deleteConfirmTitle': 'حذف إشعار السفر؟',
+  'private.travelNotice.deleteConfirmTitle': 'هل تريد حذف إشعار السفر؟',
   'private.travelNotice.deleteConfirmSubTitle': 'قد تُرفض بعد ذلك عمليات الدفع في هذه الدول.',
   'private.travelNotice.initTitle': 'رحلتك',
   'private.travelNotice.iniSubTitle': 'إلى أين ستسافر، ومتى؟',

@@ -8,7 +8,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.e_service_absher.absher_view_mobile_number': 'رقم الجوال',
   'private.e_service_absher.absher_view_email': 'البريد الإلكتروني',
   'private.e_service_absher.absher_activation_activate': 'تفعيل',
-  'private.e_service_absher.learn_more': 'اقرأ الشروط',
+  'private.e_service_absher.learn_more': 'عرض الشروط',
   'private.e_service_absher.success': 'تم تفعيل أبشر',
   'private.e_service_absher.success_content': 'يمكنك الآن استخدام الخدمات الحكومية عبر أبشر.',
 };

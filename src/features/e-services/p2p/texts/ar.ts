@@ -13,10 +13,10 @@ const ar: Record<keyof typeof en, string> = {
   'private.eServiceP2p.manage.title': 'الدفع برقم الجوال',
   'private.eServiceP2p.manage.subtitle': 'تصل المبالغ المرسلة إلى رقمك إلى هذا الحساب.',
   'private.eServiceP2p.manage.account': 'الحساب',
-  'private.eServiceP2p.manage.deactivate_title': 'إيقاف الدفع برقم الجوال؟',
+  'private.eServiceP2p.manage.deactivate_title': 'هل تريد إيقاف الدفع برقم الجوال؟',
   'private.eServiceP2p.manage.deactivate_message':
     'لن يتمكن الآخرون من التحويل إليك بهذه الطريقة. يمكنك التسجيل مجدداً في أي وقت.',
-  'private.eServiceP2p.manage.success_header': 'تم إلغاء تفعيل الخدمة',
+  'private.eServiceP2p.manage.success_header': 'تم إيقاف الدفع برقم الجوال',
   'private.eServiceP2p.manage.success_description': 'لم يعد رقم جوالك مرتبطاً بحسابك.',
 };
 

@@ -10,7 +10,7 @@ export default {
   'private.simahCheck.headings.subtitle': 'لدراسة طلبك، نحتاج إلى موافقتك على الاطلاع على سجلك الائتماني لدى سمة.',
   'private.simahCheck.checkbox': 'أوافق على أن يطلب أورلا سجلي الائتماني من سمة وأن يشارك بياناتي معها.',
   'private.simahCheck.buttons.next': 'التالي',
-  'private.simahCheck.buttons.customerCare': 'تواصل مع خدمة العملاء',
+  'private.simahCheck.buttons.customerCare': 'التواصل مع خدمة العملاء',
   'private.simahCheck.explanationHub.title': 'ما هي سمة؟',
   'private.simahCheck.explanationHub.description':
     'سمة هي الشركة السعودية للمعلومات الائتمانية، وتحتفظ بسجل لتمويلاتك وبطاقاتك الائتمانية وانتظامك في سدادها. نستعين به لنعرض عليك ما يمكنك سداده بيُسر.',
@@ -30,17 +30,17 @@ export default {
   'private.monthlyExpenses.other': 'مصروفات أخرى',
   'private.monthlyExpenses.nonbank': 'تمويلات غير بنكية',
   'private.monthlyExpenses.total_monthly_expense': 'الإجمالي الشهري',
-  'private.monthlyExpenses.calculate_eligibility': 'تحقق من أهليتي',
+  'private.monthlyExpenses.calculate_eligibility': 'التحقق من أهليتي',
   'private.monthlyExpenses.explanation.title': 'ما الذي أحتسبه؟',
   'private.monthlyExpenses.explanation.text':
     'احتسب ما تدفعه عن نفسك وعمّن تعولهم، واقسم التكاليف السنوية كالإيجار والرسوم الدراسية على اثني عشر. لا تحتسب أقساط البنوك، فهي تظهر في سجلك الائتماني.',
   'private.monthlyExpenses.lorem_short': 'هذا هو الحد الذي يمكننا منحه لبطاقتك الجديدة.',
   'private.monthlyExpenses.expenses_is_accurate': 'أقرّ بأن مصروفاتي المذكورة كاملة وصحيحة.',
   'private.monthlyExpenses.expenses_represent_lifestyle': 'أقرّ بأنها تعكس نمط معيشتي المعتاد.',
-  'private.monthlyExpenses.learn_more': 'اعرف المزيد',
+  'private.monthlyExpenses.learn_more': 'معرفة المزيد',
   'private.monthlyExpenses.accurate.title': 'صحة المصروفات',
   'private.monthlyExpenses.accurate.text':
-    'نعتمد على أرقامك لتحديد ما يمكنك سداده. فإذا كانت أقل من الواقع، قد تفوق الأقساط قدرتك.',
+    'نعتمد على أرقامك لتحديد ما يمكنك سداده، فإن كانت أقل من الواقع فقد تفوق الأقساط قدرتك.',
   'private.monthlyExpenses.lifestyle.title': 'نمط معيشتك',
   'private.monthlyExpenses.lifestyle.text':
     'ينبغي أن تعبّر أرقامك عن شهر عادي، وألا تتوقع ارتفاعها كثيراً خلال مدة السداد.',

@@ -1,8 +1,8 @@
 export default {
   'private.personalInfoEKYC.main.title': 'راجع بياناتك',
   'private.personalInfoEKYC.main.description': 'عدّل ما تغيّر من بياناتك، ثم أكّدها.',
-  'private.personalInfoEKYC.main.read_only': 'لا يمكن تعديل هذه البيانات عبر التطبيق حاليًا.',
-  'private.personalInfoEKYC.review_details.title': 'راجع تعديلاتك',
+  'private.personalInfoEKYC.main.read_only': 'لا يمكن تعديل هذه البيانات عبر التطبيق حالياً.',
+  'private.personalInfoEKYC.review_details.title': 'مراجعة التعديلات',
   'private.personalInfoEKYC.review_details.description': 'سنحفظ هذه البيانات عند تأكيدك.',
   'private.personalInfoEKYC.success_view.title': 'تم تحديث بياناتك',
   'private.personalInfoEKYC.success_view.subtitle': 'لتعديل بيانات أخرى، تفضّل بزيارة جهاز خدمة ذاتية أو فرع.',
@@ -38,5 +38,5 @@ export default {
   'private.personalInfoEKYC.home_address.labels.district': 'الحي',
   'private.personalInfoEKYC.home_address.labels.city': 'المدينة',
   'private.personalInfoEKYC.home_address.labels.home_number': 'هاتف المنزل',
-  'private.personalInfoEKYC.common.inputs.emptyText': 'اختر من القائمة',
+  'private.personalInfoEKYC.common.inputs.emptyText': 'اختر',
 };

@@ -1,8 +1,8 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
-  'private.security_and_privacy.hints.activate_biometric': 'فعّلها لتسجيل الدخول دون كلمة المرور',
-  'private.security_and_privacy.hints.manage_biometric': 'اختر الأجهزة التي يمكنها استخدامها',
+  'private.security_and_privacy.hints.activate_biometric': 'فعّله لتسجيل الدخول دون كلمة المرور',
+  'private.security_and_privacy.hints.manage_biometric': 'اختر الأجهزة المسموح لها بالدخول بالبصمة',
   'private.security_and_privacy.hints.password': 'غيّر كلمة مرور تسجيل الدخول',
   'private.security_and_privacy.hints.devices': 'الأجهزة التي تصلها إشعاراتك',
   'private.security_and_privacy.hints.shortcuts': 'افتح الخدمات بصوتك',
@@ -23,7 +23,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.security_and_privacy.rejection.message': '{{message}}',
   'private.security_and_privacy.hub.call': 'اتصل على',
   'private.security_and_privacy.hub.callCustomerCare': 'الاتصال بخدمة العملاء',
-  'private.security_and_privacy.success': 'تم بنجاح',
+  'private.security_and_privacy.success': 'تم تحديث إعدادات الأمان',
   'private.biometric_id.title': 'الدخول بالبصمة',
   'private.biometric_id.activate_description':
     'سجّل الدخول باستخدام {{biometricType}} بدلاً من كلمة المرور. كل من يستطيع فتح هذا الجهاز بهذه الطريقة سيتمكن من الدخول.',
@@ -31,7 +31,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.biometric_id.kinds.finger': 'بصمة الإصبع',
   'private.biometric_id.kinds.other': 'بصمة الإصبع أو الوجه',
   'private.biometric_id.manager_subtitle': 'يمكن لهذه الأجهزة تسجيل الدخول ببصمة الإصبع أو الوجه.',
-  'private.biometric_id.devices.current': 'هذا الجهاز',
+  'private.biometric_id.devices.current': 'هذا الجوال',
   'private.biometric_id.devices.others': 'أجهزة أخرى',
   'private.biometric_id.device': 'الجهاز',
   'private.biometric_id.actions.activate': 'تفعيل الدخول بالبصمة',
@@ -51,7 +51,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.security_privacy_shortcut.descriptions.account_summary': 'يفتح حساباتك وأرصدتها',
   'private.security_privacy_shortcut.descriptions.credit_cards': 'يفتح بطاقاتك الائتمانية',
   'private.security_privacy_shortcut.descriptions.transfers': 'يبدأ تحويلاً جديداً',
-  'private.security_privacy_shortcut.descriptions.sadad_payments': 'يبدأ دفعة سداد',
+  'private.security_privacy_shortcut.descriptions.sadad_payments': 'يبدأ دفعة عبر «سداد»',
   'private.security_privacy_shortcut.descriptions.account_details': 'يفتح آخر عمليات الحساب',
   'private.security_privacy_shortcut.shortcut_title': 'إضافة',
   'private.security_privacy_shortcut.shortcut_botton': 'مُضاف',

@@ -48,7 +48,7 @@ export default {
   'private.addTransfersBeneficiary.recipientsBank.title': 'اختر بنك المستفيد',
   'private.addTransfersBeneficiary.recipientsBank.search': 'ابحث عن بنك',
   'private.addTransfersBeneficiary.recipientsBank.failed': 'تعذّر تحميل البنوك',
-  'private.addTransfersBeneficiary.instant.lead': 'تحقق من الاسم. عند المتابعة يُحوَّل المبلغ فوراً.',
+  'private.addTransfersBeneficiary.instant.lead': 'تحقق من الاسم. يُحوَّل المبلغ فور ضغطك على «التالي».',
   'private.addTransfersBeneficiary.instant.learnMore.title': 'عن التحويل الفوري',
   'private.addTransfersBeneficiary.instant.learnMore.arrival': 'يصل المبلغ خلال ثوانٍ وفي أي وقت.',
   'private.addTransfersBeneficiary.instant.learnMore.name':
@@ -57,7 +57,7 @@ export default {
   'private.addTransfersBeneficiary.instant.failed': 'تعذّر تجهيز هذا التحويل',
   'private.addTransfersBeneficiary.invalidIban.title': 'تعذّر التحويل إلى هذا الآيبان',
   'private.addTransfersBeneficiary.invalidIban.subtitle':
-    'لم يُحوَّل أي مبلغ إلى {{value}}. تحقق من البيانات وأعد المحاولة.',
+    'لم يُحوَّل أي مبلغ إلى {{value}}. تحقق من البيانات وحاول مرة أخرى.',
   'private.addTransfersBeneficiary.invalidEmail.title': 'تعذّر التحويل إلى هذا البريد الإلكتروني',
   'private.addTransfersBeneficiary.invalidEmail.subtitle': 'لم يُحوَّل أي مبلغ إلى {{value}}. تحقق من البريد ومن البنك.',
   'private.addTransfersBeneficiary.invalidId.title.nationalId': 'تعذّر التحويل إلى رقم الهوية هذا',
@@ -75,7 +75,7 @@ export default {
   'private.addTransfersBeneficiary.disabledP2pUser.subtitle': 'للتحويل برقم الجوال، يجب أن يكون رقمك مسجلاً في الخدمة.',
   'private.addTransfersBeneficiary.qrCode.scan': 'مسح رمز QR',
   'private.addTransfersBeneficiary.qrCode.noCamera':
-    'تعذّر تشغيل الكاميرا. اسمح باستخدامها من إعدادات جوالك وأعد المحاولة.',
+    'تعذّر تشغيل الكاميرا. اسمح باستخدامها من إعدادات جوالك وحاول مرة أخرى.',
   'private.addTransfersBeneficiary.qrCode.scanningQRCode': 'جارٍ قراءة رمز QR',
   'private.addTransfersBeneficiary.qrCode.payQR': 'الإضافة من رمز QR',
   'private.addTransfersBeneficiary.qrCode.failed': 'تعذّرت قراءة هذا الرمز',

@@ -9,7 +9,7 @@ export default {
   'private.charity.charityDetails.calendarHub.charityDateLabel': 'أول تبرع',
   'private.charity.charityDetails.calendarHub.repeat.label': 'التكرار',
   'private.charity.charityDetails.calendarHub.lastCharityDateLabel': 'آخر تبرع',
-  'private.charity.confirm.title': 'راجع تبرعك',
+  'private.charity.confirm.title': 'مراجعة التبرع',
   'private.charity.charitySuccess.title': 'شكراً لك، {{value}}',
   'private.charity.charitySuccess.subTitle': 'تبرعت بمبلغ {{amount}} إلى {{name}}.',
   'private.charity.charitySuccess.scheduled': 'تم إنشاء تبرعك الدوري بمبلغ {{amount}} إلى {{name}}.',

@@ -12,7 +12,7 @@ export default {
   'private.autoLeaseOwnershipTransfer.review.settlement': 'المتبقي من العقد',
   'private.autoLeaseOwnershipTransfer.review.total': 'الإجمالي',
   'private.autoLeaseOwnershipTransfer.documents.title': 'المستندات',
-  'private.autoLeaseOwnershipTransfer.documents.subtitle': 'أرفق كل مستند بصيغة PDF وبحجم لا يتجاوز 2 ميجابايت.',
+  'private.autoLeaseOwnershipTransfer.documents.subtitle': 'أرفق كل مستند بصيغة PDF وبحجم لا يتجاوز 2 ميغابايت.',
   'private.autoLeaseOwnershipTransfer.documents.frontsideLabel': 'الوجه الأمامي للهوية',
   'private.autoLeaseOwnershipTransfer.documents.insurrance_certificate': 'شهادة التأمين',
   'private.autoLeaseOwnershipTransfer.documents.periodic_check': 'شهادة الفحص الدوري',

@@ -32,7 +32,7 @@ export default {
   'private.carRegistration.self_service.download_field': 'تنزيل النموذج',
   'private.carRegistration.statusReport.title': 'بلاغ الفقدان',
   'private.carRegistration.statusReport.subtitle':
-    'أدخل رقم البلاغ وأرفق نسخة منه، ملف PDF أو صورة بحجم لا يتجاوز 2 ميجابايت.',
+    'أدخل رقم البلاغ وأرفق نسخة منه، ملف PDF أو صورة بحجم لا يتجاوز 2 ميغابايت.',
   'private.carRegistration.statusReport.number': 'رقم البلاغ',
   'private.carRegistration.statusReport.comments': 'ملاحظة (اختياري)',
   'private.carRegistration.statusReport.file': 'نسخة البلاغ',
@@ -45,7 +45,7 @@ export default {
   'private.carRegistration.payment.total': 'الإجمالي',
   'private.carRegistration.payment.from': 'الدفع من',
   'private.carRegistration.payment.accept_terms_and_conditions': 'أوافق على الشروط والأحكام.',
-  'private.carRegistration.payment.learn_more': 'اقرأ الشروط',
+  'private.carRegistration.payment.learn_more': 'عرض الشروط',
   'private.carRegistration.review.title': 'المراجعة والدفع',
   'private.carRegistration.review.subtitle': 'عند اختيار «تم» تُخصم هذه الرسوم وتُجدَّد رخصة السير.',
   'private.carRegistration.review.renewalRegistrationFee': 'رسوم التجديد',
@@ -59,5 +59,5 @@ export default {
   'private.carRegistration.information.error.title': 'تعذّر إتمام طلبك',
   'private.carRegistration.information.error.subtitle':
     'لم يُخصم أي مبلغ من حسابك. تحقق من رصيدك وحاول مرة أخرى، أو تواصل معنا.',
-  'private.carRegistration.information.error.action': 'تواصل مع خدمة العملاء',
+  'private.carRegistration.information.error.action': 'التواصل مع خدمة العملاء',
 };

@@ -8,6 +8,6 @@ export default {
   'private.dashboard.wealthAccounts.beneva': 'حسابات بينيفا',
   'private.dashboard.wealthAccounts.timeDeposit': 'الودائع لأجل',
   'private.dashboard.wealthAccounts.totalCapitalValueOfActiveTransactions': 'إجمالي رأس المال',
-  'private.dashboard.wealthAccounts.explore': 'استكشف منتجات الاستثمار',
+  'private.dashboard.wealthAccounts.explore': 'استكشاف منتجات الاستثمار',
   'private.dashboard.wealthAccounts.failed': 'تعذّر تحميل {{product}}',
 };
