@@ -1,5 +1,7 @@
 import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { type QuiValidatorEntry, type QuiValidatorFunction, toValidatorEntries } from '#kit/forms/models/validation';
+import { type QuiValidatorEntry, toValidatorEntries } from '#kit/forms/models/validation';
+
+import { check, fieldRule, listed } from './field-rule';
 
 /**
  * What the bank takes as user name, password, card and id. The login and every form that makes new credentials read it
@@ -7,18 +9,6 @@ import { type QuiValidatorEntry, type QuiValidatorFunction, toValidatorEntries }
  */
 const username = { least: 6, most: 20, characters: /^[A-Za-z0-9_]+$/ };
 const password = { least: 6, most: 8, characters: /^[A-Za-z0-9]+$/ };
-
-const check = (name: string, passes: (text: string) => boolean): QuiValidatorFunction => ({
-  name,
-  validatorFn: ({ value }) => (!value || passes(String(value)) ? null : { [name]: true }),
-});
-
-/** A line of the checklist under a new user name or password, open as long as the field is empty. */
-const listed = (name: string, customResourceKey: string, passes: (text: string) => boolean): QuiValidatorEntry => ({
-  type: 'success',
-  customResourceKey,
-  function: { name, validatorFn: ({ value }) => (passes(value ?? '') ? null : { [name]: true }) },
-});
 
 /** While the customer types; `usernameRules` once the field is left. */
 export const typedUsernameRules = toValidatorEntries([
@@ -69,14 +59,10 @@ function hasRightCheckDigit(digits: string): boolean {
 
 /** A debit or credit card of the bank, typed with or without blanks. */
 export const creditDebitCard: QuiValidatorEntry[] = [
-  {
-    type: 'error',
-    customResourceKey: 'common.validators.card_number',
-    function: check('cardNumber', (text) => {
-      const digits = text.replaceAll(' ', '');
-      return /^\d{16}$/.test(digits) && hasRightCheckDigit(digits);
-    }),
-  },
+  fieldRule('cardNumber', 'common.validators.card_number', (text) => {
+    const digits = text.replaceAll(' ', '');
+    return /^\d{16}$/.test(digits) && hasRightCheckDigit(digits);
+  }),
 ];
 
 export const PIN_LENGTH = 4;
@@ -101,9 +87,9 @@ export const newPinRules = [
 /** The national id of a citizen begins with 1, the residence permit of everybody else with 2. */
 export const nationalIdRules: QuiValidatorEntry[] = [
   ...toValidatorEntries([QuiValidators.required, QuiValidators.maxLength(10), QuiValidators.onlyNumbers]),
-  {
-    type: 'error',
-    customResourceKey: 'common.validators.national_id',
-    function: check('nationalId', (text) => /^[12]\d{9}$/.test(text) && hasRightCheckDigit(text)),
-  },
+  fieldRule(
+    'nationalId',
+    'common.validators.national_id',
+    (text) => /^[12]\d{9}$/.test(text) && hasRightCheckDigit(text),
+  ),
 ];

@@ -8,28 +8,22 @@ import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { type QuiValidatorEntry } from '#kit/forms/models/validation';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { listed } from '#shared/forms/field-rule';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 
 import { PersonalInfoFacade } from '../personal-info.facade';
-
-const listed = (name: string, customResourceKey: string, pattern: RegExp): QuiValidatorEntry => ({
-  type: 'success',
-  customResourceKey,
-  function: { name, validatorFn: ({ value }) => (pattern.test(value ?? '') ? null : { [name]: true }) },
-});
 
 class PersonalInfoManageUserForm extends QuiFormModel {
   readonly userID = new QuiTextFieldModel({
     id: 'userID',
     label: translated('private.personalInfoManage.edit_user.label'),
     validators: [
-      listed('minLength', 'common.validators.min_length', /.{6}/),
-      listed('includeCharacters', 'common.validators.english_alphabetic', /[a-z]/i),
-      listed('latin', 'common.validators.special_characters', /^[a-z\d]+$/i),
+      listed('minLength', 'common.validators.min_length', (text) => /.{6}/.test(text)),
+      listed('includeCharacters', 'common.validators.english_alphabetic', (text) => /[a-z]/i.test(text)),
+      listed('latin', 'common.validators.special_characters', (text) => /^[a-z\d]+$/i.test(text)),
       QuiValidators.required,
       QuiValidators.maxLength(20),
       QuiValidators.alphaNumeric,

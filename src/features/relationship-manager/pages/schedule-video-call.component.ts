@@ -9,20 +9,17 @@ import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDateTimeFieldModel } from '#kit/forms/models/time-field.models';
 import { translated } from '#kit/forms/models/translated';
-import type { QuiValidatorEntry } from '#kit/forms/models/validation';
+import { fieldRule } from '#shared/forms/field-rule';
 import { PageComponent } from '#shared/page/page.component';
 
 import { RelationshipManagerFacade } from '../relationship-manager.facade';
 import { privateRelationshipManager } from '../relationship-manager.flow-names';
 
-const liesAhead: QuiValidatorEntry = {
-  type: 'error',
-  customResourceKey: 'private.relationshipManager.scheduleVideo.past',
-  function: {
-    name: 'liesAhead',
-    validatorFn: ({ value }) => (!value || value.getDate() > new Date() ? null : { liesAhead: true }),
-  },
-};
+const liesAhead = fieldRule<{ getDate(): Date }>(
+  'liesAhead',
+  'private.relationshipManager.scheduleVideo.past',
+  (moment) => moment.getDate() > new Date(),
+);
 
 class ScheduleVideoCallForm extends QuiFormModel {
   readonly date = new QuiDateTimeFieldModel({

@@ -7,8 +7,8 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { type QuiValidatorEntry } from '#kit/forms/models/validation';
 import { notInListValidator, startsWithValidator } from '#shared/forms/app-validators';
+import { fieldRule } from '#shared/forms/field-rule';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { shortNameRules } from '#shared/payments/short-name-rules';
 
@@ -18,14 +18,11 @@ import { mobileProviderMenuOptions } from '../sadad.options';
 const MOBILE_NUMBER_PATTERN = '9665';
 const NUMBER_LENGTH = 12;
 
-const zeroMobileNumberValidator: QuiValidatorEntry = {
-  type: 'error',
-  customResourceKey: 'private.addMobile.addMobileView.errorMessage.zeroMobileNumberInput',
-  function: {
-    name: 'zeroMobileNumberValidator',
-    validatorFn: ({ value }) => (value && Number(value) === 0 ? { zeroMobileNumberValidator: true } : null),
-  },
-};
+const zeroMobileNumberValidator = fieldRule(
+  'zeroMobileNumberValidator',
+  'private.addMobile.addMobileView.errorMessage.zeroMobileNumberInput',
+  (number) => Number(number) !== 0,
+);
 
 export class AddMobileFormModel extends QuiFormModel {
   private readonly translate = inject(TranslateService);

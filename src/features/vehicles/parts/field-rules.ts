@@ -1,5 +1,6 @@
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { type QuiValidator } from '#kit/forms/models/validation';
+import { fieldRule } from '#shared/forms/field-rule';
 
 /** Nine digits; the country code stands before the field. */
 export const mobileNumberRules: QuiValidator[] = [
@@ -18,9 +19,5 @@ export const idNumberRules: QuiValidator[] = [
 
 export const periodRules: QuiValidator[] = [
   QuiValidators.required,
-  {
-    type: 'error',
-    customResourceKey: 'private.vehicles.incompletePeriod',
-    function: { name: 'period', validatorFn: ({ value }) => (!value || value.hasFromAndTo ? null : { period: true }) },
-  },
+  fieldRule<{ hasFromAndTo: boolean }>('period', 'private.vehicles.incompletePeriod', (period) => period.hasFromAndTo),
 ];

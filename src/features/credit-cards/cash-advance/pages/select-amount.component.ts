@@ -6,13 +6,13 @@ import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { translated } from '#kit/forms/models/translated';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
+import { fieldRule } from '#shared/forms/field-rule';
 import { amountOf, covers } from '#shared/money/money';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
-import { amountRule } from '../../amount-rule';
 import { CreditCardSummaryComponent } from '../../parts/credit-card-summary.component';
 import { CashAdvanceDraft, CashAdvanceFacade, maxAdvanceOn, MOST_CASH_ADVANCE } from '../cash-advance.facade';
 
@@ -28,10 +28,10 @@ class CashAdvanceSelectAmountFormModel extends QuiFormModel {
       validators: [
         QuiValidators.required,
         QuiValidators.greaterThan(0),
-        amountRule('amountAvailBalance', 'private.cashAdvance.selectAmount.checkBalance', (value) =>
+        fieldRule<number>('amountAvailBalance', 'private.cashAdvance.selectAmount.checkBalance', (value) =>
           covers(draft.details?.availableCashAdvance, value),
         ),
-        amountRule('amountMaxNumber', 'private.cashAdvance.selectAmount.checkMaxAmount', (value) =>
+        fieldRule<number>('amountMaxNumber', 'private.cashAdvance.selectAmount.checkMaxAmount', (value) =>
           covers(maxAmount, value),
         ),
       ],

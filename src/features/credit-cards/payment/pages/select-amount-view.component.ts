@@ -9,6 +9,7 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { translated } from '#kit/forms/models/translated';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
 import { PayingAccount } from '#shared/accounts/paying-account';
+import { fieldRule } from '#shared/forms/field-rule';
 import { amountOf, covers } from '#shared/money/money';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
@@ -16,7 +17,6 @@ import { pageLoad } from '#shared/page/page-load';
 import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
-import { amountRule } from '../../amount-rule';
 import { CreditCardSummaryComponent } from '../../parts/credit-card-summary.component';
 import { CardPaymentFacade, type PaymentType } from '../card-payment.facade';
 
@@ -46,7 +46,7 @@ class SelectAmountFormModel extends QuiFormModel {
       decimals: 2,
       validators: [
         QuiValidators.greaterThan(0),
-        amountRule('noFunds', 'private.creditCardPayment.selectAmountView.noFunds', isHeld),
+        fieldRule<number>('noFunds', 'private.creditCardPayment.selectAmountView.noFunds', isHeld),
       ],
     });
     this.init();

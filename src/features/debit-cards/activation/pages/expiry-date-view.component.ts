@@ -1,5 +1,4 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import type { AbstractControl } from '@angular/forms';
 
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
@@ -7,14 +6,13 @@ import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
+import { fieldRule } from '#shared/forms/field-rule';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 
 import { activateCardsManagement } from '../../debit-cards.flow-names';
 import { CardActivationFacade } from '../card-activation.facade';
 import { readExpiry } from '../card-expiry';
-
-const isExpiry = ({ value }: AbstractControl) => (!value || readExpiry(value) ? null : { cardExpiry: true });
 
 class ExpiryDateForm extends QuiFormModel {
   readonly expiryDate = new QuiTextFieldModel({
@@ -24,11 +22,7 @@ class ExpiryDateForm extends QuiFormModel {
     validators: [
       QuiValidators.required,
       QuiValidators.maxLength(5),
-      {
-        type: 'error',
-        function: { name: 'cardExpiry', validatorFn: isExpiry },
-        customResourceKey: 'private.activateCards.invalid',
-      },
+      fieldRule('cardExpiry', 'private.activateCards.invalid', (text) => !!readExpiry(text)),
     ],
   });
 

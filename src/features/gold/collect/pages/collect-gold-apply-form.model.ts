@@ -4,19 +4,15 @@ import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { translated } from '#kit/forms/models/translated';
-import type { QuiValidatorEntry } from '#kit/forms/models/validation';
+import { fieldRule } from '#shared/forms/field-rule';
 
 const GRAMS_OF_A_BAR = 1000;
 
-const multiplesOfOneThousandValidator: QuiValidatorEntry = {
-  type: 'error',
-  customResourceKey: 'private.collectGold.apply.mustBeMultipleOfMinimum',
-  function: {
-    name: 'multiplesOfOneThousandValidator',
-    validatorFn: ({ value }) =>
-      !value || (value > 0 && value % GRAMS_OF_A_BAR === 0) ? null : { multiplesOfOneThousandValidator: true },
-  },
-};
+const multiplesOfOneThousandValidator = fieldRule<number>(
+  'multiplesOfOneThousandValidator',
+  'private.collectGold.apply.mustBeMultipleOfMinimum',
+  (grams) => grams > 0 && grams % GRAMS_OF_A_BAR === 0,
+);
 
 export class CollectGoldApplyFormModel extends QuiFormModel {
   readonly branch = new QuiDropdownFieldModel<GoldBranch, string>({
