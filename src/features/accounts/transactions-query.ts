@@ -1,4 +1,5 @@
 import type { QueryMap } from '#core/http/request';
+import { writeLocalDay } from '#shared/wording/bank-day';
 
 /** What a search for transactions may be narrowed by. An empty text, 0 and null count as not given. */
 export interface TransactionFilters {
@@ -23,8 +24,8 @@ export function transactionsQuery(
   today = new Date(),
 ): QueryMap {
   const query = {
-    dateFrom: filters.dateFrom || localDate(oneMonthBefore(today)),
-    dateTo: filters.dateTo || localDate(today),
+    dateFrom: filters.dateFrom || writeLocalDay(oneMonthBefore(today)),
+    dateTo: filters.dateTo || writeLocalDay(today),
     size,
     page,
     amountFrom: filters.amountFrom || 0,
@@ -39,9 +40,4 @@ export function transactionsQuery(
 /** A day that the shorter month lacks runs over into the next one: 31 March gives 3 March. */
 function oneMonthBefore(date: Date): Date {
   return new Date(date.getFullYear(), date.getMonth() - 1, date.getDate());
-}
-
-function localDate(date: Date): string {
-  const twoDigits = (number: number) => String(number).padStart(2, '0');
-  return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 }

@@ -6,9 +6,9 @@ import type { AlAssetDetails, DriverDetail } from '#api/records/leases/auto-leas
 import type { LoanTransactions } from '#api/records/personal-finance/loans';
 import { ManageDriverRest } from '#api/records/vehicles/driving-authorisations';
 import type { InsurancePolicyDetailsRest } from '#api/records/vehicles/insurance';
-import { readDate, writeDate } from '#core/ui/date-text';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import type { LoanFilter } from '#shared/transactions/loan-filter-form.model';
+import { writeLocalDay } from '#shared/wording/bank-day';
 
 import { AlAssetDetailsPrivateApi } from './api/al-asset-details-private.api';
 import { AutoLeasingsPrivateApi } from './api/auto-leasings-private.api';
@@ -23,8 +23,6 @@ const ALL_ON_ONE_PAGE = 99_999;
 /** A removal shares its record with the other driver services; the bank wants their fields empty, not null. */
 const BLANK_IN_A_REMOVAL =
   'authorizationEndDate customerIdExpiryDate customerName customerNumber daysPastDue driverGender driverIdNumber driverIdType driverMobile driverName feeAmount gender idIssuePlace idNumber idVersionNumber nationality relationWithApplicant serialNumber service validDrivingLicenseFlag';
-
-const dayText = (date: Date) => writeDate(readDate(date), 'YYYY-MM-DD');
 
 class AutoLeaseManagementState {
   readonly details = signal<AlAssetDetails | undefined>(undefined);
@@ -82,8 +80,8 @@ export class AutoLeaseManagementFacade extends CustomerFacade<AutoLeaseManagemen
     const body = new TransactionSearchRequest({
       amountFrom,
       amountTo,
-      dateFrom: from || dayText(start),
-      dateTo: to || dayText(new Date()),
+      dateFrom: from || writeLocalDay(start),
+      dateTo: to || writeLocalDay(new Date()),
       size: ALL_ON_ONE_PAGE,
     });
     return this.leasingsApi.getTransactionsSearchByDateById({ params: { id: this.leases.accountIndex }, body });

@@ -1,5 +1,5 @@
-import { readDate, writeDate } from '#core/ui/date-text';
-import { QuiDate, QuiDateStruct, QuiGregorianDate } from '#kit/dates/values/date';
+import { readDate } from '#core/ui/date-text';
+import { QuiDateStruct, QuiGregorianDate } from '#kit/dates/values/date';
 import { QuiDateService } from '#kit/dates/values/date.service';
 
 /** The day that a date text of the bank names. */
@@ -7,7 +7,3 @@ export function dayFrom(text: string | undefined, dates: QuiDateService): QuiGre
   const date = readDate(text ?? '');
   return date && dates.createGregorianDate(new QuiDateStruct(date.year, date.month - 1, date.day));
 }
-
-/** A day of either calendar as the bank takes it: "2026-12-31". */
-export const isoDay = (date: QuiDate): string =>
-  writeDate(readDate(new QuiGregorianDate(null, date).getDate()), 'YYYY-MM-DD');

@@ -15,8 +15,7 @@ import { RIYAL } from '#shared/money/money';
 import { endsSession } from '#shared/page/failures';
 import { type Schedule } from '#shared/schedule/schedule';
 import { CustomerFacade } from '#shared/session/customer-facade';
-
-import { isoDay } from './days';
+import { writeGregorianDay } from '#shared/wording/bank-day';
 
 class TundraStandingOrdersState {
   order?: StandingOrders;
@@ -75,8 +74,8 @@ export class TundraStandingOrdersFacade extends CustomerFacade<TundraStandingOrd
     return new StandingOrders({
       ...order,
       fromAccount: payer.account(),
-      startDate: transferDate && isoDay(transferDate),
-      endDate: lastTransferDate && isoDay(lastTransferDate),
+      startDate: transferDate && writeGregorianDay(transferDate),
+      endDate: lastTransferDate && writeGregorianDay(lastTransferDate),
       frequencyCode: frequency,
       frequencyDescription: frequencyText,
       paymentPurpose: choices.purpose?.code,

@@ -13,6 +13,7 @@ import { FileModel } from '#core/ui/file-model';
 import { QuiDateTime } from '#kit/dates/values/date-time';
 import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
 import { CustomerFacade } from '#shared/session/customer-facade';
+import { writeLocalDay } from '#shared/wording/bank-day';
 
 export type CommunicationType = 'CALLBACK' | 'VIDEO_CALL';
 
@@ -58,7 +59,7 @@ export class RelationshipManagerFacade extends CustomerFacade<RelationshipManage
   /** The video calls of today and later, the next one first. */
   loadVideoCallDetails(): Observable<ContactMeVideoAction[]> {
     const momentOf = (date: string | Date = '') => writeDate(readDate(date), 'YYYY-MM-DD HH:mm');
-    const today = writeDate(readDate(new Date()), 'YYYY-MM-DD');
+    const today = writeLocalDay(new Date());
     return this.usersApi
       .getRelationshipManagerVideocallDetails()
       .pipe(

@@ -2,8 +2,9 @@ import { inject } from '@angular/core';
 
 import { TruncateTextPipe } from '#core/ui/truncate-text.pipe';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
-import { dayText, type Schedule } from '#shared/schedule/schedule';
+import { type Schedule } from '#shared/schedule/schedule';
 import { accountNumber } from '#shared/wording/account-number';
+import { writeBankDay } from '#shared/wording/bank-day';
 import { Wording } from '#shared/wording/wording';
 
 import { nameOf, numberOf } from './beneficiary-facts';
@@ -20,13 +21,13 @@ export function scheduleRows(schedule: Schedule | undefined, wording: Wording): 
     {
       id: 'startDate',
       label: 'private.transfers.confirm.schedule.startDate',
-      value: wording.date(dayText(transferDate)),
+      value: wording.date(writeBankDay(transferDate)),
     },
     {
       id: 'frequencyType',
       label: frequencyText,
       valueKey: 'private.transfers.confirm.schedule.until',
-      params: { date: wording.date(dayText(lastTransferDate)) },
+      params: { date: wording.date(writeBankDay(lastTransferDate)) },
     },
   ];
 }

@@ -1,4 +1,5 @@
 import { QuiDate, QuiGregorianDate } from '#kit/dates/values/date';
+import { writeShortDay } from '#shared/wording/bank-day';
 
 /** When a standing order pays: from its first day to its last, so often. */
 export interface Schedule {
@@ -30,13 +31,6 @@ export function enabledDayAfter(date: QuiDate): QuiDate {
 
 /** The schedule as a request names it: Gregorian dates without leading zeros. */
 export function scheduleFields({ transferDate, lastTransferDate, frequency }: Schedule) {
-  const write = (date: QuiDate) => {
-    const { year, month, day } = new QuiGregorianDate(null, date);
-    return `${year}-${month + 1}-${day}`;
-  };
+  const write = (date: QuiDate) => writeShortDay(new QuiGregorianDate(null, date));
   return { startDate: write(transferDate), endDate: write(lastTransferDate), frequencyTransfer: frequency };
 }
-
-/** A day for `Wording.date`, in the calendar that it was picked in. */
-export const dayText = ({ year, month, dayStr }: QuiDate): string =>
-  `${year}-${String(month + 1).padStart(2, '0')}-${dayStr}`;

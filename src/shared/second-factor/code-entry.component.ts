@@ -15,6 +15,7 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiOtpFieldComponent, QuiOtpFieldModule } from '#kit/forms/code-fields/otp-field.component';
 import { QuiSkeletonModule } from '#kit/overlays/skeleton/skeleton-container.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { minutesAndSeconds } from '#shared/wording/minutes-and-seconds';
 
 import { GenericHeaderWithTitleComponent } from '../containers/generic-header-with-title.component';
 import { GenericInfoModalComponent } from '../results/generic-info-modal.component';
@@ -69,10 +70,7 @@ export class CodeEntryComponent {
 
   protected readonly isToken = computed(() => this.method() === 'TOKEN');
   protected readonly isBusy = computed(() => this.busyIndicator()?.isBusy() ?? false);
-  protected readonly timeLeft = computed(() => {
-    const seconds = this.secondsLeft() ?? 0;
-    return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
-  });
+  protected readonly timeLeft = computed(() => minutesAndSeconds(this.secondsLeft() ?? 0));
 
   private readonly question = viewChild.required(GenericInfoModalComponent);
   private readonly field = viewChild(QuiOtpFieldComponent);

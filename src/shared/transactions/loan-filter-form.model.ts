@@ -5,6 +5,7 @@ import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { translated } from '#kit/forms/models/translated';
+import { writeShortDay } from '#shared/wording/bank-day';
 
 import { Wording } from '../wording/wording';
 
@@ -28,7 +29,7 @@ export interface LoanFilterRules {
   readonly needsBothAmounts?: boolean;
 }
 
-const toText = (date?: QuiDate | null) => (date ? [date.year, date.month + 1, date.day].join('-') : undefined);
+const toText = (date?: QuiDate | null) => (date ? writeShortDay(date) : undefined);
 
 /** What the transactions of a loan or a lease are narrowed by. */
 export class LoanFilterForm extends QuiFormModel {

@@ -1,3 +1,4 @@
+import { readDate, writeDate } from '#core/ui/date-text';
 import { type QuiDate, QuiDateStruct, QuiGregorianDate, QuiUmmalquraDate } from '#kit/dates/values/date';
 import type { QuiDateService } from '#kit/dates/values/date.service';
 
@@ -17,6 +18,16 @@ export function readBankDay(text: string | undefined, dates?: QuiDateService): Q
 export function writeBankDay(date: QuiDate | null | undefined): string {
   return date ? `${date.year}-${String(date.month + 1).padStart(2, '0')}-${date.dayStr}` : '';
 }
+
+/** For days that the bank takes as Gregorian, in whichever calendar the customer has picked them. */
+export const writeGregorianDay = (date: QuiDate | null | undefined): string =>
+  writeBankDay(date && new QuiGregorianDate(null, date));
+
+/** "2026-3-5": searches and standing orders take a day without leading zeros. */
+export const writeShortDay = ({ year, month, day }: QuiDate): string => `${year}-${month + 1}-${day}`;
+
+/** "2026-03-05": the day of a moment, by the phone's clock. */
+export const writeLocalDay = (moment: Date): string => writeDate(readDate(moment), 'YYYY-MM-DD');
 
 /** Below 0 for a day that has passed, and NaN without a day. */
 export const daysFromToday = (date: QuiDate | undefined): number =>

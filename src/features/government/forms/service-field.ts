@@ -5,6 +5,7 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
+import { writeBankDay } from '#shared/wording/bank-day';
 
 import type { BeneficiaryFields, ServiceField } from './form-row';
 import type { GovernmentParam } from './government-form-data';
@@ -45,6 +46,6 @@ export function paramOf(control: ServiceControl): GovernmentParam {
   if (control.kind !== 'date') return { name, value: control.model.value || null };
 
   const date = control.model.value;
-  const value = date?.getValid() ? `${date.year}-${String(date.month + 1).padStart(2, '0')}-${date.dayStr}` : null;
+  const value = date?.getValid() ? writeBankDay(date) : null;
   return { name, value };
 }

@@ -13,8 +13,9 @@ import {
 } from '#features/personal-info/kyc/kyc-record.types';
 import { QuiDate } from '#kit/dates/values/date';
 import { QuiDateService } from '#kit/dates/values/date.service';
+import { writeGregorianDay } from '#shared/wording/bank-day';
 
-import { dayFrom, isoDay } from '../days';
+import { dayFrom } from '../days';
 import { Answers, type Draft, NO, YES } from '../questions/answers';
 
 /** An account of the merged bank that is still to be activated. */
@@ -182,7 +183,7 @@ export class Application {
 
   private get joiningDay(): string | undefined {
     const date = this.tundraActivateAccountForm.dateOfJoining;
-    return date && isoDay(date);
+    return date && writeGregorianDay(date);
   }
 
   private takeDetails(details: TundraActivateAccountForm, dates: QuiDateService): void {

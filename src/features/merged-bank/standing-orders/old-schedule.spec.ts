@@ -4,8 +4,8 @@ import { StandingOrders } from '#api/records/transfers/standing-orders';
 import { QuiDateStruct, QuiGregorianDate } from '#kit/dates/values/date';
 import { QuiDateService } from '#kit/dates/values/date.service';
 import { provideTestTexts } from '#kit/testing/test-texts';
+import { writeGregorianDay } from '#shared/wording/bank-day';
 
-import { isoDay } from '../days';
 import { scheduleOf } from './old-schedule';
 
 it.each([
@@ -21,5 +21,5 @@ it.each([
     TestBed.inject(QuiDateService),
     today,
   );
-  expect([transferDate, lastTransferDate].map((day) => day && isoDay(day))).toEqual(expected);
+  expect([transferDate, lastTransferDate].map((day) => day && writeGregorianDay(day))).toEqual(expected);
 });

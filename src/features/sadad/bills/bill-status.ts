@@ -1,5 +1,6 @@
 import { BillDetail } from '#api/records/sadad/bills';
 import { readDate, writeDate } from '#core/ui/date-text';
+import { writeLocalDay } from '#shared/wording/bank-day';
 
 export const isOutstanding = ({ amountBill, status }: BillDetail): boolean =>
   status !== 'PAID' && (amountBill?.value ?? 0) > 0;
@@ -8,7 +9,5 @@ export const isOutstanding = ({ amountBill, status }: BillDetail): boolean =>
 export function isOverdue(bill: BillDetail, today = new Date()): boolean {
   const due = readDate(bill.dueDate ?? '');
   const isOpen = bill.status === 'UNPAID' || bill.status === 'PARTIALLY_PAID';
-  return (
-    !!due && isOpen && isOutstanding(bill) && writeDate(due, 'YYYY-MM-DD') < writeDate(readDate(today), 'YYYY-MM-DD')
-  );
+  return !!due && isOpen && isOutstanding(bill) && writeDate(due, 'YYYY-MM-DD') < writeLocalDay(today);
 }

@@ -11,8 +11,7 @@ import {
 import { FileModel } from '#core/ui/file-model';
 import { QuiDate, QuiDateRange } from '#kit/dates/values/date';
 import { PayingAccount } from '#shared/accounts/paying-account';
-
-import { writeGregorianDay } from '../parts/gregorian-day';
+import { writeGregorianDay } from '#shared/wording/bank-day';
 
 /** The price of some days in a country, whichever of the bank's two services has named it. */
 export interface AbroadQuote {

@@ -6,9 +6,8 @@ import { AuthDriveRest, FeeFetchRest, ManageDriverRest } from '#api/records/vehi
 import { IstemaraRest } from '#api/records/vehicles/registration';
 import { QuiRelativeDate, QuiUmmalquraDate, toCalendar } from '#kit/dates/values/date';
 import { RIYAL } from '#shared/money/money';
-import { readBankDay, writeBankDay } from '#shared/wording/bank-day';
+import { readBankDay, writeBankDay, writeGregorianDay } from '#shared/wording/bank-day';
 
-import { writeGregorianDay } from '../parts/gregorian-day';
 import { DriverDraft } from './driver-draft';
 
 const NATIONAL_ID = '0001';

@@ -16,9 +16,9 @@ import { pageLoad } from '#shared/page/page-load';
 import { CategorizedListHubComponent } from '#shared/pickers/categorized-list-hub.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { CalendarHubComponent, type CalendarHubTexts } from '#shared/schedule/calendar-hub.component';
+import { writeGregorianDay } from '#shared/wording/bank-day';
 import { Wording } from '#shared/wording/wording';
 
-import { isoDay } from '../../days';
 import { privateTundraActivateStandingOrders } from '../../merged-bank.flow-names';
 import { TundraStandingOrdersFacade } from '../../tundra-standing-orders.facade';
 import { isComplete } from '../old-schedule';
@@ -95,7 +95,7 @@ export class TundraActivateStandingOrdersDetailsViewComponent {
         description: 'private.tundraActivateStandingOrders.choose_last_date',
       };
     const [startDate, endDate] = [schedule.transferDate, schedule.lastTransferDate].map((day) =>
-      this.wording.date(isoDay(day)),
+      this.wording.date(writeGregorianDay(day)),
     );
     return {
       id: 'dates',

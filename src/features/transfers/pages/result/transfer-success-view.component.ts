@@ -5,7 +5,7 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { escapeMarkup } from '#core/ui/markup';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { sharedFile } from '#shared/files/shared-file';
-import { dayText } from '#shared/schedule/schedule';
+import { writeBankDay } from '#shared/wording/bank-day';
 import { Wording } from '#shared/wording/wording';
 
 import { nameOf } from '../../beneficiary-facts';
@@ -59,8 +59,8 @@ function successLines(draft: TransferDraft, translate = inject(TranslateService)
   const params = {
     value: wording.money(draft.paymentAmount()),
     account: nameOf(draft.selectedBeneficiary()),
-    startDate: schedule && wording.date(dayText(schedule.transferDate)),
-    endDate: schedule && wording.date(dayText(schedule.lastTransferDate)),
+    startDate: schedule && wording.date(writeBankDay(schedule.transferDate)),
+    endDate: schedule && wording.date(writeBankDay(schedule.lastTransferDate)),
   };
   const keys = schedule
     ? [

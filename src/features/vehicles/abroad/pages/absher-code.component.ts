@@ -14,6 +14,7 @@ import { countdown } from '#core/records/countdown';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiOtpFieldComponent, QuiOtpFieldModule } from '#kit/forms/code-fields/otp-field.component';
 import { MfaFormModel } from '#shared/second-factor/mfa-form.model';
+import { minutesAndSeconds } from '#shared/wording/minutes-and-seconds';
 
 /** The inside of the sheet that takes the code from Absher. */
 @Component({
@@ -60,6 +61,7 @@ export class AbsherCodeComponent {
   readonly entered = output<string>();
   readonly resend = output();
 
+  protected readonly clock = minutesAndSeconds;
   protected readonly form = new MfaFormModel();
   protected readonly secondsLeft = signal(0);
 
@@ -78,9 +80,5 @@ export class AbsherCodeComponent {
   protected askAgain(): void {
     this.form.otpCode.clear();
     this.resend.emit();
-  }
-
-  protected clock(seconds: number): string {
-    return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
   }
 }

@@ -3,11 +3,12 @@ import { TranslateService } from '@ngx-translate/core';
 
 import type { KeyDescriptionResponse } from '#api/records/common/key-description';
 import type { Beneficiary } from '#api/records/transfers/beneficiary';
-import { type QuiDate, QuiGregorianDate, QuiRelativeDate } from '#kit/dates/values/date';
+import { QuiGregorianDate, QuiRelativeDate } from '#kit/dates/values/date';
 import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { writeShortDay } from '#shared/wording/bank-day';
 import { Wording } from '#shared/wording/wording';
 
 import type { TransactionFilters } from '../../../transactions-query';
@@ -70,8 +71,8 @@ export class AccountDetailsFilterForm extends QuiFormModel {
   getFilters(): TransactionFilters {
     const { from, to } = this.dateFieldRangeFiltered.value ?? {};
     return {
-      dateFrom: from && toText(from),
-      dateTo: to && toText(to),
+      dateFrom: from && writeShortDay(from),
+      dateTo: to && writeShortDay(to),
       amountFrom: this.fromAmount.value,
       amountTo: this.toAmount.value,
       transactionType: this.transactionType.value,
@@ -84,6 +85,3 @@ export class AccountDetailsFilterForm extends QuiFormModel {
     return this.translate.instant(key) as string;
   }
 }
-
-/** Without leading zeros: 2024-3-5. */
-const toText = ({ year, month, day }: QuiDate): string => [year, month + 1, day].join('-');
