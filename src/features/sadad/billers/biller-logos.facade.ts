@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { catchError, EMPTY, filter, map, mergeMap, type Observable, scan, switchMap } from 'rxjs';
 
 import { BillerLogo } from '#api/records/sadad/billers';
+import { toDataUrl } from '#shared/files/data-url';
 
 import { BillsPrivateApi } from '../api/bills-private.api';
 import { ResourcesPrivateApi } from '../api/resources-private.api';
@@ -34,9 +35,3 @@ export class BillerLogosFacade {
     );
   }
 }
-
-const toDataUrl = (image: Blob) =>
-  new Promise<string>((resolve, reject) => {
-    const reader = Object.assign(new FileReader(), { onload: () => resolve(reader.result as string), onerror: reject });
-    reader.readAsDataURL(image);
-  });

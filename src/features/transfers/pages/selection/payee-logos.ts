@@ -3,6 +3,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { catchError, EMPTY, filter, switchMap } from 'rxjs';
 
 import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { toDataUrl } from '#shared/files/data-url';
 
 import { BeneficiariesFacade } from '../../beneficiaries/beneficiaries.facade';
 import { CharityFacade } from '../../charity/charity.facade';
@@ -40,11 +41,3 @@ export class PayeeLogos {
     }
   }
 }
-
-const toDataUrl = (bytes: Blob) =>
-  new Promise<string>((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(reader.result as string);
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(bytes);
-  });
