@@ -1,6 +1,6 @@
-import { menuOption } from '#shared/menu/menu-option';
+import { optionsOf } from '#shared/menu/option-table';
 
 import { DashboardProductAction } from './dashboard.types';
 
 /** The products that the plus button can open. */
-export const productOptions = Object.values(DashboardProductAction).map((id) => menuOption({ id }));
+export const productOptions = optionsOf(DashboardProductAction);

@@ -1,5 +1,6 @@
 import { type MenuOption, menuOption } from '#shared/menu/menu-option';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { optionsOf } from '#shared/menu/option-table';
 
 import { type TransferTab } from './transfer-draft';
 
@@ -50,8 +51,6 @@ export const transferTabs: readonly TabEntry[] = [
 ];
 
 export const tabOf = (value?: string): TabEntry | undefined => transferTabs.find((entry) => entry.value === value);
-
-const optionsOf = (ids: Readonly<Record<string, string>>) => Object.values(ids).map((id) => menuOption({ id }));
 
 export const standingOrderOptions = optionsOf(StandingOrders);
 export const addBeneficiaryOptions = optionsOf(Beneficiaries.Add);

@@ -6,3 +6,7 @@ type Row = readonly [text: string, id: string, role: string];
 /** The options of a screen or product that itself needs the given codes. */
 export const optionTable = (parentHasRoles: readonly string[], rows: readonly Row[]): MenuOption[] =>
   rows.map(([text, id, role]) => menuOption({ text, id, hasRoles: role ? [role] : [], parentHasRoles }));
+
+/** Options that need no code and bring no text: one for each id of the groups. */
+export const optionsOf = (...groups: Readonly<Record<string, string>>[]): MenuOption[] =>
+  groups.flatMap((group) => Object.values(group)).map((id) => menuOption({ id }));

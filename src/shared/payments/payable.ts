@@ -1,5 +1,5 @@
 import { Amount } from '#api/records/common/amount';
-import { toLatinDigits } from '#kit/forms/models/characters';
+import { comparable } from '#shared/wording/comparable';
 
 /** A bill, a mobile number or an invoice as a list shows it. Its texts are finished ones. */
 export interface Payable {
@@ -14,8 +14,6 @@ export interface Payable {
   /** In place of the title's initials. */
   readonly icon?: string;
 }
-
-const comparable = (text: unknown): string => toLatinDigits(`${text ?? ''}`).toLowerCase();
 
 /** Whether one of the texts holds what was typed, in any case and in the digits of either language. */
 export const matchesSearch = (search: string, texts: readonly unknown[], { keepsBlanks = false } = {}): boolean =>

@@ -2,7 +2,7 @@ import { computed, DestroyRef, ErrorHandler, inject, signal, untracked, type Wri
 import { defer, EMPTY, expand, map, type Observable, Subscription, take } from 'rxjs';
 
 import type { PagedResult } from '#core/http/pagination-util';
-import { toLatinDigits } from '#kit/forms/models/characters';
+import { comparable } from '#shared/wording/comparable';
 
 import { endsSession, isBankFailure } from '../page/failures';
 
@@ -143,6 +143,3 @@ export class LongList<Row> {
     return added.length;
   }
 }
-
-/** Sums are found in the digits of either language. */
-const comparable = (text: string | number | null | undefined): string => toLatinDigits(`${text ?? ''}`).toLowerCase();

@@ -2,11 +2,11 @@ import { ChangeDetectionStrategy, Component, computed, inject, input, signal } f
 import { TranslatePipe } from '@ngx-translate/core';
 import { forkJoin } from 'rxjs';
 
-import type { KeyDescriptionResponse } from '#api/records/common/key-description';
 import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { amountOf, sumOf } from '#shared/money/money';
 import { pageLoad } from '#shared/page/page-load';
+import { describeCode } from '#shared/reference/code-field';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
@@ -125,8 +125,8 @@ export class ApplicationRowsComponent {
       { label: words.netAmount, value: application.netAmount },
       { label: words.settlementAmount, value: settled ? amountOf(settled) : undefined },
       { label: words.adminFee, value: application.adminFee },
-      { label: words.commodityType, value: describe(commodities, application.commodityType) },
-      { label: words.purpose, value: describe(purposes, application.loanPurpose) },
+      { label: words.commodityType, value: describeCode(commodities, application.commodityType) },
+      { label: words.purpose, value: describeCode(purposes, application.loanPurpose) },
       { label: words.profitAmount, value: application.profitAmount },
       { label: words.totalLoanAmount, value: application.totalLoanAmount },
       { label: words.profitRate, ...percentValue(application.profitRate, words) },
@@ -162,6 +162,3 @@ export class ApplicationRowsComponent {
     return typeof count === 'number' ? this.wording.counted(this.words().months, count, { months: count }) : undefined;
   }
 }
-
-const describe = (list: readonly KeyDescriptionResponse[] | undefined, wanted: string | undefined) =>
-  list?.find(({ key }) => key === wanted)?.description;

@@ -1,9 +1,6 @@
-import { menuOption } from '#shared/menu/menu-option';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { optionsOf } from '#shared/menu/option-table';
 
 const { ResidentialFinance } = MenuOptionIds.Finance.Dashboard;
-
-const optionsOf = (...groups: Record<string, string>[]) =>
-  groups.flatMap((group) => Object.values(group)).map((id) => menuOption({ id }));
 
 export const residentialFinanceDashboardMenuOptions = optionsOf(ResidentialFinance.Others, ResidentialFinance.Buttons);
