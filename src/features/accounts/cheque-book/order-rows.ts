@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 
+import { accountRow } from '#shared/accounts/account-row';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
-import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 
 import { type ChequeBookDraft, PAGES_OF_A_BOOK } from './cheque-book.facade';
@@ -13,5 +13,5 @@ export const orderRows = ({ account, count }: ChequeBookDraft, wording = inject(
     value: wording.counted('private.chequeBook.detailsView.chequebooks', count),
     note: wording.counted('private.chequeBook.summaryView.booksValue', PAGES_OF_A_BOOK),
   },
-  { label: 'private.chequeBook.summaryView.account', value: account?.nickName, note: accountNumber(account?.number) },
+  accountRow('private.chequeBook.summaryView.account', account),
 ];

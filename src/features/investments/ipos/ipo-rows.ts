@@ -1,7 +1,5 @@
-import type { Account } from '#api/records/accounts/account';
 import type { IpoCompanyRecordResponse } from '#api/records/investments/ipos';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
-import { accountNumber } from '#shared/wording/account-number';
 
 import { sellTotalValue } from './ipo-sell.facade';
 import type { IpoSubscribeFacade } from './ipo-subscribe.facade';
@@ -20,10 +18,3 @@ export const holdingRows = (holding: IpoCompanyRecordResponse | undefined): Deta
   { label: 'private.ipoSell.details.sharePrice', value: holding?.currentValue },
   { id: 'total', label: 'private.ipoSell.details.totalValue', value: sellTotalValue(holding), isTotal: true },
 ];
-
-export const accountRow = (label: string, account: Account | undefined): DetailRow => ({
-  id: 'account',
-  label,
-  value: account?.nickName,
-  note: accountNumber(account?.number),
-});

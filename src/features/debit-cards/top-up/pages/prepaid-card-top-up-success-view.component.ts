@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/c
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { accountRow } from '#shared/accounts/account-row';
 import { balanceAfter } from '#shared/accounts/balance-after';
 import { cardRow } from '#shared/cards/card-row';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
@@ -9,7 +10,6 @@ import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
-import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 
 import { PrepaidCardTopUpFacade } from '../prepaid-card-top-up.facade';
@@ -49,11 +49,7 @@ export class PrepaidCardTopUpSuccessViewComponent {
   protected readonly pdf = sharedFile(() => this.facade.getReceiptPdf(), 'prepaid-top-up.pdf');
   protected readonly rows: DetailRow[] = [
     { id: 'amount', label: 'private.prepaid_card_top_up.fields.amount', value: this.payment?.amount },
-    {
-      label: 'private.prepaid_card_top_up.fields.from',
-      value: this.account?.nickName,
-      note: accountNumber(this.account?.number),
-    },
+    accountRow('private.prepaid_card_top_up.fields.from', this.account),
     cardRow(this.facade.selectedCard),
     { label: 'private.prepaid_card_top_up.date', value: inject(Wording).dateTime(this.payment?.paymentDate) },
     { label: 'private.prepaid_card_top_up.reference', value: this.payment?.journalId },

@@ -5,6 +5,7 @@ import { Account, AccountTypeEnums } from '#api/records/accounts/account';
 import type { AccountDetail } from '#api/records/accounts/account-details';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { AccountNameSheetComponent } from '#shared/accounts/account-name-sheet.component';
+import { accountRow } from '#shared/accounts/account-row';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
@@ -88,11 +89,7 @@ export class AccountGoldDetailsComponent {
         value: type?.category,
         valueKey: isUsualType ? 'private.goldAccount.dashboard.title' : null,
       },
-      {
-        label: 'private.goldAccount.goldAccountDetails.linkedCurrentAccount',
-        value: linkedAccount?.nickName,
-        note: accountNumber(linkedAccount?.number),
-      },
+      accountRow('private.goldAccount.goldAccountDetails.linkedCurrentAccount', linkedAccount),
     ];
   });
   protected readonly linkedRows = computed((): DetailRow[] => [

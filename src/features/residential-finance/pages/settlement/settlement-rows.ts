@@ -1,6 +1,7 @@
 import type { Account } from '#api/records/accounts/account';
 import type { AfterSalesDetails } from '#api/records/personal-finance/early-settlement';
 import type { LoanAccount } from '#api/records/personal-finance/loans';
+import { accountRow } from '#shared/accounts/account-row';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
@@ -13,11 +14,7 @@ export function settlementRows(
   accountLabel = 'private.residentialFinance.earlySettlement.details.account',
 ): DetailRow[] {
   return [
-    {
-      label: accountLabel,
-      value: account?.nickName,
-      note: accountNumber(account?.number),
-    },
+    accountRow(accountLabel, account),
     {
       label: 'private.residentialFinance.earlySettlement.details.customerId',
       value: figures?.customerDetails?.idNumber,

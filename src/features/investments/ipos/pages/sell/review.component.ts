@@ -2,13 +2,13 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
+import { accountRow } from '#shared/accounts/account-row';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
-import { accountRow } from '../../ipo-rows';
 import { IpoSellFacade, sellTotalValue } from '../../ipo-sell.facade';
 
 /** The sale once more, and where its money goes. */

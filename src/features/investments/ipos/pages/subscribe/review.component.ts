@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, inject, output } from '@angular/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
+import { accountRow } from '#shared/accounts/account-row';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
@@ -9,7 +10,7 @@ import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
-import { accountRow, subscriptionRows } from '../../ipo-rows';
+import { subscriptionRows } from '../../ipo-rows';
 import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
 
 /** The subscription once more, by the bank's latest answer about the subscribers. */
