@@ -15,12 +15,11 @@ import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
+import { CommonsPrivateApi } from '#shared/contact/api/commons-private.api';
 import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
 import { amountOf, sumOf } from '#shared/money/money';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { LoginFacade } from '#shared/session/login.facade';
-
-import { CommonsPrivateApi } from './commons-private.api';
 
 type Outcome<Record> = Observable<TransactionResult<Record>>;
 

@@ -5,8 +5,8 @@ import { CommonsCallbackRequest, OutBoundCallDetails } from '#api/records/common
 import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
 import { LoanDocumentsLmp } from '#api/records/personal-finance/offers';
 import { errorBody } from '#core/http/response';
+import { CommonsPrivateApi } from '#shared/contact/api/commons-private.api';
 
-import { ActivationCallApi } from '../api/activation-call.api';
 import { LmpPrivateApi } from '../api/lmp-private.api';
 import { PersonalFinanceFacade } from '../personal-finance.facade';
 import { isPending, isTopUp } from '../personal-finance.types';
@@ -23,7 +23,7 @@ const defaultDetails = { currentCallCount: 0, maxAttemptsCount: 3, remainingAtte
 /** The calls with which the bank verifies a signed application. */
 @Injectable({ providedIn: 'root' })
 export class CallbackFacade {
-  private readonly activationApi = inject(ActivationCallApi);
+  private readonly commonsApi = inject(CommonsPrivateApi);
   private readonly api = inject(LmpPrivateApi);
   private readonly finances = inject(PersonalFinanceFacade);
 
@@ -44,7 +44,7 @@ export class CallbackFacade {
     applicationNumber,
     applicationType,
   }: PersonalFinanceApplicationLmp): Observable<unknown> {
-    return this.activationApi.postActivationCallbackNewPf({
+    return this.commonsApi.postActivationCallbackNewPf({
       body: new CommonsCallbackRequest({ appNumber: applicationNumber, appType: applicationType }),
     });
   }

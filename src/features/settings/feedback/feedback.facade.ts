@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 
 import { FeedbackRequest } from '#api/records/common/user';
-import { CommonsPrivateApi } from '#features/e-services/veltra/commons-private.api';
+import { CommonsPrivateApi } from '#shared/contact/api/commons-private.api';
 
 @Injectable({ providedIn: 'root' })
 export class FeedbackFacade {
