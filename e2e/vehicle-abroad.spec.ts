@@ -1,19 +1,11 @@
 import type { Page } from '@playwright/test';
 
+import { dayFromToday } from '#stand-in/bank/dates';
+
 import { allowErrors, expect, test } from './bank';
 import { tap, tickTerms } from './finance-steps';
 import { audit, confirmWithCode, download, type Login, loseConfirmation, pressBack, screenshot, settle } from './steps';
-import {
-  bodiesOf,
-  choose,
-  dayFromToday,
-  enterPeriod,
-  goTo,
-  mainButton,
-  openDrivers,
-  payFrom,
-  upload,
-} from './vehicle-steps';
+import { bodiesOf, choose, enterPeriod, goTo, mainButton, openDrivers, payFrom, upload } from './vehicle-steps';
 
 const autova = '/private/v1/autova';
 const payLoan = `${autova}/nonGcc/payLoan/0`;

@@ -1,7 +1,8 @@
 // The steps that the tests of the vehicle services share.
 import { expect, type Page } from '@playwright/test';
 
-import { dayFromToday, hijriFromToday } from '#stand-in/areas/leases/days';
+import { hijriFromToday } from '#stand-in/areas/leases/days';
+import { dayFromToday } from '#stand-in/bank/dates';
 
 import type { Bank } from './bank';
 import { openFinanceTab, tap } from './finance-steps';

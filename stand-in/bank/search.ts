@@ -1,8 +1,3 @@
-import { dayOf } from '#stand-in/bank/dates';
-
-/** The day so many days from today, as the bank writes it. */
-export const dayFromToday = (days: number): string => dayOf(new Date(Date.now() + days * 24 * 60 * 60 * 1000));
-
 /** A criterion that was left empty lets everything pass. */
 export const fitsCriterion = (asked: unknown, value: unknown): boolean => !asked || String(asked) === String(value);
 

@@ -1,6 +1,6 @@
 import { type Request, Router } from 'express';
 
-import { dayOf } from '#stand-in/bank/dates';
+import { dayFromToday } from '#stand-in/bank/dates';
 import { notFound, refuse } from '#stand-in/bank/errors';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 import { money } from '#stand-in/bank/money';
@@ -42,11 +42,10 @@ interface Notice {
   endDate: string;
 }
 
-const inDays = (days: number) => dayOf(new Date(Date.now() + days * 24 * 3600 * 1000));
 const noticesOf = rememberedFor((owner: Person): Notice[] =>
   cardsOf(owner)
     .filter(({ number }) => number === '5100000000000016')
-    .map((card) => ({ id: 1, card, codes: ['FR', 'IT'], startDate: inDays(20), endDate: inDays(34) })),
+    .map((card) => ({ id: 1, card, codes: ['FR', 'IT'], startDate: dayFromToday(20), endDate: dayFromToday(34) })),
 );
 
 const countryJson = (request: Request, code: string) => ({
@@ -66,7 +65,7 @@ function noticeFrom(owner: Person, { cards, destinations, startDate, endDate }: 
   const codes = [destinations ?? []].flat().map((country) => String(Object(country).code));
   if (codes.length === 0 || codes.some((code) => !countries[code]))
     refuse('COUNTRY', ['Choose at least one country.', 'اختر دولة واحدة على الأقل.']);
-  if (!startDate || !endDate || String(endDate) < inDays(0) || String(endDate) < String(startDate)) {
+  if (!startDate || !endDate || String(endDate) < dayFromToday(0) || String(endDate) < String(startDate)) {
     refuse('DATES', ["Your trip can't end in the past.", 'لا يمكن أن تنتهي الرحلة في تاريخ سابق.']);
   }
   return { card, codes, startDate: String(startDate), endDate: String(endDate) };
@@ -108,7 +107,7 @@ export const travelModeRoutes = Router()
   })
   .get(`${travel}/riskBlockedCards/:cardId`, (request, response) => {
     const description = inLanguageOf(request, ['Online shop abroad', 'متجر إلكتروني خارج المملكة']);
-    const pendingTransactions = [{ amount: money(1_899), date: inDays(-1), description }];
+    const pendingTransactions = [{ amount: money(1_899), date: dayFromToday(-1), description }];
     response.json({
       ...riskJson(riskCase(customer(request), request.params.cardId)),
       pendingTransactions,

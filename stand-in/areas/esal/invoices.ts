@@ -1,11 +1,12 @@
 import { type Request, Router } from 'express';
 
 import { goesThrough, nextNumber } from '#stand-in/areas/sadad/ledger';
+import { dayFromToday } from '#stand-in/bank/dates';
 import { refuse } from '#stand-in/bank/errors';
 import { inLanguageOf } from '#stand-in/bank/language';
 import { money, valueOf } from '#stand-in/bank/money';
 import { charge, checkMethod, checkTotal, linesOf, paidFrom, totalOf } from '#stand-in/bank/payment-method';
-import { dayFromToday, isInPeriod } from '#stand-in/bank/search';
+import { isInPeriod } from '#stand-in/bank/search';
 import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';

@@ -1,6 +1,6 @@
 import { type Request, Router } from 'express';
 
-import { dayOf } from '#stand-in/bank/dates';
+import { dayFromToday } from '#stand-in/bank/dates';
 import { refuse } from '#stand-in/bank/errors';
 import { inLanguageOf } from '#stand-in/bank/language';
 import { activeAccount, money, valueOf } from '#stand-in/bank/money';
@@ -14,7 +14,6 @@ import { collected, goldBranches } from './samples.ts';
 import { nextGoldReference, refuseTooLittleGold } from './trades.ts';
 
 const GRAMS_OF_A_BAR = 1000;
-const DAY = 86_400_000;
 
 const branchesJson = (request: Request) =>
   goldBranches.map(({ address, branchId, city, name }) => ({
@@ -51,8 +50,8 @@ twoPhase(collectionRoutes, gold, {
   create(owner, { accountId, branchId, weight }, request) {
     branchOf(branchId);
     return {
-      deliveryDate: dayOf(new Date(Date.now() + 3 * DAY)),
-      deliveryExpiryDate: dayOf(new Date(Date.now() + 17 * DAY)),
+      deliveryDate: dayFromToday(3),
+      deliveryExpiryDate: dayFromToday(17),
       fee: feeFor(activeAccount(owner, accountId), valueOf(weight)),
       goldBranches: branchesJson(request),
     };

@@ -1,4 +1,4 @@
-import { dayFromToday } from '#stand-in/bank/search';
+import { dayFromToday } from '#stand-in/bank/dates';
 import { remembered, rememberedFor } from '#stand-in/bank/state';
 import type { Person } from '#stand-in/data/people';
 

@@ -1,6 +1,6 @@
 import { type Request, Router } from 'express';
 
-import { dayOf } from '#stand-in/bank/dates';
+import { dayFromToday } from '#stand-in/bank/dates';
 import { notFound, refuse } from '#stand-in/bank/errors';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 import { sendPdf } from '#stand-in/bank/pdf';
@@ -21,8 +21,6 @@ interface Complaint {
   closed?: string;
   answer?: Wording;
 }
-
-const daysAgo = (days: number) => dayOf(new Date(Date.now() - days * 86_400_000));
 
 const topics: Pick<Complaint, 'area' | 'service' | 'text'>[] = [
   {
@@ -55,8 +53,8 @@ const complaintsOf = rememberedFor(({ sample }: Person) =>
   Array.from({ length: sample === 'amal_01' ? 8 : 0 }, (_, index): Complaint => ({
     ...topics[index % topics.length],
     number: String(700_108 - index),
-    opened: daysAgo(2 + index * 11),
-    closed: index < 3 ? undefined : daysAgo(index * 11 - 3),
+    opened: dayFromToday(-2 - index * 11),
+    closed: index < 3 ? undefined : dayFromToday(3 - index * 11),
     answer: index % 4 === 0 ? answer : undefined,
   })),
 );
@@ -139,7 +137,7 @@ twoPhase(complaintRoutes, '/private/v1/complaintsRegistration', {
       area: String(record['areaCode']),
       service: subjectOf(record).name,
       text: valueIn(record, 'srDescription') ?? '',
-      opened: daysAgo(0),
+      opened: dayFromToday(0),
     });
     return { reference: number };
   },

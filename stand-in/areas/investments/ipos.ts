@@ -1,5 +1,6 @@
 import { type Request, Router } from 'express';
 
+import { dayFromToday } from '#stand-in/bank/dates';
 import { notFound, refuse } from '#stand-in/bank/errors';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 import { money, valueOf } from '#stand-in/bank/money';
@@ -12,7 +13,7 @@ import { words } from '#stand-in/bank/words';
 import type { Person } from '#stand-in/data/people';
 
 import { portfolioNumberOf } from './portfolios.ts';
-import { inDays, investmentsOf, type Offering } from './samples.ts';
+import { investmentsOf, type Offering } from './samples.ts';
 
 type Asked = Record<string, unknown>;
 
@@ -28,8 +29,8 @@ const offeringJson = (request: Request, { index, name, price }: Offering) => ({
   index,
   name: inLanguageOf(request, name),
   amountShare: price === null ? null : money(price),
-  startDate: inDays(price === null ? 14 : -5),
-  endDate: inDays(price === null ? 21 : 6),
+  startDate: dayFromToday(price === null ? 14 : -5),
+  endDate: dayFromToday(price === null ? 21 : 6),
   minimumShareNumber: String(SHARES.least),
   maximumShareNumber: String(SHARES.most),
   multiShare: String(SHARES.step),
@@ -122,8 +123,8 @@ twoPhase(ipoRoutes, `${ipos}/subscriptionsRegister`, {
     type: 'TRANSFER',
   }),
   commit(owner, record) {
-    offeringOf(owner, record).datePaid = inDays(0);
-    return { date: inDays(0), journal: nextJournal() };
+    offeringOf(owner, record).datePaid = dayFromToday(0);
+    return { date: dayFromToday(0), journal: nextJournal() };
   },
   receipt: receiptOf(['IPO subscription', 'اكتتاب']),
 });
@@ -145,7 +146,7 @@ twoPhase(ipoRoutes, `${ipos}/selling`, {
     const portfolio = portfolios.find(({ id }) => id === sold.portfolioId) ?? notFound();
     portfolio.cash += valueOf(record['totalAmount']);
     holdings.splice(holdings.indexOf(sold), 1);
-    return { date: inDays(0), journal: nextJournal() };
+    return { date: dayFromToday(0), journal: nextJournal() };
   },
   receipt: receiptOf(['Sale of shares', 'بيع أسهم']),
 });

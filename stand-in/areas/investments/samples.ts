@@ -1,4 +1,4 @@
-import { dayOf } from '#stand-in/bank/dates';
+import { dayFromToday } from '#stand-in/bank/dates';
 import type { Wording } from '#stand-in/bank/language';
 import { rememberedFor } from '#stand-in/bank/state';
 import type { Person } from '#stand-in/data/people';
@@ -48,8 +48,6 @@ export interface Investments {
   holdings: Holding[];
 }
 
-export const inDays = (days: number): string => dayOf(new Date(Date.now() + days * 86_400_000));
-
 const riyalCash: Wording = ['Cash in riyals', 'النقد بالريال'];
 
 // prettier-ignore
@@ -93,7 +91,7 @@ const samples: Record<string, Partial<Investments>> = {
     offerings: [
       { index: 0, name: ['Rawabi Foods', 'الروابي للأغذية'], price: 40 },
       { index: 1, name: ['Shams Energy', 'شمس للطاقة'], price: null },
-      { index: 2, name: ['Darb Logistics', 'درب للخدمات اللوجستية'], price: 40, datePaid: inDays(-2) },
+      { index: 2, name: ['Darb Logistics', 'درب للخدمات اللوجستية'], price: 40, datePaid: dayFromToday(-2) },
       { index: 3, name: ['Afiya Health', 'عافية الصحية'], price: 40 },
     ],
     holdings: [

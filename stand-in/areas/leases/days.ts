@@ -15,8 +15,6 @@ export function noonOf(day: string): Date {
 
 const fromToday = (days: number) => new Date(noonOf(dayOf(new Date())).getTime() + days * DAY);
 
-export const dayFromToday = (days: number): string => dayOf(fromToday(days));
-
 /** The same day in the Umm al-Qura calendar: 1449-02-15. */
 export function hijriFromToday(days: number): string {
   const parts = hijri.formatToParts(fromToday(days));

@@ -1,5 +1,6 @@
 import { type Request, Router } from 'express';
 
+import { dayFromToday } from '#stand-in/bank/dates';
 import { notFound, refuse } from '#stand-in/bank/errors';
 import { inLanguageOf } from '#stand-in/bank/language';
 import { money } from '#stand-in/bank/money';
@@ -7,7 +8,7 @@ import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 import type { Person } from '#stand-in/data/people';
 
-import { dayFromToday, daysUntil, monthsAfter, noonOf } from './days.ts';
+import { daysUntil, monthsAfter, noonOf } from './days.ts';
 import { transactionsOf } from './loan-transactions.ts';
 import { type Lease, sampleLeases } from './samples.ts';
 

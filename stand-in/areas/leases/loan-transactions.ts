@@ -1,9 +1,8 @@
 import type { Request } from 'express';
 
+import { dayFromToday } from '#stand-in/bank/dates';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 import { money } from '#stand-in/bank/money';
-
-import { dayFromToday } from './days.ts';
 
 const PAYMENT: Wording = ['Instalment payment', 'سداد قسط'];
 const PROFIT: Wording = ['Profit for the period', 'أرباح الفترة'];

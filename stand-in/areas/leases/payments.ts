@@ -2,13 +2,14 @@ import { randomInt } from 'node:crypto';
 
 import { Router } from 'express';
 
+import { dayFromToday } from '#stand-in/bank/dates';
 import { refuse } from '#stand-in/bank/errors';
 import { money, valueOf } from '#stand-in/bank/money';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import { words } from '#stand-in/bank/words';
 import type { Person } from '#stand-in/data/people';
 
-import { dayFromToday, monthsAfter } from './days.ts';
+import { monthsAfter } from './days.ts';
 import { leaseNamed } from './leases.ts';
 import type { Lease } from './samples.ts';
 

@@ -1,7 +1,8 @@
 import type { Area, ByCustomer } from '#stand-in/bank/area';
+import { dayFromToday } from '#stand-in/bank/dates';
 import type { Wording } from '#stand-in/bank/language';
 
-import { dayFromToday, hijriFromToday } from './days.ts';
+import { hijriFromToday } from './days.ts';
 
 export const customers: Area['customers'] = [
   // She leases a car and has no account at the bank.

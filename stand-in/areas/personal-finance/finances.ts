@@ -1,6 +1,6 @@
 import { type Request, Router } from 'express';
 
-import { dayOf } from '#stand-in/bank/dates';
+import { dayFromToday, dayOf } from '#stand-in/bank/dates';
 import { notFound } from '#stand-in/bank/errors';
 import { inLanguageOf } from '#stand-in/bank/language';
 import { money } from '#stand-in/bank/money';
@@ -36,7 +36,7 @@ function financeJson(request: Request, { amount, paid, tenor, daysPastDue, topup
   const today = new Date();
   const inMonths = (count: number) => dayOf(new Date(today.getFullYear(), today.getMonth() + count, 27));
   const installment = money(amount / tenor);
-  const overdueSince = dayOf(new Date(today.getTime() - daysPastDue * 86_400_000));
+  const overdueSince = dayFromToday(-daysPastDue);
   return {
     id,
     topupType,

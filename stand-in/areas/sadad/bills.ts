@@ -1,10 +1,11 @@
 import { type Request, Router } from 'express';
 
+import { dayFromToday } from '#stand-in/bank/dates';
 import { notFound, refuse } from '#stand-in/bank/errors';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 import { money, valueOf } from '#stand-in/bank/money';
 import { checkMethod, checkTotal, linesOf, totalOf } from '#stand-in/bank/payment-method';
-import { dayFromToday, fitsCriterion, isInPeriod } from '#stand-in/bank/search';
+import { fitsCriterion, isInPeriod } from '#stand-in/bank/search';
 import { customer } from '#stand-in/bank/session';
 import { twoPhase, type TwoPhaseResource } from '#stand-in/bank/two-phase';
 import { type Person } from '#stand-in/data/people';

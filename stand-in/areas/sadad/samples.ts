@@ -1,4 +1,4 @@
-import { dayFromToday } from '#stand-in/bank/search';
+import { dayFromToday } from '#stand-in/bank/dates';
 
 import { type Biller, billerOf } from './billers.ts';
 

@@ -2,7 +2,7 @@ import { Router } from 'express';
 
 import { ibanOf } from '#stand-in/areas/accounts/accounts';
 import { accountOfAlias } from '#stand-in/areas/e-services/aliases';
-import { dayOf } from '#stand-in/bank/dates';
+import { dayFromToday, dayOf } from '#stand-in/bank/dates';
 import { refuse } from '#stand-in/bank/errors';
 import { money, valueOf } from '#stand-in/bank/money';
 import { customer } from '#stand-in/bank/session';
@@ -36,7 +36,7 @@ const recentOf = rememberedFor((owner: Person): Asked[] =>
     transferIndex,
     transferAmount: money(value),
     transferType: ['LOCAL', 'INTERNATIONAL', 'BANK'][transferIndex],
-    transferDate: dayOf(new Date(Date.now() - (transferIndex + 1) * 86_400_000)),
+    transferDate: dayFromToday(-1 - transferIndex),
   })),
 );
 
