@@ -23,3 +23,9 @@ export function rememberedFor<K extends { id: string }, T>(create: (owner: K) =>
     return made;
   };
 }
+
+/** Hands out the numbers after `last`, one at each call. A reset starts them afresh. */
+export function counter(last: number): () => number {
+  const state = remembered(() => ({ last }));
+  return () => ++state().last;
+}

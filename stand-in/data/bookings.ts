@@ -1,9 +1,9 @@
+import { counter } from '#stand-in/bank/state';
+
 import type { Wording } from '../bank/language.ts';
-import { remembered } from '../bank/state.ts';
 import { type BankAccount, type Booking, GOLD } from './accounts.ts';
 
-const ids = remembered(() => ({ last: 7000 }));
-const nextId = () => ++ids().last;
+const nextId = counter(7000);
 
 type Habit = [text: Wording, value: number, type: string, more?: Partial<Booking>];
 

@@ -5,7 +5,7 @@ import { refuse } from '#stand-in/bank/errors';
 import type { Wording } from '#stand-in/bank/language';
 import { activeAccount, money, valueOf } from '#stand-in/bank/money';
 import { setting } from '#stand-in/bank/settings';
-import { remembered } from '#stand-in/bank/state';
+import { counter } from '#stand-in/bank/state';
 import type { TwoPhaseResource } from '#stand-in/bank/two-phase';
 import { words } from '#stand-in/bank/words';
 import { type BankAccount, GOLD } from '#stand-in/data/accounts';
@@ -21,8 +21,8 @@ const FEE = 25;
 const VAT = 3.75;
 
 const isTrading = setting('goldTrading', true);
-const journal = remembered(() => ({ last: 731_200 }));
-export const nextGoldReference = (): string => `GD${++journal().last}`;
+const nextNumber = counter(731_200);
+export const nextGoldReference = (): string => `GD${nextNumber()}`;
 
 function tradeOf(owner: Person, record: Asked) {
   const [from, to] = [activeAccount(owner, record['accountFrom']), activeAccount(owner, record['accountTo'])];

@@ -1,5 +1,5 @@
 import { dayFromToday } from '#stand-in/bank/dates';
-import { remembered, rememberedFor } from '#stand-in/bank/state';
+import { counter, rememberedFor } from '#stand-in/bank/state';
 import type { Person } from '#stand-in/data/people';
 
 /** A fee that was paid or claimed back, as the histories list it. */
@@ -33,5 +33,4 @@ const samplesOf = ({ sample }: Person): LedgerEntry[] =>
 export const paidFeesOf = rememberedFor(samplesOf);
 export const claimsOf = rememberedFor(samplesOf);
 
-const counter = remembered(() => ({ last: 560_000 }));
-export const nextFeeReference = (): number => ++counter().last;
+export const nextFeeReference = counter(560_000);

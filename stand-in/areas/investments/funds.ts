@@ -5,7 +5,7 @@ import { notFound, refuse } from '#stand-in/bank/errors';
 import { inLanguageOf } from '#stand-in/bank/language';
 import { activeAccount, type Money, money, valueOf } from '#stand-in/bank/money';
 import { customer } from '#stand-in/bank/session';
-import { remembered } from '#stand-in/bank/state';
+import { counter } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import { words } from '#stand-in/bank/words';
 import type { Person } from '#stand-in/data/people';
@@ -15,7 +15,7 @@ import { checkLimit, useLimit } from '../transfers/limits.ts';
 import { convert } from '../transfers/rates.ts';
 import { type FundAccount, investmentsOf } from './samples.ts';
 
-const journal = remembered(() => ({ last: 552_300 }));
+const nextNumber = counter(552_300);
 
 /** Cash and funds together. */
 const worthOf = ({ cashAccounts, funds }: FundAccount, target: string) =>
@@ -114,7 +114,7 @@ twoPhase(fundRoutes, '/private/v1/capitaltransfers', {
     const { cash, credited, riyals } = depositOf(owner, record);
     cash.balance += credited;
     useLimit(owner, 'OWN', riyals);
-    return { journalId: `FD${++journal().last}` };
+    return { journalId: `FD${nextNumber()}` };
   },
   receipt: ({ account, crossCurrencyDeal, investmentAccount, journalId, timestamp, totalAmount }) => ({
     title: ['Fund account deposit', 'إيداع في حساب الصناديق'],

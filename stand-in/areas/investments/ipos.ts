@@ -7,7 +7,7 @@ import { money, valueOf } from '#stand-in/bank/money';
 import type { PdfContent } from '#stand-in/bank/pdf';
 import { customer } from '#stand-in/bank/session';
 import { setting } from '#stand-in/bank/settings';
-import { remembered } from '#stand-in/bank/state';
+import { counter } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import { words } from '#stand-in/bank/words';
 import type { Person } from '#stand-in/data/people';
@@ -22,8 +22,8 @@ const SUBSCRIBERS = 3;
 const SHARES = { least: 10, most: 1000, step: 10 };
 
 const isMarketOpen = setting('ipoMarket', true);
-const journal = remembered(() => ({ last: 880_400 }));
-const nextJournal = () => `IP${++journal().last}`;
+const nextNumber = counter(880_400);
+const nextJournal = () => `IP${nextNumber()}`;
 
 const offeringJson = (request: Request, { index, name, price }: Offering) => ({
   index,

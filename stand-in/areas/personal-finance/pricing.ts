@@ -3,7 +3,7 @@ import { Router } from 'express';
 import { refuse } from '#stand-in/bank/errors';
 import { money, valueOf } from '#stand-in/bank/money';
 import { customer } from '#stand-in/bank/session';
-import { remembered, rememberedFor } from '#stand-in/bank/state';
+import { counter, rememberedFor } from '#stand-in/bank/state';
 import type { Person } from '#stand-in/data/people';
 
 import { financeNumber, financeOf, PROFIT_RATE } from './finances.ts';
@@ -29,7 +29,7 @@ export type Pricing = ReturnType<typeof price>;
 /** The last pricing of the application that has not been submitted, one of each kind, by its number. */
 export const draftsOf = rememberedFor<Person, Map<string, { input: PricingInput; pricing: Pricing }>>(() => new Map());
 
-const numbers = remembered(() => ({ last: 7_000_100 }));
+const nextNumber = counter(7_000_100);
 
 /** What is left of the settled finances is carried over into the new one; the customer gets the amount less the fees. */
 export function price(owner: Person, input: PricingInput) {
@@ -58,7 +58,7 @@ export function price(owner: Person, input: PricingInput) {
   return {
     ...fees,
     settlements,
-    applicationNumber: input.applicationNumber || String(++numbers().last),
+    applicationNumber: input.applicationNumber || String(nextNumber()),
     eligible: eligibleAmount >= MINIMUM,
     eligibleAmount: money(eligibleAmount),
     maxFinanceAmount: money(MAXIMUM),

@@ -6,7 +6,7 @@ import { money } from '#stand-in/bank/money';
 import { charge, linesOf, paidFrom, totalOf } from '#stand-in/bank/payment-method';
 import { type PdfContent } from '#stand-in/bank/pdf';
 import { customer } from '#stand-in/bank/session';
-import { remembered, rememberedFor } from '#stand-in/bank/state';
+import { counter, rememberedFor } from '#stand-in/bank/state';
 import { words } from '#stand-in/bank/words';
 import { type Person } from '#stand-in/data/people';
 
@@ -19,9 +19,8 @@ export const mobilesOf = rememberedFor((owner: Person) => structuredClone(sample
 /** Newest first. */
 export const paymentsOf = rememberedFor((owner: Person) => samplePayments(owner.sample));
 
-const counter = remembered(() => ({ last: 800_000 }));
 /** For ids and references alike. */
-export const nextNumber = (): number => ++counter().last;
+export const nextNumber = counter(800_000);
 
 type Line = Pick<PastPayment, 'biller' | 'subscription' | 'value'>;
 

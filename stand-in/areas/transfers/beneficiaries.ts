@@ -4,7 +4,7 @@ import { refuse } from '#stand-in/bank/errors';
 import { inLanguageOf } from '#stand-in/bank/language';
 import { customer } from '#stand-in/bank/session';
 import { setting } from '#stand-in/bank/settings';
-import { remembered, rememberedFor } from '#stand-in/bank/state';
+import { counter, rememberedFor } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import { masked, type Person } from '#stand-in/data/people';
 
@@ -13,7 +13,7 @@ import { beneficiaries, OWN_BANK, type SavedBeneficiary } from './samples.ts';
 
 /** How long the customer takes to answer the activation call. */
 const activationSeconds = setting('activationSeconds', 8);
-const ids = remembered(() => ({ last: 1000 }));
+const nextId = counter(1000);
 
 export const beneficiariesOf = rememberedFor((owner: Person): SavedBeneficiary[] =>
   structuredClone([...(beneficiaries[owner.sample] ?? [])]),
@@ -112,7 +112,7 @@ export const beneficiaryRoutes = Router()
 twoPhase(beneficiaryRoutes, `${resource}/add`, {
   check: (owner, record) => void described(owner, record),
   commit(owner, record, _body, request) {
-    const saved = { ...described(owner, record), id: ++ids().last };
+    const saved = { ...described(owner, record), id: nextId() };
     beneficiariesOf(owner).push(saved);
     return { newBeneficiary: beneficiaryJson(request, saved) };
   },

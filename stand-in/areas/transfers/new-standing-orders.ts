@@ -4,7 +4,7 @@ import { dayOf } from '#stand-in/bank/dates';
 import { refuse } from '#stand-in/bank/errors';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 import { money, valueOf } from '#stand-in/bank/money';
-import { remembered } from '#stand-in/bank/state';
+import { counter } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import type { BankAccount } from '#stand-in/data/accounts';
 import type { Person } from '#stand-in/data/people';
@@ -27,7 +27,7 @@ export const frequencies: Readonly<Record<string, Wording>> = {
   W: ['Every week', 'كل أسبوع'],
   M: ['Every month', 'كل شهر'],
 };
-const ids = remembered(() => ({ last: 100 }));
+const nextId = counter(100);
 
 /** Reads "2025-3-5". Orders neither start nor end on a weekend or from the 28th to the 30th. */
 function allowedDay(text: unknown): string {
@@ -97,7 +97,7 @@ for (const [family, partiesOf] of Object.entries(families)) {
       const { from, to, templateId = '' } = partiesOf(owner, record);
       const [value, currency] = [valueOf(record['amount']), currencyOf(record)];
       from.standingOrders.push({
-        id: ++ids().last,
+        id: nextId(),
         to,
         value,
         currency,

@@ -3,7 +3,7 @@ import { refuse } from '#stand-in/bank/errors';
 import type { Wording } from '#stand-in/bank/language';
 import { activeAccount, valueOf } from '#stand-in/bank/money';
 import type { PdfContent } from '#stand-in/bank/pdf';
-import { remembered } from '#stand-in/bank/state';
+import { counter } from '#stand-in/bank/state';
 import { words } from '#stand-in/bank/words';
 import type { BankAccount } from '#stand-in/data/accounts';
 import type { Person } from '#stand-in/data/people';
@@ -16,8 +16,8 @@ import type { SavedBeneficiary } from './samples.ts';
 
 export type Asked = Record<string, unknown>;
 
-const journal = remembered(() => ({ last: 204_150 }));
-export const nextReference = (): string => `TR${++journal().last}`;
+const nextNumber = counter(204_150);
+export const nextReference = (): string => `TR${nextNumber()}`;
 
 export const currencyOf = ({ amount }: Asked): string => String(Object(amount).currency);
 

@@ -3,7 +3,7 @@ import type { Request } from 'express';
 import { refuse } from '#stand-in/bank/errors';
 import type { Wording } from '#stand-in/bank/language';
 import { type Debit, money, valueOf } from '#stand-in/bank/money';
-import { remembered } from '#stand-in/bank/state';
+import { counter } from '#stand-in/bank/state';
 import { accountsOf } from '#stand-in/data/accounts';
 import type { Person } from '#stand-in/data/people';
 
@@ -22,8 +22,8 @@ export const labels = {
   country: ['Country', 'الدولة'],
 } as const satisfies Record<string, Wording>;
 
-const references = remembered(() => ({ last: 7_100_000 }));
-export const newReference = (): string => String(++references().last);
+const nextNumber = counter(7_100_000);
+export const newReference = (): string => String(nextNumber());
 
 /** A member of a record that a request holds. */
 export const inside = (record: unknown, name: string): unknown => Object(record)[name];
