@@ -20,7 +20,7 @@ import { passwordStrength } from './password-strength';
     <qui-password-field [class.qui-form-field--password--display-none]="!password().value" [model]="password()">
       <ng-template #afterLabel>
         @if (password().value) {
-          <span [class]="strength().level">• {{ strength().text | translate }}</span>
+          <span [class]="strength().level">{{ strength().text | translate }}</span>
         }
       </ng-template>
     </qui-password-field>

@@ -22,7 +22,6 @@ import type { QuiBaseFieldModel } from '#kit/forms/models/base-field.model';
   styles: `
     button {
       color: var(--sea-700);
-      font-size: var(--text-s);
       font-weight: 500;
     }
   `,
