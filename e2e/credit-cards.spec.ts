@@ -168,4 +168,16 @@ test('a credit card is unblocked, stopped and replaced, and the new one can be a
   await go(page, 'card-14', 'details');
   await tap(page, 'cc-more');
   await go(page, 'cc-hub-ACTIVATE_CARD', 'expiryDate');
+  await expect(page.getByText('Enter the expiry date printed on the card.')).toBeVisible();
+});
+
+test('a card that is in use says so before it is activated again, and the bank refuses', async ({ page }) => {
+  await openCreditCard(page, 0);
+  await tap(page, 'cc-more');
+  await go(page, 'cc-hub-ACTIVATE_CARD', 'expiryDate');
+  await expect(page.getByText(/already activated. Continue only if/)).toBeVisible();
+  await page.getByLabel('Expiry date').fill('1299');
+  await tap(page, 'next');
+  await expect(page.getByText('This card is already activated.', { exact: true })).toBeVisible();
+  await expect(page).toHaveURL(/expiryDate/);
 });

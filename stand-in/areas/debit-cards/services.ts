@@ -119,6 +119,9 @@ for (const family of families) {
     readPath: type === 'DEBIT' ? `${path}/activate` : `${path}/activations`,
     ready: needsNoCode,
     check(owner, { card, expMonth, expYear }) {
+      if ([statuses.active, statuses.frozen].includes(ownCard(family, owner, card).status)) {
+        refuse('CARD_STATUS', ['This card is already activated.', 'هذه البطاقة مفعّلة بالفعل.']);
+      }
       const [month, year] = ownCard(family, owner, card, 'inactive').expiry.split('/').map(Number);
       if (type === 'CREDIT' && (expMonth !== month || expYear !== year)) {
         refuse('EXPIRY_DATE', [

@@ -5,6 +5,7 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { canFreeze, canUnfreeze } from '#shared/cards/card-status';
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
 import { fieldRule } from '#shared/forms/field-rule';
 import { PageComponent } from '#shared/page/page.component';
@@ -40,7 +41,7 @@ class ExpiryDateForm extends QuiFormModel {
   template: `
     <app-page
       heading="private.activateCards.title"
-      lead="private.activateCards.subtitle"
+      [lead]="isActivated ? 'private.activateCards.alreadyActivated' : 'private.activateCards.subtitle'"
       nextText="private.activateCards.activate"
       [form]="form"
       (next)="activate.run()"
@@ -54,6 +55,8 @@ export class ExpiryDateViewComponent {
   private readonly facade = inject(CardActivationFacade);
 
   protected readonly card = this.facade.selectedCard;
+  /** Every credit card offers the activation, and the bank decides whether there is anything to activate. */
+  protected readonly isActivated = canFreeze(this.card) || canUnfreeze(this.card);
   protected readonly form = new ExpiryDateForm();
   protected readonly activate = pageAction(
     () => this.facade.activatePrepaidCard(readExpiry(this.form.expiryDate.value)),
