@@ -26,6 +26,7 @@ const ar: Record<keyof typeof en, string> = {
   'common.dates.hijri': '{{date}} هـ',
   'common.dates.withTime': '{{date}}، {{time}}',
   'components.transactions.none': 'لا توجد عمليات بعد',
+  'components.transactions.none_text': 'ستظهر العمليات هنا فور تسجيلها.',
   'private.accounts.search': 'بحث',
   'private.accounts.saved': 'محفوظة',
   'private.accounts.rows.failed.title': 'تعذّر تحميل عملياتك',

@@ -25,6 +25,7 @@ export default {
   'common.dates.hijri': '{{date}} AH',
   'common.dates.withTime': '{{date}}, {{time}}',
   'components.transactions.none': 'No transactions yet',
+  'components.transactions.none_text': "They'll appear here as soon as there are any.",
   'private.accounts.search': 'Search',
   'private.accounts.saved': 'Saved',
   'private.accounts.rows.failed.title': "We couldn't load your transactions",

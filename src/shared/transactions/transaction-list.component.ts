@@ -35,7 +35,7 @@ export interface MissingRows {
 }
 
 const missingRows = {
-  none: { title: 'components.transactions.none' },
+  none: { title: 'components.transactions.none', text: 'components.transactions.none_text' },
   failed: { title: 'private.accounts.rows.failed.title', text: 'private.accounts.rows.failed.text' },
   notFound: { title: 'private.accounts.rows.not_found.title', text: 'private.accounts.rows.not_found.text' },
   filteredOut: { title: 'private.accounts.rows.filtered_out.title', text: 'private.accounts.rows.filtered_out.text' },

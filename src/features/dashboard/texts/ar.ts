@@ -5,6 +5,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.dashboard.search.faqs': 'الأسئلة الشائعة',
   'private.dashboard.search.hint': 'ابحث عن حساب أو بطاقة ائتمانية أو إجابة',
   'private.dashboard.search.without_cards': 'تعذّر البحث في بطاقاتك الآن.',
+  'private.dashboard.search.try_again': 'تحقق من الإملاء أو جرّب كلمة أخرى.',
   'private.dashboard.search.your_accounts': 'حساباتك',
   'private.dashboard.search.your_credit_cards': 'بطاقاتك الائتمانية',
   'private.dashboard.notifications': 'الإشعارات',

@@ -3,6 +3,7 @@ export default {
   'private.dashboard.search.faqs': 'FAQs',
   'private.dashboard.search.hint': 'Find an account, a credit card or an answer',
   'private.dashboard.search.without_cards': "We couldn't search your cards just now.",
+  'private.dashboard.search.try_again': 'Check the spelling or try another word.',
   'private.dashboard.search.your_accounts': 'Your accounts',
   'private.dashboard.search.your_credit_cards': 'Your credit cards',
   'private.dashboard.notifications': 'Notifications',

@@ -19,7 +19,11 @@ import { contractName } from './contract-name';
       @if (rows().length) {
         <app-detail-rows [rows]="rows()" />
       } @else {
-        <app-missing-content icon="receipt" heading="private.veltra_takaful.transactions.labels.noTransaction" />
+        <app-missing-content
+          icon="receipt"
+          heading="private.veltra_takaful.transactions.labels.noTransaction"
+          text="components.transactions.none_text"
+        />
       }
     </app-page>
   `,

@@ -9,7 +9,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.dashboard.veltra_takaful.labels.editName': 'تغيير اسم العقد',
   'private.dashboard.veltra_takaful.labels.failed': 'تعذّر تحميل عقودك',
   'private.veltra_takaful.editName.title': 'تغيير اسم العقد',
-  'private.veltra_takaful.editName.label': 'الاسم الجديد',
+  'private.veltra_takaful.editName.label': 'اسم العقد',
   'private.veltra_takaful.editName.subtitle': 'لن يظهر هذا الاسم لغيرك.',
   'private.veltra_takaful.contractDetails.title': 'عقد تكافل',
   'private.veltra_takaful.contractDetails.fields.contactNumber': 'رقم العقد',

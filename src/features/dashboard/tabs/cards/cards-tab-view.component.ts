@@ -3,11 +3,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { privateApplyCreditCard, privateCreditCards } from '#features/credit-cards/credit-cards.flow-names';
 import { CreditCardListComponent, creditCardListTexts } from '#features/credit-cards/credit-cards.tab';
+import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { eventSender } from '#shared/page/event-sender';
 
 import type { TabView } from '../tab';
-import { TabMenuComponent } from '../tab-menu.component';
 import { TabPlusComponent } from '../tab-plus.component';
 import { cardsTabOptions } from './cards-tab.options';
 
@@ -15,9 +15,9 @@ import { cardsTabOptions } from './cards-tab.options';
 @Component({
   selector: 'app-cards-tab-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [CreditCardListComponent, TabMenuComponent, TabPlusComponent, TranslatePipe],
+  imports: [CreditCardListComponent, MenuListComponent, TabPlusComponent, TranslatePipe],
   template: `
-    <app-tab-menu [options]="options()" (chosen)="send($event)" />
+    <app-menu-list testPrefix="dash-open-" [options]="options()" (chosen)="send($event)" />
     <h2>{{ 'private.dashboard.cards.credit' | translate }}</h2>
     <app-credit-card-list #list [openEvent]="creditCards" />
     @if (list.allowedToApplyCreditCard()) {

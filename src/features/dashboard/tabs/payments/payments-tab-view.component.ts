@@ -2,10 +2,10 @@ import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/c
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { privateSadadDashboard } from '#features/sadad/sadad.flow-names';
+import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { eventSender } from '#shared/page/event-sender';
 
-import { TabMenuComponent } from '../tab-menu.component';
 import { TabPlusComponent } from '../tab-plus.component';
 import { paymentsTabOptions } from './payments-tab.options';
 
@@ -13,9 +13,9 @@ import { paymentsTabOptions } from './payments-tab.options';
 @Component({
   selector: 'app-payments-tab-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [TabMenuComponent, TabPlusComponent, TranslatePipe],
+  imports: [MenuListComponent, TabPlusComponent, TranslatePipe],
   template: `
-    <app-tab-menu [options]="options()" (chosen)="send($event)" />
+    <app-menu-list testPrefix="dash-open-" [options]="options()" (chosen)="send($event)" />
     <app-tab-plus
       product="NEW_SADAD_PAYMENT"
       [text]="'private.dashboard.plus.payment' | translate"

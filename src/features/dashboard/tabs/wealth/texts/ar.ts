@@ -9,5 +9,6 @@ export default {
   'private.dashboard.wealthAccounts.timeDeposit': 'الودائع لأجل',
   'private.dashboard.wealthAccounts.totalCapitalValueOfActiveTransactions': 'إجمالي رأس المال',
   'private.dashboard.wealthAccounts.explore': 'استكشاف منتجات الاستثمار',
+  'private.dashboard.wealthAccounts.none': 'لا توجد استثمارات بعد',
   'private.dashboard.wealthAccounts.failed': 'تعذّر تحميل {{product}}',
 };

@@ -9,5 +9,6 @@ export default {
   'private.dashboard.wealthAccounts.timeDeposit': 'Time deposits',
   'private.dashboard.wealthAccounts.totalCapitalValueOfActiveTransactions': 'Total capital',
   'private.dashboard.wealthAccounts.explore': 'Explore wealth products',
+  'private.dashboard.wealthAccounts.none': 'No investments yet',
   'private.dashboard.wealthAccounts.failed': "{{product}} didn't load",
 };
