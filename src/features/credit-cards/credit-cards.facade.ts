@@ -10,7 +10,6 @@ import { FreezeCardFacade } from '#features/debit-cards/freeze/freeze-card.facad
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { pagedRows, type RowsPage } from '#shared/transactions/long-list';
-import { Wording } from '#shared/wording/wording';
 
 import { CreditCardsPrivateApi } from './api/credit-cards-private.api';
 import { findAgain, isAbout, isListed, isPrimary } from './card-rules';
@@ -37,7 +36,6 @@ export class CreditCardsFacade extends CustomerFacade<CreditCardsState> {
   private readonly cardsApi = inject(CardsPrivateApi);
   private readonly files = inject(AppFileService);
   private readonly freezeFacade = inject(FreezeCardFacade);
-  private readonly wording = inject(Wording);
 
   constructor() {
     super(() => new CreditCardsState());
@@ -126,10 +124,7 @@ export class CreditCardsFacade extends CustomerFacade<CreditCardsState> {
 
   getEstatements(page: number): Observable<RowsPage<CardEStatements>> {
     const options = { params: { id: `${this.selectedCard?.id}` }, query: { page, size: STATEMENTS_PER_PAGE } };
-    return this.api.getEstatementsById(options).pipe(
-      map(pagedRows),
-      tap(({ rows }) => rows.forEach((row) => (row.statementDate = this.wording.date(row.statementDate)))),
-    );
+    return this.api.getEstatementsById(options).pipe(map(pagedRows));
   }
 
   getEstatementFile({ cacheIndex }: CardEStatements, format: StatementFormat): Observable<Blob> {

@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiListModule } from '#kit/display/list/list.component';
 import { QuiLoaderFullComponent } from '#kit/overlays/loader/loader.components';
+import { BankDatePipe } from '#shared/wording/wording.pipes';
 
 /** What accounts and cards both say of a statement. */
 export interface ListedStatement {
@@ -16,14 +17,14 @@ export interface ListedStatement {
 @Component({
   selector: 'app-statement-list',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuiButtonModule, QuiListModule, QuiLoaderFullComponent, TranslatePipe],
+  imports: [BankDatePipe, QuiButtonModule, QuiListModule, QuiLoaderFullComponent, TranslatePipe],
   template: `
     <qui-list [inert]="isBusy()" [data]="statements()" (scrollCompleted)="endReached.emit()">
       <ng-template let-statement>
         <div class="statement" [attr.data-test]="'statement-' + statement.cacheIndex">
           <div>
             <h2>{{ statement.monthDesc }}</h2>
-            <p>{{ dateText() | translate: { date: statement.statementDate } }}</p>
+            <p>{{ dateText() | translate: { date: statement.statementDate | bankDate } }}</p>
           </div>
           <qui-button
             type="compact"

@@ -27,8 +27,8 @@ describe('the statements of an account', () => {
 
   it('come page by page, one at a time', () => {
     load(1);
-    asked().flush([{ monthDesc: 'May', statementDate: '2026-06-02', fromDate: '' }], next);
-    expect(facade.eStatementsResponse.value).toMatchObject([{ statementDate: '02/06/2026', fromDate: '' }]);
+    asked().flush([{ monthDesc: 'May', statementDate: '2026-06-02T00:00:00', fromDate: '' }], next);
+    expect(facade.eStatementsResponse.value).toMatchObject([{ statementDate: '2026-06-02', fromDate: '' }]);
 
     facade.loadNextEstatements();
     facade.loadNextEstatements();

@@ -13,7 +13,8 @@ import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
-const SHOWN_DATE = 'DD/MM/YYYY';
+/** Whole days, which the list words in the customer's language. */
+const SHOWN_DATE = 'YYYY-MM-DD';
 
 class EStatementsFacadeState {
   readonly statementSettings = new FacadeStore<StatementSettings>();

@@ -1,7 +1,7 @@
 import { CardCashAdvance } from '#api/records/credit-cards/payments';
+import { accountRow } from '#shared/accounts/account-row';
 import { maskedCardNumber } from '#shared/cards/card';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
-import { accountNumber } from '#shared/wording/account-number';
 
 /** From where to where, and how much. */
 export const advanceRows = (advance: CardCashAdvance | undefined): DetailRow[] => [
@@ -10,11 +10,7 @@ export const advanceRows = (advance: CardCashAdvance | undefined): DetailRow[] =
     label: 'private.cashAdvance.confirmation.fromCreditCard',
     value: maskedCardNumber(advance?.cardFrom?.number),
   },
-  {
-    label: 'private.cashAdvance.summary.toAccount',
-    value: accountNumber(advance?.accountTo?.number),
-    note: advance?.accountTo?.nickName,
-  },
+  accountRow('private.cashAdvance.summary.toAccount', advance?.accountTo),
   { id: 'amount', label: 'private.cashAdvance.summary.amount', value: advance?.amount },
 ];
 

@@ -35,6 +35,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.debitCard.cardHubDetails.labels.blockOrReissue': 'إلغاء أو استبدال',
   'private.debitCard.details.failed': 'تعذّر تحميل البطاقة',
   'private.debitCard.details.gone': 'لم تعد هذه البطاقة متاحة',
+  'private.debitCard.details.goneText': 'ربما أُلغيت أو استُبدلت ببطاقة أخرى.',
   'private.debitCard.details.more': 'الرقم السري والمزيد',
   'private.debitCard.details.allCards': 'كل البطاقات',
   'private.debitCard.details.inactive': 'فعّل البطاقة لتبدأ استخدامها.',

@@ -33,6 +33,7 @@ export default {
   'private.debitCard.cardHubDetails.labels.blockOrReissue': 'Stop or replace',
   'private.debitCard.details.failed': "We couldn't load this card",
   'private.debitCard.details.gone': 'This card is no longer available',
+  'private.debitCard.details.goneText': 'It may have been stopped or replaced.',
   'private.debitCard.details.more': 'PIN and more',
   'private.debitCard.details.allCards': 'All cards',
   'private.debitCard.details.inactive': 'Activate this card to start using it.',

@@ -41,7 +41,7 @@ export default {
   'private.newAccount.summaryView.currency': 'Currency',
   'private.newAccount.summaryView.iban': 'IBAN',
 
-  'private.newGoldAccount.common.learnMore': 'Learn more',
+  'private.newGoldAccount.common.learnMore': 'Read the terms',
   'private.newGoldAccount.common.buttons.confirm': 'Open the gold account',
   'private.newGoldAccount.goldAccount_detailsView.title': 'New gold account',
   'private.newGoldAccount.goldAccount_detailsView.subtitle':

@@ -2,12 +2,12 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
+import { accountRow } from '#shared/accounts/account-row';
 import { CardDelivery, CardTermsFormModel, deliveryRow } from '#shared/cards/order/card-order';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { accountNumber } from '#shared/wording/account-number';
 
 import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
 import { limitRow } from '../limit-row';
@@ -51,10 +51,7 @@ export class ApplyCreditCardReviewDetailsViewComponent {
       label: 'private.applyCreditCard.reviewDetails.paymentMethod',
       valueKey: repaymentTitle(this.draft.selectedPaymentMethod()),
     },
-    {
-      label: 'private.applyCreditCard.reviewDetails.fromAccount',
-      value: accountNumber(this.draft.payer.account()?.number),
-    },
+    accountRow('private.applyCreditCard.reviewDetails.fromAccount', this.draft.payer.account()),
     {
       ...deliveryRow(
         'private.applyCreditCard.reviewDetails.delivery',

@@ -9,6 +9,7 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { advanceRows, chargeRows } from '../advance-rows';
 import { CashAdvanceFacade } from '../cash-advance.facade';
@@ -17,13 +18,13 @@ import { CashAdvanceFacade } from '../cash-advance.facade';
 @Component({
   selector: 'app-cash-advance-summary',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, TranslatePipe],
+  imports: [AcceptTermsComponent, DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
       heading="private.cashAdvance.summary.title"
       failedText="private.cashAdvance.summary.failed"
-      nextText="private.cashAdvance.common.buttons.confirm"
+      [nextText]="'private.cashAdvance.common.buttons.confirm' | translate: { amount: advance.value()?.amount | money }"
       [load]="advance"
       [form]="form"
       [canGoOn]="!!advance.value()"

@@ -104,14 +104,11 @@ export class CreditCardDetailsViewComponent {
     return action && { ...action, waitsForPayment: action.id === 'freeze' && !!this.arrears() };
   });
   protected readonly hubOptions = computed((): MenuRow[] =>
-    this.menuOptions
-      .getAvailableFeatures(creditCardHubOptions)
-
-      .map((option) => ({
-        ...option,
-        isDestructive: option.id === 'BLOCK_REISSUE',
-        isDisabled: this.waitsForPayment(option.id) || this.isClosed(option.id),
-      })),
+    this.menuOptions.getAvailableFeatures(creditCardHubOptions).map((option) => ({
+      ...option,
+      isDestructive: option.id === 'BLOCK_REISSUE',
+      isDisabled: this.waitsForPayment(option.id) || this.isClosed(option.id),
+    })),
   );
 
   protected turnTo(card: Card): void {

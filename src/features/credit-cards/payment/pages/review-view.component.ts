@@ -2,10 +2,10 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
+import { accountRow } from '#shared/accounts/account-row';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { accountNumber } from '#shared/wording/account-number';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { CardPaymentFacade } from '../card-payment.facade';
@@ -32,12 +32,7 @@ export class CreditCardPaymentReviewViewComponent {
 
   protected readonly amount = this.facade.draft.paymentAmount;
   protected readonly rows: DetailRow[] = [
-    {
-      id: 'account',
-      label: 'private.creditCardPayment.reviewView.zivPanel.fromAccount',
-      value: accountNumber(this.account?.number),
-      note: this.account?.nickName,
-    },
+    accountRow('private.creditCardPayment.reviewView.zivPanel.fromAccount', this.account),
     {
       id: 'card',
       label: 'private.creditCardPayment.reviewView.zivPanel.toCreditCard',

@@ -45,7 +45,7 @@ export default {
   'private.cardDelivery.insufficientFunds.subtitle':
     'You need at least 100 SAR in your account to order a plastic card.',
   'private.cardDelivery.insufficientFunds.buttons.ok': 'OK',
-  'private.cardDelivery.common.learnMore': 'Learn more',
+  'private.cardDelivery.common.learnMore': 'Read the terms',
   'private.cardDelivery.notification.debitTitle': 'Your debit card is ready to print',
   'private.cardDelivery.notification.prepaidTitle': 'Your card is ready to print',
   'private.cardDelivery.notification.kioskReferenceNumber':

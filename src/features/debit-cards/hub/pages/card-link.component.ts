@@ -43,6 +43,7 @@ import { DebitCardFacade, isShownAccount } from '../debit-card.facade';
   styles: `
     .account {
       display: flex;
+      flex-wrap: wrap;
       align-items: center;
       gap: var(--space-3);
       padding: var(--space-4);
@@ -52,7 +53,7 @@ import { DebitCardFacade, isShownAccount } from '../debit-card.facade';
     }
     .words {
       display: grid;
-      flex: 1;
+      flex: 1 1 9rem;
     }
     small {
       color: var(--ink-600);

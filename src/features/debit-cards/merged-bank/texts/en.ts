@@ -12,7 +12,7 @@ export default {
   'private.tundraActivateVirtualCard.common.buttons.configureCard': 'Set up your card',
   'private.tundraActivateVirtualCard.common.subtitle':
     "You'll use these 4 digits in shops and at ATMs. Don't share them with anyone.",
-  'private.tundraActivateVirtualCard.common.learnMore': 'Learn more',
+  'private.tundraActivateVirtualCard.common.learnMore': 'Read the terms',
   'private.tundraActivateVirtualCard.confirmation.title': 'Your card is ready',
   'private.tundraActivateVirtualCard.confirmation.subtitle': 'You can use it online straight away.',
   'private.tundraActivateVirtualCard.confirmation.deliveryKiosk': 'Your card is ready to print',

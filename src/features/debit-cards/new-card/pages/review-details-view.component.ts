@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { map, type Observable, of } from 'rxjs';
 
 import { FlowEvents } from '#core/flows/flow-events';
+import { accountRow } from '#shared/accounts/account-row';
 import { CardTermsFormModel, deliveryRow, orderRefusal, termsPurposeOf } from '#shared/cards/order/card-order';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
@@ -10,7 +11,6 @@ import { pageLoad } from '#shared/page/page-load';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { termsSheet } from '#shared/reference/terms-sheet';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { accountNumber } from '#shared/wording/account-number';
 
 import { NewCardFacade } from '../new-card.facade';
 import { debitFeeRows, prepaidFeeRows } from '../order-fees';
@@ -64,10 +64,7 @@ export class NewDebitCardReviewDetailsViewComponent {
     const { account, deliveryAddress, deliveryMethod, isPlastic, isPrepaidCard, selectedNameFormat } = this.draft;
     return [
       { label: this.texts.name, value: selectedNameFormat()?.value },
-      {
-        label: this.texts.account,
-        value: isPrepaidCard || !isPlastic || this.namesAccount() ? accountNumber(account?.number) : null,
-      },
+      accountRow(this.texts.account, isPrepaidCard || !isPlastic || this.namesAccount() ? account : undefined),
       deliveryRow(
         'private.newDebitCard.reviewDetails.inputs.delivery',
         deliveryMethod,

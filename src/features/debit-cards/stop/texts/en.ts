@@ -45,5 +45,5 @@ export default {
   'private.reissueCard.download_receipt': 'Share receipt',
   'private.reissueCard.term_conditions': 'I accept the terms and conditions.',
   'private.reissueCard.image_top_logo_alt': 'Orla',
-  'private.reissueCard.learn_more': 'Learn more',
+  'private.reissueCard.learn_more': 'Read the terms',
 };

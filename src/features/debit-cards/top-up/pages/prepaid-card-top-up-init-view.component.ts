@@ -40,7 +40,6 @@ class TopUpFormModel extends QuiFormModel {
   imports: [
     AmountComponent,
     CardSummaryComponent,
-
     PageComponent,
     PayingAccountComponent,
     QuiNumberFieldModule,
@@ -54,7 +53,7 @@ class TopUpFormModel extends QuiFormModel {
       cancelText="private.prepaid_card_top_up.actions.close"
       heading="private.prepaid_card_top_up.init_title"
       lead="private.prepaid_card_top_up.init_sub_title"
-      nextText="private.prepaid_card_top_up.actions.topUp"
+      [nextText]="'private.prepaid_card_top_up.actions.topUp' | translate: { amount: typedSum() }"
       [load]="accounts"
       [form]="form"
       [canGoOn]="payer.covers(amount())"
@@ -86,6 +85,7 @@ export class PrepaidCardTopUpInitViewComponent {
   protected readonly form = new TopUpFormModel();
   protected readonly accounts = pageLoad(() => this.facade.loadAccounts());
   protected readonly amount = computed(() => this.facade.amountOf(this.form.amount.value));
+  protected readonly typedSum = computed(() => (this.amount().value ? this.wording.money(this.amount()) : ''));
   protected readonly maxAmount = MAX_TOP_UP.toLocaleString('en-US');
   protected readonly unit = computed(() => {
     const { currency } = this.amount();

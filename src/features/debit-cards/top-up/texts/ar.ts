@@ -7,7 +7,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.prepaid_card_top_up.fields.amount': 'المبلغ',
   'private.prepaid_card_top_up.fields.amountHelperText': 'مبلغ دون كسور، حتى {{amount}} {{currency}} في المرة الواحدة.',
   'private.prepaid_card_top_up.fields.search_account_empty_ext': 'لا يوجد لديك حساب للشحن منه',
-  'private.prepaid_card_top_up.actions.topUp': 'شحن',
+  'private.prepaid_card_top_up.actions.topUp': 'شحن {{amount}}',
   'private.prepaid_card_top_up.actions.viewReceipt': 'عرض الإيصال',
   'private.prepaid_card_top_up.actions.close': 'إغلاق',
   'private.prepaid_card_top_up.actions.done': 'تم',

@@ -5,7 +5,7 @@ export default {
   'private.prepaid_card_top_up.fields.amount': 'Amount',
   'private.prepaid_card_top_up.fields.amountHelperText': 'Whole amounts, up to {{amount}} {{currency}} at a time.',
   'private.prepaid_card_top_up.fields.search_account_empty_ext': 'You have no account to top up from',
-  'private.prepaid_card_top_up.actions.topUp': 'Top up',
+  'private.prepaid_card_top_up.actions.topUp': 'Top up {{amount}}',
   'private.prepaid_card_top_up.actions.viewReceipt': 'View receipt',
   'private.prepaid_card_top_up.actions.close': 'Close',
   'private.prepaid_card_top_up.actions.done': 'Done',

@@ -25,6 +25,7 @@ import { ViewPinFacade } from '../view-pin.facade';
       <qui-pin-viewer-field hiddenCharacter=" " [model]="pin" />
     </app-page>
   `,
+  styles: 'qui-pin-viewer-field { margin-block-start: var(--space-6); }',
 })
 export class ViewPinComponent {
   private readonly facade = inject(ViewPinFacade);

@@ -101,7 +101,7 @@ const ar: Record<keyof typeof en, string> = {
   'public.onboarding.userError.cifFoundError':
     'أنت عميل لدينا بالفعل. سجّل الدخول، أو استعد اسم المستخدم من صفحة الدخول.',
   'public.onboarding.userError.nationalAddressFoundError': 'ليس لديك عنوان وطني بعد. سجّله ثم حاول مرة أخرى.',
-  'public.onboarding.userCreated.title': 'كل شيء جاهز',
+  'public.onboarding.userCreated.title': 'اسم المستخدم جاهز',
   'public.onboarding.userCreated.subtitle': 'سجّل الدخول باسم المستخدم الجديد.',
   'public.onboarding.userCreated.username': 'اسم المستخدم',
   'public.onboarding.userCreated.goToLogin': 'الانتقال إلى تسجيل الدخول',

@@ -105,7 +105,7 @@ export default {
     'You already bank with us. Log in, or recover your username from the login page.',
   'public.onboarding.userError.nationalAddressFoundError':
     "You don't have a national address yet. Register one, then try again.",
-  'public.onboarding.userCreated.title': "You're all set",
+  'public.onboarding.userCreated.title': 'Your username is ready',
   'public.onboarding.userCreated.subtitle': 'Please log in with your new username.',
   'public.onboarding.userCreated.username': 'Username',
   'public.onboarding.userCreated.goToLogin': 'Go to login',

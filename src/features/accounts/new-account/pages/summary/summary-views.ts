@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { IbanPipe } from '#core/ui/iban.pipe';
+import { AccountNumberPipe } from '#shared/wording/account-number';
 
 import { NewAccountFacade } from '../../new-account.facade';
 import { NewGoldAccountFacade } from '../../new-gold-account.facade';
@@ -31,7 +32,7 @@ export class NewAccountSummaryViewComponent {
 @Component({
   selector: 'app-activate-gold-account-summary-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [OpeningSummaryComponent, TranslatePipe],
+  imports: [AccountNumberPipe, OpeningSummaryComponent, TranslatePipe],
   template: `
     <app-opening-summary
       name="newGoldAccount"
@@ -41,7 +42,7 @@ export class NewAccountSummaryViewComponent {
       [note]="'private.newGoldAccount.summaryView.note' | translate"
       [lastRow]="{
         label: 'private.newGoldAccount.summaryView.linked_account_number',
-        value: account?.linkedAccountNumber,
+        value: account?.linkedAccountNumber | accountNumber,
       }"
     />
   `,

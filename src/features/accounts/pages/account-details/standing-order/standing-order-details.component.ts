@@ -4,37 +4,21 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { StandingOrders } from '#api/records/transfers/standing-orders';
 import { readDate, writeDate } from '#core/ui/date-text';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { AmountComponent } from '#shared/money/amount.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 /** Everything about one standing order, and what can be done about it. */
 @Component({
   selector: 'app-standing-order-details',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AmountComponent, QuiButtonModule, QuiIconsModule, QuiTextViewerFieldModule, TranslatePipe],
+  imports: [AmountComponent, DetailRowsComponent, QuiButtonModule, QuiIconsModule, TranslatePipe],
   template: `
     <div class="head">
       <app-amount class="amount" [amount]="order().amount" />
       <h2 class="title">{{ order().toAccount?.nickName }}</h2>
     </div>
-    <div class="values">
-      @if (order().status === 'INACTIVE') {
-        <qui-text-viewer-field
-          labelType="row"
-          [label]="'private.accounts.type' | translate"
-          [value]="'private.accounts.hubDetails.merged_bank_order' | translate"
-        />
-        <qui-text-viewer-field
-          labelType="row"
-          [label]="'private.accounts.hubDetails.reference' | translate"
-          [value]="order().referenceNumber || '-'"
-        />
-      }
-      @for (row of rows(); track row.label) {
-        <qui-text-viewer-field labelType="row" [label]="row.label | translate" [value]="row.value || '-'" />
-      }
-    </div>
+    <app-detail-rows plain [rows]="rows()" />
     <div class="actions">
       @if (canBeActivated()) {
         <qui-button
@@ -60,13 +44,18 @@ export class StandingOrderDetailsComponent {
   readonly activate = output();
   readonly delete = output();
 
-  protected readonly rows = computed(() => {
-    const { endDate, fromAccount, frequencyDescription, startDate } = this.order();
+  protected readonly rows = computed((): DetailRow[] => {
+    const { endDate, fromAccount, frequencyDescription, referenceNumber, startDate, status } = this.order();
+    const origin: DetailRow[] = [
+      { label: 'private.accounts.type', valueKey: 'private.accounts.hubDetails.merged_bank_order' },
+      { label: 'private.accounts.hubDetails.reference', value: referenceNumber || '-' },
+    ];
     return [
-      { label: 'private.accounts.hubDetails.paid_from', value: fromAccount?.nickName },
-      { label: 'private.accounts.hubDetails.next_due', value: toDay(startDate) },
-      { label: 'private.accounts.hubDetails.ends', value: toDay(endDate) },
-      { label: 'private.accounts.hubDetails.cadence', value: frequencyDescription },
+      ...(status === 'INACTIVE' ? origin : []),
+      { label: 'private.accounts.hubDetails.paid_from', value: fromAccount?.nickName || '-' },
+      { label: 'private.accounts.hubDetails.next_due', value: toDay(startDate) || '-' },
+      { label: 'private.accounts.hubDetails.ends', value: toDay(endDate) || '-' },
+      { label: 'private.accounts.hubDetails.cadence', value: frequencyDescription || '-' },
     ];
   });
 }

@@ -1,29 +1,31 @@
-import { ChangeDetectionStrategy, Component, type ElementRef, input, output, viewChild } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  type ElementRef,
+  inject,
+  input,
+  output,
+  viewChild,
+} from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { AccountTransaction } from '#api/records/accounts/transactions';
-import { QuiCustomViewerFieldModule } from '#kit/forms/viewer-fields/custom-viewer-field.component';
-import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { AmountComponent } from '#shared/money/amount.component';
-import { BankDatePipe } from '#shared/wording/wording.pipes';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
 
 /** Everything about one transaction, and what can be done about it. */
 @Component({
   selector: 'app-transaction-details',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [
-    AmountComponent,
-    BankDatePipe,
-    QuiCustomViewerFieldModule,
-    QuiIconsModule,
-    QuiTextViewerFieldModule,
-    TranslatePipe,
-  ],
+  imports: [AmountComponent, DetailRowsComponent, QuiIconsModule, TranslatePipe],
   templateUrl: './transaction-details.component.html',
   styleUrl: '../details.scss',
 })
 export class TransactionDetailsComponent {
+  private readonly wording = inject(Wording);
   private readonly noteButton = viewChild.required<ElementRef<HTMLElement>>('noteButton');
 
   readonly transaction = input.required<AccountTransaction>();
@@ -34,6 +36,20 @@ export class TransactionDetailsComponent {
   readonly editNote = output();
   readonly reportIncident = output();
   readonly cancelTransfer = output();
+
+  protected readonly rows = computed((): DetailRow[] => {
+    const shown = this.transaction();
+    return [
+      { label: 'private.accounts.status', value: shown.paymenentStatus || '-' },
+      { label: 'private.accounts.type', value: shown.transactionType || '-' },
+      { label: 'private.accounts.date', value: this.wording.date(shown.formattedProcessingDate) || '-' },
+      {
+        label: 'private.accounts.balance',
+        value: { display: shown.balance?.display, currency: shown.amount?.currency },
+      },
+      { label: 'private.accounts.description', value: shown.transactionExtraDescription || '-' },
+    ];
+  });
 
   focusNote(): void {
     this.noteButton().nativeElement.focus({ preventScroll: true });

@@ -8,7 +8,7 @@ export interface IdentitySection {
   readonly rows: readonly { readonly label: string; readonly value: string }[];
 }
 
-/** Leaves out what the service does not know. Keys of labels are without `public.onboarding.join.`. */
+/** Leaves out what the service does not know. Titles and labels are text keys. */
 export function identitySections(
   details: OnlineAccountOpening,
   language: string,
@@ -39,7 +39,9 @@ export function identitySections(
     },
   };
   return Object.entries(sections).map(([title, rows]) => ({
-    title,
-    rows: Object.entries(rows).flatMap(([label, value]) => (value ? [{ label, value }] : [])),
+    title: `public.onboarding.join.${title}.title`,
+    rows: Object.entries(rows).flatMap(([label, value]) =>
+      value ? [{ label: `public.onboarding.join.${title}.${label}`, value }] : [],
+    ),
   }));
 }

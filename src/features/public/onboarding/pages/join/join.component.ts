@@ -6,11 +6,11 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { NotificationService } from '#core/ui/notification.service';
 import { QuiPanelModule } from '#kit/display/panel/panel.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
-import { QuiTextViewerFieldModule } from '#kit/forms/viewer-fields/text-viewer-field.component';
 import { SystemBrowserService } from '#native/browsers/system-browser.service';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { BankProblemComponent } from '../../../bank-problem.component';
 import { OnBoardingFacade } from '../../onboarding.facade';
@@ -20,14 +20,7 @@ import { identitySections } from './identity-sections';
 @Component({
   selector: 'app-onboarding-join-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [
-    PageComponent,
-    BankProblemComponent,
-    QuiPanelModule,
-    QuiTextModule,
-    QuiTextViewerFieldModule,
-    TranslatePipe,
-  ],
+  imports: [PageComponent, BankProblemComponent, DetailRowsComponent, QuiPanelModule, QuiTextModule, TranslatePipe],
   templateUrl: './join.component.html',
 })
 export class OnboardingJoinViewComponent {
