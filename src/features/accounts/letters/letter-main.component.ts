@@ -4,27 +4,16 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { Account } from '#api/records/accounts/account';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
-import { QuiFormModel } from '#kit/forms/models/form.model';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
-import { TermsValidator } from '#shared/forms/app-validators';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
+import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { TermsPurpose } from '#shared/reference/terms-purpose';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
 import { LetterFacade } from './letter.facade';
-
-class LetterFormModel extends QuiFormModel {
-  readonly termsAndConditions = new QuiCheckboxFieldModel({ validators: [TermsValidator] });
-
-  constructor() {
-    super();
-    this.init();
-  }
-}
 
 /** The first page of every letter: which account it is about, and what it will say. */
 @Component({
@@ -67,7 +56,7 @@ export class LetterMainComponent {
   readonly states = input.required<(account: Account) => DetailRow>();
 
   protected readonly texts = `private.${this.facade.name}.mainView`;
-  protected readonly form = new LetterFormModel();
+  protected readonly form = new TermsAcceptanceFormModel();
   protected readonly purpose = TermsPurpose.TRANSFERS;
   protected readonly accounts = pageLoad(() => this.facade.loadAccounts());
   protected readonly rows = computed(() => {

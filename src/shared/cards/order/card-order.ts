@@ -5,10 +5,7 @@ import type { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import type { EmbossedNameResponse } from '#api/records/debit-cards/issuance';
 import { errorBody } from '#core/http/response';
 import { NotificationService } from '#core/ui/notification.service';
-import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
-import { QuiFormModel } from '#kit/forms/models/form.model';
 
-import { TermsValidator } from '../../forms/app-validators';
 import { TermsPurpose } from '../../reference/terms-purpose';
 import type { DetailRow } from '../../rows/detail-rows.component';
 
@@ -80,13 +77,3 @@ export function orderRefusal(
 /** A prepaid card has terms of its own. */
 export const termsPurposeOf = (isPrepaidCard: boolean) =>
   isPrepaidCard ? TermsPurpose.PREPAID_CARD : TermsPurpose.GENERIC;
-
-/** The box under an order. */
-export class CardTermsFormModel extends QuiFormModel {
-  readonly termsAndConditions = new QuiCheckboxFieldModel({ validators: [TermsValidator] });
-
-  constructor() {
-    super();
-    this.init();
-  }
-}

@@ -3,9 +3,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { accountRow } from '#shared/accounts/account-row';
-import { CardDelivery, CardTermsFormModel, deliveryRow } from '#shared/cards/order/card-order';
+import { CardDelivery, deliveryRow } from '#shared/cards/order/card-order';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
@@ -42,7 +43,7 @@ export class ApplyCreditCardReviewDetailsViewComponent {
   private readonly facade = inject(ApplyCreditCardFacade);
   protected readonly draft = this.facade.draft;
 
-  protected readonly form = new CardTermsFormModel();
+  protected readonly form = new TermsAcceptanceFormModel();
   protected readonly rows: DetailRow[] = [
     { label: 'private.applyCreditCard.reviewDetails.cardHolder', value: this.draft.selectedCardFormatName()?.value },
     limitRow('private.applyCreditCard.reviewDetails.cardLimit', this.facade.approvedLimit),

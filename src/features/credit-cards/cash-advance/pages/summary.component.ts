@@ -3,10 +3,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { CardCashAdvance } from '#api/records/credit-cards/payments';
 import { FlowEvents } from '#core/flows/flow-events';
-import { CardTermsFormModel } from '#shared/cards/order/card-order';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
@@ -49,7 +49,7 @@ import { CashAdvanceFacade } from '../cash-advance.facade';
 export class CashAdvanceSummaryComponent {
   private readonly facade = inject(CashAdvanceFacade);
 
-  protected readonly form = new CardTermsFormModel();
+  protected readonly form = new TermsAcceptanceFormModel();
   protected readonly advance = pageLoad(() => this.facade.createCashAdvance());
   protected readonly rows = computed(() => advanceRows(this.advance.value()));
   protected readonly charges = computed(() => chargeRows(this.advance.value()));

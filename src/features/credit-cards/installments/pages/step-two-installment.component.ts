@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { CardTermsFormModel } from '#shared/cards/order/card-order';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
@@ -39,7 +39,7 @@ import { InstallmentFacade } from '../installment.facade';
 export class StepTwoInstallmentComponent {
   private readonly facade = inject(InstallmentFacade);
 
-  protected readonly form = new CardTermsFormModel();
+  protected readonly form = new TermsAcceptanceFormModel();
   protected readonly plan = this.facade.draft.selectedInstallmentPlan();
   protected readonly rows = this.getRows(inject(Wording));
   protected readonly convert = pageAction(() => this.facade.convertTransactionToInstallment(), {

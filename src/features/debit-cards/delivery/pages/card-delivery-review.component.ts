@@ -5,10 +5,11 @@ import { map, type Observable, of } from 'rxjs';
 import { FlowEvents } from '#core/flows/flow-events';
 import { isDebit, isPrepaid, nameOn } from '#shared/cards/card';
 import { cardRow } from '#shared/cards/card-row';
-import { CardTermsFormModel, deliveryRow, orderRefusal, termsPurposeOf } from '#shared/cards/order/card-order';
+import { deliveryRow, orderRefusal, termsPurposeOf } from '#shared/cards/order/card-order';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { termsSheet } from '#shared/reference/terms-sheet';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
@@ -51,7 +52,7 @@ export class CardDeliveryReviewComponent {
 
   protected readonly termsSheet = termsSheet();
   protected readonly purpose = termsPurposeOf(isPrepaid(this.card));
-  protected readonly form = new CardTermsFormModel();
+  protected readonly form = new TermsAcceptanceFormModel();
   protected readonly fees = pageLoad((): Observable<readonly DetailRow[]> =>
     isDebit(this.card)
       ? this.facade.getFees().pipe(map((fees) => debitFeeRows(deliveryTexts.fees, ...fees)))

@@ -4,10 +4,11 @@ import { map, type Observable, of } from 'rxjs';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { accountRow } from '#shared/accounts/account-row';
-import { CardTermsFormModel, deliveryRow, orderRefusal, termsPurposeOf } from '#shared/cards/order/card-order';
+import { deliveryRow, orderRefusal, termsPurposeOf } from '#shared/cards/order/card-order';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { termsSheet } from '#shared/reference/terms-sheet';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
@@ -53,7 +54,7 @@ export class NewDebitCardReviewDetailsViewComponent {
 
   protected readonly texts = inject(PAGE_TEXTS);
   protected readonly termsSheet = termsSheet();
-  protected readonly form = new CardTermsFormModel();
+  protected readonly form = new TermsAcceptanceFormModel();
   protected readonly purpose = termsPurposeOf(this.draft.isPrepaidCard);
   protected readonly fees = pageLoad((): Observable<readonly DetailRow[]> =>
     this.draft.isPrepaidCard

@@ -3,10 +3,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { CardReissue } from '#api/records/credit-cards/services';
 import { type AnyCard, isPrepaid, maskedCardNumber, nameOn, numberOf } from '#shared/cards/card';
-import { CardTermsFormModel, termsPurposeOf } from '#shared/cards/order/card-order';
+import { termsPurposeOf } from '#shared/cards/order/card-order';
 import { amountOf, sumOf } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
@@ -43,7 +44,7 @@ export class ReissueCardReviewViewComponent {
   private readonly facade = inject(StopCardFacade);
 
   protected readonly purpose = termsPurposeOf(isPrepaid(this.facade.selectedCard));
-  protected readonly form = new CardTermsFormModel();
+  protected readonly form = new TermsAcceptanceFormModel();
   protected readonly rows = rowsOf(this.facade.reissue as Reissue, this.facade.selectedCard, inject(Wording));
   protected readonly confirm = pageAction(() => this.facade.confirmReissue(), {
     next: reissueCardManagement.steps.reissueCardSuccess,
