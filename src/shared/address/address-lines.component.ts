@@ -1,19 +1,9 @@
 import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import type { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 
-/** The three lines of a delivery address. */
-export function addressParts({
-  streetName,
-  neighborhood,
-  buildingNumber,
-  city,
-  postalCode,
-}: Partial<DeliveryAddress> = {}) {
-  return [[streetName], [neighborhood, buildingNumber], [city, postalCode]];
-}
+import { joinLines } from './address-parts';
 
 /** Where papers are sent, for the inside of a choice panel, with the button that changes it. */
 @Component({
@@ -44,9 +34,5 @@ export class AddressLinesComponent {
 
   readonly edit = output();
 
-  protected readonly lines = computed(() =>
-    this.parts()
-      .map((line) => line.filter(Boolean).join(', '))
-      .filter(Boolean),
-  );
+  protected readonly lines = computed(() => joinLines(this.parts()));
 }

@@ -5,6 +5,7 @@ import type { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import type { EmbossedNameResponse } from '#api/records/debit-cards/issuance';
 import { errorBody } from '#core/http/response';
 import { NotificationService } from '#core/ui/notification.service';
+import { addressParts, joinLines } from '#shared/address/address-parts';
 
 import { TermsPurpose } from '../../reference/terms-purpose';
 import type { DetailRow } from '../../rows/detail-rows.component';
@@ -38,12 +39,7 @@ export const nameOptionsOf = (proposals: Proposals): CardNameFormatOption[] =>
   allNameOptionsOf(proposals).filter(({ type }) => type === 'EMBOSSED' || proposals.embossedNameWithMiddleName);
 
 /** Street, district and town, without the parts that are missing. */
-export function addressLines(address: DeliveryAddress | undefined): string[] {
-  const { buildingNumber, streetName, neighborhood, city, postalCode } = address ?? {};
-  return [[streetName], [neighborhood, buildingNumber], [city, postalCode]]
-    .map((parts) => parts.filter(Boolean).join(', '))
-    .filter(Boolean);
-}
+export const addressLines = (address: DeliveryAddress | undefined): string[] => joinLines(addressParts(address ?? {}));
 
 /** The row of a review that says where the card goes. */
 export function deliveryRow(

@@ -2,7 +2,8 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { AddressLinesComponent, addressParts } from '#shared/address/address-lines.component';
+import { AddressLinesComponent } from '#shared/address/address-lines.component';
+import { addressParts } from '#shared/address/address-parts';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
 import { PageComponent } from '#shared/page/page.component';
