@@ -28,9 +28,6 @@ import { AftersalesPrivateApi } from './api/aftersales-private.api';
 import { DownloadContractListPrivateApi } from './api/download-contract-list-private.api';
 import { LoanPrivateApi } from './api/loan-private.api';
 
-/** Where this feature's files wait for the share sheet. */
-export const FILE_FOLDER = '.orlarf/temp/';
-
 /** A home loan with the figures that follow from it. */
 export interface DetailedLoan {
   readonly loan: LoanAccount;

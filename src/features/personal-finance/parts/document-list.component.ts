@@ -3,6 +3,7 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import type { GenerateDocument } from '#api/records/common/documents';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { sharedFile } from '#shared/files/shared-file';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
@@ -47,7 +48,7 @@ export class PfListDocumentsComponent {
   protected readonly archive = sharedFile(
     () => this.finances.loadAllLoanDocumentsZip(),
     () => `${this.archiveName()}.zip`,
-    { folder: '.orlarf/temp/' },
+    { folder: DOCUMENT_FOLDER },
   );
 
   protected readonly rows = computed(() =>

@@ -8,11 +8,12 @@ import {
   runInInjectionContext,
 } from '@angular/core';
 
+import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { sharedFile } from '#shared/files/shared-file';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
-import { FILE_FOLDER, type LoanPaper } from '../residential-finance.facade';
+import { type LoanPaper } from '../residential-finance.facade';
 
 /** Papers of the bank, each shared at a tap. One that is slow to come doesn't hold up the others. */
 @Component({
@@ -37,7 +38,7 @@ export class PaperListComponent {
       icon: 'file-pdf',
       text: title,
       file: runInInjectionContext(this.injector, () =>
-        sharedFile(getPdf, `${title || id}.pdf`, { folder: FILE_FOLDER }),
+        sharedFile(getPdf, `${title || id}.pdf`, { folder: DOCUMENT_FOLDER }),
       ),
     })),
   );

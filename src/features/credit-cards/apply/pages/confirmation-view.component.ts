@@ -3,6 +3,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { CardPictures, expiryText, maskedCardNumber } from '#shared/cards/card';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
+import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
@@ -61,7 +62,7 @@ export class ApplyCreditCardConfirmationViewComponent {
   protected readonly number = maskedCardNumber(this.card?.receipt?.creditCardNumberMasked);
   protected readonly kiosk = this.draft.isForKiosk ? { referenceNumber: this.card?.referenceNumber } : undefined;
   protected readonly outcome = outcomes[!this.draft.isPlastic ? 'virtual' : this.kiosk ? 'kiosk' : 'post'];
-  protected readonly pdf = sharedFile(() => this.facade.getReceiptPDF(), 'receipt.pdf', { folder: '.orlarf/temp/' });
+  protected readonly pdf = sharedFile(() => this.facade.getReceiptPDF(), 'receipt.pdf', { folder: DOCUMENT_FOLDER });
   protected readonly rows: DetailRow[] = [
     { label: 'private.applyCreditCard.confirmation.inputs.cardHolder', value: this.holder },
     { label: 'private.applyCreditCard.confirmation.inputs.cardNumber', value: this.number },

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
@@ -41,6 +42,6 @@ export class CashAdvanceSuccessComponent {
   protected readonly rows = advanceRows(this.facade.cashAdvanceRequestData);
   protected readonly receiptRows = [...this.rows, ...chargeRows(this.facade.cashAdvanceRequestData)];
   protected readonly pdf = sharedFile(() => this.facade.getCashAdvancePDF(), 'cash-advance.pdf', {
-    folder: '.orlarf/temp/',
+    folder: DOCUMENT_FOLDER,
   });
 }

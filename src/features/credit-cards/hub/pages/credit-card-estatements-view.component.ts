@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { CardEStatements } from '#api/records/credit-cards/statements';
+import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { sharedFile } from '#shared/files/shared-file';
 import { StatementListComponent } from '#shared/files/statement-list.component';
 import type { MenuRow } from '#shared/menu/menu-list.component';
@@ -87,6 +88,6 @@ export class CreditCardEstatementsViewComponent {
   protected readonly file = sharedFile(
     (format: StatementFormat) => this.facade.getEstatementFile(this.chosen as CardEStatements, format),
     (format) => (format === 'pdf' ? 'e-statement.pdf' : 'e-statement.xls'),
-    { folder: '.orlarf/temp/' },
+    { folder: DOCUMENT_FOLDER },
   );
 }

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
@@ -52,6 +53,6 @@ export class StepThreeInstallmentComponent {
   protected readonly pdf = sharedFile(
     () => this.facade.getInstallmentProgramsPDF(),
     'credit-card-transaction-installment.pdf',
-    { folder: '.orlarf/temp/' },
+    { folder: DOCUMENT_FOLDER },
   );
 }

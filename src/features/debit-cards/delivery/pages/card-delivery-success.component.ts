@@ -6,6 +6,7 @@ import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardDelivery } from '#shared/cards/order/card-order';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
 import { productPicture } from '#shared/cards/product-picture';
+import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
@@ -65,7 +66,7 @@ export class CardDeliverySuccessComponent {
   protected readonly isCreditCard = familyOf(this.card) === 'credit';
   protected readonly receiptData = this.facade.receiptData;
   protected readonly balance = balanceAfter(this.draft.account);
-  protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'receipt.pdf', { folder: '.orlarf/temp/' });
+  protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'receipt.pdf', { folder: DOCUMENT_FOLDER });
   protected readonly kiosk =
     this.draft.selectedDeliveryOption() === CardDelivery.Kiosk
       ? kioskPickUp(deliveryTexts, !isDebit(this.card), this.receiptData?.referenceNumber)

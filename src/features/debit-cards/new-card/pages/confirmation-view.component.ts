@@ -6,6 +6,7 @@ import { expiryText, maskedCardNumber } from '#shared/cards/card';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardDelivery } from '#shared/cards/order/card-order';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
+import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
@@ -72,7 +73,7 @@ export class NewDebitCardConfirmationViewComponent {
     this.draft.isPrepaidCard ? 'private.newDebitCard.receipt.prepaidTitle' : 'private.newDebitCard.receipt.debitTitle',
     { currency: this.draft.account?.balance?.currency },
   );
-  protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'receipt.pdf', { folder: '.orlarf/temp/' });
+  protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'receipt.pdf', { folder: DOCUMENT_FOLDER });
   protected readonly kiosk =
     this.draft.deliveryMethod === CardDelivery.Kiosk
       ? kioskPickUp(this.texts, this.draft.isPrepaidCard, this.card.referenceKioskNumber)

@@ -4,12 +4,13 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 
-import { FILE_FOLDER, ResidentialFinanceFacade } from '../../residential-finance.facade';
+import { ResidentialFinanceFacade } from '../../residential-finance.facade';
 import { loanRow, settlementRows } from './settlement-rows';
 
 /** The loan is paid off. */
@@ -60,7 +61,7 @@ export class EarlySettlementSuccessComponent {
     ...settlementRows(this.settlement?.currentAccount, this.settlement),
   ];
   protected readonly pdf = sharedFile(() => this.facade.getEarlySettlementPDF(), 'EarlySettlement_Receipt.pdf', {
-    folder: FILE_FOLDER,
+    folder: DOCUMENT_FOLDER,
   });
 
   protected done(): void {

@@ -6,6 +6,7 @@ import type { AccountEStatements } from '#api/records/accounts/statements';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { AccountsOptionsHubComponent } from '#shared/accounts/accounts-options-hub.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { sharedFile } from '#shared/files/shared-file';
 import { StatementListComponent } from '#shared/files/statement-list.component';
 import { menuOption } from '#shared/menu/menu-option';
@@ -47,7 +48,7 @@ export class EStatementsViewComponent {
   protected readonly file = sharedFile(
     (type: FileType) => this.loadFile(type),
     (type) => (type === 'PDF' ? 'e-statement.pdf' : 'e-statement.xls'),
-    { folder: '.orlarf/temp/' },
+    { folder: DOCUMENT_FOLDER },
   );
   private clickedPDFId?: number;
 
