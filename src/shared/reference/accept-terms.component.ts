@@ -29,14 +29,14 @@ import type { TermsSheet } from './terms-sheet';
         testPrefix="terms-"
         [heading]="sheet.heading"
         [options]="sheet.ways"
-        (chosen)="linkAction()()"
+        (chosen)="termsFacade.openTerms()"
       />
     }
   `,
   styles: 'qui-text { display: inline-block; }', // the link wraps as a whole
 })
 export class AcceptTermsComponent {
-  private readonly termsFacade = inject(TermsFacade);
+  protected readonly termsFacade = inject(TermsFacade);
   private readonly optionsSheet = viewChild(OptionsSheetComponent);
 
   /** With `TermsValidator` its form is valid only while the box is ticked. */
@@ -46,8 +46,6 @@ export class AcceptTermsComponent {
   readonly linkText = input('');
   /** With it, the link shows this sheet first. */
   readonly sheet = input<TermsSheet>();
-  /** What the link does, for a page that offers more than to open them. */
-  readonly linkAction = input(() => this.termsFacade.openTerms());
 
   constructor() {
     effect(() => this.termsFacade.loadTerms(this.purpose()));
@@ -55,6 +53,6 @@ export class AcceptTermsComponent {
 
   protected followLink(): void {
     if (this.sheet()) this.optionsSheet()?.open();
-    else this.linkAction()();
+    else this.termsFacade.openTerms();
   }
 }

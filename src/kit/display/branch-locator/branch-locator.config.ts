@@ -1,4 +1,4 @@
-import { EnvironmentProviders, InjectionToken, makeEnvironmentProviders } from '@angular/core';
+import { InjectionToken } from '@angular/core';
 
 import type { QuiPosition } from './distance';
 
@@ -26,7 +26,3 @@ export interface QuiBranchMarker extends QuiPosition {
 export const QUI_BRANCH_LOCATOR_CONFIG = new InjectionToken<QuiBranchLocatorConfig>('branch locator', {
   factory: () => ({}),
 });
-
-/** Gives the maps of the app their pictures. */
-export const provideBranchLocator = (config: QuiBranchLocatorConfig): EnvironmentProviders =>
-  makeEnvironmentProviders([{ provide: QUI_BRANCH_LOCATOR_CONFIG, useValue: config }]);

@@ -14,5 +14,3 @@ export class QuiFontWeightDirective {
     });
   }
 }
-
-export const QuiFontWeightModule = [QuiFontWeightDirective] as const;

@@ -14,8 +14,6 @@ export interface QuiTextFormat {
   paste?(text: string): string;
 }
 
-export const plainText: QuiTextFormat = { clean: (text) => text };
-
 /** Fills a mask such as "0000 0000": each 0 takes a digit, everything else stands as it is. */
 export function fillMask(digits: string, mask: string): string {
   let used = 0;
