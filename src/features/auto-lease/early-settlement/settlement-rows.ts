@@ -1,4 +1,5 @@
 import type { LeaseEarlySettlement } from '#api/records/leases/settlement';
+import { accountRow } from '#shared/accounts/account-row';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
@@ -7,7 +8,7 @@ import type { SettlementDraft } from './settlement-draft';
 type Settlement = LeaseEarlySettlement | undefined;
 
 export function detailRows(draft: SettlementDraft, settlement: Settlement): DetailRow[] {
-  return [carRow(draft), accountRow(settlement), ...feeRows(settlement)];
+  return [carRow(draft), leaseAccountRow(settlement), ...feeRows(settlement)];
 }
 
 export function reviewRows(draft: SettlementDraft): DetailRow[] {
@@ -22,11 +23,7 @@ export function receiptRows(draft: SettlementDraft): DetailRow[] {
 function partyRows({ isORLACustomer, lease, payer }: SettlementDraft): DetailRow[] {
   const account = isORLACustomer ? payer.account() : undefined;
   return [
-    {
-      label: 'private.earlySettlement.fields.from_account',
-      value: accountNumber(account?.number),
-      note: account?.nickName,
-    },
+    accountRow('private.earlySettlement.fields.from_account', account),
     { label: 'private.earlySettlement.fields.to_auto_lease', value: accountNumber(lease?.number) },
   ];
 }
@@ -35,7 +32,7 @@ function carRow({ vehicle }: SettlementDraft): DetailRow {
   return { label: 'private.earlySettlement.fields.car', value: vehicle && `${vehicle.carBrand} / ${vehicle.carYear}` };
 }
 
-function accountRow(settlement: Settlement): DetailRow {
+function leaseAccountRow(settlement: Settlement): DetailRow {
   return { label: 'private.earlySettlement.fields.account', value: accountNumber(settlement?.accountNumber) };
 }
 

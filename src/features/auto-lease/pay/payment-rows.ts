@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 
+import { accountRow } from '#shared/accounts/account-row';
 import { amountOf } from '#shared/money/money';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
-import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 
 import { carName } from '../parts/car-name';
@@ -15,10 +15,9 @@ export function paymentRows(
 ): DetailRow[] {
   const amount = amountOf(entries.amountToPay ?? 0);
   const { currentInstallments, initialInstallments, number } = leaseDetail ?? {};
-  const account = payer.account();
   return [
-    { label: 'private.autoLeasePay.from_account', value: accountNumber(account?.number), note: account?.nickName },
-    { label: 'private.autoLeasePay.to_auto_lease', value: accountNumber(number), note: carName(lease) },
+    accountRow('private.autoLeasePay.from_account', payer.account()),
+    { ...accountRow('private.autoLeasePay.to_auto_lease', { nickName: carName(lease), number }), id: 'lease' },
     {
       label: 'private.autoLeasePay.payment_number',
       value: initialInstallments && `${currentInstallments} of ${initialInstallments.replace(/^0+/, '')}`,

@@ -12,7 +12,7 @@ import { QuiPanelModule } from '#kit/display/panel/panel.component';
     <qui-panel class="card" panelType="terciary" [header]="false">
       <div class="row">
         <div>
-          <h4>{{ title() }}</h4>
+          <h4 aria-level="2">{{ title() }}</h4>
           <p>{{ description() }}</p>
         </div>
         @if (isWaiting()) {

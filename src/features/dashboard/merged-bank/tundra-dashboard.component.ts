@@ -32,7 +32,7 @@ const steps = [
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [QuiButtonModule, TranslatePipe],
   template: `
-    <h3>{{ 'private.dashboard.tundra_activate_account.welcome' | translate }}</h3>
+    <h3 aria-level="2">{{ 'private.dashboard.tundra_activate_account.welcome' | translate }}</h3>
     <p>{{ 'private.dashboard.tundra_activate_account.sequence' | translate }}</p>
     <ol>
       @for (step of steps; track step.number; let first = $first) {

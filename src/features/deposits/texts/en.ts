@@ -3,6 +3,7 @@ export default {
   'private.timeDeposit.timeDepositAccounts.subtitle': 'Money you have placed for a fixed term.',
   'private.timeDeposit.timeDepositAccounts.archive': 'Archive',
   'private.timeDeposit.timeDepositAccounts.noTransactions': 'You have no time deposits',
+  'private.timeDeposit.timeDepositAccounts.howToOpen': 'You can open one at any branch.',
   'private.timeDeposit.timeDepositAccounts.totalCapitalValue': 'Total capital',
   'private.timeDeposit.timeDepositAccounts.from': 'From',
   'private.timeDeposit.timeDepositAccounts.to': 'to',

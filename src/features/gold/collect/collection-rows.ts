@@ -1,18 +1,25 @@
-import type { Account } from '#api/records/accounts/account';
 import { GOLD } from '#api/records/common/amount';
 import type { FeeType, GoldBranch } from '#api/records/gold/collection';
+import { accountRow } from '#shared/accounts/account-row';
 import { amountOf } from '#shared/money/money';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
-import { accountNumber } from '#shared/wording/account-number';
+
+import type { GoldAccountFacade } from '../gold-account.facade';
 
 /** What is collected and what that costs, in the same words before and after. */
 export const collectionRows = (
-  gold: Account | undefined,
+  { selectedGoldAccount, linkedAccount }: GoldAccountFacade,
   grams: number | undefined,
   fee: FeeType | undefined,
 ): DetailRow[] => [
   { label: 'private.collectGold.confirm.weight', value: amountOf(grams ?? 0, GOLD) },
-  { id: 'payer', label: 'private.collectGold.confirm.feeBearing', value: accountNumber(gold?.linkedAccountNumber) },
+  {
+    ...accountRow('private.collectGold.confirm.feeBearing', {
+      nickName: linkedAccount?.nickName,
+      number: selectedGoldAccount?.linkedAccountNumber,
+    }),
+    id: 'payer',
+  },
   { label: 'private.collectGold.confirm.totalFees', value: fee?.feeWithoutVAT },
   { label: 'private.collectGold.confirm.vat', value: fee?.vat },
 ];

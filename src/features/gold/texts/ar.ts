@@ -44,7 +44,7 @@ export default {
   'private.buyGold.buyGoldReview.labels.vat': 'ضريبة القيمة المضافة',
   'private.buyGold.buyGoldReview.labels.totalCost': 'الإجمالي',
   'private.buyGold.buyGoldReview.labels.exchangeRate': 'السعر',
-  'private.buyGold.buyGoldReview.actions.confirm': 'تأكيد',
+  'private.buyGold.buyGoldReview.actions.confirm': 'شراء بمبلغ {{amount}}',
   'private.buyGold.buyGoldSuccess.title': 'تم شراء الذهب',
   'private.buyGold.buyGoldSuccess.subtitle': 'أُضيف الذهب إلى حسابك.',
   'private.sellGold.sellGoldAmount.sellGold': 'بيع الذهب',

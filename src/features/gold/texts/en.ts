@@ -45,7 +45,7 @@ export default {
   'private.buyGold.buyGoldReview.labels.vat': 'VAT',
   'private.buyGold.buyGoldReview.labels.totalCost': 'Total',
   'private.buyGold.buyGoldReview.labels.exchangeRate': 'Rate',
-  'private.buyGold.buyGoldReview.actions.confirm': 'Confirm',
+  'private.buyGold.buyGoldReview.actions.confirm': 'Buy for {{amount}}',
   'private.buyGold.buyGoldSuccess.title': 'Gold bought',
   'private.buyGold.buyGoldSuccess.subtitle': "It's in your gold account now.",
   'private.sellGold.sellGoldAmount.sellGold': 'Sell gold',

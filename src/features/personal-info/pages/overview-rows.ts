@@ -53,7 +53,7 @@ export function overviewRows(
       email && mail?.verified === false
         ? { icon: 'exclamation-circle', description: 'private.personalInfoManage.manage_view.not_verified' }
         : undefined,
-    [events.mobile]: { icon: 'mobile', description: mobile?.replace(/^966/, '\u200e+966') },
+    [events.mobile]: { icon: 'mobile', description: mobile?.replace(/^966/, '\u200e+966\u00a0') },
     [steps.nationalId]: {
       icon: 'calendar',
       description: isExpired(id)

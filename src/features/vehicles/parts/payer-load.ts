@@ -2,11 +2,11 @@ import { inject } from '@angular/core';
 import { tap } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
+import { accountRow } from '#shared/accounts/account-row';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { type PageLoad, pageLoad } from '#shared/page/page-load';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
-import { accountNumber } from '#shared/wording/account-number';
 
 /**
  * Loads the accounts that can pay a page's fee. The first list presets the preferred account, by default the one that
@@ -21,9 +21,4 @@ export function payerLoad(payer: PayingAccount, preferredId?: number): PageLoad<
   });
 }
 
-export const payerRow = (label: string, payer: PayingAccount): DetailRow => ({
-  id: 'account',
-  label,
-  value: payer.account()?.nickName || accountNumber(payer.account()?.number),
-  note: payer.account()?.nickName && accountNumber(payer.account()?.number),
-});
+export const payerRow = (label: string, payer: PayingAccount): DetailRow => accountRow(label, payer.account());

@@ -42,6 +42,7 @@ export default {
   'private.autoLeaseManageAccount.drivers.description': 'يمكنك تفويض ثلاثة أشخاص كحد أقصى بقيادة سيارتك.',
   'private.autoLeaseManageAccount.drivers.failed': 'تعذّر تحميل السائقين',
   'private.autoLeaseManageAccount.drivers.none': 'لا يوجد سائقون مفوَّضون',
+  'private.autoLeaseManageAccount.drivers.noneText': 'يظهر هنا السائقون الذين تضيفهم مع تفاويضهم.',
   'private.autoLeaseManageAccount.drivers.addDriver': 'إضافة سائق',
   'private.autoLeaseManageAccount.drivers.primary': 'السائق الأساسي',
   'private.autoLeaseManageAccount.drivers.secondary': 'السائق الثاني',

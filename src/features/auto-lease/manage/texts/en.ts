@@ -43,6 +43,7 @@ export default {
   'private.autoLeaseManageAccount.drivers.description': 'Up to three people can be authorised to drive your car.',
   'private.autoLeaseManageAccount.drivers.failed': "We couldn't load the drivers",
   'private.autoLeaseManageAccount.drivers.none': 'No drivers are authorised yet',
+  'private.autoLeaseManageAccount.drivers.noneText': 'Drivers you add appear here with their authorisations.',
   'private.autoLeaseManageAccount.drivers.addDriver': 'Add driver',
   'private.autoLeaseManageAccount.drivers.primary': 'Primary driver',
   'private.autoLeaseManageAccount.drivers.secondary': 'Second driver',

@@ -31,6 +31,7 @@ import { CollectGoldInfoHubComponent } from './collect-gold-info-hub.component';
       <app-collect-gold-info-hub headerAction />
       <app-detail-rows [rows]="rows" />
       <app-accept-terms
+        aboveAction
         [sheet]="termsSheet"
         [model]="form.termsAndConditions"
         [text]="'private.collectGold.confirm.termsAndConditions.desc' | translate"
@@ -49,11 +50,7 @@ export class CollectGoldConfirmComponent {
   protected readonly form = new TermsAcceptanceFormModel();
   protected readonly rows: DetailRow[] = [
     branchRow(this.facade.selectedBranch),
-    ...collectionRows(
-      inject(GoldAccountFacade).selectedGoldAccount,
-      this.facade.choices.weight,
-      this.facade.collectFeeResponse,
-    ),
+    ...collectionRows(inject(GoldAccountFacade), this.facade.choices.weight, this.facade.collectFeeResponse),
     { label: 'private.collectGold.confirm.total', value: this.facade.collectFeeResponse?.fee, isTotal: true },
   ];
   protected readonly confirm = pageAction(() => this.facade.confirmCollectGold(), {

@@ -45,7 +45,7 @@ import { branchRow, collectionRows } from '../collection-rows';
 export class CollectGoldSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(CollectGoldFacade);
-  private readonly goldAccount = inject(GoldAccountFacade).selectedGoldAccount;
+  private readonly gold = inject(GoldAccountFacade);
   private readonly wording = inject(Wording);
   private readonly details = pageLoad(() => this.facade.getTransactionDetails());
   /** The confirmation stands in until the details have come, and when they don't. */
@@ -65,8 +65,8 @@ export class CollectGoldSuccessComponent {
     ];
   });
   protected readonly receiptRows = computed((): DetailRow[] => [
-    { label: 'private.collectGold.confirm.from', value: accountNumber(this.goldAccount?.number) },
-    ...collectionRows(this.goldAccount, this.collection()?.weight?.value, this.collection()?.fee),
+    { label: 'private.collectGold.confirm.from', value: accountNumber(this.gold.selectedGoldAccount?.number) },
+    ...collectionRows(this.gold, this.collection()?.weight?.value, this.collection()?.fee),
     ...this.rows(),
   ]);
   protected readonly pdf = sharedFile(() => this.facade.getCollectGoldTransactionPDF(), 'collect-gold-receipt.pdf', {

@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { OwnTransfer } from '#api/records/transfers/transfer';
 import { isUnsettled } from '#core/records/transaction-failure';
@@ -7,6 +8,7 @@ import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { injectTradeRows } from '../trade-rows';
 import { TRADE_SIDE } from '../trade-sides';
@@ -15,7 +17,7 @@ import { TRADE_SIDE } from '../trade-sides';
 @Component({
   selector: 'app-gold-review',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, PageComponent, QuoteValidityComponent],
+  imports: [DetailRowsComponent, MoneyPipe, PageComponent, QuoteValidityComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -23,7 +25,7 @@ import { TRADE_SIDE } from '../trade-sides';
       [heading]="side.texts.reviewTitle"
       [lead]="side.texts.reviewSubtitle"
       [backEvent]="side.events.backToWeight"
-      [nextText]="side.texts.confirm"
+      [nextText]="side.texts.confirm | translate: { amount: total() | money }"
       [canGoOn]="isUnsettled() || !timer.isOver()"
       (next)="confirm.run()"
     >
@@ -42,6 +44,7 @@ export class GoldReviewComponent {
   private readonly quote = signal(new OwnTransfer());
 
   protected readonly timer = new QuoteTimer();
+  protected readonly total = computed(() => this.side.totalOf(this.quote()));
   protected readonly rows = computed(() => this.rowsOf(this.quote()));
   protected readonly refresh = pageAction(() => this.facade.postOwnTransfers(this.quote().amount?.value), {
     next: (quote) => this.show(quote),

@@ -5,12 +5,12 @@ import { OwnTransfer } from '#api/records/transfers/transfer';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { accountRow } from '#shared/accounts/account-row';
 import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
-import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 
 import { injectTradeRows } from '../trade-rows';
@@ -52,8 +52,8 @@ export class GoldTradedComponent {
 
   protected readonly rows = this.rowsOf(this.transfer);
   protected readonly receiptRows: DetailRow[] = [
-    { label: 'private.sellGold.sellGoldReceipt.from', value: accountNumber(this.transfer.accountFrom?.number) },
-    { label: 'private.sellGold.sellGoldReceipt.to', value: accountNumber(this.transfer.accountTo?.number) },
+    { ...accountRow('private.sellGold.sellGoldReceipt.from', this.transfer.accountFrom), id: 'from' },
+    { ...accountRow('private.sellGold.sellGoldReceipt.to', this.transfer.accountTo), id: 'to' },
     { label: 'private.sellGold.sellGoldReceipt.date', value: this.wording.dateTime(this.transfer.timestamp) },
     { label: 'private.sellGold.sellGoldReceipt.reference', value: this.transfer.journalId },
     ...this.rows,

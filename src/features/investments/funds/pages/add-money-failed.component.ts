@@ -23,7 +23,6 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
         <qui-button
           type="full"
           typeStyle="secondary"
-          leftIcon="headset"
           data-test="customer-care"
           [text]="'private.orlacInvestment.addMoneyFailed.customerCare' | translate"
           (execute)="customerCare()"

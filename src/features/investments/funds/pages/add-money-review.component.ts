@@ -14,6 +14,7 @@ import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { privateOrlacInvestment } from '../../investments.flow-names';
 import { rateRow } from '../deposit-figures';
@@ -23,14 +24,16 @@ import { OrlacInvestmentFacade } from '../orlac-investment.facade';
 @Component({
   selector: 'app-add-money-review',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, QuoteValidityComponent, TranslatePipe],
+  imports: [AcceptTermsComponent, DetailRowsComponent, MoneyPipe, PageComponent, QuoteValidityComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
       heading="private.orlacInvestment.addMoneyReview.title"
       lead="private.orlacInvestment.addMoneyReview.subtitle"
       nextId="confirm"
-      nextText="private.orlacInvestment.addMoneyReview.buttons.confirmDeposit"
+      [nextText]="
+        'private.orlacInvestment.addMoneyReview.buttons.confirmDeposit' | translate: { amount: quote().amount | money }
+      "
       [form]="form"
       [canGoOn]="isUnsettled() || !timer.isOver()"
       (next)="confirm.run()"
@@ -40,6 +43,7 @@ import { OrlacInvestmentFacade } from '../orlac-investment.facade';
         <app-quote-validity [timer]="timer" (refresh)="refresh.run()" />
       }
       <app-accept-terms
+        aboveAction
         [model]="form.termsAndConditions"
         [text]="'private.orlacInvestment.addMoneyReview.termsAndConditions' | translate"
         [linkText]="'private.orlacInvestment.commons.actions.learnMore' | translate"
@@ -52,7 +56,7 @@ export class AddMoneyReviewComponent {
   private readonly errorHandler = inject(ErrorHandler);
   private readonly translate = inject(TranslateService);
   private readonly wording = inject(Wording);
-  private readonly quote = signal(new CapitalTransfer());
+  protected readonly quote = signal(new CapitalTransfer());
 
   protected readonly form = new TermsAcceptanceFormModel();
   protected readonly timer = new QuoteTimer();

@@ -5,6 +5,7 @@ export default {
   'private.orlacInvestment.investmentFundAccountListing.about': 'عن حسابات الصناديق',
   'private.orlacInvestment.investmentFundAccountListing.currencyTotals': 'القيمة الإجمالية',
   'private.orlacInvestment.investmentFundAccountListing.none': 'ليس لديك حساب صناديق بعد',
+  'private.orlacInvestment.investmentFundAccountListing.noneText': 'افتح حساباً لدى أورلا المالية وسيظهر هنا.',
   'private.orlacInvestment.investmentFundAccountListing.button.addMoney': 'إيداع مبلغ',
   'private.orlacInvestment.investmentFundAccountListing.info.topContent':
     'يضم حساب الصناديق وحداتك الاستثمارية والنقد الذي تشتري به.',
@@ -19,6 +20,8 @@ export default {
   'private.orlacInvestment.investmentFundAccountDashboard.funds': 'الصناديق',
   'private.orlacInvestment.investmentFundAccountDashboard.all': 'الكل',
   'private.orlacInvestment.investmentFundAccountDashboard.noFunds': 'لا توجد صناديق',
+  'private.orlacInvestment.investmentFundAccountDashboard.noFundsText':
+    'تظهر هنا الصناديق التي تستثمر فيها حسب عملتها.',
   'private.orlacInvestment.investmentFundAccountDashboard.value': 'القيمة',
   'private.orlacInvestment.investmentFundAccountDashboard.units': 'عدد الوحدات',
   'private.orlacInvestment.investmentFundAccountDashboard.unitPrice': 'سعر الوحدة',
@@ -51,7 +54,7 @@ export default {
   'private.orlacInvestment.addMoneyReview.labels.amount': 'المبلغ',
   'private.orlacInvestment.addMoneyReview.labels.exchangeRate': 'سعر الصرف',
   'private.orlacInvestment.addMoneyReview.termsAndConditions': 'أوافق على الشروط والأحكام.',
-  'private.orlacInvestment.addMoneyReview.buttons.confirmDeposit': 'تأكيد الإيداع',
+  'private.orlacInvestment.addMoneyReview.buttons.confirmDeposit': 'إيداع {{amount}}',
   'private.orlacInvestment.commons.actions.learnMore': 'عرض الشروط',
   'private.orlacInvestment.addMoneyConfirmation.title': 'تم الإيداع',
   'private.orlacInvestment.addMoneyConfirmation.subtitle': 'أُودع {{amount}} {{currency}} في حساب الصناديق.',

@@ -5,6 +5,7 @@ export default {
   'private.orlacInvestment.investmentFundAccountListing.about': 'About fund accounts',
   'private.orlacInvestment.investmentFundAccountListing.currencyTotals': 'Total value',
   'private.orlacInvestment.investmentFundAccountListing.none': 'You have no fund account yet',
+  'private.orlacInvestment.investmentFundAccountListing.noneText': "Open one with Orla Capital and you'll see it here.",
   'private.orlacInvestment.investmentFundAccountListing.button.addMoney': 'Add money',
   'private.orlacInvestment.investmentFundAccountListing.info.topContent':
     'A fund account holds your fund units and the cash you use to buy them.',
@@ -20,6 +21,8 @@ export default {
   'private.orlacInvestment.investmentFundAccountDashboard.funds': 'Funds',
   'private.orlacInvestment.investmentFundAccountDashboard.all': 'All',
   'private.orlacInvestment.investmentFundAccountDashboard.noFunds': 'No funds to show',
+  'private.orlacInvestment.investmentFundAccountDashboard.noFundsText':
+    'Funds you hold appear here, under their currency.',
   'private.orlacInvestment.investmentFundAccountDashboard.value': 'Value',
   'private.orlacInvestment.investmentFundAccountDashboard.units': 'Units',
   'private.orlacInvestment.investmentFundAccountDashboard.unitPrice': 'Units Price',
@@ -53,7 +56,7 @@ export default {
   'private.orlacInvestment.addMoneyReview.labels.amount': 'Amount',
   'private.orlacInvestment.addMoneyReview.labels.exchangeRate': 'Exchange rate',
   'private.orlacInvestment.addMoneyReview.termsAndConditions': 'I accept the terms and conditions.',
-  'private.orlacInvestment.addMoneyReview.buttons.confirmDeposit': 'Confirm deposit',
+  'private.orlacInvestment.addMoneyReview.buttons.confirmDeposit': 'Add {{amount}}',
   'private.orlacInvestment.commons.actions.learnMore': 'Read the terms',
   'private.orlacInvestment.addMoneyConfirmation.title': 'Money added',
   'private.orlacInvestment.addMoneyConfirmation.subtitle': '{{amount}} {{currency}} is in your fund account now.',

@@ -34,6 +34,7 @@ import type { Gain } from '../portfolio-figures';
     }
 
     qui-icon {
+      margin-inline: -0.3rem -0.1rem;
       scale: 0.6;
     }
   `,

@@ -33,7 +33,11 @@ import { TadawulPortfolioFacade } from '../tadawul-portfolio.facade';
           (open)="open(portfolio)"
         />
       } @empty {
-        <app-missing-content icon="chart-line" heading="private.tadawulPortfolioPage.main.none" />
+        <app-missing-content
+          icon="chart-line"
+          heading="private.tadawulPortfolioPage.main.none"
+          text="private.tadawulPortfolioPage.main.noneText"
+        />
       }
     </app-page>
   `,

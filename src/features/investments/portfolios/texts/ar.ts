@@ -4,6 +4,7 @@ export default {
   'private.tadawulPortfolioPage.common.invested': 'المبلغ المستثمر',
   'private.tadawulPortfolioPage.common.cashValue': 'الرصيد النقدي',
   'private.tadawulPortfolioPage.main.none': 'ليست لديك محفظة بعد',
+  'private.tadawulPortfolioPage.main.noneText': 'افتح محفظة لدى أورلا المالية وستظهر هنا.',
   'private.tadawulPortfolioPage.tradingAccount.accountValue': 'إجمالي الأسهم والنقد',
   'private.tadawulPortfolioPage.tradingAccount.number': 'رقم المحفظة',
   'private.tadawulPortfolioPage.tradingAccount.marketValue': 'القيمة السوقية',
@@ -13,4 +14,5 @@ export default {
   'private.tadawulPortfolioPage.tradingAccount.cost': 'التكلفة',
   'private.tadawulPortfolioPage.tradingAccount.lastPrice': 'آخر سعر',
   'private.tadawulPortfolioPage.tradingAccount.none': 'لا توجد أسهم في هذه المحفظة',
+  'private.tadawulPortfolioPage.tradingAccount.noneText': 'تظهر هنا الأسهم التي تشتريها مع أرباحها وخسائرها.',
 };

@@ -4,6 +4,7 @@ export default {
   'private.tadawulPortfolioPage.common.invested': 'Invested',
   'private.tadawulPortfolioPage.common.cashValue': 'Cash',
   'private.tadawulPortfolioPage.main.none': 'You have no portfolio yet',
+  'private.tadawulPortfolioPage.main.noneText': "Open one with Orla Capital and you'll see it here.",
   'private.tadawulPortfolioPage.tradingAccount.accountValue': 'Shares and cash together',
   'private.tadawulPortfolioPage.tradingAccount.number': 'Portfolio number',
   'private.tadawulPortfolioPage.tradingAccount.marketValue': 'Market value',
@@ -12,4 +13,5 @@ export default {
   'private.tadawulPortfolioPage.tradingAccount.cost': 'Cost',
   'private.tadawulPortfolioPage.tradingAccount.lastPrice': 'Last price',
   'private.tadawulPortfolioPage.tradingAccount.none': 'There are no shares in this portfolio',
+  'private.tadawulPortfolioPage.tradingAccount.noneText': 'Shares you buy appear here with their gains and losses.',
 };

@@ -13,7 +13,7 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { QuestionComponent } from '#shared/results/question.component';
-import { AccountNumberPipe } from '#shared/wording/account-number';
+import { accountNumber } from '#shared/wording/account-number';
 
 import { isSameBeneficiary, TundraActivateBeneficiariesFacade } from '../../tundra-activate-beneficiaries.facade';
 
@@ -22,7 +22,6 @@ import { isSameBeneficiary, TundraActivateBeneficiariesFacade } from '../../tund
   selector: 'app-tundra-activate-beneficiaries-list-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
-    AccountNumberPipe,
     MissingContentComponent,
     PageComponent,
     QuestionComponent,
@@ -32,6 +31,11 @@ import { isSameBeneficiary, TundraActivateBeneficiariesFacade } from '../../tund
   ],
   templateUrl: './list.component.html',
   styles: `
+    .qui-checkbox-field + .qui-checkbox-field {
+      padding-block-start: var(--space-4);
+      border-block-start: 1px solid var(--sand-200);
+    }
+
     strong {
       font-weight: 500;
     }
@@ -53,6 +57,8 @@ export class TundraActivateBeneficiariesListViewComponent {
       map((list) =>
         list.map((beneficiary) => ({
           beneficiary,
+          // With large text an IBAN breaks between its groups.
+          number: accountNumber(beneficiary.account?.number).replaceAll('\u00a0', ' '),
           box: new QuiCheckboxFieldModel({ defaultValue: this.startsTicked(beneficiary) }),
         })),
       ),

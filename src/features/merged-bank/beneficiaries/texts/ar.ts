@@ -4,6 +4,7 @@ export default {
   'private.tundraActivateBeneficiaries.list.select_all': 'تحديد الكل',
   'private.tundraActivateBeneficiaries.list.select_none': 'إلغاء التحديد',
   'private.tundraActivateBeneficiaries.list.empty': 'لا يوجد مستفيدون بانتظار التفعيل',
+  'private.tundraActivateBeneficiaries.list.empty_text': 'اضغط «تم» للانتقال إلى الخطوة التالية.',
   'private.tundraActivateBeneficiaries.list.modal_title': 'هل تريد تفعيل المحدّدين فقط ({{number}})؟',
   'private.tundraActivateBeneficiaries.list.modal_subtitle': 'لن تتمكن من التحويل إلى البقية حتى تفعّلهم.',
   'private.tundraActivateBeneficiaries.list.yes': 'تفعيل المحدّدين',

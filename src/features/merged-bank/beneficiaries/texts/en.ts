@@ -4,6 +4,7 @@ export default {
   'private.tundraActivateBeneficiaries.list.select_all': 'Select all',
   'private.tundraActivateBeneficiaries.list.select_none': 'Clear selection',
   'private.tundraActivateBeneficiaries.list.empty': 'No beneficiaries are waiting to be activated',
+  'private.tundraActivateBeneficiaries.list.empty_text': 'Tap Done to go on to the next step.',
   'private.tundraActivateBeneficiaries.list.modal_title': 'Activate only your selection ({{number}})?',
   'private.tundraActivateBeneficiaries.list.modal_subtitle':
     "You can't send money to the others until you activate them too.",

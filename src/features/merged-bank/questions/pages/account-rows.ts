@@ -7,5 +7,5 @@ import type { QuestionTexts } from '../question-texts';
 export const accountRows = (texts: QuestionTexts, name?: string, number?: string, iban?: string): DetailRow[] => [
   { label: texts.name, value: name },
   { label: texts.accountNumber, value: accountNumber(number), id: 'account' },
-  { label: texts.iban, value: iban },
+  { label: texts.iban, value: accountNumber(iban) },
 ];

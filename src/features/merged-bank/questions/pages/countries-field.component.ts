@@ -2,11 +2,11 @@ import {
   ChangeDetectionStrategy,
   Component,
   computed,
-  DestroyRef,
   effect,
   inject,
   input,
   model,
+  signal,
   untracked,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -14,13 +14,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { translated } from '#kit/forms/models/translated';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { QuiLanguageService } from '#kit/services/language.service';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { type KeyDescription } from '#shared/reference/reference-lists';
+import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
 
 import { QUESTION_TEXTS } from '../question-texts';
 
@@ -35,7 +33,7 @@ const MOST = 3;
     MenuListComponent,
     QuiButtonModule,
     QuiCheckboxFieldModule,
-    QuiTextFieldModule,
+    TransactionSearchComponent,
     TranslatePipe,
   ],
   template: `
@@ -43,7 +41,11 @@ const MOST = 3;
     <app-generic-hub-container #sheet isReadOnly [heading]="texts.selectThree">
       @if (sheet.isOpen()) {
         <div class="list">
-          <qui-text-field [model]="search" />
+          <app-transaction-search
+            placeholder="private.activateAccount.common.search"
+            [canFilter]="false"
+            [(text)]="search"
+          />
           @for (box of shown(); track box.id) {
             <qui-checkbox-field [model]="box" />
           } @empty {
@@ -85,9 +87,9 @@ export class CountriesFieldComponent {
   private readonly ticked = computed(() => this.boxes().filter(({ value }) => value));
 
   protected readonly texts = inject(QUESTION_TEXTS);
-  protected readonly search = new QuiTextFieldModel({ label: translated('private.activateAccount.common.search') });
+  protected readonly search = signal('');
   protected readonly shown = computed(() =>
-    this.boxes().filter(({ label }) => label.toLowerCase().includes(this.search.value.trim().toLowerCase())),
+    this.boxes().filter(({ label }) => label.toLowerCase().includes(this.search().trim().toLowerCase())),
   );
   protected readonly row = computed((): MenuRow => ({
     id: 'countries',
@@ -99,7 +101,6 @@ export class CountriesFieldComponent {
   }));
 
   constructor() {
-    inject(DestroyRef).onDestroy(() => this.search.dispose());
     effect(() => {
       const ticked = this.ticked();
       untracked(() => {

@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 
 import { Amount } from '#api/records/common/amount';
 import { StandingOrderFee, StandingOrders } from '#api/records/transfers/standing-orders';
+import { accountRow } from '#shared/accounts/account-row';
 import { amountOf, sumOf } from '#shared/money/money';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
@@ -53,12 +54,7 @@ export function orderRows(
   return [
     { label: 'private.tundraActivateStandingOrders.to', value: accountNumber(toAccount?.number) },
     { label: 'private.tundraActivateStandingOrders.beneficiary', value: toAccount?.nickName },
-    {
-      id: 'from',
-      label: 'private.tundraActivateStandingOrders.from',
-      value: fromAccount?.nickName || accountNumber(fromAccount?.number),
-      note: fromAccount?.nickName && accountNumber(fromAccount.number),
-    },
+    { ...accountRow('private.tundraActivateStandingOrders.from', fromAccount), id: 'from' },
     { id: 'repeat', label: 'components.standingOrdersCalendarHub.repeat', value: order.frequencyDescription },
     { label: 'private.tundraActivateStandingOrders.start_date', value: wording.date(order.startDate) },
     { label: 'components.standingOrdersCalendarHub.lastTransferDate', value: wording.date(order.endDate) },

@@ -12,6 +12,7 @@ import { pageAction } from '#shared/page/page-action';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { QuestionComponent } from '#shared/results/question.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { DoneLinkComponent } from '../../parts/done-link.component';
 import { payerRow } from '../../parts/payer-load';
@@ -34,6 +35,7 @@ const { steps } = privateAutoLeaseDriveAbroad;
     DetailRowsComponent,
     DoneLinkComponent,
     GenericHubContainerComponent,
+    MoneyPipe,
     PageComponent,
     QuestionComponent,
     QuiTextModule,

@@ -21,7 +21,11 @@ import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
         @for (offering of offerings.value(); track offering.index) {
           <app-ipo-list-item [ipo]="offering" (panelClicked)="open(offering)" (buttonClicked)="open(offering)" />
         } @empty {
-          <app-missing-content icon="rocket" heading="private.ipoDashboard.ipo.no_subscribe_data" />
+          <app-missing-content
+            icon="rocket"
+            heading="private.ipoDashboard.ipo.no_subscribe_data"
+            text="private.ipoDashboard.ipo.no_subscribe_text"
+          />
         }
       </div>
     </app-loading>

@@ -8,6 +8,7 @@ import { pageAction } from '#shared/page/page-action';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { IpoSellFacade, sellTotalValue } from '../../ipo-sell.facade';
 
@@ -15,13 +16,13 @@ import { IpoSellFacade, sellTotalValue } from '../../ipo-sell.facade';
 @Component({
   selector: 'app-ipo-capital-increase-review-details',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, TranslatePipe],
+  imports: [AcceptTermsComponent, DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
       heading="private.ipoSell.reviewDetails.title"
       lead="private.ipoSell.reviewDetails.subTitle"
-      nextText="private.ipoSell.reviewDetails.confirmButton"
+      [nextText]="'private.ipoSell.reviewDetails.confirmButton' | translate: { amount: total | money }"
       nextId="confirm"
       [form]="form"
       (next)="confirm.run()"
@@ -30,7 +31,7 @@ import { IpoSellFacade, sellTotalValue } from '../../ipo-sell.facade';
       <p>{{ 'private.ipoSell.reviewDetails.notice' | translate }}</p>
       <h2>{{ 'private.ipoSell.reviewDetails.companySectionTitle' | translate }}</h2>
       <app-detail-rows [rows]="companyRows" />
-      <app-accept-terms [model]="form.termsAndConditions" />
+      <app-accept-terms aboveAction [model]="form.termsAndConditions" />
     </app-page>
   `,
 })
@@ -38,10 +39,11 @@ export class IpoSellReviewDetailsComponent {
   private readonly facade = inject(IpoSellFacade);
   private readonly holding = this.facade.ipoDetails;
 
+  protected readonly total = sellTotalValue(this.holding);
   protected readonly form = new TermsAcceptanceFormModel();
   protected readonly confirm = pageAction(() => this.facade.performSell(), { next: FlowEvents.Next });
   protected readonly rows: DetailRow[] = [
-    { id: 'total', label: 'private.ipoSell.reviewDetails.totalPriceLabel', value: sellTotalValue(this.holding) },
+    { id: 'total', label: 'private.ipoSell.reviewDetails.totalPriceLabel', value: this.total },
     accountRow('private.ipoSell.reviewDetails.fromAccountLabel', this.facade.account.account()),
   ];
   protected readonly companyRows: DetailRow[] = [

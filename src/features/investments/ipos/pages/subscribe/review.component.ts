@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, inject, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { accountRow } from '#shared/accounts/account-row';
@@ -9,6 +10,7 @@ import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { subscriptionRows } from '../../ipo-rows';
 import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
@@ -17,12 +19,19 @@ import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
 @Component({
   selector: 'app-ipo-review-details',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, MissingContentComponent, PageComponent],
+  imports: [
+    AcceptTermsComponent,
+    DetailRowsComponent,
+    MissingContentComponent,
+    MoneyPipe,
+    PageComponent,
+    TranslatePipe,
+  ],
   template: `
     <app-page
       canCancel
       heading="components.ipoReviewDetails.title"
-      nextText="components.ipoReviewDetails.confirmSub"
+      [nextText]="'components.ipoReviewDetails.confirmSub' | translate: { amount: facade.ipoTotalShare | money }"
       nextId="confirm"
       [load]="inquiry"
       [form]="form"
@@ -31,7 +40,7 @@ import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
     >
       <app-detail-rows [rows]="rows()" />
       @if (facade.ipoTotalShare) {
-        <app-accept-terms [model]="form.termsAndConditions" />
+        <app-accept-terms aboveAction [model]="form.termsAndConditions" />
       } @else {
         <app-missing-content
           hasFailed
