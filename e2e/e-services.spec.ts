@@ -51,7 +51,7 @@ for (const language of languages) {
     await expect(row(page, 'SiMAH')).toContainText(registered);
 
     await row(page, 'Absher').click();
-    await expect(page.getByText(/^\+9665\d{8}$/)).toBeVisible();
+    await expect(page.getByText(/^\+966\s5\d\s\d{3}\s\d{4}$/)).toBeVisible();
     await acceptTerms(page);
     await screenshot(page, `${language}-absher`);
     await bank.faults({
@@ -271,7 +271,7 @@ test('a refused removal of the mobile alias keeps its sheet with what was typed'
   await confirmWithCode(page);
   await expect(page.getByText('Your mobile number is no longer linked')).toBeVisible();
   await pressBack(page);
-  await expect(page.getByTestId('ips-entry').first()).not.toContainText('966500000123');
+  await expect(page.getByTestId('ips-entry').first()).not.toContainText('+966 50 000 0123');
   expect(await lastPost(bank, ALIASES)).toMatchObject({ proxyAlias: [{ action: 'DES', aliasType: 'MOBILE' }] });
 });
 

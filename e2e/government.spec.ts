@@ -185,7 +185,7 @@ test('a lost answer is settled on the review, without a second payment', async (
   await page.getByRole('button', { name: 'Payments' }).click();
   await page.getByText('Payment history').click();
   await tap(page, 'history-tab-GOVERNMENT');
-  await expect(page.getByTestId('history-row').first()).toContainText(/Residents and visitors.*200\.00/);
+  await expect(page.getByTestId('history-row').first()).toContainText(/Residents & visitors.*200\.00/);
 });
 
 test('a beneficiary added from the payments tab is offered, also by a list that comes late', async ({ page, bank }) => {

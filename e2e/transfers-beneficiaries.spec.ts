@@ -217,7 +217,7 @@ test('says why a recipient cannot be paid, and keeps what was typed', async ({ p
   await expect(page.getByText('Start the number with 9665.')).toBeVisible();
   await nameRecipient(page, 'mobile', '966500000002');
   await tap(page, 'bank-91');
-  await expect(page.getByText('966500000002 may not be registered')).toBeVisible();
+  await expect(page.getByText(/\+966\s50\s000\s0002.? may not be registered/)).toBeVisible();
   await expect(nextButton(page)).toBeDisabled();
 });
 

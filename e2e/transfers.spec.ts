@@ -344,7 +344,7 @@ for (const language of ['en', 'ar'] as const) {
     await next(page, 'schedule-confirm');
     await expect(page.getByTestId('fee-info')).toContainText(' 0.00');
     await tap(page, 'fee-info');
-    await expect(page.getByRole('dialog')).toContainText('-11.50');
+    await expect(page.getByRole('dialog')).toContainText('−11.50');
     await shot('07-fees');
     await page.keyboard.press('Escape');
     await review(page);

@@ -15,7 +15,9 @@ import { Wording } from '../wording/wording';
     @if (isHidden()) {
       <span class="app-amount__hidden" role="img" [attr.aria-label]="'common.amount_hidden' | translate">••••••</span>
     } @else if (amount(); as sum) {
-      <bdi dir="ltr">{{ sum.display }}</bdi>&ngsp;<span class="app-amount__unit">{{ wording.unit(sum.currency) }}</span>
+      <bdi dir="ltr">{{ sum.display?.replace('-', '−') }}</bdi>&ngsp;<span class="app-amount__unit">{{
+        wording.unit(sum.currency)
+      }}</span>
     }
   `,
   styleUrl: './amount.component.scss',

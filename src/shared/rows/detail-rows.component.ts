@@ -5,6 +5,7 @@ import type { Amount } from '#api/records/common/amount';
 import { LabelPipe } from '#core/ui/label.pipe';
 
 import { AmountComponent } from '../money/amount.component';
+import { emailAddress } from '../wording/email-address';
 import { CopyButtonComponent } from './copy-button.component';
 
 type Sum = Pick<Amount, 'display' | 'currency'>;
@@ -84,5 +85,6 @@ function hasValue({ value, valueKey }: DetailRow): boolean {
 
 /** A number that is too long for its line breaks between its groups, not inside one. */
 function breakable(value: DetailRow['value']): DetailRow['value'] {
-  return typeof value === 'string' && /^[A-Z\d\u00a0]+$/.test(value) ? value.replaceAll('\u00a0', ' ') : value;
+  if (typeof value !== 'string') return value;
+  return /^[A-Z\d\u00a0]+$/.test(value) ? value.replaceAll('\u00a0', ' ') : emailAddress(value);
 }

@@ -13,7 +13,7 @@ export interface Biller {
 export const billers: readonly Biller[] = [
   {
     billerId: '090',
-    name: ['Residents and visitors', 'خدمات المقيمين والزوار'],
+    name: ['Residents & visitors', 'خدمات المقيمين والزوار'],
     services: {
       1: ['Extend a visit visa', 'تمديد تأشيرة زيارة'],
       2: ['Issue an Iqama', 'إصدار إقامة'],

@@ -32,7 +32,11 @@ import { ServiceItemComponent } from './service-item.component';
           }
         </div>
       } @else {
-        <app-missing-content icon="grid" heading="private.e_services.common.none" />
+        <app-missing-content
+          icon="grid"
+          heading="private.e_services.common.none"
+          text="private.e_services.common.none_text"
+        />
       }
     </app-page>
   `,

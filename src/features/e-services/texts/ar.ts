@@ -7,6 +7,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.e_services.common.registered': 'مسجّل',
   'private.e_services.common.error': 'تعذّر التحقق من الحالة. اضغط لإعادة المحاولة.',
   'private.e_services.common.none': 'لا توجد خدمات إلكترونية متاحة لك',
+  'private.e_services.common.none_text': 'اتصل بنا لمعرفة طريقة الحصول عليها.',
   'private.e_services.services.simah': 'سمة',
   'private.e_services.services.absher': 'أبشر',
   'private.e_services.services.ips': 'التحويل الفوري',

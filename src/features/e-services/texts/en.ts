@@ -5,6 +5,7 @@ export default {
   'private.e_services.common.registered': 'Registered',
   'private.e_services.common.error': "We couldn't check this. Tap to try again.",
   'private.e_services.common.none': 'No e-services are available to you',
+  'private.e_services.common.none_text': 'Call us to find out how to get them.',
   'private.e_services.services.simah': 'SIMAH',
   'private.e_services.services.absher': 'Absher',
   'private.e_services.services.ips': 'Instant payments',

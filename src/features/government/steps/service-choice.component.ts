@@ -13,7 +13,6 @@ import { TranslateService } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 
 import { QuiAutocompleteSelectFieldModule } from '#kit/forms/select/autocomplete-field.component';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
@@ -21,6 +20,7 @@ import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
 
 import { sectorOf } from '../forms/catalogue';
 import { GovernmentRequestFacade, servicesOf } from '../government-request';
@@ -40,7 +40,7 @@ import { serviceGroups } from './service-groups';
     PageComponent,
     QuiAutocompleteSelectFieldModule,
     QuiIconsModule,
-    QuiTextFieldModule,
+    TransactionSearchComponent,
   ],
   templateUrl: './service-choice.component.html',
   styles: `
@@ -95,10 +95,9 @@ export class ServiceChoiceComponent implements OnInit {
   });
 
   ngOnInit(): void {
-    const { serviceField, searchField } = this.form;
+    const { serviceField } = this.form;
     serviceField.label = this.translate.instant(this.texts().service);
     serviceField.emptyText = this.translate.instant(this.texts().selectOne);
-    searchField.label = this.translate.instant(this.texts().serviceName);
     serviceField.value = this.facade().selectedService?.key;
 
     this.config.retry();

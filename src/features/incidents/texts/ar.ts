@@ -6,6 +6,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.incidentsAndComplaints.list.closed': 'المغلقة',
   'private.incidentsAndComplaints.list.answered': 'تم الرد',
   'private.incidentsAndComplaints.list.none': 'لا توجد شكاوى هنا',
+  'private.incidentsAndComplaints.list.noneText': 'إن واجهت مشكلة فأخبرنا لنتحقق منها.',
   'private.incidentsAndComplaints.list.failed': 'تعذّر تحميل شكاواك',
   'private.incidentsAndComplaints.list.search': 'ابحث في شكاواك',
   'private.incidentsAndComplaints.detailHub.number': 'الرقم المرجعي',

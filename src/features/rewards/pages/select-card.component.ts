@@ -20,7 +20,11 @@ import { privateMuraRewards } from '../rewards.flow-names';
     <app-page canCancel heading="private.muraRewards.selectCardView.title" [load]="cards">
       <app-menu-list testPrefix="reward-card-" [options]="options()" (chosen)="choose($event)" />
       @if (!options().length) {
-        <app-missing-content icon="card" heading="private.muraRewards.selectCardView.none" />
+        <app-missing-content
+          icon="card"
+          heading="private.muraRewards.selectCardView.none"
+          text="private.muraRewards.selectCardView.noneText"
+        />
       }
     </app-page>
   `,

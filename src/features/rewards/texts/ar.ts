@@ -15,6 +15,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.muraRewards.selectCardView.title': 'إلى أي بطاقة نضيف المبلغ؟',
   'private.muraRewards.selectCardView.ratio': '{{points}} نقطة = 1 ر.س',
   'private.muraRewards.selectCardView.none': 'لا توجد لديك بطاقة مؤهلة للاسترداد النقدي',
+  'private.muraRewards.selectCardView.noneText': 'يُضاف الاسترداد النقدي إلى بطاقات أورلا الائتمانية المؤهلة.',
   'private.muraRewards.selectCashbackView.title': 'اختر مبلغ الاسترداد',
   'private.muraRewards.selectCashbackView.subtitle': 'استبدل {{least}} نقطة على الأقل.',
   'private.muraRewards.selectCashbackView.cashback': '{{amount}} ر.س',

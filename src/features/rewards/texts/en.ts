@@ -13,6 +13,7 @@ export default {
   'private.muraRewards.selectCardView.title': 'Which card gets the cashback?',
   'private.muraRewards.selectCardView.ratio': '{{points}} points = 1 SAR',
   'private.muraRewards.selectCardView.none': 'None of your cards can receive cashback',
+  'private.muraRewards.selectCardView.noneText': 'Cashback goes to an eligible Orla credit card.',
   'private.muraRewards.selectCashbackView.title': 'Choose your cashback',
   'private.muraRewards.selectCashbackView.subtitle': 'Redeem at least {{least}} points.',
   'private.muraRewards.selectCashbackView.cashback': '{{amount}} SAR',

@@ -73,12 +73,13 @@ export class HistoryEntries {
   ofRefund(refund: RefundRecordAPI): HistoryEntry {
     const { refundAmount: amount, refundStatus: status, refundType: title } = refund;
     const date = this.wording.date(refund.refundProcessDate);
+    const statusDetails = String(refund.displayStatus?.value ?? '');
     const rows = [
       { label: 'private.sadadDashboard.details_hub.refund_type', value: title },
       { label: 'private.sadadDashboard.details_hub.refund_amount', value: amount ?? '-' },
       { label: 'private.sadadDashboard.details_hub.refund_id', value: refund.refundId },
       { label: 'private.sadadDashboard.details_hub.status', value: status || '-' },
-      { label: 'private.sadadDashboard.details_hub.status_details', value: String(refund.displayStatus?.value ?? '') },
+      { label: 'private.sadadDashboard.details_hub.status_details', value: statusDetails },
       { label: 'private.sadadDashboard.details_hub.progress_date', value: date },
       { label: 'private.sadadDashboard.details_hub.request_date', value: this.wording.date(refund.refundRequestDate) },
     ];
@@ -86,7 +87,8 @@ export class HistoryEntries {
       title,
       date,
       amount,
-      status,
+      // A claim that is still open has neither an amount nor a status yet.
+      status: status || statusDetails,
       sections: [{ title: 'private.sadadDashboard.details_hub.refund_details', rows }],
     };
   }

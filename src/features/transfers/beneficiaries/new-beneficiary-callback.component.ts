@@ -18,6 +18,7 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { pageLoad } from '#shared/page/page-load';
+import { calledNumber } from '#shared/second-factor/phone-number';
 import { CountedPipe } from '#shared/wording/wording.pipes';
 
 import { nameOf } from '../beneficiary-facts';
@@ -33,7 +34,7 @@ import { BeneficiariesFacade } from './beneficiaries.facade';
       <div class="sheet centred">
         <qui-icon class="qui-squared-icon" icon="phone-arrow-down" />
         <p>{{ 'private.transfers.callback.text' | translate: { name: name() } }}</p>
-        <bdi dir="ltr" data-test="callback-number">{{ call.value()?.mobileNumber }}</bdi>
+        <bdi dir="ltr" data-test="callback-number">{{ calledNumber() }}</bdi>
         @if (secondsLeft(); as seconds) {
           <p>{{ 'private.transfers.callback.wait' | counted: seconds }}</p>
         } @else {
@@ -55,6 +56,7 @@ export class NewBeneficiaryCallbackComponent implements OnInit {
   readonly activated = output<Beneficiary>();
 
   protected readonly name = computed(() => nameOf(this.beneficiary()));
+  protected readonly calledNumber = computed(() => calledNumber(this.call.value()?.mobileNumber));
   protected readonly secondsLeft = toSignal(this.waits.pipe(switchMap((seconds) => countdown(seconds))));
   protected readonly call = pageLoad(
     () =>

@@ -2,6 +2,7 @@ import { computed, inject } from '@angular/core';
 
 import { pageLoad } from '#shared/page/page-load';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { mobileNumber } from '#shared/wording/mobile-number';
 
 import { AbsherFacade } from '../absher.facade';
 
@@ -12,7 +13,7 @@ export function absherDetails(facade = inject(AbsherFacade)) {
     { label: 'private.e_service_absher.absher_view_id_number', value: load.value()?.idNumber },
     {
       label: 'private.e_service_absher.absher_view_mobile_number',
-      value: load.value()?.mobileNumber?.replace(/^966/, '+966'),
+      value: mobileNumber(load.value()?.mobileNumber),
     },
     { label: 'private.e_service_absher.absher_view_email', value: load.value()?.email },
   ]);

@@ -17,6 +17,8 @@ import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { QuestionComponent } from '#shared/results/question.component';
+import { emailAddress } from '#shared/wording/email-address';
+import { mobileNumber } from '#shared/wording/mobile-number';
 
 import { changesOf, type IpsAccountEntry } from '../aliases';
 import { IdSwitchComponent } from './id-switch.component';
@@ -48,6 +50,8 @@ export class IpsEditSheetComponent {
   readonly removeMobile = output<IpsAccountEntry>();
   readonly deactivate = output<IpsAccountEntry>();
 
+  protected readonly emailAddress = emailAddress;
+  protected readonly mobileNumber = mobileNumber;
   protected readonly form = new IpsAliasFormModel();
   protected readonly selectedIPSAccount = signal<IpsAccountEntry | undefined>(undefined);
   protected readonly showInputEmail = signal(false);

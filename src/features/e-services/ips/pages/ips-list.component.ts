@@ -11,6 +11,7 @@ import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
+import { mobileNumber } from '#shared/wording/mobile-number';
 
 import { E_SERVICE_IPS_FLOWS } from '../../e-services.flow-names';
 import { type IpsAccountEntry, removing } from '../aliases';
@@ -63,7 +64,7 @@ export class EserviceIpsListView {
     return [
       { label: 'private.eServiceIPS.fields.account_number', value: accountNumber(number ?? iban) },
       { label: 'private.eServiceIPS.fields.id_number', value: NATID?.aliasValue },
-      { label: 'private.eServiceIPS.fields.mobile', value: MOBILE && `+${MOBILE.aliasValue}` },
+      { label: 'private.eServiceIPS.fields.mobile', value: mobileNumber(MOBILE?.aliasValue) },
       { label: 'private.eServiceIPS.fields.email_address', value: EMAIL?.aliasValue },
     ];
   }

@@ -33,6 +33,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.eServiceIPS.primary_account': 'الحساب الرئيسي',
   'private.eServiceIPS.secondary_account': 'حساب إضافي',
   'private.eServiceIPS.list.empty': 'ليست لديك معرّفات',
+  'private.eServiceIPS.list.emptyText': 'أضف معرّفاً لتستقبل التحويلات دون مشاركة رقم الآيبان.',
   'private.eServiceIPS.ips_edit_sub_title': 'اختر المعرّفات التي تستقبل بها التحويلات في هذا الحساب.',
   'private.eServiceIPS.edit.no_email': 'غير مسجّل',
   'private.eServiceIPS.edit.change_email': 'تعديل البريد الإلكتروني',

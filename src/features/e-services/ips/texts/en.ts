@@ -31,6 +31,7 @@ export default {
   'private.eServiceIPS.primary_account': 'Primary account',
   'private.eServiceIPS.secondary_account': 'Additional account',
   'private.eServiceIPS.list.empty': 'You have no aliases',
+  'private.eServiceIPS.list.emptyText': 'Add one to get paid without giving out your IBAN.',
   'private.eServiceIPS.ips_edit_sub_title': 'Choose how people can pay into this account.',
   'private.eServiceIPS.edit.no_email': 'Not registered',
   'private.eServiceIPS.edit.change_email': 'Change the email address',

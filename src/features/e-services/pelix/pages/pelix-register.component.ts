@@ -34,7 +34,11 @@ import { PelixFacade } from '../pelix.facade';
       />
       <app-detail-rows [rows]="rows()" />
       @if (!accounts().length) {
-        <app-missing-content icon="qr-code" heading="private.e_service_pelix.register.none" />
+        <app-missing-content
+          icon="qr-code"
+          heading="private.e_service_pelix.register.none"
+          text="private.e_service_pelix.register.none_text"
+        />
       }
     </app-page>
   `,

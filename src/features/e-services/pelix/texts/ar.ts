@@ -18,6 +18,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.e_service_pelix.actions.delete_qr': 'حذف الرمز',
   'private.e_service_pelix.register.confirm': 'إنشاء الرموز',
   'private.e_service_pelix.register.none': 'لكل حساباتك رموز بالفعل',
+  'private.e_service_pelix.register.none_text': 'ارجع لعرض رموزك الحالية أو مشاركتها.',
   'private.e_service_pelix.register.primary_account': 'الحساب الرئيسي',
   'private.e_service_pelix.register.account': 'حساب',
   'private.e_service_pelix.manage.add': 'إضافة',
@@ -27,6 +28,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.e_service_pelix.manage.choose_primary': 'اضغط على الرمز الذي تريده رئيسياً.',
   'private.e_service_pelix.manage.delete_text': 'لن يتمكن أحد من الدفع لك بهذا الرمز بعد الآن.',
   'private.e_service_pelix.manage.empty': 'ليست لديك رموز QR',
+  'private.e_service_pelix.manage.empty_text': 'أضف رمزاً ليدفع لك الآخرون بمسحه.',
 };
 
 export default ar;

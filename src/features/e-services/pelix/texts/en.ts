@@ -16,6 +16,7 @@ export default {
   'private.e_service_pelix.actions.delete_qr': 'Delete QR code',
   'private.e_service_pelix.register.confirm': 'Create QR codes',
   'private.e_service_pelix.register.none': 'All your accounts already have a code',
+  'private.e_service_pelix.register.none_text': 'Go back to show or share the codes you have.',
   'private.e_service_pelix.register.primary_account': 'Primary account',
   'private.e_service_pelix.register.account': 'Account',
   'private.e_service_pelix.manage.add': 'Add',
@@ -25,4 +26,5 @@ export default {
   'private.e_service_pelix.manage.choose_primary': 'Tap a code to make it your primary one.',
   'private.e_service_pelix.manage.delete_text': 'Nobody will be able to pay you with it any more.',
   'private.e_service_pelix.manage.empty': 'You have no QR codes',
+  'private.e_service_pelix.manage.empty_text': 'Add one, and people can pay you by scanning it.',
 };

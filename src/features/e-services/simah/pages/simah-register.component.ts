@@ -8,6 +8,8 @@ import { pageLoad } from '#shared/page/page-load';
 import { TermsFacade } from '#shared/reference/terms.facade';
 import { TermsPurpose } from '#shared/reference/terms-purpose';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { mobileNumber } from '#shared/wording/mobile-number';
+import { Wording } from '#shared/wording/wording';
 
 import { ConsentPageComponent } from '../../consent-page.component';
 import { E_SERVICE_SIMAH_FLOWS } from '../../e-services.flow-names';
@@ -39,6 +41,7 @@ import { EServiceSimahFacade } from '../e-service-simah.facade';
 })
 export class EServiceSimahRegisterComponent {
   private readonly facade = inject(EServiceSimahFacade);
+  private readonly wording = inject(Wording);
   protected readonly termsFacade = inject(TermsFacade);
 
   protected readonly registration = pageLoad(() => this.facade.loadSemahRegistration());
@@ -52,13 +55,13 @@ export class EServiceSimahRegisterComponent {
   protected readonly rows = computed((): DetailRow[] => {
     const data = this.registration.value()?.data;
     return [
-      { label: 'private.eServiceSIMAH.mobile_number', value: data?.mobileNumber },
+      { label: 'private.eServiceSIMAH.mobile_number', value: mobileNumber(data?.mobileNumber) },
       { label: 'private.eServiceSIMAH.name', value: [data?.firstName, data?.familyName].join(' ').trim() },
       { label: 'private.eServiceSIMAH.name_in_arabic', value: data?.arabicName },
       { label: 'private.eServiceSIMAH.address', value: data?.humanReadableAddress },
       { label: 'private.eServiceSIMAH.id_number', value: data?.personIdNumber },
-      { label: 'private.eServiceSIMAH.id_expiry_date', value: data?.idExpiryDate },
-      { label: 'private.eServiceSIMAH.date_of_birth', value: data?.birthDate },
+      { label: 'private.eServiceSIMAH.id_expiry_date', value: this.wording.date(data?.idExpiryDate) },
+      { label: 'private.eServiceSIMAH.date_of_birth', value: this.wording.date(data?.birthDate) },
     ];
   });
 

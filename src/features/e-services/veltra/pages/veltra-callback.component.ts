@@ -17,6 +17,7 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { pageAction } from '#shared/page/page-action';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { calledNumber } from '#shared/second-factor/phone-number';
 
 import { VeltraTokenFacade } from '../veltra-token.facade';
 
@@ -89,7 +90,7 @@ export class EserviceVeltraCallbackComponent {
   private awaitCall({ mobileNumber, reloadCallTime }: CommonsActivationCallbackRequest): void {
     const seconds = reloadCallTime ?? 0;
     this.calls.update((calls) => calls + 1);
-    this.calledNumber.set(mobileNumber);
+    this.calledNumber.set(calledNumber(mobileNumber));
     this.secondsLeft.set(seconds);
     timer(1000, 1000)
       .pipe(take(seconds), takeUntilDestroyed(this.destroyRef))

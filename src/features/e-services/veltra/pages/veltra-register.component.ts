@@ -12,6 +12,7 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { VeltraTokenFacade } from '../veltra-token.facade';
 
@@ -19,13 +20,17 @@ import { VeltraTokenFacade } from '../veltra-token.facade';
 @Component({
   selector: 'app-eservice-veltra-register-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, PageComponent, TranslatePipe],
+  imports: [DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
   template: `
     <app-page
       heading="private.e_service_veltra.register.title"
       [lead]="token() ? 'private.e_service_veltra.register.issued' : 'private.e_service_veltra.register.description'"
       [load]="[tokens, account]"
-      [nextText]="token() ? 'private.e_service_veltra.register.connect' : 'private.e_service_veltra.register.order'"
+      [nextText]="
+        token()
+          ? 'private.e_service_veltra.register.connect'
+          : ('private.e_service_veltra.register.order' | translate: { amount: total() | money })
+      "
       [canGoOn]="!!token() || !!account.value()"
       (next)="goOn()"
     >
@@ -52,6 +57,10 @@ export class EServiceVeltraRegisterView {
     },
   });
 
+  protected readonly total = computed(() => {
+    const { fee = 0, vat = 0 } = this.tokens.value() ?? {};
+    return amountOf(sumOf([fee, vat]));
+  });
   protected readonly rows = computed((): DetailRow[] => {
     if (this.token()) return [{ label: 'private.e_service_veltra.serial_number', value: this.token()?.serialNumber }];
 
@@ -62,7 +71,7 @@ export class EServiceVeltraRegisterView {
       { label: 'private.e_service_veltra.register.account', value: name || number, note: name && number },
       { label: 'private.e_service_veltra.register.fee', value: amountOf(fee) },
       { label: 'private.e_service_veltra.register.vat', value: amountOf(vat) },
-      { label: 'private.e_service_veltra.register.total', value: amountOf(sumOf([fee, vat])), isTotal: true },
+      { label: 'private.e_service_veltra.register.total', value: this.total(), isTotal: true },
     ];
   });
 

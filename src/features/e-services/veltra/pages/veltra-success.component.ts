@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
@@ -8,16 +9,19 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 @Component({
   selector: 'app-eservice-veltra-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent],
+  imports: [GenericResultPageComponent, TranslatePipe],
   template: `<app-generic-result-page
     title="private.e_service_veltra.success"
     [desc]="description()"
+    [params]="{ state: state() | translate }"
     (done)="done()"
   />`,
 })
 export class EserviceVeltraSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
+  /** The key of the word that says in the title what became of the token. */
+  readonly state = input.required<string>();
   readonly description = input.required<string>();
 
   protected done(): void {
@@ -29,7 +33,10 @@ export class EserviceVeltraSuccessComponent {
   selector: 'app-eservice-veltra-activation-success-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [EserviceVeltraSuccessComponent],
-  template: '<app-eservice-veltra-success description="private.e_service_veltra.activation_success" />',
+  template: `<app-eservice-veltra-success
+    state="private.e_service_veltra.states.activated"
+    description="private.e_service_veltra.activation_success"
+  />`,
 })
 export class EServiceVeltraActivationSuccessView {}
 
@@ -37,6 +44,9 @@ export class EServiceVeltraActivationSuccessView {}
   selector: 'app-eservice-veltra-deactivate-success-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [EserviceVeltraSuccessComponent],
-  template: '<app-eservice-veltra-success description="private.e_service_veltra.deactivation_success" />',
+  template: `<app-eservice-veltra-success
+    state="private.e_service_veltra.states.removed"
+    description="private.e_service_veltra.deactivation_success"
+  />`,
 })
 export class EServiceVeltraDeactivateSuccessView {}

@@ -6,7 +6,7 @@ export default {
   'private.e_service_veltra.register.description':
     "Confirm payments with a code from the token app, even when you can't get an SMS.",
   'private.e_service_veltra.register.issued': 'Your token is ready. Connect it to start using it.',
-  'private.e_service_veltra.register.order': 'Order the token',
+  'private.e_service_veltra.register.order': 'Order for {{amount}}',
   'private.e_service_veltra.register.account': 'Pay from',
   'private.e_service_veltra.register.fee': 'Fee',
   'private.e_service_veltra.register.vat': 'VAT',
@@ -29,8 +29,9 @@ export default {
   'private.e_service_veltra.delete_modal.title': 'Remove your token?',
   'private.e_service_veltra.delete_modal.description':
     "Its codes will stop working. You'll get your verification codes by SMS.",
-  'private.e_service_veltra.success': 'Token settings updated',
-  'private.e_service_veltra.activation_success':
-    'Your token is active. You can use its codes to log in and to confirm payments.',
-  'private.e_service_veltra.deactivation_success': 'Your token has been removed.',
+  'private.e_service_veltra.success': 'Token {{state}}',
+  'private.e_service_veltra.states.activated': 'activated',
+  'private.e_service_veltra.states.removed': 'removed',
+  'private.e_service_veltra.activation_success': 'You can use its codes to log in and to confirm payments.',
+  'private.e_service_veltra.deactivation_success': "You'll get your verification codes by SMS.",
 };

@@ -30,7 +30,7 @@ import { BankDatePipe } from '#shared/wording/wording.pipes';
             <span class="dot" role="img" [attr.aria-label]="'private.notifications.unread' | translate"></span>
           }
         </span>
-        <span class="content" [class.folded]="!isUnfolded()">{{ notice.content }}</span>
+        <bdi class="content" [class.folded]="!isUnfolded()">{{ notice.content }}</bdi>
         <small>{{ notice.sentDate | bankDate: 'withTime' }}</small>
       </span>
     </button>

@@ -14,7 +14,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
     <app-generic-result-page
       title="private.security_and_privacy.success"
       desc="private.biometric_id.success_description"
-      [params]="{ deviceId, state: state | translate }"
+      [params]="{ deviceId, subject: 'private.biometric_id.title' | translate, state: state | translate }"
       (done)="done()"
     />
   `,

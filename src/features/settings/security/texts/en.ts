@@ -7,6 +7,7 @@ export default {
   'private.security_and_privacy.devices.subtitle': 'These devices get your notifications.',
   'private.security_and_privacy.devices.primary': 'Primary',
   'private.security_and_privacy.devices.none': 'No device gets your notifications yet',
+  'private.security_and_privacy.devices.none_text': "Allow notifications for Orla in your phone's settings.",
   'private.security_and_privacy.added_date': 'Added on',
   'private.security_and_privacy.set_as_primary': 'Set as primary device',
   'private.security_and_privacy.common.buttons.confirm': 'Change password',
@@ -16,13 +17,14 @@ export default {
   'private.security_and_privacy.changePassword.confirm_password': 'Confirm new password',
   'private.security_and_privacy.changePassword.same_password':
     "Choose a password that's different from your current one.",
-  'private.security_and_privacy.changePassword.success_message':
-    'Your password has been changed. Use the new one the next time you log in.',
+  'private.security_and_privacy.changePassword.success_message': 'Use the new one the next time you log in.',
+  'private.security_and_privacy.changePassword.success_subject': 'Password',
+  'private.security_and_privacy.changePassword.success_state': 'changed',
   'private.security_and_privacy.rejection.title': "We couldn't change your password",
   'private.security_and_privacy.rejection.message': '{{message}}',
   'private.security_and_privacy.hub.call': 'Call',
   'private.security_and_privacy.hub.callCustomerCare': 'Call customer care',
-  'private.security_and_privacy.success': 'Security settings updated',
+  'private.security_and_privacy.success': '{{subject}} {{state}}',
   'private.biometric_id.title': 'Biometric login',
   'private.biometric_id.activate_description':
     'Log in with {{biometricType}} instead of your password. Anyone who can unlock this phone that way will be able to log in.',

@@ -20,6 +20,9 @@ import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.co
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
+import { emailAddress } from '#shared/wording/email-address';
+import { mobileNumber } from '#shared/wording/mobile-number';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { accountRow } from '../../transfer-rows';
 import { type TransferRecord, TransfersFacade } from '../../transfers.facade';
@@ -38,11 +41,13 @@ type Obstacle = 'notRegistered' | 'unknownContact';
     GenericInfoModalComponent,
     InfoSheetComponent,
     MissingContentComponent,
+    MoneyPipe,
     PageComponent,
     QuiButtonModule,
     TranslatePipe,
   ],
   templateUrl: './pay-with-ips.component.html',
+  styles: 'p { font-weight: 500; text-align: center; }',
 })
 export class PayWithIpsComponent {
   private readonly activeFlow = inject(ActiveFlow);
@@ -60,7 +65,12 @@ export class PayWithIpsComponent {
 
   protected readonly isMobile = this.recipient?.aliasType === BeneficiaryEnums.AliasType.MOBILE;
   protected readonly refusal = credentialKindOf(this.addFacade.credential.credentialType)?.refusal;
-  protected readonly credential = { value: this.addFacade.beneficiary, number: this.addFacade.beneficiary };
+  protected readonly amount = this.draft.paymentAmount;
+  /** The isolate keeps the plus sign in front of the number in an Arabic sentence. */
+  protected readonly credential = {
+    value: emailAddress(this.addFacade.beneficiary),
+    number: `\u2066${mobileNumber(this.addFacade.beneficiary)}\u2069`,
+  };
 
   protected readonly explanation: InfoParagraph[] = [
     { text: 'private.addTransfersBeneficiary.instant.learnMore.arrival' },

@@ -25,6 +25,9 @@ import { nicknameField, requiredText } from './fields';
 
 const ACCOUNT_NUMBER_LENGTH = 34;
 
+const byName = ({ countryName: one = '' }: BeneficiaryCountryDto, { countryName: other = '' }: BeneficiaryCountryDto) =>
+  one.localeCompare(other);
+
 class SwiftBicFormModel extends QuiFormModel {
   readonly accountNumber = requiredText(
     'private.addTransfersBeneficiary.swiftBic.accountNumber',
@@ -111,7 +114,9 @@ export class SwiftBicViewComponent {
     forkJoin({
       bank: this.facade.loadMatchingBanks('SWIFT'),
       remitter: this.facade.loadRemitterDetails(),
-      countries: this.facade.getCountries().pipe(tap((countries) => this.form.country.setData(countries))),
+      countries: this.facade
+        .getCountries()
+        .pipe(tap((countries) => this.form.country.setData([...countries].sort(byName)))),
       currencies: this.quotes.loadCurrencies().pipe(tap((currencies) => this.form.currency.setData(currencies))),
     }),
   );

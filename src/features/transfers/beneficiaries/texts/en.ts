@@ -18,6 +18,7 @@ export default {
   'private.transfers.beneficiarySelection.emptyText': 'Choose another tab, or pay someone new.',
   'private.transfers.beneficiarySelection.noSecondAccount': "You don't have another account",
   'private.transfers.beneficiarySelection.noCharities': 'No charities are taking donations right now',
+  'private.transfers.beneficiarySelection.noCharitiesText': 'Please check again later.',
   'private.transfers.beneficiaryConfirmation.title': 'This account is in another currency',
   'private.transfers.beneficiaryConfirmation.subtitle':
     "You're sending {{selectedCurrency}} to an account in {{selectedBeneficiaryCurrency}}. The amount will be converted.",

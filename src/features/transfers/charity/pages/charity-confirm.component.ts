@@ -1,8 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { CharityFacade } from '../charity.facade';
 import { privateCharity } from '../charity.flow-names';
@@ -14,13 +16,13 @@ const { steps } = privateCharity;
 @Component({
   selector: 'app-charity-confirm',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, PageComponent],
+  imports: [DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
       heading="private.charity.confirm.title"
-      nextText="common.buttons.confirm"
       nextId="confirm"
+      [nextText]="nextText | translate: { amount: amount | money }"
       (next)="donate.run()"
     >
       <app-detail-rows [rows]="rows" />
@@ -31,6 +33,10 @@ export class CharityConfirmComponent {
   private readonly facade = inject(CharityFacade);
 
   protected readonly rows = donationRows(this.facade.draft);
+  protected readonly amount = this.facade.draft.selectedAmount;
+  protected readonly nextText = this.facade.draft.schedule()
+    ? 'common.buttons.confirm'
+    : 'private.charity.confirm.donate';
   protected readonly donate = pageAction(() => this.facade.donate(), {
     next: steps.charitySuccess,
     failed: steps.charityFailed,

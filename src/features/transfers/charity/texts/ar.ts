@@ -10,6 +10,7 @@ export default {
   'private.charity.charityDetails.calendarHub.repeat.label': 'التكرار',
   'private.charity.charityDetails.calendarHub.lastCharityDateLabel': 'آخر تبرع',
   'private.charity.confirm.title': 'مراجعة التبرع',
+  'private.charity.confirm.donate': 'التبرع بمبلغ {{amount}}',
   'private.charity.charitySuccess.title': 'شكراً لك، {{value}}',
   'private.charity.charitySuccess.subTitle': 'تبرعت بمبلغ {{amount}} إلى {{name}}.',
   'private.charity.charitySuccess.scheduled': 'تم إنشاء تبرعك الدوري بمبلغ {{amount}} إلى {{name}}.',

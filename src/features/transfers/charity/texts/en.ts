@@ -10,6 +10,7 @@ export default {
   'private.charity.charityDetails.calendarHub.repeat.label': 'Repeat',
   'private.charity.charityDetails.calendarHub.lastCharityDateLabel': 'Last donation',
   'private.charity.confirm.title': 'Review your donation',
+  'private.charity.confirm.donate': 'Donate {{amount}}',
   'private.charity.charitySuccess.title': 'Thank you, {{value}}',
   'private.charity.charitySuccess.subTitle': 'You donated {{amount}} to {{name}}.',
   'private.charity.charitySuccess.scheduled': 'Your regular donation of {{amount}} to {{name}} is set up.',

@@ -18,9 +18,9 @@ const { steps } = privateTransfers;
   template: `
     <app-page
       heading="private.transfers.confirm.common.title"
-      nextText="common.buttons.confirm"
       nextId="confirm"
       [lead]="lead()"
+      [nextText]="nextText()"
       (next)="performTransaction.run()"
     >
       <app-detail-rows [rows]="rows" />
@@ -31,6 +31,7 @@ export class ConfirmBaseComponent {
   private readonly facade = inject(TransfersFacade);
 
   readonly lead = input.required<string>();
+  readonly nextText = input('common.buttons.confirm');
 
   protected readonly rows = confirmationRows(this.facade);
   protected readonly performTransaction = pageAction(() => this.facade.confirmTransfer(), {

@@ -1,4 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { TransfersFacade } from '../../transfers.facade';
 import { ConfirmBaseComponent } from './confirm-base.component';
@@ -7,11 +10,17 @@ import { ConfirmBaseComponent } from './confirm-base.component';
 @Component({
   selector: 'app-confirm-transfer-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [ConfirmBaseComponent],
-  template: '<app-confirm-base [lead]="lead" />',
+  imports: [ConfirmBaseComponent, MoneyPipe, TranslatePipe],
+  template: `<app-confirm-base
+    [lead]="lead"
+    [nextText]="'private.transfers.confirm.transfer.send' | translate: { amount: amount() | money }"
+  />`,
 })
 export class ConfirmTransferViewComponent {
-  protected readonly lead = leadOf(inject(TransfersFacade));
+  private readonly facade = inject(TransfersFacade);
+
+  protected readonly lead = leadOf(this.facade);
+  protected readonly amount = this.facade.draft.paymentAmount;
 }
 
 function leadOf({ draft, isInstant }: TransfersFacade): string {
