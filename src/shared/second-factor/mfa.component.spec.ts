@@ -5,6 +5,7 @@ import { config, NEVER, type Observable, of, Subject, throwError } from 'rxjs';
 import { MfaEx, type MfaStateUpdate } from '#api/records/common/second-factor';
 import { FlowManager } from '#core/flows/flow-manager';
 import { MfaService } from '#core/records/mfa.service';
+import { TransactionDesk } from '#core/records/transaction-desk';
 import { NotificationService } from '#core/ui/notification.service';
 import { provideTestTexts } from '#kit/testing/test-texts';
 
@@ -96,6 +97,18 @@ describe('the second factor of a transaction', () => {
   });
   afterEach(() => {
     TestBed.inject(MfaService).cancelMfa();
+  });
+
+  it('holds links back while it is open, and leaves no check to the next session', async () => {
+    const { ask, fixture, results } = await create();
+    const running: boolean[] = [];
+    TestBed.inject(TransactionDesk).isRunning$.subscribe((isRunning) => running.push(isRunning));
+    await ask();
+    TestBed.inject(MfaService).cancelMfa();
+    await ask();
+    fixture.destroy();
+    expect(running).toEqual([false, true, false, true, false]);
+    expect(results).toEqual([false, false]);
   });
 
   it('sends an SMS, checks the code once and lets the transaction go on', async () => {
