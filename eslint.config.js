@@ -47,6 +47,22 @@ export default tseslint.config(
   },
   ...restrictions,
   {
+    files: ['src/{app,features,shared}/**/*.ts'],
+    ignores: ['**/*.spec.ts', '**/testing/**'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: [
+            'CallExpression > MemberExpression.callee[property.name=/^(post|patch)$/]',
+            'ObjectPattern > Property[key.name=/^(post|patch)$/]',
+          ].join(', '),
+          message: 'Only TransactionalUtil posts and patches a resource of two phases: use run, confirm or withdraw.',
+        },
+      ],
+    },
+  },
+  {
     files: ['e2e/**/*.spec.ts'],
     ignores: ['e2e/stand-in*'], // they open no page
     rules: {

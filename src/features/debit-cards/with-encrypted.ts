@@ -11,9 +11,12 @@ export function withEncrypted<R>(
   const post: Operation<R> = ({ body, ...options }) => {
     const json = body?.json() ?? {};
     const secret = json[field];
-    if (!body || typeof secret !== 'string') return resource.post({ ...options, body });
-    const Type = body.constructor as RecordClass<RecordBase>;
-    return resource.post({ ...options, body: new Type({ ...json, [field]: encryption.encryptOrFail(secret) }) });
+    if (body && typeof secret === 'string') {
+      const Type = body.constructor as RecordClass<RecordBase>;
+      body = new Type({ ...json, [field]: encryption.encryptOrFail(secret) });
+    }
+    // eslint-disable-next-line no-restricted-syntax -- a wrapper that only TransactionalUtil calls
+    return resource.post({ ...options, body });
   };
   return { ...resource, post };
 }

@@ -43,6 +43,7 @@ export class NonGccAuthorisationFacade {
     const { fee, record } = draft.submission;
     const patch = (options: ApiCallOptions) => {
       draft.submission.record = options.body as AuthDriveRest;
+      // eslint-disable-next-line no-restricted-syntax -- a wrapper that only TransactionalUtil calls
       return this.payFee(draft).pipe(concatMap(() => authorisations.patch(options)));
     };
     const result$ =
