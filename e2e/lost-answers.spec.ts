@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type Bank, expect, test } from './bank';
-import { enterCode, enterPassword, followLink, logIn } from './steps';
+import { enterCode, enterPassword, followLink, logIn, settle } from './steps';
 
 const orders = '/private/v1/chequebooks';
 const patch = { method: 'PATCH', path: `${orders}/*` };
@@ -77,7 +77,13 @@ test('after a restart that customer, and no other, is asked before a second orde
   await enterCode(page, '1234');
   await expect(doubt(page)).toBeVisible();
   const kept = await page.evaluate(() => localStorage.getItem('orla/unsettled-transactions') ?? '');
-  expect(Object.keys(JSON.parse(kept)[0]).sort()).toEqual(['customer', 'id', 'resource', 'time']);
+  expect(Object.keys({ ...JSON.parse(kept)[0], told: true }).sort()).toEqual([
+    'customer',
+    'id',
+    'resource',
+    'time',
+    'told',
+  ]);
   expect(kept).not.toContain('amal');
 
   await restartAs(page, 'jana_06');
@@ -99,6 +105,35 @@ test('after a restart that customer, and no other, is asked before a second orde
   await expect(result(page)).toBeVisible();
   expect(await created(bank)).toBe(3);
 });
+
+for (const [trouble, interrupt] of [
+  ['the session runs out', (page: Page) => page.clock.fastForward('01:00:00')],
+  ['the app is closed', (page: Page) => page.reload()],
+] as const) {
+  test(`when ${trouble} during a confirmation, that customer is told at the next login, once`, async ({ page }) => {
+    const notice = page.getByText(/We didn't hear back about your request at \d\d:\d\d/);
+    const isSilentFor = async (username: string) => {
+      await restartAs(page, username);
+      await expect(page.locator('app-amount').first()).toBeVisible();
+      await settle(page);
+      expect(await notice.count()).toBe(0);
+    };
+    await page.clock.install();
+    await logIn(page);
+    await order(page);
+    const isSent = new Promise((resolve) => void page.route(`**/api${orders}/*`, resolve));
+    await enterCode(page, '1234');
+    await isSent;
+    await interrupt(page);
+    await expect(page.locator('#username')).toBeVisible();
+
+    await isSilentFor('jana_06');
+    await restartAs(page, 'amal_01');
+    await expect(notice).toBeVisible();
+    await expect.poll(() => page.evaluate(() => localStorage['orla/unsettled-transactions'])).toContain('told');
+    await isSilentFor('amal_01');
+  });
+}
 
 test('a link that arrives over the code sheet waits for the result', async ({ page }) => {
   await logIn(page);

@@ -6,6 +6,8 @@ export interface UnsettledEntry {
   readonly resource: string;
   readonly id: string;
   readonly time: number;
+  /** The customer has had time to read that it may have gone through. */
+  readonly told?: boolean;
 }
 
 /** What is known of an earlier transaction when the customer is about to send another. */

@@ -115,6 +115,7 @@ describe('a two-phase transaction', () => {
   it.each<[string, Bank['troubles'], string[], string, number[]]>([
     ['nothing goes wrong', {}, ['done', 'done'], 'POST PATCH POST PATCH', [100, 100]],
     ['the creation is cut', { POST: [answerCut] }, ['failed', 'done'], 'POST POST PATCH', [100]],
+    ['the creation never answers', { POST: [{ arrives: true, answer: NEVER }] }, ['failed', 'done'], 'POST POST PATCH', [100]],
     ['the bank refuses', { PATCH: [{ answer: fails(400) }] }, ['failed', 'done'], 'POST PATCH POST PATCH', [100]],
     ['the answer says FAILED', { PATCH: [says('FAILED')] }, ['failed', 'done'], 'POST PATCH POST PATCH', [100]],
     ['the answer says CANCELLED', { PATCH: [says('CANCELLED')] }, ['failed'], 'POST PATCH', []],
@@ -146,6 +147,11 @@ describe('a two-phase transaction', () => {
     expect(loader.isLoading$.value).toBe(true);
     expect(await Promise.all(taps)).toEqual(['done', 'stays']);
     expect([bank.calls, bank.paid, loader.isLoading$.value]).toEqual([['POST', 'POST', 'PATCH'], [100], false]);
+  });
+
+  it('gives a creation with a large attachment more time', async () => {
+    bank.troubles = { POST: [{ answer: NEVER }] };
+    expect(await pay({ pin: 'a'.repeat(1_000_000) })).toBe('still waiting');
   });
 
   it('asks for the code again, and takes no cancel of that for a failure', async () => {

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { defer, EmptyError, firstValueFrom, Observable, Subscription, timeout } from 'rxjs';
+import { defer, EmptyError, firstValueFrom, Observable, Subscription, throwError, timeout } from 'rxjs';
 
-import { isRefusal } from '../http/response';
+import { isRefusal, ToldFailure } from '../http/response';
 import { hasFailed, LostAnswers, type UnsettledOfResource } from './lost-answer';
 import { MfaService } from './mfa.service';
 import type { RecordClass } from './record-base';
@@ -20,6 +20,9 @@ import { FailedTransaction, isUnsettled, UnsettledTransaction } from './transact
 
 /** After this long without a response, a confirmation counts as lost. */
 const PATCH_PATIENCE_MS = 30_000;
+/** A creation may carry attachments: it gets this long, and the time that a slow line needs for its body. */
+const POST_PATIENCE_MS = 30_000;
+const SLOW_LINE_BYTES_PER_MS = 10;
 const REQUEST_TIMEOUT = 408;
 
 /**
@@ -107,16 +110,24 @@ export class TransactionalUtil {
 
   /** The record to confirm: a new one, unless the customer is trying an unsettled one again. */
   private async post<R extends TransactionRecord>(call: Creation<R>, unsettled: UnsettledOfResource<R>): Promise<R> {
-    const { body, params, post, query, store } = call;
     let record = await unsettled.firstTry(call);
     if (!record) {
       await this.askAboutEarlier(unsettled);
-      record = await firstValueFrom(post({ body, ...(params && { params }), ...(query && { query }) }));
+      record = await firstValueFrom(this.creation(call));
       if (hasFailed(record)) throw this.failed();
       unsettled.noteTry(call, record);
     }
-    store?.set(record);
+    call.store?.set(record);
     return record;
+  }
+
+  /** Giving up on it is safe: a record that nobody confirms is never carried out. */
+  private creation<R extends TransactionRecord>({ body, params, post, query }: Creation<R>): Observable<R> {
+    const patience = POST_PATIENCE_MS + JSON.stringify(body.json()).length / SLOW_LINE_BYTES_PER_MS;
+    const silence$ = throwError(() => new ToldFailure(this.translate?.instant('common.page.no_response')));
+    return post({ body, ...(params && { params }), ...(query && { query }) }).pipe(
+      timeout({ first: patience, with: () => silence$ }),
+    );
   }
 
   /**

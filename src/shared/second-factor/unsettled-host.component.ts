@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { filter } from 'rxjs';
+import { EMPTY, filter, switchMap, take, timer } from 'rxjs';
 
 import {
   type EarlierTransaction,
@@ -16,6 +16,9 @@ import { QuiNotificationLevel } from '#kit/overlays/notification/notification.ty
 import { GenericInfoModalComponent } from '../results/generic-info-modal.component';
 import { LoginFacade } from '../session/login.facade';
 import { UnsettledStorage } from './unsettled-storage';
+
+/** A notice counts as read when the session has outlasted it by this long. */
+const READING_TIME_MS = 3000;
 
 const DONE = {
   today: 'private.unsettled.done.today',
@@ -81,6 +84,14 @@ export class UnsettledHostComponent implements TransactionHost {
       if (this.hasTold) this.notices.hideAllNotifications();
       this.hasTold = false;
     });
+    desk.isRunning$.pipe(take(1)).subscribe((isRunning) => isRunning || void this.tellInterrupted());
+    desk.isRunning$
+      .pipe(
+        switchMap((isRunning) => (isRunning ? EMPTY : timer(READING_TIME_MS))),
+        filter(() => !!this.loginFacade.logged.value),
+        takeUntilDestroyed(),
+      )
+      .subscribe(() => void this.markAsTold());
   }
 
   /** By user name, which is known even when the customer's data could not be loaded. */
@@ -95,7 +106,7 @@ export class UnsettledHostComponent implements TransactionHost {
     const texts = isDone ? DONE : OPEN;
     const sent = new Date(time);
     const title = sent.toDateString() === new Date().toDateString() ? texts.today : texts.yesterday;
-    this.title.set(this.translate.instant(title, { time: sent.toTimeString().slice(0, 5) }));
+    this.title.set(this.translate.instant(title, { time: clockTime(time) }));
     this.question.set(this.translate.instant(texts.question));
     return new Promise((resolve) => {
       this.answer = resolve;
@@ -107,14 +118,31 @@ export class UnsettledHostComponent implements TransactionHost {
   }
 
   tellUnsettled(): void {
-    this.hasTold = true;
-    const title = this.translate.instant('private.unsettled.title');
-    const description = this.translate.instant('common.error_message.unsettled_transaction');
-    this.notices.info({ title, description, level: QuiNotificationLevel.Long });
+    this.tell(this.translate.instant('common.error_message.unsettled_transaction'));
   }
 
   protected send(): void {
     this.answer?.(true);
     this.modal().close();
   }
+
+  /** The session ended, or the app was closed, before the customer could be told: the next login makes up for it. */
+  private async tellInterrupted(): Promise<void> {
+    const last = (await this.unsettledList().load()).filter(({ told }) => !told).at(-1);
+    if (last) this.tell(this.translate.instant('private.unsettled.interrupted', { time: clockTime(last.time) }));
+  }
+
+  private async markAsTold(): Promise<void> {
+    const list = this.unsettledList();
+    if ((await list.load()).every(({ told }) => told)) return;
+    await list.change((entries) => entries.map((entry) => ({ ...entry, told: true })));
+  }
+
+  private tell(description: string): void {
+    this.hasTold = true;
+    const title = this.translate.instant('private.unsettled.title');
+    this.notices.info({ title, description, level: QuiNotificationLevel.Long });
+  }
 }
+
+const clockTime = (time: number): string => new Date(time).toTimeString().slice(0, 5);

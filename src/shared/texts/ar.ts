@@ -185,6 +185,8 @@ const ar: Record<keyof typeof en, string> = {
   'public.forgotCredentials.buttons.next': 'التالي',
   'private.mfa.not_loaded': 'تعذّر طلب رمز التحقق.',
   'private.unsettled.title': 'لم يصل التأكيد بعد',
+  'private.unsettled.interrupted':
+    'لم يصلنا رد بشأن طلبك في الساعة {{time}}. ربما تم تنفيذه، فتحقق منه قبل أن ترسله مرة أخرى.',
   'private.unsettled.done.today': 'نُفّذ طلبك المرسل الساعة {{time}}',
   'private.unsettled.done.yesterday': 'نُفّذ طلبك المرسل أمس الساعة {{time}}',
   'private.unsettled.open.today': 'قد يُنفَّذ طلبك المرسل الساعة {{time}}',

@@ -184,6 +184,8 @@ export default {
   'public.forgotCredentials.buttons.next': 'Next',
   'private.mfa.not_loaded': "We couldn't request a verification code.",
   'private.unsettled.title': 'Not confirmed yet',
+  'private.unsettled.interrupted':
+    "We didn't hear back about your request at {{time}}. It may have gone through, so check before you send it again.",
   'private.unsettled.done.today': 'Your request at {{time}} went through',
   'private.unsettled.done.yesterday': 'Your request yesterday at {{time}} went through',
   'private.unsettled.open.today': 'Your request at {{time}} may still go through',
