@@ -1,25 +1,13 @@
 import type { Page } from '@playwright/test';
 
+import { confirmChequeBooks, openService, orderChequeBooks } from './accounts.steps';
 import { expect, test } from './bank';
+import { api, chooseAccount } from './controls';
 import { audit, download, enterCode, enterPassword, logIn, loseAnswers, settle } from './steps';
 
-const api = '/private/v1';
 const chequeBooks = `${api}/chequebooks`;
 const letters = `${api}/eStatementStamp`;
 const broken = { status: 500, body: { code: 'mwexception', message: 'The bank is resting.' } };
-
-/** Opens a service of an account the way customers do. */
-async function openService(page: Page, name: string, account = 1): Promise<void> {
-  await page.getByTestId(`account-${account}`).click();
-  await page.getByTestId('details-more').click();
-  await page.getByTestId(`details-service-${name}`).click();
-}
-
-async function chooseAccount(page: Page, name: string): Promise<void> {
-  await page.getByTestId('letter-account').click();
-  await page.getByRole('radio', { name }).check();
-  await page.getByRole('button', { name: 'Done' }).click();
-}
 
 test('hands over the statement that was tapped, as a PDF', async ({ page, bank }) => {
   await logIn(page);
@@ -68,7 +56,6 @@ test('leads back to the account that was open, whatever list has arrived meanwhi
 });
 
 test.describe('cheque books', () => {
-  const confirm = (page: Page) => page.getByTestId('cheque-confirm').getByRole('button').click();
   const sent = async (bank: { log(method: string, path: RegExp): Promise<unknown[]> }, method: string) =>
     (await bank.log(method, /\/chequebooks(\/[^/]+)?$/)).length;
 
@@ -77,10 +64,7 @@ test.describe('cheque books', () => {
     await openService(page, 'chequeBook');
     await page.getByRole('slider').press('ArrowRight');
     await expect(page.getByText('50 pages')).toBeVisible();
-    await page.getByRole('button', { name: 'Next' }).click();
-    await page.getByTestId('cheque-branch').getByRole('combobox').click();
-    await page.getByText('Jeddah As Safa').click();
-    await confirm(page);
+    await orderChequeBooks(page);
   }
 
   test('are ordered once the right code is given, for the account that was open', async ({ page, bank }) => {
@@ -159,7 +143,7 @@ test.describe('cheque books', () => {
     await expect(page.getByText(/this may already have gone through/)).toBeVisible();
     await page.getByRole('button', { name: 'Back' }).click();
     await page.getByRole('button', { name: 'Next' }).click();
-    await confirm(page);
+    await confirmChequeBooks(page);
     await expect(page.getByText('Cheque books ordered')).toBeVisible();
     expect([await sent(bank, 'POST'), await sent(bank, 'PATCH')]).toEqual([1, 1]);
   });
@@ -186,7 +170,7 @@ for (const { name, file, type } of [
     await openService(page, name);
     const next = page.getByRole('button', { name: 'Next' });
     const choose = async (account: string) => {
-      await chooseAccount(page, account);
+      await chooseAccount(page, 'letter-account', page.getByRole('radio', { name: account }));
       await expect(next).toHaveAttribute('aria-disabled', 'true');
       await page.getByRole('checkbox').check();
     };
@@ -222,10 +206,10 @@ test('a balance certificate keeps a hidden balance to itself', async ({ page }) 
   await page.getByTestId('account-option-HideBalance').click();
   await expect(page.getByTestId('account-1').getByRole('img', { name: 'Hidden amount' })).toBeVisible();
   await openService(page, 'issueBalanceCertificate');
-  await chooseAccount(page, 'Everyday account');
+  await chooseAccount(page, 'letter-account', page.getByRole('radio', { name: 'Everyday account' }));
   await expect(page.getByTestId('row-iban')).toBeVisible();
   await expect(page.getByTestId('row-balance')).toHaveCount(0);
   await expect(page.getByTestId('letter-account').getByRole('img', { name: 'Hidden amount' })).toBeVisible();
-  await chooseAccount(page, 'Current account');
+  await chooseAccount(page, 'letter-account', page.getByRole('radio', { name: 'Current account' }));
   await expect(page.getByTestId('row-balance')).toContainText('84,250.75 SAR');
 });

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
+import { api, choose, languages } from './controls';
 import { audit, enterCode, enterPassword, logIn, settle, stillness } from './steps';
 
-const api = '/private/v1';
 const search = `${api}/accounts/1/transactions/search_by_date`;
 const saved = `${api}/loans/transactions/saved`;
 /** Logs in without a code; his second account has a thousand transactions. */
@@ -38,7 +38,7 @@ async function scrollToEnd(page: Page): Promise<number[]> {
 
 const ascending = (first: number, count: number) => Array.from({ length: count }, (_, index) => first + index);
 
-for (const language of ['en', 'ar'] as const) {
+for (const language of languages) {
   test(`everybody can read the account and its transactions (${language})`, async ({ page }) => {
     await openAccount(page, { language });
     await expect(rows(page)).toHaveCount(25);
@@ -129,8 +129,7 @@ test('asks the bank for what the filter says, until a tab that has none', async 
   await openAccount(page);
   await page.getByTestId('details-filter').click();
   await dialog(page).getByLabel('Minimum amount').fill('300');
-  await dialog(page).getByLabel('Transaction type').click();
-  await page.getByRole('option', { name: 'Bill payment' }).click();
+  await choose(page, dialog(page).getByLabel('Transaction type'), 'Bill payment');
   await dialog(page).getByRole('button', { name: 'Show transactions' }).click();
   await expect(page.getByTestId('details-filter-mark')).toBeVisible();
   await expect(rows(page).filter({ hasNotText: 'Bill payment' })).toHaveCount(0);

@@ -1,18 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import {
-  acceptTerms,
-  CARD,
-  chooseMethod,
-  chooseOption,
-  confirm,
-  languages,
-  lastPost,
-  next,
-  sheetDone,
-  tap,
-} from './payment-steps';
+import { acceptTerms, choose, languages, lastPost, next, sheetDone, tap } from './controls';
+import { CARD, chooseMethod, confirm } from './payments.steps';
 import {
   audit,
   confirmWithCode,
@@ -197,8 +187,7 @@ test('a method that is only marked, or has too little, pays nothing', async ({ p
 test('ticks are exact and outlive a filter', async ({ page }) => {
   await openFlow(page, 'billPayment');
   await tap(page, 'bill-4', 'bill-5', 'bill-filter');
-  await page.getByRole('combobox', { name: 'Biller', exact: true }).click();
-  await page.getByRole('option', { name: 'Coast Gas' }).click();
+  await choose(page, page.getByRole('combobox', { name: 'Biller', exact: true }), 'Coast Gas');
   await screenshot(page, 'en-bill-filter');
   await tap(page, 'filter-apply');
   await expect(page.getByTestId('bill-5')).toBeHidden();
@@ -267,8 +256,8 @@ test('each tab of the history keeps to its own rows and filter', async ({ page, 
   await expect(page.getByTestId('history-row')).toHaveText(['Traffic violations', /Passports/]);
   await tap(page, 'history-filter');
   await expect(page.getByTestId('filter-apply').getByRole('button')).toBeDisabled();
-  await chooseOption(page, 'role=combobox[name="Biller group"]', 'Passports');
-  await chooseOption(page, 'role=combobox[name="Channel"]', 'All channels');
+  await choose(page, page.getByRole('combobox', { name: 'Biller group', exact: true }), 'Passports');
+  await choose(page, page.getByRole('combobox', { name: 'Channel', exact: true }), 'All channels');
   await screenshot(page, 'en-history-1');
   await tap(page, 'filter-apply');
   await expect(page.getByTestId('history-row')).toHaveText([/Passports/]);
@@ -294,7 +283,7 @@ test('each tab of the history keeps to its own rows and filter', async ({ page, 
   await expect(page.getByTestId('history-row')).toHaveCount(2);
 
   await tap(page, 'history-filter');
-  await chooseOption(page, 'role=combobox[name="Search by"]', 'Invoice number');
+  await choose(page, page.getByRole('combobox', { name: 'Search by', exact: true }), 'Invoice number');
   await page.getByRole('textbox', { name: 'Invoice number' }).fill('90000777');
   await screenshot(page, 'en-history-5');
   await tap(page, 'filter-apply', 'history-row');
@@ -305,9 +294,8 @@ test('each tab of the history keeps to its own rows and filter', async ({ page, 
 test('the history sends a choice together with the one that depends on it', async ({ page, bank }) => {
   await openFlow(page, 'sadad');
   await tap(page, 'history-filter');
-  await page.getByRole('combobox', { name: 'Biller group' }).click();
-  await page.getByRole('option').nth(1).click();
-  await chooseOption(page, 'role=combobox[name="Biller"]', 'Coast Gas');
+  await choose(page, page.getByRole('combobox', { name: 'Biller group' }), 1);
+  await choose(page, page.getByRole('combobox', { name: 'Biller', exact: true }), 'Coast Gas');
   await screenshot(page, 'en-history-7');
   await tap(page, 'filter-apply');
   await expect(page.getByTestId('history-row')).toHaveCount(7);
@@ -318,9 +306,8 @@ test('the history sends a choice together with the one that depends on it', asyn
   await page.keyboard.press('Escape');
 
   await tap(page, 'history-tab-REFUND', 'history-filter');
-  await chooseOption(page, 'role=combobox[name="Biller"]', 'Passports');
-  await page.getByRole('combobox', { name: 'Service' }).click();
-  await page.getByRole('option').nth(1).click();
+  await choose(page, page.getByRole('combobox', { name: 'Biller', exact: true }), 'Passports');
+  await choose(page, page.getByRole('combobox', { name: 'Service' }), 1);
   await screenshot(page, 'en-history-9');
   await tap(page, 'filter-apply');
   await settle(page);

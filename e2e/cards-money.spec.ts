@@ -1,31 +1,17 @@
-import type { Page } from '@playwright/test';
-
 import { allowErrors, expect, test } from './bank';
-import {
-  acceptTerms,
-  cards,
-  openCard,
-  openCards,
-  peek,
-  sent,
-  tap,
-  tapAndConfirm,
-  tapOnTile,
-  tile,
-  typePinTwice,
-} from './cards.steps';
+import { cards, openCard, openCards, tapOnTile, tile, typePinTwice } from './cards.steps';
+import { acceptTerms, bodies, mainButton, next, peek, sheetDone, tap, tapAndConfirm } from './controls';
 import { audit, download, followLink, loseConfirmation, openFlow, pressBack, seeTermsSheet, stillness } from './steps';
 
 const topUps = `${cards}/prepaid/paymentTopup`;
-const next = (page: Page) => page.getByTestId('next').getByRole('button');
 
 test('a top-up whose answer is lost is paid once, in the currency that the field names', async ({ page, bank }) => {
   await openCards(page);
   await openCard(page, 'prepaid-3');
   await tap(page, 'card-top-up', 'pay-account', 'account-2');
-  await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
+  await sheetDone(page);
   await page.locator('#amount').fill('0');
-  await expect(next(page)).toBeDisabled();
+  await expect(mainButton(page)).toBeDisabled();
   await page.locator('#amount').fill('100');
   await expect(page.locator('qui-number-field')).toContainText('USD');
   await audit(page);
@@ -34,14 +20,14 @@ test('a top-up whose answer is lost is paid once, in the currency that the field
   await tapAndConfirm(page);
   await expect(page.getByText('may already have gone through')).toBeVisible();
   await bank.faults();
-  await next(page).click();
+  await next(page);
   await tap(page, 'result-action');
   await expect(page.getByTestId('row-balance')).toContainText('3,050.40');
   expect((await download(page, () => tap(page, 'receipt-share'))).name).toBe('prepaid-top-up.pdf');
   await page.keyboard.press('Escape');
   await tap(page, 'result-done');
   await expect(page.getByTestId('card-balance')).toContainText('1,125.00');
-  expect(await sent(bank, topUps)).toHaveLength(1);
+  expect(await bodies(bank, 'POST', topUps)).toHaveLength(1);
 });
 
 test('a tap and Enter at once top up once, also without a code', async ({ page, bank }) => {
@@ -49,10 +35,10 @@ test('a tap and Enter at once top up once, also without a code', async ({ page, 
   await tapOnTile(page, 'prepaid-0', 'top-up');
   await bank.faults({ method: 'POST', path: topUps, delayMs: 500 });
   await page.locator('#amount').fill('50');
-  await Promise.all([page.keyboard.press('Enter'), next(page).dispatchEvent('click')]);
+  await Promise.all([page.keyboard.press('Enter'), mainButton(page).dispatchEvent('click')]);
   await tap(page, 'result-done');
   await expect(tile(page, 'prepaid-0')).toContainText('250.00');
-  expect(await sent(bank, topUps)).toHaveLength(1);
+  expect(await bodies(bank, 'POST', topUps)).toHaveLength(1);
 });
 
 test('emergency cash is ordered once when its answer is lost, counts down, and is cancelled', async ({
@@ -64,7 +50,7 @@ test('emergency cash is ordered once when its answer is lost, counts down, and i
   await openFlow(page, 'emergencyCashManagement');
   await peek(page, 'How it works');
   await page.locator('#withdrawalAmount').fill('150');
-  await expect(next(page)).toBeDisabled();
+  await expect(mainButton(page)).toBeDisabled();
   await page.locator('#withdrawalAmount').fill('500');
   await tap(page, 'next');
   for (const field of ['#pin', '#reenterPin']) await page.locator(field).fill('0123');
@@ -73,7 +59,7 @@ test('emergency cash is ordered once when its answer is lost, counts down, and i
   await tapAndConfirm(page);
   await expect(page.getByRole('timer')).toContainText('01:30:');
   expect((await request).postDataJSON().pin).not.toBe('0123');
-  expect(await sent(bank, cash)).toMatchObject([{ pin: '0123', amount: { value: 500 } }]);
+  expect(await bodies(bank, 'POST', cash)).toMatchObject([{ pin: '0123', amount: { value: 500 } }]);
   await page.clock.fastForward('02:00');
   await expect(page.getByRole('timer')).toContainText('01:28:');
 
@@ -114,7 +100,7 @@ test('an order takes nothing over from the one before it', async ({ page, bank }
   expect((await download(page, () => tap(page, 'receipt-share'))).text).toContain('34.50');
   await page.keyboard.press('Escape');
   await tap(page, 'result-done');
-  expect(await sent(bank, '/private/v2/cards/prepaid/application')).toMatchObject([
+  expect(await bodies(bank, 'POST', '/private/v2/cards/prepaid/application')).toMatchObject([
     { pinCard: '0123', printedNameOnCardEnum: 'FULL', plastic: true, deliveryMethod: 'KIOSK', deliveryAddress: null },
   ]);
 
@@ -123,13 +109,13 @@ test('an order takes nothing over from the one before it', async ({ page, bank }
   await acceptTerms(page);
   await tapAndConfirm(page);
   await tap(page, 'result-done');
-  expect(await sent(bank, `${cards}/debit/virtual/new`)).toMatchObject([
+  expect(await bodies(bank, 'POST', `${cards}/debit/virtual/new`)).toMatchObject([
     { pinCard: null, middleName: 'EMBOSSED', plastic: false, deliveryMethod: null, deliveryAddress: null },
   ]);
 
   await tap(page, 'new-card', 'option-NewDebit', 'next', 'next', 'next');
   await acceptTerms(page);
-  await next(page).click();
+  await next(page);
   await expect(page.getByText('You already have the maximum number of cards.')).toBeVisible();
 });
 
@@ -139,7 +125,7 @@ test('a plastic card is sent to no missing address, and costs the courier fee', 
   await openCard(page, 'debit-1');
   await tap(page, 'card-delivery');
   await page.getByTestId('delivery-F').getByRole('radio').check();
-  await expect(next(page)).toBeDisabled();
+  await expect(mainButton(page)).toBeDisabled();
   await page.getByRole('button', { name: 'Try again' }).click();
   await tap(page, 'next');
   await expect(page.getByTestId('row-total')).toContainText('57.50');
@@ -152,7 +138,7 @@ test('a plastic card is sent to no missing address, and costs the courier fee', 
   await tap(page, 'result-done');
   await expect(page.getByTestId('card-limits')).toBeVisible();
   await expect(page.getByTestId('card-delivery')).toHaveCount(0);
-  expect(await sent(bank, `${cards}/debit/convertVirtualCard`)).toMatchObject([
+  expect(await bodies(bank, 'POST', `${cards}/debit/convertVirtualCard`)).toMatchObject([
     { cardId: '1', deliveryOption: 'F', deliveryAddress: { city: 'Riyadh' } },
   ]);
 });
@@ -171,7 +157,7 @@ test('a plastic debit card is ordered by courier, also after a look at the addre
   await acceptTerms(page);
   await tapAndConfirm(page);
   await expect(page.getByText('Your card is on its way')).toBeVisible();
-  expect(await sent(bank, `${cards}/debit/new`)).toMatchObject([
+  expect(await bodies(bank, 'POST', `${cards}/debit/new`)).toMatchObject([
     { pinCard: '0123', plastic: true, deliveryMethod: 'F', deliveryAddress: { city: 'Riyadh' } },
   ]);
 });
@@ -204,10 +190,10 @@ test('a card is set up only with a name, and only when the bank has said so', as
   );
   await openFlow(page, 'configureCard');
   await expect(page.getByText("We couldn't load your name")).toBeVisible();
-  await expect(next(page)).toHaveCount(0);
+  await expect(mainButton(page)).toHaveCount(0);
   await tap(page, 'retry', 'next');
   await page.getByTestId('delivery-F').getByRole('radio').check();
-  await next(page).click();
+  await next(page);
   await expect(page.getByText("The bank can't respond right now. Please try again later.")).toBeVisible();
   await tap(page, 'next');
   await expect(page.getByText('Your card is set up')).toBeVisible({ timeout: 10_000 });

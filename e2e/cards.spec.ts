@@ -1,16 +1,6 @@
 import { allowErrors, expect, test } from './bank';
-import {
-  acceptTerms,
-  cards,
-  openCard,
-  openCards,
-  peek,
-  sent,
-  tap,
-  tapAndConfirm,
-  tapOnTile,
-  tile,
-} from './cards.steps';
+import { cards, openCard, openCards, tapOnTile, tile } from './cards.steps';
+import { acceptTerms, bodies, peek, sheetDone, tap, tapAndConfirm } from './controls';
 import {
   audit,
   confirmWithCode,
@@ -65,7 +55,10 @@ test('the details wait for a freeze that was left running, and then offer to unf
   await bank.faults({ path: `${cards}/debit/freezeCard`, delayMs: 2500 });
   await tap(page, 'card-freeze', 'next', 'cancel', 'card-unfreeze', 'next');
   await expect(page.getByText('Your card is active again')).toBeVisible();
-  expect(await sent(bank, `${cards}/debit/freezeCard`)).toMatchObject([{ reason: 'FREEZE' }, { reason: 'UNFREEZE' }]);
+  expect(await bodies(bank, 'POST', `${cards}/debit/freezeCard`)).toMatchObject([
+    { reason: 'FREEZE' },
+    { reason: 'UNFREEZE' },
+  ]);
 });
 
 test('a PIN keeps its zero, and no link shows it again', async ({ page }) => {
@@ -88,7 +81,10 @@ test('a linked prepaid card shows its full number, and its CVV after a second co
   await expect(page.getByTestId('card-cvv')).toHaveText('***');
   await tapAndConfirm(page, 'card-face');
   await expect(page.getByTestId('card-cvv')).toHaveText(/^\d{3}$/);
-  expect(await sent(bank, `${cards}/virtualDetails`)).toMatchObject([{ requiredCVV: false }, { requiredCVV: true }]);
+  expect(await bodies(bank, 'POST', `${cards}/virtualDetails`)).toMatchObject([
+    { requiredCVV: false },
+    { requiredCVV: true },
+  ]);
 });
 
 test('limits, links and PIN belong to the card that is open', async ({ page, bank }) => {
@@ -104,7 +100,7 @@ test('limits, links and PIN belong to the card that is open', async ({ page, ban
   await confirmWithCode(page);
   await tap(page, 'result-done', 'back', 'card-list');
   // The gold account is never shown, and stays linked.
-  expect(await sent(bank, `${cards}/debit/linkAccounts`)).toMatchObject([
+  expect(await bodies(bank, 'POST', `${cards}/debit/linkAccounts`)).toMatchObject([
     { cardIndex: 0, accountIdsToLink: ['0', '1', '2', '3'] },
     { cardIndex: 0, accountIdsToLink: ['0', '2', '3'] },
   ]);
@@ -117,7 +113,7 @@ test('limits, links and PIN belong to the card that is open', async ({ page, ban
   await page.locator('#spendingLimit').fill('900');
   await tap(page, 'limit-confirm', 'result-done', 'card-limits');
   await expect(page.locator('#spendingLimit')).toHaveValue(/^900/);
-  expect(await sent(bank, `${cards}/debit/changeLimit`)).toMatchObject([
+  expect(await bodies(bank, 'POST', `${cards}/debit/changeLimit`)).toMatchObject([
     { id: 1, posTransactionLimit: { value: 900, display: '900', currency: 'SAR' } },
   ]);
   await page.locator('#posECommerceLimit').fill('0750');
@@ -137,7 +133,9 @@ test('limits, links and PIN belong to the card that is open', async ({ page, ban
   await tapAndConfirm(page);
   await expect(page.getByText('Your PIN has changed')).toBeVisible();
   expect((await request).postDataJSON().newCardPin).not.toBe('0077');
-  expect(await sent(bank, `${cards}/debit/changePins`)).toMatchObject([{ card: { id: 1 }, newCardPin: '0077' }]);
+  expect(await bodies(bank, 'POST', `${cards}/debit/changePins`)).toMatchObject([
+    { card: { id: 1 }, newCardPin: '0077' },
+  ]);
 });
 
 test('after a reissue of one card, stopping a blocked one stops that one and offers no unblock', async ({
@@ -161,7 +159,7 @@ test('after a reissue of one card, stopping a blocked one stops that one and off
   await tapAndConfirm(page);
   await tap(page, 'reissue-later');
   await expect(tile(page, 'prepaid-5')).toContainText('Closed');
-  expect(await sent(bank, `${cards}/stops`)).toMatchObject([
+  expect(await bodies(bank, 'POST', `${cards}/stops`)).toMatchObject([
     { card: { id: 5, number: '510000******0032' }, reason: 'S' },
   ]);
 });
@@ -173,7 +171,9 @@ test("lifts the bank's block, and activates a prepaid card by its date", async (
   await tapAndConfirm(page, 'block-unblock');
   await tap(page, 'result-done');
   await expect(tile(page, 'debit-3').locator('app-card-status')).toHaveText('Active');
-  expect(await sent(bank, '/private/v1/travelMode/riskBlockedCardUpdate')).toMatchObject([{ cardId: 'RB-1' }]);
+  expect(await bodies(bank, 'POST', '/private/v1/travelMode/riskBlockedCardUpdate')).toMatchObject([
+    { cardId: 'RB-1' },
+  ]);
 
   await tapOnTile(page, 'prepaid-6', 'activate');
   await page.locator('#expiryDate').fill('0999');
@@ -235,9 +235,9 @@ test('an edited travel notice keeps its countries, and plus makes a new one', as
   await tap(page, 'notice-add');
   await expect(page.getByTestId('notice-countries')).toContainText('Select Countries');
   await tap(page, 'back', 'notice-options-1', 'option-edit', 'notice-countries', 'country-JP');
-  await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
+  await sheetDone(page);
   await tapAndConfirm(page);
-  expect(await sent(bank, '/private/v1/travelMode/notice')).toMatchObject([
+  expect(await bodies(bank, 'POST', '/private/v1/travelMode/notice')).toMatchObject([
     {
       travelNoticeId: 1,
       cards: [{ idCard: '3', type: 'CREDIT' }],
@@ -289,21 +289,21 @@ test('a reissue from the list whose answer is lost is ordered once', async ({ pa
   expect((await download(page, () => tap(page, 'result-action'))).text).toContain('30.00');
   await tap(page, 'result-done');
   await expect(page.locator('app-card-tile')).toHaveCount(13);
-  expect(await sent(bank, `${cards}/reissues`)).toHaveLength(1);
+  expect(await bodies(bank, 'POST', `${cards}/reissues`)).toHaveLength(1);
 });
 
 test('a debit card gets a travel notice for the days that were picked', async ({ page, bank }) => {
   await openCards(page);
   await openCard(page, 'debit-0');
   await tap(page, 'card-travel', 'notice-add', 'notice-countries', 'country-EG');
-  await page.getByRole('dialog').getByRole('button', { name: 'Done' }).click();
+  await sheetDone(page);
   const days = page.locator('qui-datepicker-range-field input');
   await days.first().fill('05/03/2090');
   await days.last().fill('09/03/2090');
   await days.last().blur();
   await tapAndConfirm(page);
   await expect(page.getByText('Your travel notice is saved')).toBeVisible();
-  expect(await sent(bank, '/private/v1/travelMode/notice')).toMatchObject([
+  expect(await bodies(bank, 'POST', '/private/v1/travelMode/notice')).toMatchObject([
     { travelNoticeId: null, cards: [{ idCard: '0', type: 'DEBIT' }], startDate: '2090-03-05', endDate: '2090-03-09' },
   ]);
 });

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
+import { choose, sheetDone } from './controls';
 import {
   audit,
   confirmWithCode,
@@ -20,16 +21,11 @@ async function chooseSubject(page: Page, ...codes: string[]): Promise<void> {
   for (const code of codes) await page.getByTestId(`subject-${code}`).click();
 }
 
-async function choose(page: Page, field: string, option: string | RegExp): Promise<void> {
-  await page.getByTestId(`field-${field}`).click();
-  await page.getByRole('option', { name: option }).first().click();
-}
-
 async function chooseCard(page: Page, field: string, name: RegExp): Promise<void> {
   await page.getByTestId(`field-${field}`).click();
   await page.getByRole('radio', { name }).first().check();
   await screenshot(page, `complaint-${field}`);
-  await page.getByRole('button', { name: 'Done' }).click();
+  await sheetDone(page);
   await expect(page.getByTestId(`field-${field}`)).toContainText(name);
 }
 
@@ -54,12 +50,12 @@ test('a complaint keeps its subject and document, and carries every field as tex
   await settle(page);
   await page.getByTestId('next').click();
 
-  await choose(page, 'account', /\d/);
+  await choose(page, 'field-account', /\d/);
   await chooseCard(page, 'debitCard', /\d/);
   await chooseCard(page, 'creditCard', /0015/);
   await page.getByTestId('field-amount').locator('input').fill('500');
-  await choose(page, 'city', 'Jeddah');
-  await choose(page, 'district', 'As Safa');
+  await choose(page, 'field-city', 'Jeddah');
+  await choose(page, 'field-district', 'As Safa');
   await page.getByTestId('field-atmBranch').click();
   await page.getByRole('dialog').getByText('Riyadh Olaya').first().click();
   await page
@@ -67,7 +63,7 @@ test('a complaint keeps its subject and document, and carries every field as tex
     .getByRole('button', { name: /^(Choose|Select) this/ })
     .click();
   await page.getByTestId('field-happenedAt').click();
-  await page.getByRole('button', { name: 'Done' }).click();
+  await sheetDone(page);
   await expect(page.getByTestId('field-atmBranch')).toContainText('Olaya');
   await audit(page);
   await screenshot(page, 'complaint-fields');

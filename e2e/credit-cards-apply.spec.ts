@@ -1,7 +1,7 @@
 import { expect, test } from './bank';
-import { acceptTerms, cards, peek, sent, tap } from './cards.steps';
-import { confirm, consentToSimah, go, goToPrint, languages, startApplication } from './credit-cards.steps';
-import { arriveAt, tick } from './personal-finance-steps';
+import { cards } from './cards.steps';
+import { acceptTerms, arriveAt, bodies, goTo, languages, peek, tap, tick } from './controls';
+import { confirm, consentToSimah, goToPrint, startApplication } from './credit-cards.steps';
 import { audit, download, followLink, pressBack } from './steps';
 
 const applications = `${cards}/applications`;
@@ -11,8 +11,8 @@ for (const language of languages) {
     await startApplication(page, 10, { language });
     await audit(page);
     await goToPrint(page);
-    await go(page, 'next', 'delivery');
-    await go(page, 'next', 'reviewDetails');
+    await goTo(page, 'delivery', 'next');
+    await goTo(page, 'reviewDetails', 'next');
     await expect(page.getByTestId('row-limit')).toContainText('13,000.00');
     await acceptTerms(page);
     const request = page.waitForRequest(`**${applications}`);
@@ -21,7 +21,7 @@ for (const language of languages) {
     expect((await download(page, () => page.getByTestId('result-action').click())).name).toBe('receipt.pdf');
     await pressBack(page);
     await expect(page.locator('app-dashboard-view')).toBeVisible();
-    expect(await sent(bank, applications)).toMatchObject([
+    expect(await bodies(bank, 'POST', applications)).toMatchObject([
       {
         cardLogoId: 10,
         cardPin: '0482',
@@ -41,17 +41,17 @@ for (const language of languages) {
 test('a virtual card is not ordered for the kiosk that was chosen before', async ({ page, bank }) => {
   await startApplication(page, 10);
   await goToPrint(page);
-  await go(page, 'next', 'delivery');
+  await goTo(page, 'delivery', 'next');
   await tick(page, 'apply-KIOSK');
-  await go(page, 'back', 'print');
+  await goTo(page, 'print', 'back');
   await tick(page, 'apply-VIRTUAL');
-  await go(page, 'next', 'reviewDetails');
-  await go(page, 'back', 'print');
-  await go(page, 'next', 'reviewDetails');
+  await goTo(page, 'reviewDetails', 'next');
+  await goTo(page, 'print', 'back');
+  await goTo(page, 'reviewDetails', 'next');
   await acceptTerms(page);
   await confirm(page, 'confirmation');
   await expect(page.getByTestId('row-cvv')).toBeVisible();
-  expect(await sent(bank, applications)).toMatchObject([{ deliveryMethod: 'MAIL', isPlastic: false }]);
+  expect(await bodies(bank, 'POST', applications)).toMatchObject([{ deliveryMethod: 'MAIL', isPlastic: false }]);
 });
 
 test('neither a failed check nor Cancel on the expenses leads on or refuses', async ({ page, bank }) => {
@@ -62,15 +62,15 @@ test('neither a failed check nor Cancel on the expenses leads on or refuses', as
   await arriveAt(page, 'information');
   await consentToSimah(page);
   await tap(page, 'expenses-edit');
-  await go(page, 'cancel', 'applyCreditCard-information');
+  await goTo(page, 'applyCreditCard-information', 'cancel');
 });
 
 test('a customer with many cards is refused kindly', async ({ page }) => {
   await startApplication(page, 10, { username: 'amal_01' });
-  await go(page, 'back', 'cardSelection');
+  await goTo(page, 'cardSelection', 'back');
   await peek(page, 'Learn more');
-  await go(page, 'next', 'information');
-  await go(page, 'next', 'informationRejection');
+  await goTo(page, 'information', 'next');
+  await goTo(page, 'informationRejection', 'next');
   await tap(page, 'result-done');
   await expect(page.locator('app-dashboard-view')).toBeVisible();
 });
@@ -85,9 +85,9 @@ test('a refusal by SIMAH ends the application', async ({ page }) => {
 test('a refused application says why, and the next try orders the card for a kiosk', async ({ page, bank }) => {
   await startApplication(page, 10);
   await goToPrint(page);
-  await go(page, 'next', 'delivery');
+  await goTo(page, 'delivery', 'next');
   await tick(page, 'apply-KIOSK');
-  await go(page, 'next', 'reviewDetails');
+  await goTo(page, 'reviewDetails', 'next');
   await acceptTerms(page);
   await bank.faults({ method: 'POST', path: applications, status: 400, body: { code: 'X', message: 'Not today.' } });
   await page.getByTestId('next').click();
@@ -95,7 +95,7 @@ test('a refused application says why, and the next try orders the card for a kio
   await confirm(page, 'confirmation');
   await expect(page.getByTestId('row-kiosk')).toContainText(/\d{8}/);
   await expect(page.getByTestId('row-cvv')).toHaveCount(0);
-  expect((await sent(bank, applications)).at(-1)).toMatchObject({
+  expect((await bodies(bank, 'POST', applications)).at(-1)).toMatchObject({
     deliveryMethod: 'KIOSK',
     deliveryAddress: { city: 'Riyadh' },
   });

@@ -1,24 +1,34 @@
 import { expect, test } from './bank';
-import { acceptTerms, cards, openCard, openCards, peek, sent, tap, tapAndConfirm } from './cards.steps';
+import { cards, openCard, openCards } from './cards.steps';
+import {
+  acceptTerms,
+  arriveAt,
+  bodies,
+  enter,
+  goTo,
+  languages,
+  peek,
+  sheetDone,
+  tap,
+  tapAndConfirm,
+  tick,
+} from './controls';
 import {
   confirm,
   confirmExpenses,
   consentToSimah,
-  go,
-  languages,
   openCreditCard,
   prepareAdvance,
   preparePayment,
   slideTo,
 } from './credit-cards.steps';
-import { arriveAt, enter, tick } from './personal-finance-steps';
 import { audit, download, followLink, loseConfirmation, openFlow, screenshot } from './steps';
 
 for (const language of languages) {
   test(`paying the minimum due ends the arrears (${language})`, async ({ page, bank }) => {
     await openCreditCard(page, 12, 'details', { language });
     await screenshot(page, `${language}-overdue`);
-    await go(page, 'cc-manage', 'manage');
+    await goTo(page, 'manage', 'cc-manage');
     await expect(page.locator('.isDisabled:visible')).toHaveCount(3);
     await tap(page, 'cc-option-cashAdvance');
     await screenshot(page, `${language}-overdue-popup`);
@@ -28,7 +38,7 @@ for (const language of languages) {
     await preparePayment(page, 'MINIMUM');
     await confirm(page);
     await expect(page.getByTestId('row-balance')).toContainText('83,945.75');
-    expect(await sent(bank, `${cards}/ownPayments`)).toMatchObject([
+    expect(await bodies(bank, 'POST', `${cards}/ownPayments`)).toMatchObject([
       { card: { id: 12 }, accountFrom: { id: 0 }, amount: { value: 305 }, paymentType: 'MINIMUM' },
     ]);
     await tap(page, 'result-done');
@@ -37,38 +47,38 @@ for (const language of languages) {
 
   test(`books the instalments that the review shows (${language})`, async ({ page, bank }) => {
     await openCreditCard(page, 0, 'manage', { language });
-    await go(page, 'cc-option-installmentPlans', 'installmentTransaction');
+    await goTo(page, 'installmentTransaction', 'cc-option-installmentPlans');
     await expect(page.getByTestId('inst-900')).toContainText('3/12');
     await tap(page, 'inst-tab-TRANSACTIONS', 'inst-9');
-    await go(page, 'inst-convert', 'convertToInstallment');
+    await goTo(page, 'convertToInstallment', 'inst-convert');
     await page.getByTestId('cancel').click();
-    await go(page, 'inst-convert', 'convertToInstallment');
+    await goTo(page, 'convertToInstallment', 'inst-convert');
     if (language === 'en') await peek(page, 'Learn more');
     await tick(page, 'inst-plan-SPP');
-    await go(page, 'next', 'stepOneInstallment');
+    await goTo(page, 'stepOneInstallment', 'next');
     await expect(page.locator('app-choice-panel')).toHaveCount(2);
     await tick(page, 'inst-option-2');
-    await go(page, 'next', 'stepTwoInstallment');
+    await goTo(page, 'stepTwoInstallment', 'next');
     await expect(page.getByTestId('row-monthly')).toContainText('421.60');
     await acceptTerms(page);
     await confirm(page, 'stepThreeInstallment');
     expect((await download(page, () => page.getByTestId('result-action').click())).text).toContain('421.60');
-    expect(await sent(bank, `${cards}/installmentPrograms`)).toMatchObject([
+    expect(await bodies(bank, 'POST', `${cards}/installmentPrograms`)).toMatchObject([
       { cardId: 0, selectedTransactionIndex: 9, selectedInstallmentOption: 2 },
     ]);
   });
 
   test(`a limit goes down, and up through the credit check (${language})`, async ({ page, bank }) => {
     await openCreditCard(page, 0, 'manage', { language });
-    await go(page, 'cc-option-cardLimit', 'creditCardLimit-limit');
-    await go(page, 'limit-reduce', 'reduce');
+    await goTo(page, 'creditCardLimit-limit', 'cc-option-cardLimit');
+    await goTo(page, 'reduce', 'limit-reduce');
     await slideTo(page, 15_000);
     await confirm(page);
     await tap(page, 'result-done');
     await expect(page.getByTestId('cc-option-cardLimit')).toContainText('15,000.00');
 
-    await go(page, 'cc-option-cardLimit', 'creditCardLimit-limit');
-    await go(page, 'limit-increase', 'increase');
+    await goTo(page, 'creditCardLimit-limit', 'cc-option-cardLimit');
+    await goTo(page, 'increase', 'limit-increase');
     await consentToSimah(page);
     await page.getByTestId('expense-food').click();
     await enter(page, 'expense-food', '2000');
@@ -77,7 +87,7 @@ for (const language of languages) {
     await screenshot(page, `${language}-limit-sheet`);
     await confirmExpenses(page, 'creditCardLimit-summary');
     await confirm(page);
-    expect((await sent(bank, `${cards}/changeLimits`))[1]).toMatchObject({
+    expect((await bodies(bank, 'POST', `${cards}/changeLimits`))[1]).toMatchObject({
       newLimit: { value: 42_000 },
       creditCardLendingProgram: { declaredCoreExpenses: { value: 2000 } },
     });
@@ -90,52 +100,52 @@ for (const language of languages) {
     bank,
   }) => {
     await openCreditCard(page, 0, 'manage', { language });
-    await go(page, 'cc-option-scheduledPayment', 'scheduledPayment-scheduledPayment');
-    await go(page, 'next', 'reviewPayment');
-    await go(page, 'next', 'paymentMethod');
+    await goTo(page, 'scheduledPayment-scheduledPayment', 'cc-option-scheduledPayment');
+    await goTo(page, 'reviewPayment', 'next');
+    await goTo(page, 'paymentMethod', 'next');
     await tick(page, 'repayment-S');
-    await go(page, 'next', 'success');
+    await goTo(page, 'success', 'next');
     await tap(page, 'result-done');
-    expect(await sent(bank, `${cards}/paymentMethods`)).toMatchObject([
+    expect(await bodies(bank, 'POST', `${cards}/paymentMethods`)).toMatchObject([
       { card: { id: 0, delinquentCode: null }, newPaymentMethod: 'S' },
     ]);
 
-    await go(page, 'cc-option-phoneNumber', 'updateMobile');
+    await goTo(page, 'updateMobile', 'cc-option-phoneNumber');
     await enter(page, 'card-mobile', '512345678');
     await confirm(page);
     await tap(page, 'result-done');
-    expect(await sent(bank, `${cards}/changePhoneNumber`)).toMatchObject([
+    expect(await bodies(bank, 'POST', `${cards}/changePhoneNumber`)).toMatchObject([
       { card: { id: 0, city: 'Riyadh' }, newPhoneNumber: '512345678' },
     ]);
 
     await tap(page, 'back', 'card-10');
-    await go(page, 'cc-manage', 'manage');
-    await go(page, 'cc-option-cardLimitSupplementary', 'changeLimit');
+    await goTo(page, 'manage', 'cc-manage');
+    await goTo(page, 'changeLimit', 'cc-option-cardLimitSupplementary');
     await expect(page.getByTestId('limit-slider').locator('input')).toBeDisabled();
     await tick(page, 'limit-toggle');
     await slideTo(page, 10_000);
     await confirm(page, 'success', 'confirmChangeLimit');
-    expect(await sent(bank, `${cards}/changeLimits`)).toMatchObject([
+    expect(await bodies(bank, 'POST', `${cards}/changeLimits`)).toMatchObject([
       { card: { id: 10 }, newLimit: { value: 10_000 } },
     ]);
   });
 
   test(`a card without a status gets insurance, and gives it up (${language})`, async ({ page, bank }) => {
     await openCreditCard(page, 1, 'manage', { language });
-    await go(page, 'cc-option-insurance', 'intro');
-    await go(page, 'next', 'types');
+    await goTo(page, 'intro', 'cc-option-insurance');
+    await goTo(page, 'types', 'next');
     await tick(page, 'insurance-SHELTRA_PLUS');
-    await go(page, 'next', 'summary');
+    await goTo(page, 'summary', 'next');
     await confirm(page);
     await tap(page, 'result-done');
-    await go(page, 'cc-option-insurance', 'plan');
-    await go(page, 'insurance-types', 'types');
+    await goTo(page, 'plan', 'cc-option-insurance');
+    await goTo(page, 'types', 'insurance-types');
     if (language === 'en') await peek(page, 'Learn more');
-    await go(page, 'back', 'plan');
-    await go(page, 'insurance-remove', 'remove');
+    await goTo(page, 'plan', 'back');
+    await goTo(page, 'remove', 'insurance-remove');
     await confirm(page);
     expect((await download(page, () => tap(page, 'result-action'))).name).toBe('card-insurance.pdf');
-    expect(await sent(bank, `${cards}/changeSheltra`)).toMatchObject([
+    expect(await bodies(bank, 'POST', `${cards}/changeSheltra`)).toMatchObject([
       { sheltraType: 'SHELTRA_PLUS' },
       { sheltraType: 'NO_SHELTRA' },
     ]);
@@ -148,19 +158,22 @@ for (const language of languages) {
     await openCards(page, { language });
     await openCard(page, 'prepaid-3');
     await tap(page, 'card-header');
-    await go(page, 'card-cash-advance', 'selectAccount');
+    await goTo(page, 'selectAccount', 'card-cash-advance');
     await prepareAdvance(page, '300.60');
-    await go(page, 'back', 'cashAdvance-selectAmount');
+    await goTo(page, 'cashAdvance-selectAmount', 'back');
     await enter(page, 'advance-amount', '300.61');
     await expect(page.getByTestId('next').getByRole('button')).toBeDisabled();
-    await go(page, 'cancel', 'manage');
+    await goTo(page, 'manage', 'cancel');
 
     await followLink(page, 'creditCards', { cardId: '0', step: 'manage' });
-    await go(page, 'cc-option-cashAdvance', 'selectAccount');
+    await goTo(page, 'selectAccount', 'cc-option-cashAdvance');
     await prepareAdvance(page, '1000');
     await expect(page.getByTestId('row-total')).toContainText('86.25');
     await confirm(page);
-    expect(await sent(bank, `${cards}/cashAdvance`)).toMatchObject([{ cardFrom: { id: 3 } }, { cardFrom: { id: 0 } }]);
+    expect(await bodies(bank, 'POST', `${cards}/cashAdvance`)).toMatchObject([
+      { cardFrom: { id: 3 } },
+      { cardFrom: { id: 0 } },
+    ]);
     expect(await bank.log('PATCH', /cashAdvance/)).toMatchObject([{ body: { amount: { value: 1000 } }, status: 200 }]);
     await tap(page, 'result-action');
     expect((await download(page, () => tap(page, 'receipt-share'))).name).toBe('cash-advance.pdf');
@@ -175,26 +188,26 @@ test('a payment whose answer was lost is made once, also after Back', async ({ p
   await tapAndConfirm(page);
   await expect(page.getByText('may already have gone through')).toBeVisible({ timeout: 20_000 });
   await bank.faults();
-  await go(page, 'back', 'payCard');
-  await go(page, 'next', 'review');
-  await go(page, 'next', 'success');
+  await goTo(page, 'payCard', 'back');
+  await goTo(page, 'review', 'next');
+  await goTo(page, 'success', 'next');
   await expect(page.getByTestId('row-balance')).toContainText('80,350.75');
-  expect(await sent(bank, `${cards}/ownPayments`)).toHaveLength(1);
+  expect(await bodies(bank, 'POST', `${cards}/ownPayments`)).toHaveLength(1);
 });
 
 test('an advance whose answer was lost is taken once, also after Back', async ({ page, bank }) => {
   await openCreditCard(page, 0, 'manage');
-  await go(page, 'cc-option-cashAdvance', 'selectAccount');
+  await goTo(page, 'selectAccount', 'cc-option-cashAdvance');
   await prepareAdvance(page, '1000');
   await loseConfirmation(bank, `${cards}/cashAdvance`);
   await tapAndConfirm(page);
   await expect(page.getByText('may already have gone through')).toBeVisible({ timeout: 20_000 });
   await bank.faults();
-  await go(page, 'back', 'selectAmount');
-  await go(page, 'next', 'summary');
+  await goTo(page, 'selectAmount', 'back');
+  await goTo(page, 'summary', 'next');
   await acceptTerms(page);
-  await go(page, 'next', 'success');
-  expect(await sent(bank, `${cards}/cashAdvance`)).toHaveLength(1);
+  await goTo(page, 'success', 'next');
+  expect(await bodies(bank, 'POST', `${cards}/cashAdvance`)).toHaveLength(1);
 });
 
 test('a note that was left unfinished does not follow to another plan', async ({ page }) => {
@@ -209,17 +222,17 @@ test('a note that was left unfinished does not follow to another plan', async ({
 test('no account pays unless it was applied and holds the amount', async ({ page }) => {
   const next = page.getByTestId('next').getByRole('button');
   await openCreditCard(page, 1, 'details', { username: 'basim02' });
-  await go(page, 'cc-pay', 'selectAmount');
+  await goTo(page, 'selectAmount', 'cc-pay');
   await enter(page, 'pay-OTHER', '18000.01');
   await page.keyboard.press('Enter');
   await expect(page.getByText('None of your accounts has enough')).toBeVisible();
   await tick(page, 'pay-BALANCE');
-  await go(page, 'next', 'payCard');
+  await goTo(page, 'payCard', 'next');
   await tap(page, 'pay-account', 'account-1');
   await page.keyboard.press('Escape');
   await expect(next).toBeDisabled();
   await tap(page, 'pay-account', 'account-0');
-  await page.getByRole('dialog').getByText('Done').click();
+  await sheetDone(page);
   await expect(page.getByText("doesn't have enough for 6,000.00")).toBeVisible();
   await expect(next).toBeDisabled();
 });

@@ -1,7 +1,7 @@
 import { expect, test } from './bank';
-import { acceptTerms, cards, sent, tap, tapAndConfirm } from './cards.steps';
-import { confirm, go, languages, openCreditCard } from './credit-cards.steps';
-import { arriveAt } from './personal-finance-steps';
+import { cards } from './cards.steps';
+import { acceptTerms, arriveAt, bodies, goTo, languages, tap, tapAndConfirm } from './controls';
+import { confirm, openCreditCard } from './credit-cards.steps';
 import { audit, download, logIn, openFlow, screenshot, settle } from './steps';
 
 for (const language of languages) {
@@ -14,7 +14,7 @@ for (const language of languages) {
     await expect(page.locator('app-credit-card-list button')).toHaveCount(6);
     await expect(page.getByTestId('dash-plus')).toHaveCount(0);
     await screenshot(page, `${language}-tab`);
-    await go(page, 'card-0', 'details');
+    await goTo(page, 'details', 'card-0');
     await expect(page.getByTestId('cc-balance')).toContainText('4,850.75');
     await audit(page);
 
@@ -31,9 +31,9 @@ for (const language of languages) {
     expect((await download(page, () => page.getByTestId('cc-share').click())).name).toBe('installmentTransaction.pdf');
     await page.keyboard.press('Escape');
 
-    await go(page, 'cc-manage', 'manage');
+    await goTo(page, 'manage', 'cc-manage');
     await audit(page);
-    await go(page, 'cc-option-estatements', 'estatements');
+    await goTo(page, 'estatements', 'cc-option-estatements');
     await page.getByTestId('statement-0').getByRole('button').click();
     expect((await download(page, () => page.getByTestId('statement-as-pdf').click())).name).toBe('e-statement.pdf');
     await expect(async () => {
@@ -41,7 +41,7 @@ for (const language of languages) {
       await expect(page.getByTestId('statement-13')).toHaveCount(1, { timeout: 500 });
     }).toPass();
     expect((await bank.log('GET', `${cards}/0/estatements`)).map(({ query }) => query['page'])).toEqual(['0', '1']);
-    await go(page, 'back', 'details');
+    await goTo(page, 'details', 'back');
     await tap(page, 'back');
     await expect(page.locator('app-dashboard-view')).toBeVisible();
   });
@@ -114,13 +114,13 @@ test('returns to the list when another card has taken the place of the open one'
 test('a card that the bank has blocked keeps three services', async ({ page }) => {
   await openCreditCard(page, 13);
   await expect(page.getByTestId('cc-unblock')).toBeVisible();
-  await go(page, 'cc-manage', 'manage');
+  await goTo(page, 'manage', 'cc-manage');
   await expect(page.locator('app-page app-menu-list button')).toHaveText([
     /Instalment plans/,
     /Travel notice/,
     /Scheduled payment/,
   ]);
-  await go(page, 'cc-option-travelNotice', 'travelNotice-list');
+  await goTo(page, 'travelNotice-list', 'cc-option-travelNotice');
 });
 
 test('the rewards open on the points of the card, never before they have come', async ({ page, bank }) => {
@@ -134,47 +134,47 @@ test('a virtual credit card shows its data, gets a new PIN and becomes plastic',
   await openCreditCard(page, 1);
   await tap(page, 'cc-more');
   await confirm(page, 'viewCardDetails-details', 'cc-hub-VIEW_CARD_DETAILS');
-  await go(page, 'next', 'creditCards-details');
+  await goTo(page, 'creditCards-details', 'next');
   await tap(page, 'cc-more');
-  await go(page, 'cc-hub-CHANGE_PIN', 'assignPin-main');
+  await goTo(page, 'assignPin-main', 'cc-hub-CHANGE_PIN');
   for (const field of ['#pin', '#reenterPin']) await page.locator(field).fill('0077');
   await confirm(page);
-  await go(page, 'result-done', 'creditCards-details');
-  await go(page, 'cc-manage', 'manage');
-  await go(page, 'cc-option-cardDelivery', 'cardDelivery-init');
+  await goTo(page, 'creditCards-details', 'result-done');
+  await goTo(page, 'manage', 'cc-manage');
+  await goTo(page, 'cardDelivery-init', 'cc-option-cardDelivery');
   await page.getByTestId('delivery-F').getByRole('radio').check();
-  await go(page, 'next', 'review');
+  await goTo(page, 'review', 'next');
   await acceptTerms(page);
   await confirm(page);
   expect((await download(page, () => tap(page, 'result-action'))).name).toBe('receipt.pdf');
-  await go(page, 'result-done', 'manage');
+  await goTo(page, 'manage', 'result-done');
   await expect(page.getByTestId('cc-option-travelNotice')).toBeVisible();
   await expect(page.getByTestId('cc-option-cardDelivery')).toHaveCount(0);
-  expect(await sent(bank, `${cards}/changePins`)).toMatchObject([{ card: { id: 1 }, newCardPin: '0077' }]);
+  expect(await bodies(bank, 'POST', `${cards}/changePins`)).toMatchObject([{ card: { id: 1 }, newCardPin: '0077' }]);
 });
 
 test('a credit card is unblocked, stopped and replaced, and the new one can be activated', async ({ page }) => {
   await openCreditCard(page, 13);
-  await go(page, 'cc-unblock', 'blockedCardOptions');
+  await goTo(page, 'blockedCardOptions', 'cc-unblock');
   await confirm(page, 'unblockSuccess', 'block-unblock');
-  await go(page, 'result-done', 'creditCards-details');
+  await goTo(page, 'creditCards-details', 'result-done');
   await expect(page.getByTestId('cc-freeze')).toBeVisible();
   await tap(page, 'cc-more', 'cc-hub-BLOCK_REISSUE', 'reason-L', 'next');
   await confirm(page, 'stopCardSuccess');
-  await go(page, 'result-done', 'reissueCardReview');
+  await goTo(page, 'reissueCardReview', 'result-done');
   await acceptTerms(page);
   await confirm(page, 'reissueCardSuccess');
-  await go(page, 'result-done', 'creditCards-cards');
-  await go(page, 'card-14', 'details');
+  await goTo(page, 'creditCards-cards', 'result-done');
+  await goTo(page, 'details', 'card-14');
   await tap(page, 'cc-more');
-  await go(page, 'cc-hub-ACTIVATE_CARD', 'expiryDate');
+  await goTo(page, 'expiryDate', 'cc-hub-ACTIVATE_CARD');
   await expect(page.getByText('Enter the expiry date printed on the card.')).toBeVisible();
 });
 
 test('a card that is in use says so before it is activated again, and the bank refuses', async ({ page }) => {
   await openCreditCard(page, 0);
   await tap(page, 'cc-more');
-  await go(page, 'cc-hub-ACTIVATE_CARD', 'expiryDate');
+  await goTo(page, 'expiryDate', 'cc-hub-ACTIVATE_CARD');
   await expect(page.getByText(/already activated. Continue only if/)).toBeVisible();
   await page.getByLabel('Expiry date').fill('1299');
   await tap(page, 'next');

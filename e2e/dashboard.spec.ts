@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
+import { api, choose, languages } from './controls';
 import { audit, enterCode, enterPassword, logIn, openApp, pressBack, screenshot, settle } from './steps';
 
-const api = '/private/v1';
 /** Logs in without a code. */
 const basim = { username: 'basim02', code: null };
 const amounts = (page: Page) => page.locator('app-account-panel app-amount');
@@ -18,7 +18,7 @@ async function pullDown(page: Page, distance: number): Promise<void> {
   await send('touchEnd');
 }
 
-for (const language of ['en', 'ar'] as const) {
+for (const language of languages) {
   test(`shows every account to the last halala, and to everybody (${language})`, async ({ page }) => {
     await logIn(page, { language });
     const riyal = language === 'en' ? 'SAR' : 'ر.س';
@@ -181,8 +181,7 @@ test('congratulates a customer whose move ends, and leads to the bills', async (
   await bank.faults({ path, status: 200, body: { ...record, beneficiariesDone: true }, times: 2 });
   await page.getByTestId('dash-plus').click();
   await page.getByTestId('new-account-OPEN_NEW_ACCOUNT').click();
-  await page.locator('qui-dropdown-field').click();
-  await page.getByRole('option').first().click();
+  await choose(page, page.locator('qui-dropdown-field'), 0);
   await page.getByRole('checkbox').check({ force: true });
   await page.getByTestId('next').click();
   await enterCode(page, '1234');
@@ -232,8 +231,7 @@ test('a login with a card waits for nothing but the accounts, and opens no new o
   await openApp(page, { storage: { username: 'amal_01', fullName: 'AMAL NASSER SALEM' } });
   await page.getByText('Forgot your password?').click();
   await page.getByText('Log in with your card').click();
-  await page.locator('qui-dropdown-field').click();
-  await page.getByRole('option', { name: 'Debit card' }).click();
+  await choose(page, page.locator('qui-dropdown-field'), 'Debit card');
   await page.locator('#debitCardNumber').fill('4500000000000015');
   await page.locator('#password').fill('1234');
   await page.locator('#toLogin').click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { languages, lastPost, sheetDone, tap } from './payment-steps';
+import { acceptTerms, choose, enter, languages, lastPost, next, peek, sheetDone, tap } from './controls';
 import {
   audit,
   confirmWithCode,
@@ -15,22 +15,13 @@ import {
   screenshot,
   settle,
 } from './steps';
-import { next, pick, startTransfer, type } from './transfers-steps';
+import { startTransfer } from './transfers.steps';
 
 const basim = { username: 'basim02', code: null };
 const row = (page: Page, key: string) => page.getByTestId(`eservice-${key}`);
-const acceptTerms = (page: Page) => page.getByTestId('terms-box').getByRole('checkbox').check();
 const answer = (page: Page, name: string | RegExp) => page.locator('app-modal').getByRole('button', { name }).click();
 const toggleId = (page: Page) => page.getByTestId('ips-id').getByRole('switch').check();
 const ALIASES = '/ips/proxy/manage';
-
-async function learnMore(page: Page, shot: string): Promise<void> {
-  await page.locator('app-e-service-learn-more qui-text').click();
-  await expect(page.getByRole('dialog')).toBeVisible();
-  await screenshot(page, shot);
-  await page.keyboard.press('Escape');
-  await expect(page.getByRole('dialog')).toBeHidden();
-}
 
 for (const language of languages) {
   test(`SIMAH and Absher are registered, and the list says so, in ${language}`, async ({ page, bank }) => {
@@ -83,7 +74,7 @@ for (const language of languages) {
     await tap(page, 'ips-add');
     await expect(page.getByTestId('ips-account')).toBeVisible();
     await screenshot(page, `${language}-ips-register`);
-    await learnMore(page, `${language}-ips-about`);
+    await peek(page, page.locator('app-e-service-learn-more qui-text'), { shot: `${language}-ips-about` });
     await tap(page, 'back');
     await expect(page.getByTestId('ips-entry')).toHaveCount(3);
     await screenshot(page, `${language}-ips-list`);
@@ -141,7 +132,7 @@ for (const language of languages) {
     await screenshot(page, `${language}-qr-deleted`);
     await tap(page, 'result-done', 'eservice-PELIX', 'qr-add');
     await screenshot(page, `${language}-qr-register`);
-    await learnMore(page, `${language}-qr-about`);
+    await peek(page, page.locator('app-e-service-learn-more qui-text'), { shot: `${language}-qr-about` });
     await tap(page, 'confirm');
     await confirmWithCode(page);
     await tap(page, 'result-done', 'qr-edit');
@@ -321,8 +312,8 @@ test('a transfer to a new alias finds its owner', async ({ page }) => {
 
   await startTransfer(page, '40');
   await tap(page, 'add-payee');
-  await pick(page, 'credential-type', 'Mobile number');
-  await type(page, 'credential', '966500000777');
+  await choose(page, 'credential-type', 'Mobile number');
+  await enter(page, 'credential', '966500000777');
   await next(page);
   await tap(page, 'bank-91');
   await expect(page.getByTestId('row-toBeneficiaryName')).toContainText('BASIM');

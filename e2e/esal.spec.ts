@@ -1,16 +1,6 @@
 import { expect, test } from './bank';
-import {
-  acceptTerms,
-  CARD,
-  chooseMethod,
-  chooseOption,
-  confirm,
-  languages,
-  lastPost,
-  next,
-  sheetDone,
-  tap,
-} from './payment-steps';
+import { acceptTerms, choose, languages, lastPost, next, sheetDone, tap } from './controls';
+import { CARD, chooseMethod, confirm } from './payments.steps';
 import { audit, confirmWithCode, download, loseConfirmation, openFlow, screenshot } from './steps';
 
 const PAYMENTS = '/sadad/esal/payments';
@@ -54,7 +44,7 @@ for (const language of languages) {
 
 test('an invoice found by its number is paid once when the answer is lost', async ({ page, bank }) => {
   await openFlow(page, 'esal', { data: { step: 'newEsalPayment' } });
-  await chooseOption(page, '#paymentType', 'Pay an invoice');
+  await choose(page, page.locator('#paymentType'), 'Pay an invoice');
   await page.locator('#invoiceNumber').fill('90000777');
   await next(page, 'app-new-esal-payment');
   await next(page, 'app-new-esal-payment-invoice');
@@ -73,7 +63,7 @@ test('an invoice found by its number is paid once when the answer is lost', asyn
 test('a found invoice that fails is retried on its own review, at the amount that was chosen', async ({ page }) => {
   await openFlow(page, 'esal');
   await tap(page, 'esal-new');
-  await chooseOption(page, '#paymentType', 'Pay an invoice');
+  await choose(page, page.locator('#paymentType'), 'Pay an invoice');
   await page.locator('#invoiceNumber').fill('90000099');
   await next(page, 'app-new-esal-payment');
   await tap(page, 'pay-90000099');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import { closeSheet } from './sheet-steps';
+import { acceptTerms, api, bodies, buttonOf, choose, closeSheet, inputOf, sheetDone, tap } from './controls';
 import {
   audit,
   confirmWithCode,
@@ -14,9 +14,7 @@ import {
   seeTermsSheet,
   settle,
 } from './steps';
-import { acceptTerms, buttonOf, inputOf, tap } from './wealth-steps';
 
-const api = '/private/v1';
 const trades = `${api}/owntransfers`;
 const salma = { username: 'salma20' };
 
@@ -44,9 +42,7 @@ test('gold is bought from the linked account, at the price on the review', async
   expect(posts.map(({ body }) => body)).toMatchObject([
     { accountFrom: { id: 2 }, accountTo: { id: 3 }, amount: { value: 30, currency: 'GGM' } },
   ]);
-  expect((await bank.log('PATCH', /owntransfers/)).map(({ body }) => body)).toMatchObject([
-    { state: 'SUCCESS', amount: null },
-  ]);
+  expect(await bodies(bank, 'PATCH', /owntransfers/)).toMatchObject([{ state: 'SUCCESS', amount: null }]);
   expect((await download(page, () => tap(page, 'view-receipt', 'share'))).name).toBe('buy-gold-transfer.pdf');
   await closeSheet(page, '9,643.75', 'gold-receipt');
   await tap(page, 'result-done');
@@ -162,8 +158,7 @@ test('gold waits at the very branch that was chosen', async ({ page, bank }) => 
   await tap(page, 'trade-info');
   await closeSheet(page, 'How collecting works', 'collect-info');
   await screenshot(page, 'collect-apply');
-  await page.getByTestId('branch').click();
-  await page.getByRole('option', { name: 'Riyadh Main Branch' }).click();
+  await choose(page, 'branch', 'Riyadh Main Branch');
   await inputOf(page, 'trade-weight').fill('1500');
   await expect(buttonOf(page, 'next')).toBeDisabled();
   await inputOf(page, 'trade-weight').fill('2000');
@@ -179,7 +174,7 @@ test('gold waits at the very branch that was chosen', async ({ page, bank }) => 
   await expect(page.getByTestId('row-dates')).toBeVisible();
   await expect(page.getByTestId('row-branch')).toContainText('Riyadh Main Branch');
   expect((await download(page, () => tap(page, 'view-receipt', 'share'))).name).toBe('collect-gold-receipt.pdf');
-  expect((await bank.log('POST', `${api}/gold`)).map(({ body }) => body)).toMatchObject([
+  expect(await bodies(bank, 'POST', `${api}/gold`)).toMatchObject([
     { accountId: 3, branchId: 1, weight: { value: 2000, display: '2000.00' } },
   ]);
 });
@@ -194,7 +189,7 @@ test('tab and search hold together, notes stay with their transaction, and the g
   await expect(page.getByTestId(/^tx-/)).toHaveText([/Gold sold/]);
   await tap(page, 'tx-6002', 'gold-note');
   await page.locator('textarea').fill('For the wedding');
-  await page.getByRole('dialog').getByText('Done').click();
+  await sheetDone(page);
   await expect(page.getByTestId('row-note')).toContainText('For the wedding');
   await settle(page);
   await page.keyboard.press('Escape');
@@ -204,7 +199,7 @@ test('tab and search hold together, notes stay with their transaction, and the g
   await page.locator('app-edit-account-name-component input').fill('Nest egg');
   await page.getByRole('dialog').getByText('Save').click();
   await expect(page.getByRole('dialog').getByText('Nest egg')).toBeVisible();
-  expect((await bank.log('PATCH', /nickname/)).map(({ body }) => body)).toMatchObject([{ id: 3 }]);
+  expect(await bodies(bank, 'PATCH', /nickname/)).toMatchObject([{ id: 3 }]);
 });
 
 test('a customer without a gold account is sent back', async ({ page, bank }) => {

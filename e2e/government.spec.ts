@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import { chooseMethod, chooseOption, languages, lastPost, tap } from './payment-steps';
+import { acceptTerms, choose, inputOf, languages, lastPost, mainButton, next, tap } from './controls';
+import { chooseMethod } from './payments.steps';
 import {
   audit,
   confirmWithCode,
@@ -16,8 +17,6 @@ import {
 } from './steps';
 
 const MOI = '/private/v1/moi';
-const field = (page: Page, name: string) => page.getByTestId(name).locator('input');
-const next = (page: Page) => page.locator('app-government-service-choice #next');
 
 async function chooseService(page: Page, key: number): Promise<void> {
   await tap(page, 'serviceField', `gov-service-${key}`);
@@ -25,19 +24,19 @@ async function chooseService(page: Page, key: number): Promise<void> {
 }
 
 async function typeId(page: Page, name: string, id: string): Promise<void> {
-  await chooseOption(page, 'app-government-fields qui-dropdown-field >> nth=0', /Enter an ID|إدخال رقم الهوية/);
-  await field(page, name).fill(id);
+  await choose(page, page.locator('app-government-fields qui-dropdown-field >> nth=0'), /Enter an ID|إدخال رقم الهوية/);
+  await inputOf(page, name).fill(id);
 }
 
 /** A service that asks for the Iqama number alone, up to its review. */
 async function reviewFor(page: Page, id: string): Promise<void> {
   await chooseService(page, 8);
   await typeId(page, 'iqamaIdUnRegistered', id);
-  await next(page).click();
+  await next(page);
 }
 
 async function confirm(page: Page): Promise<void> {
-  await field(page, 'terms-box').check();
+  await acceptTerms(page);
   await page.locator('#confirm').click();
 }
 
@@ -45,17 +44,17 @@ for (const language of languages) {
   test(`a fee is found, paid once and shared, in ${language}`, async ({ page, bank }) => {
     await openFlow(page, 'governmentPayment', { language });
     await tap(page, 'serviceField');
-    await field(page, 'searchField').fill(language === 'en' ? 'iqa' : 'اقامة');
+    await inputOf(page, 'searchField').fill(language === 'en' ? 'iqa' : 'اقامة');
     await expect(page.getByTestId('gov-service-26')).toBeHidden();
     await screenshot(page, `${language}-pay-1`);
     await tap(page, 'gov-service-3');
-    await chooseOption(page, '[data-test=iqamaIdDropDown]', /A registered|مستفيد مسجّل/);
-    await chooseOption(page, '[data-test=iqamaIdRegistered]', 'Driver-2000000014');
-    await expect(next(page)).toBeDisabled();
-    await chooseOption(page, '[data-test=iqamaDuration]', /2 years|سنتان/);
+    await choose(page, 'iqamaIdDropDown', /A registered|مستفيد مسجّل/);
+    await choose(page, 'iqamaIdRegistered', 'Driver-2000000014');
+    await expect(mainButton(page)).toBeDisabled();
+    await choose(page, 'iqamaDuration', /2 years|سنتان/);
     await audit(page);
     await screenshot(page, `${language}-pay-2`);
-    await next(page).click();
+    await next(page);
 
     await expect(page.getByTestId('row-total')).toContainText('200.00');
     await audit(page);
@@ -80,8 +79,8 @@ for (const language of languages) {
   test(`a refund is accepted or rejected, and the next one starts empty, in ${language}`, async ({ page, bank }) => {
     await openFlow(page, 'governmentRefund', { language });
     await chooseService(page, 26);
-    await field(page, 'vehicleSequenceNumber').fill('123456715');
-    await next(page).click();
+    await inputOf(page, 'vehicleSequenceNumber').fill('123456715');
+    await next(page);
     await expect(page.getByTestId('row-id')).toContainText('123456715');
     await screenshot(page, `${language}-refund-1`);
     await confirm(page);
@@ -90,9 +89,9 @@ for (const language of languages) {
     await screenshot(page, `${language}-refund-2`);
 
     await tap(page, 'try-again', 'back');
-    await expect(field(page, 'vehicleSequenceNumber')).toHaveValue('123456715');
-    await field(page, 'vehicleSequenceNumber').fill('123456789');
-    await next(page).click();
+    await expect(inputOf(page, 'vehicleSequenceNumber')).toHaveValue('123456715');
+    await inputOf(page, 'vehicleSequenceNumber').fill('123456789');
+    await next(page);
     await confirm(page);
     await confirmWithCode(page);
     await expect(page.locator('app-government-refund-success')).toBeVisible();
@@ -106,7 +105,7 @@ for (const language of languages) {
     await expect(page.locator('app-dashboard-view')).toBeVisible();
     await settle(page);
     await followLink(page, 'governmentRefund');
-    await expect(next(page)).toBeDisabled();
+    await expect(mainButton(page)).toBeDisabled();
   });
 }
 
@@ -114,22 +113,22 @@ test('the form survives Back, but not another service or a date that does not ex
   await openFlow(page, 'governmentPayment');
   await chooseService(page, 17);
   await typeId(page, 'nationalIdNumber', '1000000016');
-  await field(page, 'birthDate').fill('15/09/1445');
-  await next(page).click();
+  await inputOf(page, 'birthDate').fill('15/09/1445');
+  await next(page);
   await expect(page.getByTestId('row-beneficiary')).toContainText('AMAL');
   expect(await lastPost(bank, '/moi/calculateFee')).toMatchObject({
     params: [{ name: 'EventDate', value: '1445-09-15' }],
   });
 
   await tap(page, 'back');
-  await expect(next(page)).toBeEnabled();
-  await field(page, 'birthDate').fill('15/13/1445');
-  await expect(next(page)).toBeDisabled();
-  await field(page, 'birthDate').fill('15/09/1445');
-  await expect(next(page)).toBeEnabled();
+  await expect(mainButton(page)).toBeEnabled();
+  await inputOf(page, 'birthDate').fill('15/13/1445');
+  await expect(mainButton(page)).toBeDisabled();
+  await inputOf(page, 'birthDate').fill('15/09/1445');
+  await expect(mainButton(page)).toBeEnabled();
   await chooseService(page, 54);
   await expect(page.getByTestId('nationalIdNumberDropDown')).toBeVisible();
-  await expect(next(page)).toBeDisabled();
+  await expect(mainButton(page)).toBeDisabled();
 });
 
 test('nothing due opens no review, and too little money asks for no code', async ({ page, bank }) => {
@@ -139,9 +138,9 @@ test('nothing due opens no review, and too little money asks for no code', async
 
   await chooseService(page, 39);
   await typeId(page, 'employerId', '2000000022');
-  await field(page, 'numberOfVisas').fill('3');
-  await chooseOption(page, '[data-test=visaType]', 'Seasonal work');
-  await next(page).click();
+  await inputOf(page, 'numberOfVisas').fill('3');
+  await choose(page, 'visaType', 'Seasonal work');
+  await next(page);
   await page.getByRole('button', { name: 'OK' }).click();
   await confirm(page);
   await expect(page.getByRole('heading', { name: 'Choose another account' })).toBeVisible();
@@ -170,7 +169,7 @@ test('the chosen account stays after a refusal', async ({ page }) => {
 test('a lost answer is settled on the review, without a second payment', async ({ page, bank }) => {
   await openFlow(page, 'governmentPayment');
   await reviewFor(page, '2000000014');
-  await field(page, 'terms-box').check();
+  await acceptTerms(page);
   await loseConfirmation(bank, MOI);
   await confirm(page);
   await confirmWithCode(page);
@@ -202,9 +201,9 @@ test('a beneficiary added from the payments tab is offered, also by a list that 
   await bank.faults({ path: `${MOI}/beneficiaries`, delayMs: 1000 });
   await page.getByText('Government payments', { exact: true }).click();
   await chooseService(page, 8);
-  await chooseOption(page, '[data-test=iqamaIdDropDown]', 'A registered');
+  await choose(page, 'iqamaIdDropDown', 'A registered');
   await expect(page.getByTestId('iqamaIdRegistered')).toContainText('Cook-2000000055');
-  await expect(next(page)).toBeEnabled();
+  await expect(mainButton(page)).toBeEnabled();
 });
 
 test('a claim that is lost is not explained by the rejection before it, also with reduced motion', async ({ page }) => {

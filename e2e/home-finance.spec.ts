@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import { chooseAccount, chooseShortAccount, openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
+import { acceptTerms, chooseAccount, openFinanceTab, tap } from './controls';
+import { chooseShortAccount, openCard } from './finance.steps';
 import { audit, confirmWithCode, download, followLink, loseConfirmation, pressBack, screenshot, settle } from './steps';
 
 const settlements = '/private/v1/aftersales/applyEarlySettlement';
@@ -9,12 +10,12 @@ const settlements = '/private/v1/aftersales/applyEarlySettlement';
 async function openSettlement(page: Page, id: number): Promise<void> {
   await openCard(page, `rf-${id}`);
   await tap(page, 'more', 'menu-rfEarlySettlementSelectAccount');
-  await tickTerms(page);
+  await acceptTerms(page);
 }
 
 async function chooseRequest(page: Page, type: string): Promise<void> {
   await tap(page, `request-${type}`);
-  await tickTerms(page);
+  await acceptTerms(page);
   await screenshot(page, 'home-requests');
   await tap(page, 'next');
 }
@@ -68,7 +69,7 @@ test('nothing of one loan is shown or sent for the next, and a refusal keeps the
   await tap(page, 'from-account', 'account-1');
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('from-account')).toContainText('Current account');
-  await chooseAccount(page, 1);
+  await chooseAccount(page, 'from-account', 'account-1');
   await tap(page, 'next', 'confirm');
   await expect(page.getByText("There isn't enough money in this account.")).toBeVisible();
   await expect(page.getByText('21,520.35')).toBeVisible();

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import { closeSheet } from './sheet-steps';
+import { acceptTerms, bodies, buttonOf, closeSheet, inputOf, tap } from './controls';
 import { audit, confirmWithCode, download, loseConfirmation, openFlow, screenshot } from './steps';
-import { acceptTerms, buttonOf, inputOf, tap } from './wealth-steps';
 
 const deposits = '/private/v1/capitaltransfers';
 
@@ -22,7 +21,7 @@ test('money is added in another currency, and uses up the limit', async ({ page,
   await tap(page, 'confirm');
   await confirmWithCode(page);
   await expect(page.getByText('266.67 USD is in your fund account now.')).toBeVisible();
-  expect((await bank.log('POST', deposits)).map(({ body }) => body)).toMatchObject([
+  expect(await bodies(bank, 'POST', deposits)).toMatchObject([
     { amount: null },
     { account: { id: 0 }, investmentAccount: { number: '800016000211' }, amount: { value: 1000, currency: 'SAR' } },
   ]);

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import { closeSheet } from './sheet-steps';
+import { acceptTerms, bodies, buttonOf, chooseAccount, closeSheet, inputOf, tap } from './controls';
 import { audit, confirmWithCode, download, enterCode, loseConfirmation, openFlow, pressBack } from './steps';
-import { acceptTerms, buttonOf, chooseAccount, inputOf, openWealthTab, tap } from './wealth-steps';
+import { openWealthTab } from './wealth.steps';
 
 const ipos = '/private/v1/ipos';
 const subscriptions = `${ipos}/subscriptionsRegister`;
@@ -34,7 +34,7 @@ test('a subscription is for the chosen company, once, whatever comes late', asyn
   await expect.poll(async () => page.locator('app-code-entry input').count()).toBe(0);
   await pressBack(page);
   await expect(page.getByText("You've subscribed")).toBeVisible();
-  expect((await bank.log('POST', subscriptions)).map(({ body }) => body)).toMatchObject([
+  expect(await bodies(bank, 'POST', subscriptions)).toMatchObject([
     { companyIndex: '3', accountIndex: '0', numberOfShares: 20, numberOfSubscriber: 3 },
   ]);
   expect((await download(page, () => tap(page, 'view-receipt'))).text).toContain('Afiya Health');

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import { chooseAccount, chooseShortAccount, openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
-import { closeSheet } from './sheet-steps';
+import { acceptTerms, bodies, chooseAccount, closeSheet, openFinanceTab, tap, upload } from './controls';
+import { chooseShortAccount, openCard } from './finance.steps';
 import { audit, confirmWithCode, download, type Login, loseAnswers, pressBack, screenshot, settle } from './steps';
 
 const settlements = '/private/v1/earlySettlement';
@@ -11,17 +11,14 @@ async function startSettlement(page: Page, id: number, login?: Login): Promise<v
   await openFinanceTab(page, login);
   await openCard(page, `lease-${id}`);
   await tap(page, 'menu-early-settlement');
-  await tickTerms(page);
+  await acceptTerms(page);
   await screenshot(page, 'settle-conditions');
   await tap(page, 'next');
 }
 
 async function handOverPapers(page: Page, names: string[]): Promise<void> {
-  for (const name of names) {
-    const file = { name: `${name}.pdf`, mimeType: 'application/pdf', buffer: Buffer.from(`%PDF-1.4 ${name}`) };
-    await page.getByTestId(`file-${name}`).locator('input[type=file]').setInputFiles(file);
-  }
-  await tickTerms(page);
+  await upload(page, ...names);
+  await acceptTerms(page);
   await screenshot(page, 'settle-documents');
   await tap(page, 'next', 'delivery-address');
   await screenshot(page, 'settle-delivery');
@@ -39,7 +36,7 @@ async function reachReview(page: Page): Promise<void> {
   await expect(page.getByTestId('delivery-address')).toBeVisible();
   await tap(page, 'next');
   await expect(page.getByText('Review your settlement')).toBeVisible();
-  await tickTerms(page);
+  await acceptTerms(page);
 }
 
 async function passFees(page: Page): Promise<void> {
@@ -55,7 +52,7 @@ test('a lease is settled from an account that covers it, also after a cut line',
   await expect(page.getByTestId('next').getByRole('button')).toBeDisabled();
   await screenshot(page, 'settle-no-account');
   await chooseShortAccount(page, 1);
-  await chooseAccount(page, 0);
+  await chooseAccount(page, 'from-account', 'account-0');
   await screenshot(page, 'settle-payment');
   await tap(page, 'next');
   await reachReview(page);
@@ -70,7 +67,7 @@ test('a lease is settled from an account that covers it, also after a cut line',
   await confirmWithCode(page);
   await expect(page.getByText('Your lease is settled')).toBeVisible();
   await screenshot(page, 'settle-done');
-  expect((await bank.log('POST', settlements)).map(({ body }) => body)).toMatchObject([
+  expect(await bodies(bank, 'POST', settlements)).toMatchObject([
     {
       accountIndex: 0,
       accountFrom: { id: 0 },
@@ -85,7 +82,7 @@ test('a lease is settled from an account that covers it, also after a cut line',
 test('a refusal of the bank ends the settlement', async ({ page, bank }) => {
   await startSettlement(page, 0);
   await passFees(page);
-  await chooseAccount(page, 0);
+  await chooseAccount(page, 'from-account', 'account-0');
   await tap(page, 'next');
   await reachReview(page);
   await tap(page, 'back', 'edit-address');
@@ -94,7 +91,7 @@ test('a refusal of the bank ends the settlement', async ({ page, bank }) => {
   await expect(page.getByTestId('delivery-address')).toBeVisible();
   await tap(page, 'next');
   await expect(page.getByText('Review your settlement')).toBeVisible();
-  await tickTerms(page);
+  await acceptTerms(page);
   await bank.faults({ method: 'POST', path: settlements, status: 400 });
   await tap(page, 'confirm');
   await expect(page.getByText("We couldn't settle your lease")).toBeVisible();
@@ -124,7 +121,7 @@ test('a customer without an account pays through Sadad and comes back later', as
   await startSettlement(page, 0, rana);
   await passFees(page);
   await tap(page, 'next');
-  await tickTerms(page);
+  await acceptTerms(page);
   await tap(page, 'confirm');
   await confirmWithCode(page);
   await expect(page.getByText('Now pay through Sadad')).toBeVisible();
@@ -167,7 +164,7 @@ test('the lease on the screen is settled, not that of an earlier notice', async 
   await openCard(page, 'lease-0');
   const earlier = (await bank.log('GET', /earlySettlement\/(check|preload)/)).length;
   await tap(page, 'menu-early-settlement');
-  await tickTerms(page);
+  await acceptTerms(page);
   await tap(page, 'next');
   await expect(page.getByText('48,775.00')).toBeVisible();
   const asked = (await bank.log('GET', /earlySettlement\/(check|preload)/)).slice(earlier);

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { chooseAccount, chooseShortAccount, openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
-import { closeSheet } from './sheet-steps';
+import { acceptTerms, chooseAccount, closeSheet, inputOf, openFinanceTab, tap } from './controls';
+import { chooseShortAccount, openCard } from './finance.steps';
 import { audit, confirmWithCode, download, followLink, loseConfirmation, screenshot, settle } from './steps';
 
 const payments = '/private/v1/autoLeasingPayment';
-const amountField = (page: Page) => page.getByTestId('amount').locator('input');
 
 async function openPayment(page: Page, id: number): Promise<void> {
   await openFinanceTab(page);
@@ -31,8 +30,8 @@ test('an instalment is paid, and the summary shows it', async ({ page, bank }) =
     .or(page.getByRole('alertdialog'))
     .getByRole('button', { name: 'Pay instalment' })
     .click();
-  await expect(amountField(page)).toHaveValue(/1,850/);
-  await chooseAccount(page, 1);
+  await expect(inputOf(page, 'amount')).toHaveValue(/1,850/);
+  await chooseAccount(page, 'from-account', 'account-1');
   await screenshot(page, 'lease-pay');
   await tap(page, 'next');
   await expect(page.getByText('7700 0010 0001')).toBeVisible();
@@ -66,10 +65,10 @@ test('a payment needs the details of its lease, an amount and the money for it',
   await expect(page.getByTestId('load-failed')).toBeVisible();
   await expect(page.getByTestId('next')).toBeHidden();
   await tap(page, 'retry');
-  await amountField(page).fill('0');
+  await inputOf(page, 'amount').fill('0');
   await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
-  await amountField(page).fill('30000');
-  await chooseAccount(page, 1);
+  await inputOf(page, 'amount').fill('30000');
+  await chooseAccount(page, 'from-account', 'account-1');
   await tap(page, 'next');
   await expect(page.getByText('Not enough money in this account')).toBeVisible();
   await screenshot(page, 'lease-no-funds');
@@ -174,7 +173,7 @@ test('only a paid-off lease offers the transfer, with what is in its way', async
   await tap(page, 'cancel');
   await openCard(page, 'lease-3');
   await tap(page, 'menu-ownership_transfer');
-  await tickTerms(page);
+  await acceptTerms(page);
   await screenshot(page, 'lease-transfer');
   await page.getByText('Valid insurance').click();
   await closeSheet(page, 'Why we ask', 'lease-transfer-why');

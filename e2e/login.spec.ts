@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
+import { choose, languages } from './controls';
 import { scriptWith } from './scripts';
 import { audit, enterCode, enterPassword, logIn, loseAnswers, openApp } from './steps';
 
@@ -11,7 +12,7 @@ const remembered = (username: string) => ({
   fingerToken: 'finger-of-amal',
 });
 
-for (const language of ['en', 'ar'] as const) {
+for (const language of languages) {
   test(`a customer logs in with password and code (${language})`, async ({ page, bank }) => {
     await logIn(page, { language, code: '1234' });
     const asked = (await bank.log()).map(({ method, path }) => `${method} ${path}`);
@@ -282,8 +283,7 @@ test.describe('with a card', () => {
     await openApp(page, { storage: remembered('amal_01') });
     await page.getByText('Forgot your password?').click();
     await page.getByText('Log in with your card').click();
-    await page.locator('qui-dropdown-field').click();
-    await page.getByRole('option', { name: 'Debit card' }).click();
+    await choose(page, page.locator('qui-dropdown-field'), 'Debit card');
     await page.locator('#debitCardNumber').fill('4500000000000015');
   });
 

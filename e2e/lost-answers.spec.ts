@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { confirmChequeBooks, openService, orderChequeBooks } from './accounts.steps';
 import { type Bank, expect, test } from './bank';
 import { enterCode, enterPassword, followLink, logIn, settle } from './steps';
 
@@ -7,20 +8,14 @@ const orders = '/private/v1/chequebooks';
 const patch = { method: 'PATCH', path: `${orders}/*` };
 const read = { method: 'GET', path: `${orders}/*` };
 
-const confirm = (page: Page) => page.getByTestId('cheque-confirm').getByRole('button').click();
 const doubt = (page: Page) => page.getByText(/may already have gone through/);
 const result = (page: Page) => page.getByText('Cheque books ordered');
 const created = async (bank: Bank) => (await bank.log('POST', orders)).length;
 
 /** From the dashboard to the tap on Confirm. */
 async function order(page: Page): Promise<void> {
-  await page.getByTestId('account-1').click();
-  await page.getByTestId('details-more').click();
-  await page.getByTestId('details-service-chequeBook').click();
-  await page.getByRole('button', { name: 'Next' }).click();
-  await page.getByTestId('cheque-branch').getByRole('combobox').click();
-  await page.getByText('Jeddah As Safa').click();
-  await confirm(page);
+  await openService(page, 'chequeBook');
+  await orderChequeBooks(page);
 }
 
 async function restartAs(page: Page, username: string): Promise<void> {
@@ -47,7 +42,7 @@ test('a confirmation that arrives after the gateway gave up is found at the next
   const [{ path, headers }] = await bank.log('PATCH', /chequebooks/);
   const atTheBank = () => page.request.get(`/api${path}`, { headers: { authorization: headers['authorization'] } });
   await expect.poll(async () => (await (await atTheBank()).json()).state).toBe('SUCCESS');
-  await confirm(page);
+  await confirmChequeBooks(page);
   await expect(result(page)).toBeVisible();
   await expect(doubt(page)).toHaveCount(0);
   expect(await created(bank)).toBe(1);
@@ -64,7 +59,7 @@ test('without a connection the customer is told, and later confirms the same ord
   await expect(doubt(page)).toBeVisible();
   await page.unrouteAll();
   await page.context().setOffline(false);
-  await confirm(page);
+  await confirmChequeBooks(page);
   await enterCode(page, '1234');
   await expect(result(page)).toBeVisible();
   expect(await created(bank)).toBe(1);
@@ -97,7 +92,7 @@ test('after a restart that customer, and no other, is asked before a second orde
   await order(page);
   await expect(page.getByText(/Your request .*at \d\d:\d\d may still go through/)).toBeVisible();
   await page.keyboard.press('Escape');
-  await confirm(page);
+  await confirmChequeBooks(page);
   await expect(page.getByText(/Your request .*at \d\d:\d\d went through/)).toBeVisible();
   expect(await created(bank)).toBe(2);
   await page.getByRole('button', { name: 'Send this one too' }).click();

@@ -1,31 +1,21 @@
 import { type Page } from '@playwright/test';
 
-import { Bank, expect, test } from './bank';
+import { type Bank, expect, test } from './bank';
 import { typePinTwice } from './cards.steps';
+import { acceptTerms, buttonOf, choose, mainButton, next, pdf, shows, tap, tapTwice } from './controls';
 import { audit, confirmWithCode, download, logIn, pressBack, screenshot, seeTermsSheet, settle } from './steps';
 
 const OPENING = '/private/v1/online_account_opening';
 const control = (page: Page, id: string) => page.locator(`[data-test="${id}"]`).last();
-const button = (page: Page, id: string) => page.locator(`[data-test="${id}"] button, button[data-test="${id}"]`).last();
-const shows = (page: Page, text: string | RegExp) => expect(page.getByText(text).first()).toBeVisible();
 const answer = (page: Page, id: string, name: string) =>
   control(page, id).getByRole('radio', { name, exact: true }).check();
-const agree = (page: Page) => page.locator('app-accept-terms').getByRole('checkbox').check();
 const posts = async (bank: Bank, path: RegExp) =>
   (await bank.log('POST', path)).map(({ path }) => path.split('/').at(-1));
 
-async function go(page: Page, id = 'next') {
-  await settle(page);
-  await control(page, id).click();
-  await settle(page);
-}
-
 /** Answers the drop-downs that have these labels. */
-async function choose(page: Page, choices: Record<string, string>) {
+async function chooseAll(page: Page, choices: Record<string, string>) {
   for (const [label, name] of Object.entries(choices)) {
-    await settle(page);
-    await page.getByRole('combobox', { name: label, exact: true }).last().click();
-    await page.getByRole('option', { name }).first().click();
+    await choose(page, page.getByRole('combobox', { name: label, exact: true }).last(), name);
   }
 }
 
@@ -41,40 +31,38 @@ async function declare(page: Page, { tax = 'No', pep = 'No', related = 'No' } = 
 }
 
 async function proveWealth(page: Page) {
-  await page
-    .locator('input[type=file]')
-    .setInputFiles({ name: 'salary.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
-  await go(page);
-  await choose(page, { 'Total wealth': 'Up to 500,000', 'Source of wealth': 'Payroll' });
+  await page.locator('input[type=file]').setInputFiles(pdf('salary.pdf'));
+  await next(page);
+  await chooseAll(page, { 'Total wealth': 'Up to 500,000', 'Source of wealth': 'Payroll' });
   await fill(page, { 'Expected transactions': '12' });
-  await go(page, 'countries');
+  await tap(page, 'countries');
   await page.getByRole('checkbox', { name: 'Albania' }).check();
-  await go(page, 'countries-done');
+  await tap(page, 'countries-done');
   await screenshot(page, 'activation-wealth');
 }
 
 async function answerUpToDeclaration(page: Page, username = 'tala_24') {
   await logIn(page, { username });
   await page.locator('app-tundra-dashboard').getByRole('button').click();
-  await expect(button(page, 'next')).toBeDisabled();
-  await choose(page, { 'Purpose of the account': 'Household' });
+  await expect(mainButton(page)).toBeDisabled();
+  await chooseAll(page, { 'Purpose of the account': 'Household' });
   await screenshot(page, 'merged-purposes');
-  await go(page);
-  await choose(page, { 'Employment status': 'Retired', Occupation: 'No occupation' });
+  await next(page);
+  await chooseAll(page, { 'Employment status': 'Retired', Occupation: 'No occupation' });
   await answer(page, 'disability', 'No');
   await answer(page, 'promotions', 'Yes');
-  await go(page);
-  await choose(page, {
+  await next(page);
+  await chooseAll(page, {
     'Main source of income': 'Pension',
     'Monthly income': 'Up to 3,000',
     'Additional income': 'None',
   });
   await fill(page, { 'monthly deposits': '3000', 'monthly withdrawals': '2000' });
-  await go(page);
+  await next(page);
   await fill(page, { 'Full name': 'Majed Rashid', 'Relationship to you': 'Father', 'Mobile number': '551234567' });
-  await go(page);
+  await next(page);
   if (username === 'tariq24') {
-    await choose(page, { Country: 'Albania' });
+    await chooseAll(page, { Country: 'Albania' });
     await fill(page, {
       City: 'Tirana',
       Street: 'Lake Road',
@@ -84,7 +72,7 @@ async function answerUpToDeclaration(page: Page, username = 'tala_24') {
       'Home phone': '35542234567',
     });
     await screenshot(page, 'merged-home-address');
-    await go(page);
+    await next(page);
   }
   await answer(page, 'real-beneficiary', 'Yes');
 }
@@ -100,7 +88,7 @@ async function startFirstAccount(page: Page, username = 'omar_24') {
     .or(page.getByRole('alertdialog'))
     .getByRole('button', { name: /activate/i })
     .click();
-  await choose(page, {
+  await chooseAll(page, {
     'Employment status': 'Retired',
     Occupation: 'No occupation',
     'Main source of income': 'Pension',
@@ -110,10 +98,10 @@ async function startFirstAccount(page: Page, username = 'omar_24') {
     'Purpose of the account': 'Savings',
   });
   if (username === 'lina_24') {
-    await choose(page, { 'Home country': 'Albania' });
+    await chooseAll(page, { 'Home country': 'Albania' });
     await fill(page, { 'Address in': '4 Lake Road', 'Phone number': '35542234567' });
   }
-  await go(page);
+  await next(page);
 }
 
 test('a customer of the merged bank brings over accounts, card, beneficiaries and standing orders', async ({
@@ -124,17 +112,17 @@ test('a customer of the merged bank brings over accounts, card, beneficiaries an
   await bank.settings({ activationSeconds: 0 });
   await answerUpToDeclaration(page);
   await declare(page);
-  await agree(page);
+  await acceptTerms(page);
   await bank.faults({ method: 'POST', path: `${OPENING}/activate_account/sms`, status: 500 });
   await control(page, 'next').click();
   await confirmWithCode(page);
   await expect(control(page, 'row-account')).toContainText('0001');
   await settle(page);
-  await button(page, 'result-done').evaluate((next: HTMLElement) => [next.click(), next.click()]);
+  await tapTwice(page, 'result-done');
   await expect(control(page, 'row-account')).toContainText('0002');
   await settle(page);
   await bank.faults({ method: 'POST', path: `${OPENING}/activate_account`, status: 502, after: true });
-  await go(page, 'result-done');
+  await tap(page, 'result-done');
   await expect(control(page, 'row-account')).toContainText('0003');
   expect((await bank.log('POST', `${OPENING}/activate_account`)).map(({ body }) => body?.['purpose'])).toEqual([
     '1',
@@ -143,35 +131,35 @@ test('a customer of the merged bank brings over accounts, card, beneficiaries an
   ]);
   expect(await bank.log('POST', `${OPENING}/save_tundra_step`)).toHaveLength(1);
 
-  await go(page, 'result-done');
-  await go(page);
-  await go(page);
+  await tap(page, 'result-done');
+  await next(page);
+  await next(page);
   await typePinTwice(page, '2580');
-  await go(page);
-  await agree(page);
+  await next(page);
+  await acceptTerms(page);
   await control(page, 'next').click();
   await confirmWithCode(page);
-  await go(page, 'result-done');
+  await tap(page, 'result-done');
 
   await control(page, 'tile-beneficiaries').getByRole('button').click();
   await page.getByRole('checkbox').first().check();
-  await go(page);
+  await next(page);
   await shows(page, 'Activate only your selection (1)?');
   await page.getByRole('button', { name: 'Select more' }).click();
-  await go(page, 'migrate-all');
-  await go(page);
+  await tap(page, 'migrate-all');
+  await next(page);
   await bank.faults({ method: 'POST', path: '/private/v1/beneficiaries/bulk_activation_callback', status: 500 });
-  await go(page, 'call-me');
+  await tap(page, 'call-me');
   await shows(page, "We couldn't arrange the call");
   await page.getByRole('button', { name: 'Close' }).click();
-  await expect(button(page, 'finish')).toBeDisabled();
-  await go(page, 'cancel');
+  await expect(buttonOf(page, 'finish')).toBeDisabled();
+  await tap(page, 'cancel');
   await control(page, 'tile-beneficiaries').getByRole('button').click();
-  for (const id of ['migrate-all', 'next', 'call-me']) await go(page, id);
+  for (const id of ['migrate-all', 'next', 'call-me']) await tap(page, id);
   await bank.faults({ path: '/private/v1/beneficiaries/sariswift', status: 200, body: [{ id: 243, type: 'LOCAL' }] });
-  await go(page, 'finish');
+  await tap(page, 'finish');
   await shows(page, "They aren't active yet");
-  await go(page, 'finish');
+  await tap(page, 'finish');
   await shows(page, 'Your beneficiaries are active');
   await pressBack(page); // it means Done
 
@@ -181,25 +169,23 @@ test('a customer of the merged bank brings over accounts, card, beneficiaries an
     .getByRole('dialog')
     .getByRole('button', { name: /activate/i })
     .click();
-  await go(page, 'so-calendar');
+  await tap(page, 'so-calendar');
   await page.getByRole('button', { name: 'Cancel' }).click();
-  await go(page, 'so-purpose');
-  await page.getByRole('option').first().click();
+  await choose(page, 'so-purpose', 0);
   await settle(page);
-  await expect(button(page, 'next'), 'the order of 2019 has no last date').toBeDisabled();
-  await go(page, 'back');
+  await expect(mainButton(page), 'the order of 2019 has no last date').toBeDisabled();
+  await tap(page, 'back');
   await page.getByText('Huda Majed').click();
   await page
     .getByRole('dialog')
     .getByRole('button', { name: /activate/i })
     .click();
-  await go(page, 'so-purpose');
-  await page.getByRole('option').first().click();
-  await go(page, 'so-fee');
+  await choose(page, 'so-purpose', 0);
+  await tap(page, 'so-fee');
   await shows(page, 'What this standing order costs');
   await screenshot(page, 'merged-order-fee');
   await page.keyboard.press('Escape');
-  await go(page);
+  await next(page);
   await expect(control(page, 'row-repeat')).toContainText(/week/i);
   await screenshot(page, 'merged-order-review');
   const schedule = '/private/v1/accounts/standingorders/schedule';
@@ -207,14 +193,14 @@ test('a customer of the merged bank brings over accounts, card, beneficiaries an
     { method: 'POST', path: schedule, status: 502, after: true },
     { path: '/private/v3/accounts/0/standingorders', status: 502 },
   );
-  await go(page);
+  await next(page);
   await shows(page, 'may already have gone through');
-  await go(page);
+  await next(page);
   await shows(page, 'Your standing order is active');
   await screenshot(page, 'merged-order-active');
-  await go(page, 'so-receipt');
+  await tap(page, 'so-receipt');
   await screenshot(page, 'merged-order-receipt');
-  expect((await download(page, () => go(page, 'share'))).text).toContain('Huda Majed');
+  expect((await download(page, () => tap(page, 'share'))).text).toContain('Huda Majed');
   expect((await bank.log('POST', schedule)).map(({ body }) => body?.['frequencyCode'])).toEqual(['W']);
 });
 
@@ -222,9 +208,9 @@ test('a relative of an exposed person waits only once the bank has everything', 
   test.slow();
   await answerUpToDeclaration(page);
   await declare(page, { related: 'Yes' });
-  await agree(page);
-  await go(page);
-  await choose(page, {
+  await acceptTerms(page);
+  await next(page);
+  await chooseAll(page, {
     'Type of relationship': 'Family',
     Relationship: 'Father',
     Title: 'Minister',
@@ -233,9 +219,9 @@ test('a relative of an exposed person waits only once the bank has everything', 
     'ID type': 'National ID',
   });
   await fill(page, { 'Full name': 'Majed Rashid', 'ID number': '1000000073' });
-  await agree(page);
+  await acceptTerms(page);
   await screenshot(page, 'activation-relative');
-  await go(page);
+  await next(page);
   await proveWealth(page);
   await control(page, 'next').click();
   await confirmWithCode(page);
@@ -246,7 +232,7 @@ test('a relative of an exposed person waits only once the bank has everything', 
     'capture_individual_pep_details',
     'uploadSalaryCertificate',
   ]);
-  await go(page, 'result-done');
+  await tap(page, 'result-done');
   await expect(control(page, 'tile-pending')).toBeVisible();
 });
 
@@ -257,7 +243,7 @@ test.describe('on an iPhone', () => {
     test.slow();
     await answerUpToDeclaration(page, 'tariq24');
     await declare(page, { pep: 'Yes' }); // without reviews it is activated all the same
-    await agree(page);
+    await acceptTerms(page);
     await control(page, 'next').click();
     await confirmWithCode(page);
     await shows(page, 'Your account is active');
@@ -265,18 +251,18 @@ test.describe('on an iPhone', () => {
       homeCountryAddress: { homeCountry: 'AL', city: 'Tirana', poBox: '12345' },
     });
 
-    for (const id of ['result-done', 'next', 'next']) await go(page, id);
+    for (const id of ['result-done', 'next', 'next']) await tap(page, id);
     await typePinTwice(page, '2580');
-    await go(page, 'about-virtual');
+    await tap(page, 'about-virtual');
     await shows(page, 'A virtual card lives in the app');
     await screenshot(page, 'merged-card-about');
     await page.keyboard.press('Escape');
     await control(page, 'print-plastic').getByRole('checkbox').check();
-    await go(page);
+    await next(page);
     await control(page, 'delivery-F').getByRole('radio').check();
-    await go(page);
+    await next(page);
     await expect(page.locator('dt', { hasText: 'Account' })).toBeVisible();
-    await agree(page);
+    await acceptTerms(page);
     await screenshot(page, 'merged-card-review');
     await control(page, 'next').click();
     await confirmWithCode(page);
@@ -284,7 +270,7 @@ test.describe('on an iPhone', () => {
     await page.getByRole('button', { name: 'Add to Apple Wallet' }).click();
     await shows(page, 'Your card is in Apple Wallet');
     await screenshot(page, 'merged-card-wallet');
-    await go(page, 'result-done');
+    await tap(page, 'result-done');
     await expect(page).toHaveURL(/dashboard/);
   });
 });
@@ -294,7 +280,7 @@ test('an interrupted activation goes on with its answers', async ({ page }) => {
   await page.evaluate(() => localStorage.clear());
   await logIn(page, { username: 'tala_24' });
   await page.locator('app-tundra-dashboard').getByRole('button').click();
-  for (let step = 0; step < 3; step++) await go(page);
+  for (let step = 0; step < 3; step++) await next(page);
   await expect(page.getByLabel('Mobile number')).toHaveValue('551234567');
 });
 
@@ -305,8 +291,8 @@ test('a refusal to disclose still needs the terms, and a first account is active
   await page.keyboard.press('Escape');
   await declare(page, { tax: 'I refuse to disclose' });
   await seeTermsSheet(page, 'first-account-terms');
-  await expect(button(page, 'next')).toBeDisabled();
-  await agree(page);
+  await expect(mainButton(page)).toBeDisabled();
+  await acceptTerms(page);
   await audit(page);
   await control(page, 'next').click();
   await confirmWithCode(page);
@@ -319,28 +305,28 @@ test('an exposed tax resident gets one pending account, however often the detail
   test.slow();
   await startFirstAccount(page);
   await declare(page, { tax: 'Yes', pep: 'Yes' });
-  await go(page);
-  await choose(page, { Country: 'Albania' });
+  await next(page);
+  await chooseAll(page, { Country: 'Albania' });
   await fill(page, { 'Tax ID': '123456789' });
-  await agree(page);
-  await go(page);
+  await acceptTerms(page);
+  await next(page);
   await proveWealth(page);
-  await go(page);
+  await next(page);
   await fill(page, { 'Iqama number': '1000002418' });
-  await go(page);
+  await next(page);
   await shows(page, 'We found 2 dependants');
   await shows(page, 'Dependant 2');
-  await go(page);
-  await choose(page, { 'Type of relationship': 'Family', Relationship: 'Mother', 'ID type': 'National ID' });
+  await next(page);
+  await chooseAll(page, { 'Type of relationship': 'Family', Relationship: 'Mother', 'ID type': 'National ID' });
   await fill(page, { 'Full name': 'Huda Salem', 'ID number': '1000000073' });
-  await go(page, 'back');
-  await go(page);
-  await agree(page);
+  await tap(page, 'back');
+  await next(page);
+  await acceptTerms(page);
   const details = '/private/v1/open_account/retrieve_individual_pep_details';
   await bank.faults({ method: 'POST', path: details, status: 500 });
   await control(page, 'next').click();
   await confirmWithCode(page);
-  await go(page);
+  await next(page);
   await shows(page, "We're reviewing your details");
   expect(await posts(bank, /fatca|deposit_accounts|pep_details|Certificate/)).toEqual([
     'update',
@@ -364,11 +350,11 @@ test('an exposed tax resident gets one pending account, however often the detail
 test('without reviews a declaration leads to a branch, and a missing mail is told of', async ({ page }) => {
   await startFirstAccount(page, 'lina_24');
   await declare(page, { pep: 'Yes' });
-  await go(page);
+  await next(page);
   await shows(page, 'Please visit a branch');
   await page.getByRole('button', { name: 'OK' }).click();
   await declare(page);
-  await agree(page);
+  await acceptTerms(page);
   await control(page, 'next').click();
   await confirmWithCode(page);
   await expect(page.getByText("We couldn't email your account details")).toBeVisible({ timeout: 15_000 });

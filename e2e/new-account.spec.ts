@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
+import { choose, mainButton, next } from './controls';
 import { audit, download, enterCode, logIn, pressBack } from './steps';
 
 const openings = '/private/v1/newAccounts';
@@ -10,23 +11,16 @@ const current = 'new-account-OPEN_NEW_ACCOUNT';
 const gold = 'new-account-OPEN_NEW_GOLDEN_ACCOUNT';
 const inGroups = (number: string) => number.replace(/.{4}(?=.)/g, '$& ');
 const account = (page: Page, number: string) => page.locator('app-account-panel', { hasText: inGroups(number) });
-const confirmButton = (page: Page) => page.getByTestId('next').getByRole('button');
 const sheet = (page: Page) => page.locator('.qui-hub').last();
 
 /** From the dashboard to the form of one kind of account. */
-async function choose(page: Page, kind: string): Promise<void> {
+async function startOpening(page: Page, kind: string): Promise<void> {
   await page.getByTestId('dash-plus').click();
   await page.getByTestId(kind).click();
 }
 
-/** Chooses an option in the drop-down with this label. */
-async function pick(page: Page, label: string, option: string): Promise<void> {
-  await page.locator('qui-dropdown-field', { hasText: label }).click();
-  await page.getByRole('option', { name: option, exact: true }).click();
-}
-
 async function fillIn(page: Page, purpose: string): Promise<void> {
-  await pick(page, 'Purpose of the account', purpose);
+  await choose(page, page.locator('qui-dropdown-field', { hasText: 'Purpose of the account' }), purpose);
   await page.getByRole('checkbox').check({ force: true });
 }
 
@@ -46,7 +40,7 @@ test('a customer opens an account in dollars and finds it among the others', asy
   await expect(sheet(page)).toContainText('No transaction fees');
   await sheet(page).getByText('Close').click();
   await page.getByTestId(current).click();
-  await expect(confirmButton(page)).toBeDisabled();
+  await expect(mainButton(page)).toBeDisabled();
   await audit(page);
   await fillIn(page, 'Savings');
   await page.locator('qui-autocomplete-select-field').click();
@@ -55,7 +49,7 @@ test('a customer opens an account in dollars and finds it among the others', asy
   await sheet(page).getByRole('textbox').fill('us');
   await audit(page);
   await page.getByRole('option').click();
-  await confirmButton(page).click();
+  await next(page);
   await enterCode(page, '1234');
 
   await expect(page.getByText('Your new account is ready')).toBeVisible();
@@ -79,9 +73,9 @@ test('a customer opens an account in dollars and finds it among the others', asy
 test('two accounts opened one after the other have a receipt each', async ({ page, bank }) => {
   await logIn(page);
   for (const number of ['000001600007', '000001600008']) {
-    await choose(page, current);
+    await startOpening(page, current);
     await fillIn(page, 'Rent');
-    await confirmButton(page).click();
+    await next(page);
     await enterCode(page, '1234');
     expect(await shareReceipt(page)).toContain(number);
     await page.getByRole('button', { name: 'Done' }).click();
@@ -91,18 +85,18 @@ test('two accounts opened one after the other have a receipt each', async ({ pag
 
 test('whoever gives up at the code has no new account and finds the form as it was', async ({ page, bank }) => {
   await logIn(page);
-  await choose(page, current);
+  await startOpening(page, current);
   await fillIn(page, 'Rent');
-  await confirmButton(page).click();
+  await next(page);
   await expect(page.locator('app-code-entry')).toBeVisible();
   await page.evaluate(() => history.back());
   await page.getByRole('dialog', { name: 'Stop this request?' }).getByRole('button', { name: 'Stop' }).click();
   await expect(page.locator('app-code-entry')).toHaveCount(0);
   await expect(page.locator('qui-dropdown-field')).toContainText('Rent');
-  await expect(confirmButton(page)).toBeEnabled();
+  await expect(mainButton(page)).toBeEnabled();
   expect(await bank.log('PATCH', opening)).toHaveLength(0);
 
-  await confirmButton(page).click();
+  await next(page);
   await enterCode(page, '1234');
   await expect(page.getByText('Your new account is ready')).toBeVisible();
 });
@@ -111,7 +105,7 @@ test('a customer whom the bank refuses stays at the choice and can try again', a
   await logIn(page);
   const body = { code: 'mwexception', message: 'You have too many accounts.' };
   await bank.faults({ path: `${openings}/check`, status: 400, body });
-  await choose(page, current);
+  await startOpening(page, current);
   await expect(page.getByText('You have too many accounts.')).toHaveCount(1);
   await expect(page.getByText('Which kind of account')).toBeVisible();
   await page.getByTestId(current).click();
@@ -120,15 +114,15 @@ test('a customer whom the bank refuses stays at the choice and can try again', a
 
 test('a lost answer to the confirmation opens one account, not two', async ({ page, bank }) => {
   await logIn(page);
-  await choose(page, current);
+  await startOpening(page, current);
   await fillIn(page, 'Rent');
-  await confirmButton(page).click();
+  await next(page);
   // The bank opens the account, and nothing of that comes back.
   const path = `${openings}/*`;
   await bank.faults({ method: 'PATCH', path, status: 500, after: true }, { method: 'GET', path, status: 500 });
   await enterCode(page, '1234');
   await expect(page.getByText('may already have gone through')).toBeVisible();
-  await confirmButton(page).click();
+  await next(page);
   await expect(page.getByText('Your new account is ready')).toBeVisible();
   expect(await bank.log('POST', openings)).toHaveLength(1);
   await page.getByRole('button', { name: 'Done' }).click();
@@ -137,15 +131,15 @@ test('a lost answer to the confirmation opens one account, not two', async ({ pa
 
 test('a gold account is paid from the account that the customer chose', async ({ page, bank }) => {
   await logIn(page, { username: 'jana_06' });
-  await choose(page, gold);
+  await startOpening(page, gold);
   await expect(page.locator('qui-dropdown-field', { hasText: 'Linked account' })).toContainText('Current account');
   await audit(page);
   await page.locator('qui-text', { hasText: 'What is GGM?' }).click();
   await expect(sheet(page)).toContainText('one gram of gold');
   await sheet(page).getByText('Close').click();
-  await pick(page, 'Linked account', 'Savings');
+  await choose(page, page.locator('qui-dropdown-field', { hasText: 'Linked account' }), 'Savings');
   await fillIn(page, 'Investment');
-  await confirmButton(page).click();
+  await next(page);
   await enterCode(page, '1234');
   await expect(page.getByText('Your gold account is ready')).toBeVisible();
   const [{ body }] = await bank.log('POST', openings);
@@ -162,14 +156,14 @@ test('a gold account is paid from the account that the customer chose', async ({
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(account(page, '000009900005')).toContainText('0.00 g');
 
-  await choose(page, gold);
+  await startOpening(page, gold);
   await expect(page.getByText('You already have a gold account.')).toBeVisible();
 });
 
 test('a customer who is no citizen hears at once that there is no gold account', async ({ page, bank }) => {
   await logIn(page, { username: 'basim02', code: null });
   const before = (await bank.log()).length;
-  await choose(page, gold);
+  await startOpening(page, gold);
   await page.getByTestId(gold).click();
   await expect(page.getByText('Gold accounts are for Saudi citizens only.')).toHaveCount(1);
   expect(await bank.log()).toHaveLength(before);
@@ -178,9 +172,9 @@ test('a customer who is no citizen hears at once that there is no gold account',
 test('what could not be loaded is asked for again', async ({ page, bank }) => {
   await logIn(page, { username: 'jana_06' });
   await bank.faults({ path: '/private/v1/gold/reasons', status: 500 });
-  await choose(page, gold);
+  await startOpening(page, gold);
   await page.getByRole('button', { name: 'Try again' }).click();
-  await pick(page, 'Purpose of the account', 'Gifts');
+  await choose(page, page.locator('qui-dropdown-field', { hasText: 'Purpose of the account' }), 'Gifts');
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByText('Which kind of account')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
@@ -189,10 +183,10 @@ test('what could not be loaded is asked for again', async ({ page, bank }) => {
 
 test('nobody leaves the page while an account is being opened', async ({ page, bank }) => {
   await logIn(page);
-  await choose(page, current);
+  await startOpening(page, current);
   await fillIn(page, 'Rent');
   await bank.faults({ method: 'POST', path: openings, delayMs: 1500 });
-  await confirmButton(page).click();
+  await next(page);
   await pressBack(page);
   await expect(page.getByText('New current account')).toBeVisible();
   await enterCode(page, '1234');

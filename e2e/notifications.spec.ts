@@ -1,4 +1,5 @@
 import { expect, test } from './bank';
+import { sheetDone } from './controls';
 import { audit, confirmWithCode, logIn, openFlow, pressBack, settle } from './steps';
 
 const search = /inApp\/search_by_date$/;
@@ -77,7 +78,7 @@ test('a period narrows the list, and Clear all brings the rest back', async ({ p
   await page.locator('qui-datepicker-range-field').click();
   await page.getByLabel(/\b3 March 2020/).click();
   await page.getByLabel(/\b5 March 2020/).click();
-  await page.getByRole('button', { name: 'Done' }).click();
+  await sheetDone(page);
   await page.getByRole('button', { name: 'Apply' }).click();
   await expect(page.getByText('No notifications in this period')).toBeVisible();
   expect((await bank.log('GET', search)).at(-1)?.query).toMatchObject({ dateFrom: '2020-03-03', dateTo: '2020-03-05' });

@@ -1,10 +1,10 @@
 import { type Bank, expect, test } from './bank';
+import { languages, next } from './controls';
 import { audit, enterCode, enterPassword, loseAnswers, openApp, settle } from './steps';
 
 type Page = import('@playwright/test').Page;
 
 const SESSION = '/public/v2/online_account_opening/retrieve_session';
-const next = (page: Page) => page.locator('#next').click();
 
 /** Somebody without a user name gives an id, and stands before the identity service. */
 async function giveId(page: Page, id: string): Promise<void> {
@@ -59,7 +59,7 @@ async function finishAndLogIn(page: Page, username: string): Promise<void> {
 const asked = async (bank: Bank) =>
   (await bank.log(undefined, /^\/auth\/v\d\/(online|create|customer)/)).map(({ method, path }) => `${method} ${path}`);
 
-for (const language of ['en', 'ar'] as const) {
+for (const language of languages) {
   test(`a new customer opens an account and logs in (${language})`, async ({ page, bank }) => {
     const sent: (string | null)[] = [];
     page.on('request', (request) => sent.push(request.postData()));

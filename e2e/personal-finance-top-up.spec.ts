@@ -1,23 +1,18 @@
 import { expect, test } from './bank';
+import { arriveAt, choose, languages, openFinanceTab, peek, tap, tick } from './controls';
 import {
-  arriveAt,
   calculate,
   calculateTerms,
-  choose,
   goToReview,
   goWithoutCertificate,
   LMP,
-  openFinanceTab,
   passSharedSteps,
-  readMore,
   signWithCode,
-  tap,
-  tick,
   waitForFirstCall,
-} from './personal-finance-steps';
+} from './personal-finance.steps';
 import { audit, confirmWithCode, download, followLink, openFlow, pressBack, screenshot } from './steps';
 
-for (const language of ['en', 'ar'] as const) {
+for (const language of languages) {
   test(`a top-up settles two finances (${language})`, async ({ page, bank }) => {
     await page.clock.install();
     await openFinanceTab(page, { language });
@@ -119,7 +114,7 @@ test('a finance that is paid off cannot be topped up', async ({ page }) => {
   await openFinanceTab(page);
   await tap(page, 'pf-4');
   await arriveAt(page, 'personalFinanceDetails');
-  await readMore(page, page.getByTestId('pf-topup'), 'offer you a top-up');
+  await peek(page, page.getByTestId('pf-topup'), { text: 'offer you a top-up' });
 });
 
 test('says why a finance cannot be topped up, and keeps the old ones in an archive', async ({ page }) => {
@@ -171,12 +166,12 @@ test('a top-up with a certificate needs both files and a code, and settles its o
   await openFinanceTab(page);
   await tap(page, 'pf-topup-5');
   await calculate(page, '15000');
-  await readMore(page, page.getByTestId('topup-settle').getByText('Learn more'), 'The new finance pays off');
+  await peek(page, page.getByTestId('topup-settle').getByText('Learn more'), { text: 'The new finance pays off' });
   await tick(page, 'topup-settle');
   await tap(page, 'next');
   await tap(page, 'topup-apply');
   await arriveAt(page, 'aboutYouPanel');
-  await readMore(page, page.getByTestId('salary-0').getByText('Learn more'), 'Ask your employer');
+  await peek(page, page.getByTestId('salary-0').getByText('Learn more'), { text: 'Ask your employer' });
   await tick(page, 'salary-0');
   await tap(page, 'next');
   await arriveAt(page, 'aboutYou');

@@ -2,24 +2,29 @@ import type { Page } from '@playwright/test';
 
 import { allowErrors, type Bank, expect, test } from './bank';
 import {
-  agreeToSign,
+  acceptTerms,
   arriveAt,
-  calculate,
-  calculateTerms,
+  buttonOf,
   choose,
   enter,
-  goToReview,
-  goWithoutCertificate,
-  LMP,
+  languages,
   openFinanceTab,
-  passSharedSteps,
-  readMore,
-  signWithCode,
+  peek,
   tap,
   tapTwice,
   tick,
+} from './controls';
+import {
+  agreeToSign,
+  calculate,
+  calculateTerms,
+  goToReview,
+  goWithoutCertificate,
+  LMP,
+  passSharedSteps,
+  signWithCode,
   waitForFirstCall,
-} from './personal-finance-steps';
+} from './personal-finance.steps';
 import {
   audit,
   confirmWithCode,
@@ -35,9 +40,8 @@ import {
 
 const basim = { username: 'basim02' };
 const file = (name: string, size = 20) => ({ name, mimeType: 'application/pdf', buffer: Buffer.alloc(size, 'a') });
-const upload = (page: Page, testId: string, name: string, size?: number) =>
+const uploadFile = (page: Page, testId: string, name: string, size?: number) =>
   page.getByTestId(testId).locator('input').setInputFiles(file(name, size));
-const button = (page: Page, testId: string) => page.getByTestId(testId).getByRole('button');
 
 async function beginAsBasim(page: Page, amount = '50000', language: 'en' | 'ar' = 'en') {
   await openFinanceTab(page, { ...basim, language });
@@ -58,7 +62,7 @@ async function loseDirectSubmit(page: Page, bank: Bank) {
   await expect(page.getByText('may already have gone through')).toBeVisible();
 }
 
-for (const language of ['en', 'ar'] as const) {
+for (const language of languages) {
   test(`a new finance is priced, signed once and paid out (${language})`, async ({ page, bank }) => {
     await page.clock.install();
     await beginAsBasim(page, '50000', language);
@@ -104,21 +108,21 @@ test('with a certificate: checks the files, and files one application although t
   await arriveAt(page, 'salaryCertificate');
   await enter(page, 'salary', '15000');
   await choose(page, 'residency', 1);
-  await upload(page, 'upload-certificate', 'large.pdf', 3_000_000);
+  await uploadFile(page, 'upload-certificate', 'large.pdf', 3_000_000);
   await expect(page.getByText('This file is too large')).toBeVisible();
-  await upload(page, 'upload-certificate', 'salary.pdf');
-  await upload(page, 'upload-letter', 'letter.zip');
+  await uploadFile(page, 'upload-certificate', 'salary.pdf');
+  await uploadFile(page, 'upload-letter', 'letter.zip');
   await expect(page.getByText('Choose a PDF, JPG or PNG file.')).toBeVisible();
-  await expect(button(page, 'next')).toBeDisabled();
+  await expect(buttonOf(page, 'next')).toBeDisabled();
   await screenshot(page, 'en-uploads');
   await tap(page, 'remove-letter');
   await tap(page, 'next');
   await arriveAt(page, 'simahCheck-main');
-  await readMore(page, page.getByRole('button', { name: 'Learn more' }), 'the Saudi credit bureau');
-  await tick(page, 'terms-box');
+  await peek(page, page.getByRole('button', { name: 'Learn more' }), { text: 'the Saudi credit bureau' });
+  await acceptTerms(page);
   await tap(page, 'next');
   await arriveAt(page, 'monthlyExpenses-main');
-  await readMore(page, page.getByRole('button', { name: 'What should I include?' }), 'Divide yearly costs');
+  await peek(page, page.getByRole('button', { name: 'What should I include?' }), { text: 'Divide yearly costs' });
   await pressBack(page);
   await arriveAt(page, 'simahCheck-main');
   await tap(page, 'cancel');
@@ -151,8 +155,8 @@ test('a direct submit whose answer is lost is filed once, and can be signed late
   await pressBack(page);
   await tap(page, 'pf-pending-view');
   await expect(page.getByRole('heading', { name: "You're pre-approved" })).toBeVisible();
-  await readMore(page, page.getByText('Learn more').first(), 'your finance contract');
-  await readMore(page, page.getByTestId('sign-sellCommodities').getByText('Learn more'), 'We buy a commodity');
+  await peek(page, page.getByText('Learn more').first(), { text: 'your finance contract' });
+  await peek(page, page.getByTestId('sign-sellCommodities').getByText('Learn more'), { text: 'We buy a commodity' });
   expect(await bank.log('POST', `${LMP}/new_pf/submit`)).toHaveLength(1);
 });
 
@@ -170,18 +174,18 @@ test('never goes on with figures other than the priced ones', async ({ page }) =
   await tap(page, 'offer-apply');
   await expect(page.getByTestId('calculator-amount').locator('input')).toHaveValue('80,000.00');
   await tap(page, 'calculate');
-  await expect(button(page, 'continue')).toBeEnabled();
+  await expect(buttonOf(page, 'continue')).toBeEnabled();
   await enter(page, 'calculator-tenor', '27');
-  await expect(button(page, 'continue')).toBeDisabled();
+  await expect(buttonOf(page, 'continue')).toBeDisabled();
   await calculate(page, '200000');
   await goWithoutCertificate(page);
   await passSharedSteps(page);
   await expect(page.getByTestId('tenor')).toContainText('36 months');
   await calculateTerms(page);
   await expect(page.getByTestId('amount').locator('input')).toHaveValue('170,000.00');
-  await expect(button(page, 'next')).toBeEnabled();
+  await expect(buttonOf(page, 'next')).toBeEnabled();
   await choose(page, 'tenor', 0);
-  await expect(button(page, 'next')).toBeDisabled();
+  await expect(buttonOf(page, 'next')).toBeDisabled();
 });
 
 test('expenses that leave too little are refused, and can be corrected', async ({ page }) => {

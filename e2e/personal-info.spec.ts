@@ -1,6 +1,7 @@
 import { type Page } from '@playwright/test';
 
 import { expect, test } from './bank';
+import { choose, mainButton, next, shows, tap } from './controls';
 import {
   audit,
   confirmWithCode,
@@ -14,20 +15,11 @@ import {
 } from './steps';
 
 const KYC = '/private/v1/customer/kyc/updateCustomerKYCinfo';
-const tap = (page: Page, id: string) => page.locator(`[data-test="${id}"]`).last().click();
-const next = (page: Page) => page.locator('[data-test="next"] button, button[data-test="next"]').last();
 const entry = (page: Page, id: string) => page.locator(`[data-test="info-${id}"]`);
-const shows = (page: Page, text: string | RegExp) => expect(page.getByText(text).first()).toBeVisible();
 
 async function open(page: Page, id: string) {
   await openFlow(page, 'personalInfoManage');
-  await go(page, `info-${id}`);
-}
-
-async function go(page: Page, id: string) {
-  await settle(page);
-  await tap(page, id);
-  await settle(page);
+  await tap(page, `info-${id}`);
 }
 
 test('a new username is checked, confirmed once after a lost answer, and used at the next login', async ({
@@ -41,15 +33,15 @@ test('a new username is checked, confirmed once after a lost answer, and used at
   await page.locator('#userID').fill('basim02');
   await shows(page, 'This username is taken');
   await settle(page);
-  await expect(next(page)).toBeDisabled();
+  await expect(mainButton(page)).toBeDisabled();
 
   await page.locator('#userID').fill('amal2027');
   await loseConfirmation(bank, '/private/v1/users/change_user_ids');
-  await next(page).click();
+  await next(page);
   await confirmWithCode(page);
   await shows(page, 'may already have gone through');
   await bank.faults();
-  await next(page).click();
+  await next(page);
   await shows(page, 'Your username has changed');
   await tap(page, 'result-done');
   await expect(page).toHaveURL(/public/);
@@ -62,7 +54,7 @@ test('the link verifies an address while the page that sent it is open', async (
   await shows(page, /Send again in 01:[23]\d/);
   await followLink(page, 'personalInfoManage', { step: 'success' });
   await shows(page, 'Your email address is verified');
-  await go(page, 'result-done');
+  await tap(page, 'result-done');
   await expect(entry(page, 'email')).toContainText('amal@example.com');
   await expect(entry(page, 'emailVerify')).toBeHidden();
   await audit(page);
@@ -78,18 +70,17 @@ test('the record goes back with a new email address, without a cancelled change,
   bank,
 }) => {
   await open(page, 'personalInfoEkyc');
-  await go(page, 'kyc-edit-personalInfo');
-  await go(page, 'kyc-edit-email');
+  await tap(page, 'kyc-edit-personalInfo');
+  await tap(page, 'kyc-edit-email');
   await page.locator('#email').fill('amal.new@example.com');
-  await go(page, 'next');
-  await go(page, 'back');
-  await tap(page, 'marital-status');
-  await page.getByRole('option', { name: 'Single' }).click();
-  await go(page, 'cancel');
-  await go(page, 'kyc-edit-financialDetails');
-  await go(page, 'next');
+  await next(page);
+  await tap(page, 'back');
+  await choose(page, 'marital-status', 'Single');
+  await tap(page, 'cancel');
+  await tap(page, 'kyc-edit-financialDetails');
+  await next(page);
   await shows(page, 'Review your changes');
-  await next(page).click();
+  await next(page);
   await confirmWithCode(page);
   await shows(page, 'Your details are up to date');
   expect((await bank.log('POST', KYC))[0].body).toMatchObject({
@@ -103,23 +94,23 @@ test('the record goes back with a new email address, without a cancelled change,
 
 test('a tax declaration counts only once its code was given', async ({ page }) => {
   const declare = async () => {
-    await go(page, 'tax-answer');
+    await tap(page, 'tax-answer');
     await page.getByRole('radio', { name: 'Yes' }).check();
-    await go(page, 'tax-done');
+    await tap(page, 'tax-done');
     await page.getByRole('checkbox').check();
-    await next(page).click();
+    await next(page);
   };
   await open(page, 'taxResidency');
   await declare();
   await expect(page.locator('app-code-entry input').first()).toBeFocused();
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await page.getByRole('button', { name: 'Stop' }).click();
-  await go(page, 'back');
+  await tap(page, 'back');
   await expect(entry(page, 'taxResidency')).toContainText('No tax residency abroad');
-  await go(page, 'info-taxResidency');
+  await tap(page, 'info-taxResidency');
   await declare();
   await confirmWithCode(page);
-  await go(page, 'result-done');
+  await tap(page, 'result-done');
   await expect(entry(page, 'taxResidency')).toContainText('Tax resident abroad');
 });
 
@@ -127,22 +118,22 @@ test('the ID and the addresses are updated, the national one three times at most
   await open(page, 'nationalId');
   await shows(page, '30/02/1455');
   await expect(page.getByText('Expired on')).toBeHidden();
-  await next(page).click();
+  await next(page);
   await confirmWithCode(page);
-  await go(page, 'result-done');
+  await tap(page, 'result-done');
   await expect(entry(page, 'nationalId')).toContainText('2043');
   for (let attempt = 0; attempt < 3; attempt++) {
-    for (const id of ['info-nationalAddress', 'next', 'result-done']) await go(page, id);
+    for (const id of ['info-nationalAddress', 'next', 'result-done']) await tap(page, id);
   }
-  await go(page, 'info-nationalAddress');
-  await next(page).click();
+  await tap(page, 'info-nationalAddress');
+  await next(page);
   await shows(page, "You've used all your attempts (3)");
   expect(await bank.log('PATCH', /national_address/)).toHaveLength(3);
 });
 
 test('a street with blanks is a valid international address', async ({ page, bank }) => {
   await openFlow(page, 'personalInfoManage', { data: { step: 'internationalTransfer' } });
-  await next(page).click();
+  await next(page);
   await shows(page, 'Your address is up to date');
   expect((await bank.log('PUT', /international_address/))[0].body).toMatchObject({
     streetName: 'King Fahd Road',
@@ -152,26 +143,26 @@ test('a street with blanks is a valid international address', async ({ page, ban
 
 test('a customer of high risk with an expired ID is sent to a branch', async ({ page }) => {
   await logIn(page, { username: 'basim02' });
-  await go(page, 'dash-settings');
+  await tap(page, 'dash-settings');
   await page.getByRole('button', { name: /Personal information/ }).click();
-  await go(page, 'info-personalInfoEkyc');
+  await tap(page, 'info-personalInfoEkyc');
   await shows(page, 'Please visit a branch');
   await shows(page, 'Expired on 11 Mar 2024');
   await screenshot(page, 'personal-high-risk');
   await page.getByRole('button', { name: 'OK' }).click();
-  await go(page, 'info-nationalAddress');
+  await tap(page, 'info-nationalAddress');
   await shows(page, 'No national address yet');
   await page.getByRole('button', { name: 'OK' }).click();
-  await go(page, 'info-mobile');
+  await tap(page, 'info-mobile');
   await page.getByRole('button', { name: 'Find a kiosk' }).click();
   await expect(page.getByRole('dialog')).toContainText(/kiosk|branch/i);
 });
 
 test('a first email address is added and verified, and every entry leads back', async ({ page, bank }) => {
   await openFlow(page, 'personalInfoManage', { username: 'basim02' });
-  await go(page, 'info-email');
+  await tap(page, 'info-email');
   await page.locator('#email').fill('basim@example.com');
-  await go(page, 'next');
+  await next(page);
   await shows(page, "We've added your email address");
   await page.getByRole('button', { name: 'Verify it now' }).click();
   await shows(page, "We've sent an email to basim@example.com");
@@ -180,7 +171,7 @@ test('a first email address is added and verified, and every entry leads back', 
   await pressBack(page);
   await expect(entry(page, 'email')).toContainText('basim@example.com');
   for (const id of ['user', 'email', 'nationalId', 'deliveryAddress', 'taxResidency']) {
-    await go(page, `info-${id}`);
+    await tap(page, `info-${id}`);
     await expect(entry(page, id)).toBeHidden();
     await pressBack(page);
     await expect(entry(page, id)).toBeVisible();
@@ -189,11 +180,11 @@ test('a first email address is added and verified, and every entry leads back', 
 
 test('a new address in the home country keeps the fields that the page does not show', async ({ page, bank }) => {
   await openFlow(page, 'personalInfoManage', { username: 'tariq24' });
-  for (const id of ['info-personalInfoEkyc', 'kyc-edit-homeAdress']) await go(page, id);
+  for (const id of ['info-personalInfoEkyc', 'kyc-edit-homeAdress']) await tap(page, id);
   await page.getByLabel('Street').fill('Lake Road');
-  await go(page, 'next');
+  await next(page);
   await shows(page, 'Lake Road');
-  await next(page).click();
+  await next(page);
   await confirmWithCode(page);
   await page.getByRole('button', { name: 'Find a kiosk' }).click();
   await expect(page.getByRole('dialog')).toContainText(/kiosk|branch/i);

@@ -1,5 +1,6 @@
 import { expect, test } from './bank';
-import { acceptTerms, chooseOption, confirm, languages, lastPost, next, sheetDone, tap } from './payment-steps';
+import { acceptTerms, choose, languages, lastPost, next, sheetDone, tap } from './controls';
+import { confirm } from './payments.steps';
 import { audit, confirmWithCode, loseConfirmation, openFlow, screenshot } from './steps';
 
 const AMOUNTS = 'app-selected-accounts-view';
@@ -42,9 +43,9 @@ for (const language of languages) {
 test('a retry is for the failed number alone, at the amount that was chosen', async ({ page, bank }) => {
   await openFlow(page, 'sadad-mobile');
   await tap(page, 'operator-SAWA', 'mobile-966550000044', 'mobile-966550000099', 'mobile-recharge');
-  await chooseOption(page, '#amount-0', /^50/);
+  await choose(page, page.locator('#amount-0'), /^50/);
   await screenshot(page, 'en-recharge-fixed');
-  await chooseOption(page, '#amount-1', /^100/);
+  await choose(page, page.locator('#amount-1'), /^100/);
   await next(page, AMOUNTS);
   await confirm(page);
   await expect(page.getByTestId('failed-lines')).toContainText('Old phone');
@@ -59,13 +60,13 @@ test('a retry is for the failed number alone, at the amount that was chosen', as
 
 test('a new number is topped up at once, and once when the answer is lost', async ({ page, bank }) => {
   await openFlow(page, 'addMobile');
-  await chooseOption(page, '#operator', 'Mobily');
+  await choose(page, page.locator('#operator'), 'Mobily');
   await page.locator('#mobileNumber').fill('966540000011');
   await page.locator('#fullName').fill('Nora Salem');
   await page.locator('#shortName').fill('Nora');
   await expect(page.getByText("You've already saved this number.")).toBeVisible();
   await screenshot(page, 'en-add-mobile');
-  await chooseOption(page, '#operator', 'Zain');
+  await choose(page, page.locator('#operator'), 'Zain');
   await next(page, 'app-add-mobile');
   await confirm(page);
   await page.getByRole('button', { name: 'Top it up now' }).click();

@@ -1,10 +1,8 @@
 import { allowErrors, expect, test } from './bank';
+import { choose, heading, next } from './controls';
 import { audit, enterCode, enterPassword, loseAnswers, openApp } from './steps';
 
 type Page = import('@playwright/test').Page;
-
-const next = (page: Page) => page.locator('#next').click();
-const heading = (page: Page, name: string) => expect(page.getByRole('heading', { name })).toBeVisible();
 
 async function forget(page: Page, what: 'My username' | 'My password'): Promise<void> {
   await page.getByText('Forgot your login details?').click();
@@ -19,8 +17,7 @@ async function giveId(page: Page, id = '1000000016'): Promise<void> {
 
 async function showCard(page: Page, pin = '1234'): Promise<void> {
   if (!(await page.locator('#debitCardNumber').isVisible())) {
-    await page.locator('qui-dropdown-field').click();
-    await page.getByRole('option', { name: 'Debit card' }).click();
+    await choose(page, page.locator('qui-dropdown-field'), 'Debit card');
   }
   await page.locator('#debitCardNumber').fill('4500000000000015');
   await page.locator('app-card-fields #password').fill(pin);
@@ -39,7 +36,7 @@ test('a forgotten username: id, card, code, and it can be copied', async ({ page
   await giveId(page);
   await showCard(page);
   await enterCode(page, '1234');
-  await heading(page, 'Your username is amal_01');
+  await expect(heading(page, 'Your username is amal_01')).toBeVisible();
   await page.getByRole('button', { name: 'Copy the username' }).click();
   await expect(page.getByText('Username copied')).toBeVisible();
   await page.getByRole('button', { name: 'Go to login' }).click();
@@ -59,7 +56,7 @@ test('three wrong passwords lead to a new one, and past the locked page to the l
     await enterPassword(page, 'amal_01', 'wrong99');
     await expect(page.getByText(told)).toBeVisible();
   }
-  await heading(page, 'Time for a new password');
+  await expect(heading(page, 'Time for a new password')).toBeVisible();
   await expect(page.locator('#username')).toHaveValue('amal_01');
   await expect(page.locator('#username')).toBeDisabled();
   await page.getByText('العربية').click();
@@ -67,17 +64,17 @@ test('three wrong passwords lead to a new one, and past the locked page to the l
   await page.getByText('English').click();
 
   await next(page);
-  await heading(page, 'Enter your ID number');
+  await expect(heading(page, 'Enter your ID number')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
-  await heading(page, 'Time for a new password');
+  await expect(heading(page, 'Time for a new password')).toBeVisible();
   await next(page);
   await giveId(page);
   await showCard(page);
   await enterCode(page, '1234');
   await chooseNewPassword(page);
-  await heading(page, 'Your new password is set');
+  await expect(heading(page, 'Your new password is set')).toBeVisible();
   await page.getByRole('button', { name: 'Go to login' }).click();
-  await heading(page, 'Welcome back');
+  await expect(heading(page, 'Welcome back')).toBeVisible();
 
   await enterPassword(page, 'amal_01', 'sunny77');
   await enterCode(page, '1234');
@@ -97,7 +94,7 @@ test('a card and its PIN never travel in clear text', async ({ page }) => {
   await showCard(page);
   await enterCode(page, '1234');
   await chooseNewPassword(page);
-  await heading(page, 'Your new password is set');
+  await expect(heading(page, 'Your new password is set')).toBeVisible();
   expect(bodies.filter((body) => /4500000000000015|"9999"|sunny77/.test(body))).toEqual([]);
   expect(bodies.some((body) => body.includes('"creditCardNumber":null'))).toBe(true);
 });
@@ -121,7 +118,7 @@ test('a username that looks like markup is shown as it is', async ({ page }) => 
   await giveId(page);
   await showCard(page);
   await enterCode(page, '1234');
-  await heading(page, userId);
+  await expect(heading(page, userId)).toBeVisible();
 });
 
 test('an unknown id is marked for a while, a dormant one leads to its own page', async ({ page }) => {
@@ -134,9 +131,9 @@ test('an unknown id is marked for a while, a dormant one leads to its own page',
   await page.clock.runFor(10_000);
   await expect(page.getByText('Please check this number.')).toHaveCount(0);
   await giveId(page, '1000000032');
-  await heading(page, 'Your account is inactive');
+  await expect(heading(page, 'Your account is inactive')).toBeVisible();
   await page.getByText('Cancel').click();
-  await heading(page, 'Welcome back');
+  await expect(heading(page, 'Welcome back')).toBeVisible();
 });
 
 test('somebody else after a recovery that was given up gets a code of their own', async ({ page, bank }) => {
@@ -148,7 +145,7 @@ test('somebody else after a recovery that was given up gets a code of their own'
   await page.locator('app-otp-component').getByText('Cancel').click();
   await page.locator('qui-modal').getByRole('button', { name: 'Stop' }).click();
   await page.locator('qui-mobile-header').getByText('Cancel').click();
-  await heading(page, 'Welcome back');
+  await expect(heading(page, 'Welcome back')).toBeVisible();
   await page.getByText('Forgot your login details?').click();
   await expect(page.locator('#next')).toBeDisabled(); // nothing is chosen any more
   await page.getByText('My username').click();
@@ -157,7 +154,7 @@ test('somebody else after a recovery that was given up gets a code of their own'
   await giveId(page);
   await showCard(page);
   await enterCode(page, '1234');
-  await heading(page, 'Your username is amal_01');
+  await expect(heading(page, 'Your username is amal_01')).toBeVisible();
   expect(await bank.log('POST', '/auth/v1/login/mfa')).toHaveLength(2);
 });
 
@@ -177,7 +174,7 @@ test('lost answers keep everything that was typed', async ({ page }) => {
   await chooseNewPassword(page);
   await expect(page.getByText("We couldn't reach the bank")).toBeVisible();
   await next(page);
-  await heading(page, 'Your new password is set');
+  await expect(heading(page, 'Your new password is set')).toBeVisible();
 });
 
 test('an attempt that the bank has forgotten says so, and the next one works', async ({ page, context }) => {
@@ -185,7 +182,7 @@ test('an attempt that the bank has forgotten says so, and the next one works', a
   await openApp(page);
   await forget(page, 'My username');
   await giveId(page);
-  await heading(page, "Let's make sure it's you");
+  await expect(heading(page, "Let's make sure it's you")).toBeVisible();
   await context.clearCookies();
   await showCard(page);
   await expect(page.getByText('please start again.')).toBeVisible();
@@ -194,7 +191,7 @@ test('an attempt that the bank has forgotten says so, and the next one works', a
   await next(page);
   await showCard(page);
   await enterCode(page, '1234');
-  await heading(page, 'Your username is amal_01');
+  await expect(heading(page, 'Your username is amal_01')).toBeVisible();
 });
 
 test('a failed check of the id shows its number and whom to call', async ({ page, bank }) => {
@@ -209,7 +206,7 @@ test('a failed check of the id shows its number and whom to call', async ({ page
   await forget(page, 'My password');
   await bank.faults({ path: '/public/v1/resetPassword/id', status: 500 });
   await giveId(page);
-  await heading(page, "We couldn't complete this");
+  await expect(heading(page, "We couldn't complete this")).toBeVisible();
   await expect(page.getByText(/REF-/)).toBeVisible();
   await page.getByRole('button', { name: 'Contact customer care' }).click();
   await page.getByRole('button', { name: 'Call 800-124-1000' }).click();
@@ -224,17 +221,17 @@ test('a remembered customer goes from the forgotten password straight to the id,
   await page.getByText('Forgot your password?').click();
   await page.locator('#nationalID').fill('1000000016');
   await page.locator('.qui-hub .qui-button--primary').click();
-  await heading(page, 'Enter your ID number');
+  await expect(heading(page, 'Enter your ID number')).toBeVisible();
   await expect(page.locator('app-forgot-credentials-iqama-view #nationalID')).toHaveValue('1000000016');
   await page.getByRole('button', { name: 'Back' }).click();
-  await heading(page, 'Welcome back, Amal Nasser Salem');
+  await expect(heading(page, 'Welcome back, Amal Nasser Salem')).toBeVisible();
 });
 
 test('whoever is in a hurry logs in with a card instead', async ({ page }) => {
   await openApp(page);
   await page.getByText('Forgot your login details?').click();
   await page.getByRole('button', { name: 'Log in with your card' }).click();
-  await heading(page, 'Log in with your card');
+  await expect(heading(page, 'Log in with your card')).toBeVisible();
 });
 
 test('without the login by card every card still proves who the customer is', async ({ page, bank }) => {
@@ -247,18 +244,18 @@ test('without the login by card every card still proves who the customer is', as
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Back' }).click();
-  await heading(page, 'What did you forget?');
+  await expect(heading(page, 'What did you forget?')).toBeVisible();
   await expect(page.getByText('Log in with your card')).toHaveCount(0);
 });
 
 test('the pages of a recovery can be used by everyone', async ({ page }) => {
   await openApp(page);
   await page.getByText('Forgot your login details?').click();
-  await heading(page, 'What did you forget?');
+  await expect(heading(page, 'What did you forget?')).toBeVisible();
   await audit(page);
   await page.getByText('My password').click();
   await next(page);
   await giveId(page);
-  await heading(page, "Let's make sure it's you");
+  await expect(heading(page, "Let's make sure it's you")).toBeVisible();
   await audit(page);
 });

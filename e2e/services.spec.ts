@@ -1,4 +1,5 @@
 import { expect, test } from './bank';
+import { choose } from './controls';
 import {
   audit,
   confirmWithCode,
@@ -117,8 +118,7 @@ test('a video call is sent with its time, and without a document that was taken 
   await page.getByRole('button', { name: 'Done' }).click();
   await settle(page);
   await page.getByTestId('call-next').click();
-  await page.locator('qui-dropdown-field').click();
-  await page.getByRole('option', { name: 'Teams' }).click();
+  await choose(page, page.locator('qui-dropdown-field'), 'Teams');
   for (const [index, text] of ['WebEx', 'A recording shows'].entries()) {
     await page.getByText('Learn more').nth(index).click();
     await expect(page.getByRole('dialog').getByText(text)).toBeVisible();

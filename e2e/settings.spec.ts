@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
+import { choose } from './controls';
 import {
   audit,
   confirmWithCode,
@@ -217,8 +218,7 @@ test('after a login with a card, the app settings ask for the full login', async
   await openApp(page, { storage: { username: 'amal_01', fullName: 'AMAL NASSER SALEM' } });
   await page.getByText('Forgot your password?').click();
   await page.getByText('Log in with your card').click();
-  await page.locator('qui-dropdown-field').click();
-  await page.getByRole('option', { name: 'Debit card' }).click();
+  await choose(page, page.locator('qui-dropdown-field'), 'Debit card');
   await page.locator('#debitCardNumber').fill('4500000000000015');
   await page.locator('#password').fill('1234');
   await page.locator('#toLogin').click();

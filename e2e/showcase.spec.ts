@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
+import { languages } from './controls';
 import { allowShowcase } from './showcase';
 import { findObstacles } from './steps';
 
-const languages = ['en', 'ar'];
 /** How many sections are looked at together. */
 const GROUP = 12;
 

@@ -1,9 +1,8 @@
 import { expect, test } from './bank';
+import { languages, next } from './controls';
 import { enterCode, enterPassword, loseAnswers, openApp } from './steps';
 
 type Page = import('@playwright/test').Page;
-
-const next = (page: Page) => page.locator('#next').click();
 
 /** A customer with a card and no user name gets to the form. */
 async function openSignUp(page: Page, language: 'en' | 'ar' = 'en'): Promise<void> {
@@ -22,7 +21,7 @@ async function fillIn(page: Page, username = 'ghada_7', password = 'sunny77'): P
   await page.locator('#email').fill('ghada@example.com');
 }
 
-for (const language of ['en', 'ar'] as const) {
+for (const language of languages) {
   test(`a customer without a user name chooses one and logs in with it (${language})`, async ({ page, bank }) => {
     await openSignUp(page, language);
     await fillIn(page);

@@ -3,8 +3,8 @@ import { gzipSync } from 'node:zlib';
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { enterCode, enterPassword, openApp } from './steps';
-import { untilNothingIsFetched } from './steps';
+import { languages } from './controls';
+import { enterCode, enterPassword, openApp, untilNothingIsFetched } from './steps';
 
 /** What the start takes today, before the login page shows. A tenth more fails: see "A quick start" in src/app/README.md. */
 const TODAY = { requests: 7, kilobytes: 217 };
@@ -43,7 +43,7 @@ test('the login page shows after few requests and bytes', async ({ page }) => {
   expect(files.reduce((sum, { bytes }) => sum + bytes, 0) / 1024, list).toBeLessThanOrEqual(TODAY.kilobytes * 1.1);
 });
 
-for (const language of ['en', 'ar'] as const) {
+for (const language of languages) {
   test(`the login page needs no further script, no label of the bank and no Arabic font in English (${language})`, async ({
     page,
   }) => {

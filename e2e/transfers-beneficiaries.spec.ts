@@ -1,21 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
+import { api, bodies, choose, enter, heading, languages, mainButton, next, tap } from './controls';
 import { audit, confirmWithCode, loseConfirmation, pressBack, screenshot, settle } from './steps';
-import {
-  api,
-  bodies,
-  choosePayee,
-  heading,
-  next,
-  nextButton,
-  patches,
-  pick,
-  review,
-  startTransfer,
-  tap,
-  type,
-} from './transfers-steps';
+import { choosePayee, patches, review, startTransfer } from './transfers.steps';
 
 const KINDS = ['iban', 'account', 'swift', 'mobile', 'email', 'nationalId'] as const;
 const KHALID = 'SA2792000000001000000202';
@@ -23,24 +11,24 @@ const KHALID = 'SA2792000000001000000202';
 const activation = { timeout: 20_000 };
 
 async function nameRecipient(page: Page, kind: (typeof KINDS)[number], text: string): Promise<void> {
-  await pick(page, 'credential-type', KINDS.indexOf(kind));
-  await type(page, 'credential', text);
+  await choose(page, 'credential-type', KINDS.indexOf(kind));
+  await enter(page, 'credential', text);
   await next(page);
 }
 
 test.beforeEach(({ bank }) => bank.settings({ activationSeconds: 0 }));
 
-for (const language of ['en', 'ar'] as const) {
+for (const language of languages) {
   test(`a second "Ali" is added, activated and paid at his own IBAN (${language})`, async ({ page, bank }) => {
     await startTransfer(page, '75', { language });
     await tap(page, 'add-payee');
-    await type(page, 'credential', KHALID.toLowerCase());
+    await enter(page, 'credential', KHALID.toLowerCase());
     await expect(page.getByTestId('credential').locator('input')).toHaveValue('SA27 9200 0000 0010 0000 0202');
     await screenshot(page, `${language}-21-landing`);
     await next(page);
-    await type(page, 'name', 'Ali Omar');
+    await enter(page, 'name', 'Ali Omar');
     await page.getByTestId('save').click();
-    await type(page, 'nickname', language === 'ar' ? 'علي' : 'Ali');
+    await enter(page, 'nickname', language === 'ar' ? 'علي' : 'Ali');
     await screenshot(page, `${language}-22-iban`);
     await audit(page);
     await next(page);
@@ -87,7 +75,7 @@ test('renames, activates and removes a beneficiary', async ({ page }) => {
   await tap(page, 'payee-12');
   await screenshot(page, 'en-27-options');
   await tap(page, 'option-Rename');
-  await type(page, 'nickname', 'Mona Work');
+  await enter(page, 'nickname', 'Mona Work');
   await page.getByRole('button', { name: 'Save' }).click();
   await confirmWithCode(page);
   await expect(page.getByTestId('payee-12')).toContainText(/Mona Work.*Needs activation/);
@@ -114,9 +102,9 @@ test('renames, activates and removes a beneficiary', async ({ page }) => {
 test('adds by SWIFT code, then by a foreign IBAN without the number before', async ({ page, bank }) => {
   await bank.settings({ activationSeconds: 600 });
   const save = async (nickname: string) => {
-    await type(page, 'name', `${nickname} Weber`);
-    await type(page, 'address', 'Zeil 1');
-    await type(page, 'nickname', nickname);
+    await enter(page, 'name', `${nickname} Weber`);
+    await enter(page, 'address', 'Zeil 1');
+    await enter(page, 'nickname', nickname);
     await next(page);
     await confirmWithCode(page);
     await expect(page.getByTestId('callback-number')).toBeVisible();
@@ -127,10 +115,10 @@ test('adds by SWIFT code, then by a foreign IBAN without the number before', asy
   await startTransfer(page, '10');
   await tap(page, 'add-payee');
   await nameRecipient(page, 'swift', 'orladeff');
-  await type(page, 'account-number', '555001');
-  await type(page, 'city', 'Mainz');
-  await pick(page, 'country', 'Germany');
-  await pick(page, 'payee-currency', 'Euro');
+  await enter(page, 'account-number', '555001');
+  await enter(page, 'city', 'Mainz');
+  await choose(page, 'country', 'Germany');
+  await choose(page, 'payee-currency', 'Euro');
   await screenshot(page, 'en-29-swift');
   await save('Jonas');
   await tap(page, 'add-payee');
@@ -149,9 +137,9 @@ test('adds an account at this bank by its number, and somebody by QR code', asyn
   await bank.settings({ activationSeconds: 600 });
   await startTransfer(page, '10');
   await tap(page, 'add-payee');
-  await pick(page, 'credential-type', KINDS.indexOf('account'));
-  await type(page, 'credential', '00000002200002');
-  await type(page, 'nickname', 'Basim');
+  await choose(page, 'credential-type', KINDS.indexOf('account'));
+  await enter(page, 'credential', '00000002200002');
+  await enter(page, 'nickname', 'Basim');
   await next(page);
   await expect(heading(page, 'Check the details')).toBeVisible();
   await next(page);
@@ -164,7 +152,7 @@ test('adds an account at this bank by its number, and somebody by QR code', asyn
   await tap(page, 'add-payee');
   await tap(page, 'scan');
   await expect(page.getByText('Falcon Bank')).toBeVisible(activation);
-  await type(page, 'nickname', 'Scanned');
+  await enter(page, 'nickname', 'Scanned');
   await expect(page.getByTestId('row-beneficiaryName')).toContainText('Scanned');
   await screenshot(page, 'en-30-qr');
   await next(page);
@@ -188,7 +176,7 @@ test('an instant payment needs a bank and a record of its own', async ({ page, b
   await bank.faults({ path: `${api}/fee/ips`, status: 500 });
   await nameRecipient(page, 'iban', 'SA8180000000000002200001');
   await expect(page.getByTestId('save').locator('input')).toBeDisabled();
-  await type(page, 'name', 'Basim');
+  await enter(page, 'name', 'Basim');
   await next(page);
   await expect(page.getByText("We couldn't prepare this payment")).toBeVisible();
   await expect(page.getByTestId('next')).toHaveCount(0);
@@ -211,14 +199,14 @@ test('says why a recipient cannot be paid, and keeps what was typed', async ({ p
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByTestId('credential').locator('input')).toHaveValue('nobody@example.com');
 
-  await pick(page, 'credential-type', KINDS.indexOf('mobile'));
-  await type(page, 'credential', '050000000002');
+  await choose(page, 'credential-type', KINDS.indexOf('mobile'));
+  await enter(page, 'credential', '050000000002');
   await page.keyboard.press('Tab');
   await expect(page.getByText('Start the number with 9665.')).toBeVisible();
   await nameRecipient(page, 'mobile', '966500000002');
   await tap(page, 'bank-91');
   await expect(page.getByText(/\+966\s50\s000\s0002.? may not be registered/)).toBeVisible();
-  await expect(nextButton(page)).toBeDisabled();
+  await expect(mainButton(page)).toBeDisabled();
 });
 
 test('an instant payment that is left unsettled and started again is paid once', async ({ page, bank }) => {
@@ -250,15 +238,15 @@ test('an incomplete address of the customer is asked for, and what was typed out
   await startTransfer(page, '10');
   await tap(page, 'add-payee');
   await nameRecipient(page, 'iban', 'DE03990000000100000001');
-  await type(page, 'name', 'Lena Weber');
-  await type(page, 'address', 'Zeil 1');
-  await type(page, 'nickname', 'Lena');
+  await enter(page, 'name', 'Lena Weber');
+  await enter(page, 'address', 'Zeil 1');
+  await enter(page, 'nickname', 'Lena');
   await next(page);
   await page.getByRole('button', { name: 'Update address' }).click();
   await expect(page.locator('app-pay-with-iban-view')).toHaveCount(0);
   await settle(page);
   await pressBack(page);
   await expect(page.getByTestId('nickname').locator('input')).toHaveValue('Lena');
-  await expect(nextButton(page)).toBeEnabled();
+  await expect(mainButton(page)).toBeEnabled();
   expect(await bank.log('POST', `${api}/beneficiaries/add`)).toEqual([]);
 });

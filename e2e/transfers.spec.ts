@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
+import { api, bodies, choose, enter, heading, languages, mainButton, next, tap, tapTwice } from './controls';
 import {
   audit,
   confirmWithCode,
@@ -13,22 +14,7 @@ import {
   screenshot,
   settle,
 } from './steps';
-import {
-  api,
-  bodies,
-  choosePayee,
-  enterAmount,
-  giveCodeUp,
-  heading,
-  next,
-  nextButton,
-  patches,
-  pick,
-  review,
-  startTransfer,
-  tap,
-  type,
-} from './transfers-steps';
+import { choosePayee, enterAmount, giveCodeUp, patches, review, startTransfer } from './transfers.steps';
 
 async function openScheduled(page: Page, language = 'en'): Promise<void> {
   await expect(page.getByTestId('result-done')).toHaveCount(0);
@@ -47,12 +33,9 @@ test('sends money between own accounts once, from the card to the receipt and th
   await page.getByRole('button', { name: 'Transfer', exact: true }).first().click();
   await enterAmount(page, '1250');
   await choosePayee(page, 'ME', 1);
-  await type(page, 'notes', 'Holiday');
+  await enter(page, 'notes', 'Holiday');
   await review(page);
-  await page
-    .getByTestId('confirm')
-    .getByRole('button')
-    .evaluate((button: HTMLElement) => [button.click(), button.click()]);
+  await tapTwice(page, 'confirm');
   await expect(heading(page, 'Transfer sent')).toBeVisible();
   expect(await bodies(bank, 'POST', `${api}/owntransfers`)).toMatchObject([
     { accountFrom: { id: 0 }, accountTo: { id: 1 }, narration: 'Holiday' },
@@ -75,15 +58,15 @@ test('a local transfer takes its fee, and shows on the account at once', async (
   await page.locator('app-current-account-details-view').getByRole('button', { name: 'Transfer', exact: true }).click();
   await enterAmount(page, '300');
   await tap(page, 'tab-LOCAL');
-  await type(page, 'payee-search', 'khALid');
+  await enter(page, 'payee-search', 'khALid');
   await expect(page.locator('app-payee-list li')).toHaveCount(1);
   await tap(page, 'payee-22');
   await expect(page.getByTestId('fee-info')).toContainText('5.75');
-  await expect(nextButton(page)).toBeDisabled();
-  await type(page, 'notes', 'Books');
+  await expect(mainButton(page)).toBeDisabled();
+  await enter(page, 'notes', 'Books');
   await review(page, 1);
   await expect(page.getByTestId('row-totalAmount')).toContainText('305.75');
-  await next(page, 'confirm');
+  await tap(page, 'confirm');
   await confirmWithCode(page);
   await tap(page, 'result-done');
   await expect(page.getByText('21,174.60').first()).toBeVisible();
@@ -100,12 +83,12 @@ test('going back withdraws the record, and nothing of it reaches the next benefi
   await review(page, 0);
   await pressBack(page);
   await tap(page, 'schedule');
-  await next(page, 'schedule-confirm');
+  await tap(page, 'schedule-confirm');
   await expect(page.getByTestId('row-startDate')).toBeVisible();
   await pressBack(page);
   await tap(page, 'tab-INTERNATIONAL');
   await tap(page, 'payee-31');
-  await pick(page, 'relationship', 'Friend');
+  await choose(page, 'relationship', 'Friend');
   await page.getByRole('dialog').getByRole('button', { name: 'Next' }).click();
   await page.getByRole('button', { name: 'Continue in SAR' }).click();
   await expect(page.getByTestId('fee-info')).toContainText('57.50');
@@ -129,7 +112,7 @@ test('a code that is given up sends nothing, and the target never pays itself', 
   await pressBack(page);
   await choosePayee(page, 'ME', 1);
   await review(page);
-  await next(page, 'confirm');
+  await tap(page, 'confirm');
   await giveCodeUp(page);
   await expect(heading(page, "Your transfer wasn't sent")).toBeVisible();
   expect(await patches(bank, 'owntransfers')).toEqual([]);
@@ -144,7 +127,7 @@ for (const [tab, id, resource] of [
     await choosePayee(page, tab, id);
     await review(page);
     await loseConfirmation(bank, `${api}/${resource}`);
-    await next(page, 'confirm');
+    await tap(page, 'confirm');
     await expect(page.getByText(/may already have gone through/)).toBeVisible();
     await expect(page.getByText(/wasn't sent/)).toHaveCount(0);
     await screenshot(page, 'en-unsettled');
@@ -160,7 +143,7 @@ test('a refusal is explained, its record withdrawn, and every choice kept', asyn
   await startTransfer(page, '50');
   await choosePayee(page, 'BANK', 11);
   await expect(page.getByTestId('purpose')).toContainText('Family support');
-  await type(page, 'notes', 'Dinner');
+  await enter(page, 'notes', 'Dinner');
   await review(page, 3);
   await bank.faults({
     method: 'PATCH',
@@ -169,7 +152,7 @@ test('a refusal is explained, its record withdrawn, and every choice kept', asyn
     delayMs: 1500,
     body: { message: 'Not enough money.' },
   });
-  await next(page, 'confirm');
+  await tap(page, 'confirm');
   await pressBack(page);
   await expect(page.getByText('Not enough money.')).toBeVisible();
   await screenshot(page, 'en-failed');
@@ -183,13 +166,11 @@ test('the amount waits for the accounts and for the rate of its own currency', a
   await bank.faults({ path: `${api}/accounts*`, delayMs: 1500, times: 9 });
   await logIn(page);
   await followLink(page, 'transfers', { step: 'confirmTransfer' });
-  await type(page, 'amount', '100');
-  await tap(page, 'currency');
-  await page.getByRole('option', { name: 'USD' }).click();
+  await enter(page, 'amount', '100');
+  await choose(page, 'currency', 'USD');
   await expect(page.getByTestId('conversion')).toContainText('375.00');
   await bank.faults({ path: `${api}/rates`, status: 500 });
-  await tap(page, 'currency');
-  await page.getByRole('option', { name: 'EUR' }).click();
+  await choose(page, 'currency', 'EUR');
   await expect(page.getByText("We couldn't get the exchange rate")).toBeVisible();
   await expect(page.getByTestId('conversion')).toHaveCount(0);
 
@@ -198,7 +179,7 @@ test('the amount waits for the accounts and for the rate of its own currency', a
   await page.getByRole('button', { name: 'Continue in EUR' }).click();
   await expect(page.getByText("The currencies don't match")).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
-  await expect(nextButton(page)).toBeDisabled();
+  await expect(mainButton(page)).toBeDisabled();
 });
 
 test('a late list stays out of the open tab, and a limit caps the amount unless it failed', async ({ page, bank }) => {
@@ -237,14 +218,14 @@ test('a customer without transfers hears what is new and is led on from an empty
   await screenshot(page, 'en-empty');
 
   await page.locator('app-missing-content').getByRole('button', { name: 'Pay someone new' }).click();
-  await pick(page, 'credential-type', 'Mobile number');
-  await type(page, 'credential', '966500000001');
+  await choose(page, 'credential-type', 'Mobile number');
+  await enter(page, 'credential', '966500000001');
   await next(page);
   await tap(page, 'bank-91');
   await page.getByRole('button', { name: 'Register my number' }).click();
   await expect(page.getByTestId('p2p-account')).toBeVisible();
   await next(page);
-  await next(page, 'confirm');
+  await tap(page, 'confirm');
   await tap(page, 'result-done');
   await expect(page.getByTestId('row-totalAmount')).toContainText('10.58');
 });
@@ -257,9 +238,9 @@ for (const [tab, id, name, family] of [
     await startTransfer(page, '30');
     await choosePayee(page, tab, id);
     await tap(page, 'schedule');
-    await next(page, 'schedule-confirm');
+    await tap(page, 'schedule-confirm');
     await review(page);
-    await next(page, 'confirm');
+    await tap(page, 'confirm');
     await confirmWithCode(page);
     await tap(page, 'result-done');
     expect(await patches(bank, `standingorders/${family}`)).toEqual(['SUCCESS']);
@@ -277,7 +258,7 @@ test('a transfer within the bank reaches the other customer', async ({ page }) =
   await startTransfer(page, '100');
   await choosePayee(page, 'BANK', 11);
   await review(page);
-  await next(page, 'confirm');
+  await tap(page, 'confirm');
   await expect(heading(page, 'Transfer sent')).toBeVisible();
   await logIn(page, { username: 'basim02' });
   await expect(page.getByText('5,220.05')).toBeVisible();
@@ -297,22 +278,21 @@ test('a transfer abroad first has an incomplete address completed', async ({ pag
 
 test('dollars abroad cost their price in riyals and the fee', async ({ page }) => {
   await openFlow(page, 'transfers');
-  await tap(page, 'currency');
-  await page.getByRole('option', { name: 'USD' }).click();
+  await choose(page, 'currency', 'USD');
   await enterAmount(page, '100');
   await tap(page, 'tab-INTERNATIONAL');
   await tap(page, 'payee-32');
-  await pick(page, 'relationship', 'Relative');
+  await choose(page, 'relationship', 'Relative');
   await page.getByRole('dialog').getByRole('button', { name: 'Next' }).click();
   await review(page, 0);
   await expect(page.getByTestId('row-totalAmount')).toContainText('432.50');
-  await next(page, 'confirm');
+  await tap(page, 'confirm');
   await confirmWithCode(page);
   await tap(page, 'result-done');
   await expect(page.getByText('83,818.25')).toBeVisible();
 });
 
-for (const language of ['en', 'ar'] as const) {
+for (const language of languages) {
   test(`a standing order joins the scheduled ones of its account (${language})`, async ({ page, bank }) => {
     const shot = async (name: string) => {
       await screenshot(page, `${language}-${name}`);
@@ -320,14 +300,13 @@ for (const language of ['en', 'ar'] as const) {
     };
     test.slow();
     await openFlow(page, 'transfers', { language });
-    await type(page, 'amount', '1250');
+    await enter(page, 'amount', '1250');
     await tap(page, 'currency');
     await shot('01-currency');
     await page.getByRole('option', { name: 'USD' }).click();
     await expect(page.getByTestId('conversion')).toBeVisible();
     await shot('02-amount');
-    await tap(page, 'currency');
-    await page.getByRole('option', { name: 'SAR' }).click();
+    await choose(page, 'currency', 'SAR');
     await next(page);
     await tap(page, 'tab-LOCAL');
     await expect(page.getByTestId('payee-21').locator('img')).toBeVisible();
@@ -339,9 +318,9 @@ for (const language of ['en', 'ar'] as const) {
     await page.getByRole('option').first().click();
     await shot('05-details');
     await tap(page, 'schedule');
-    await pick(page, 'repeat', 2);
+    await choose(page, 'repeat', 2);
     await shot('06-schedule');
-    await next(page, 'schedule-confirm');
+    await tap(page, 'schedule-confirm');
     await expect(page.getByTestId('fee-info')).toContainText(' 0.00');
     await tap(page, 'fee-info');
     await expect(page.getByRole('dialog')).toContainText('−11.50');
@@ -350,7 +329,7 @@ for (const language of ['en', 'ar'] as const) {
     await review(page);
     await expect(page.getByTestId('row-startDate')).toContainText(language === 'ar' ? /14\d\d/ : /20\d\d/);
     await shot('08-confirm');
-    await next(page, 'confirm');
+    await tap(page, 'confirm');
     await confirmWithCode(page);
     await expect(page.getByTestId('another')).toBeVisible();
     await shot('09-success');
@@ -372,12 +351,12 @@ for (const language of ['en', 'ar'] as const) {
     await tap(page, 'tab-CHARITY');
     await screenshot(page, `${language}-11-charities`);
     await tap(page, 'charity-1');
-    await type(page, 'notes', 'For Ramadan');
+    await enter(page, 'notes', 'For Ramadan');
     await screenshot(page, `${language}-12-donation`);
     await review(page);
     await screenshot(page, `${language}-13-donation-review`);
     await loseConfirmation(bank, `${api}/donations`);
-    await next(page, 'confirm');
+    await tap(page, 'confirm');
     await confirmWithCode(page);
     await expect(page.getByTestId('try-again')).toBeVisible();
     await bank.faults();
@@ -399,10 +378,10 @@ for (const language of ['en', 'ar'] as const) {
     await tap(page, 'charity-2');
     await expect(page.getByTestId('notes').locator('input')).toHaveValue('');
     await tap(page, 'schedule');
-    await pick(page, 'repeat', 2);
-    await next(page, 'schedule-confirm');
+    await choose(page, 'repeat', 2);
+    await tap(page, 'schedule-confirm');
     await review(page);
-    await next(page, 'confirm');
+    await tap(page, 'confirm');
     await confirmWithCode(page);
     await tap(page, 'view-receipt');
     await expect(page.getByTestId('receipt')).toContainText(language === 'ar' ? 'بنك الطعام' : 'Food Bank');
@@ -413,8 +392,7 @@ for (const language of ['en', 'ar'] as const) {
 test('a donation is made in riyals only, and one that the bank refuses can be tried again', async ({ page, bank }) => {
   allowErrors(/donationBeneficiaries\/3\/logo/);
   await openFlow(page, 'transfers');
-  await tap(page, 'currency');
-  await page.getByRole('option', { name: 'USD' }).click();
+  await choose(page, 'currency', 'USD');
   await enterAmount(page, '20');
   await tap(page, 'tab-CHARITY');
   await tap(page, 'charity-1');
@@ -424,14 +402,13 @@ test('a donation is made in riyals only, and one that the bank refuses can be tr
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
   await pressBack(page);
-  await tap(page, 'currency');
-  await page.getByRole('option', { name: 'SAR' }).click();
+  await choose(page, 'currency', 'SAR');
   await next(page);
   await tap(page, 'charity-1');
-  await type(page, 'notes', 'For Ramadan');
+  await enter(page, 'notes', 'For Ramadan');
   await review(page);
   await bank.faults({ method: 'POST', path: `${api}/donations`, status: 400, body: { message: 'Closed today.' } });
-  await next(page, 'confirm');
+  await tap(page, 'confirm');
   await expect(page.getByText('Closed today.')).toBeVisible();
   await screenshot(page, 'en-donation-failed');
   await tap(page, 'try-again');
@@ -444,13 +421,13 @@ test('a standing order abroad carries the relationship', async ({ page, bank }) 
   await startTransfer(page, '100');
   await tap(page, 'tab-INTERNATIONAL');
   await tap(page, 'payee-31');
-  await pick(page, 'relationship', 'Relative');
+  await choose(page, 'relationship', 'Relative');
   await page.getByRole('dialog').getByRole('button', { name: 'Next' }).click();
   await page.getByRole('button', { name: 'Continue in SAR' }).click();
   await tap(page, 'schedule');
-  await next(page, 'schedule-confirm');
+  await tap(page, 'schedule-confirm');
   await review(page, 0);
-  await next(page, 'confirm');
+  await tap(page, 'confirm');
   await confirmWithCode(page);
   await expect(heading(page, 'Standing order set up')).toBeVisible();
   expect(await bodies(bank, 'POST', `${api}/standingorders/intl`)).toMatchObject([{ amlRelationShip: 'PR' }]);

@@ -3,9 +3,9 @@ import type { Page } from '@playwright/test';
 import { dayFromToday } from '#stand-in/bank/dates';
 
 import { allowErrors, expect, test } from './bank';
-import { tap, tickTerms } from './finance-steps';
+import { acceptTerms, bodies, choose, chooseAccount, goTo, mainButton, tap, upload } from './controls';
 import { audit, confirmWithCode, download, type Login, loseConfirmation, pressBack, screenshot, settle } from './steps';
-import { bodiesOf, choose, enterPeriod, goTo, mainButton, openDrivers, payFrom, upload } from './vehicle-steps';
+import { enterPeriod, openDrivers } from './vehicles.steps';
 
 const autova = '/private/v1/autova';
 const payLoan = `${autova}/nonGcc/payLoan/0`;
@@ -25,12 +25,12 @@ async function reachPayment(page: Page, login?: Login): Promise<void> {
   await goTo(page, 'insurance', 'next');
   await upload(page, 'insurance');
   await goTo(page, 'payment', 'next');
-  await tickTerms(page);
+  await acceptTerms(page);
 }
 
 async function askAbsher(page: Page): Promise<void> {
   await goTo(page, 'payment', 'next');
-  await tickTerms(page);
+  await acceptTerms(page);
   await tap(page, 'next');
   await screenshot(page, 'abroad-bank-code');
   await confirmWithCode(page);
@@ -39,7 +39,7 @@ async function askAbsher(page: Page): Promise<void> {
 
 test('a GCC country is authorised at once with the Absher code', async ({ page, bank }) => {
   await enterTrip(page, 1, 'Kuwait');
-  await payFrom(page, 1);
+  await chooseAccount(page, 'pay-account', 'account-1');
   await expect(page.getByTestId('row-total')).toContainText('57.50');
   await audit(page);
   await screenshot(page, 'abroad-request');
@@ -57,7 +57,7 @@ test('a GCC country is authorised at once with the Absher code', async ({ page, 
   await tap(page, 'see-details');
   await expect(page.getByTestId('authorisation')).toContainText(/Kuwait.*Reference number/);
   await screenshot(page, 'abroad-manage');
-  expect(await bodiesOf(bank, 'PATCH', /gccCountryIssue/)).toMatchObject([
+  expect(await bodies(bank, 'PATCH', /gccCountryIssue/)).toMatchObject([
     {
       id: null,
       absherMobileNumber: '966501234567',
@@ -120,7 +120,7 @@ test('neither a cancelled code nor a failed upload costs the fee again', async (
   await upload(page, 'salaryCertificate', 'requestForm');
   await screenshot(page, 'abroad-salary');
   await goTo(page, 'payment', 'next');
-  await tickTerms(page);
+  await acceptTerms(page);
   await tap(page, 'next');
   await page.locator('app-code-entry').getByRole('button', { name: 'Cancel' }).click();
   await page.getByRole('button', { name: 'Stop', exact: true }).click();
@@ -140,7 +140,7 @@ test('neither a cancelled code nor a failed upload costs the fee again', async (
   await screenshot(page, 'abroad-sent');
   expect(await bank.log('POST', payLoan)).toHaveLength(1);
   expect(await bank.log('PATCH', /autova/)).toHaveLength(1);
-  expect(await bodiesOf(bank, 'POST', /uploadInsurance/)).toMatchObject([{ country: 'EG', feesPaid: true }]);
+  expect(await bodies(bank, 'POST', /uploadInsurance/)).toMatchObject([{ country: 'EG', feesPaid: true }]);
   expect(await bank.log('POST', /uploadSalary/)).toHaveLength(2);
 });
 
@@ -190,7 +190,7 @@ test('other days wait for their own price', async ({ page, bank }) => {
 test("giving up at the bank's code closes the sheet for Absher, too", async ({ page, bank }) => {
   await enterTrip(page, 1, 'Oman');
   await goTo(page, 'payment', 'next');
-  await tickTerms(page);
+  await acceptTerms(page);
   await tap(page, 'next');
   await page.locator('app-code-entry').getByRole('button', { name: 'Cancel' }).click();
   await page.getByRole('button', { name: 'Stop', exact: true }).click();

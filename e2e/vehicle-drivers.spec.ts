@@ -1,19 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { tap, tickTerms } from './finance-steps';
+import { acceptTerms, bodies, choose, chooseAccount, goTo, mainButton, sheetDone, tap } from './controls';
 import { audit, confirmWithCode, download, loseConfirmation, screenshot } from './steps';
-import {
-  bodiesOf,
-  choose,
-  enterPeriod,
-  goTo,
-  hijriFromToday,
-  mainButton,
-  openDrivers,
-  payFrom,
-  typed,
-} from './vehicle-steps';
+import { enterPeriod, hijriFromToday, openDrivers, typed } from './vehicles.steps';
 
 const drivers = '/private/v1/manage/driver';
 
@@ -36,7 +26,7 @@ async function enterDriver(page: Page, { id = '1000004004', days = 170 } = {}): 
 
 test('a driver is added, with letter and receipt', async ({ page, bank }) => {
   await enterDriver(page);
-  await payFrom(page, 1);
+  await chooseAccount(page, 'pay-account', 'account-1');
   await audit(page);
   await screenshot(page, 'driver-form');
   await goTo(page, 'reviewDetails', 'next');
@@ -44,7 +34,7 @@ test('a driver is added, with letter and receipt', async ({ page, bank }) => {
   await goTo(page, 'reviewDetails', 'next');
   await expect(page.getByTestId('row-total')).toContainText('69.00');
   await expect(mainButton(page)).toBeDisabled();
-  await tickTerms(page);
+  await acceptTerms(page);
   await audit(page);
   await screenshot(page, 'driver-review');
   await tap(page, 'next');
@@ -65,7 +55,7 @@ test('a driver is added, with letter and receipt', async ({ page, bank }) => {
   await goTo(page, 'main', 'result-done');
   await tap(page, 'drivers');
   await expect(page.getByTestId('driver-2')).toContainText('Omar');
-  expect(await bodiesOf(bank, 'POST', drivers)).toMatchObject([
+  expect(await bodies(bank, 'POST', drivers)).toMatchObject([
     {
       accountIndex: 0,
       driverName: 'Omar',
@@ -81,7 +71,7 @@ test('a driver whose confirmation is lost is added once', async ({ page, bank })
   await enterDriver(page, { days: 20 });
   await goTo(page, 'reviewDetails', 'next');
   await expect(page.getByTestId('row-total')).toContainText('11.50');
-  await tickTerms(page);
+  await acceptTerms(page);
   await loseConfirmation(bank, drivers);
   await tap(page, 'next');
   await expect(page.getByText(/may already have gone through/)).toBeVisible();
@@ -93,7 +83,7 @@ test('a driver whose confirmation is lost is added once', async ({ page, bank })
 test("a driver that the bank refuses ends on the failure page with the bank's reason", async ({ page }) => {
   await enterDriver(page, { id: '2000003003' });
   await goTo(page, 'reviewDetails', 'next');
-  await tickTerms(page);
+  await acceptTerms(page);
   await goTo(page, 'failure', 'next');
   await expect(page.getByText('This driver is already on your lease.')).toBeVisible();
   await screenshot(page, 'driver-failed');
@@ -107,15 +97,15 @@ test('a renewal starts tomorrow, keeps both dates and is paid from the chosen ac
   await page.locator('#idIssuePlace').fill('Jeddah');
   await enterPeriod(page, hijriFromToday(10), hijriFromToday(20));
   await expect(page.getByTestId('period').locator('input').first()).toHaveValue(typed(hijriFromToday(1)));
-  await payFrom(page, 1);
+  await chooseAccount(page, 'pay-account', 'account-1');
   await screenshot(page, 'renewal-form');
   await goTo(page, 'reviewDetails', 'next');
   await expect(page.getByTestId('row-driver')).toContainText('Huda');
   await expect(page.getByTestId('row-gender')).toBeHidden();
-  await tickTerms(page);
+  await acceptTerms(page);
   await goTo(page, 'success', 'next');
   await expect(page.getByTestId('view-receipt')).toBeHidden();
-  expect(await bodiesOf(bank, 'POST', '/private/v1/istemara')).toMatchObject([
+  expect(await bodies(bank, 'POST', '/private/v1/istemara')).toMatchObject([
     {
       accountIndex: 1,
       authorizationStartDate: hijriFromToday(1),
@@ -145,7 +135,7 @@ test('a period picked in the calendar starts tomorrow, and goes when the licence
   await nextMonth.getByRole('button', { name: /, 10 / }).click();
   await nextMonth.getByRole('button', { name: /, 20 / }).click();
   await screenshot(page, 'renewal-calendar');
-  await page.getByRole('button', { name: 'Done' }).click();
+  await sheetDone(page);
   await expect(period.first()).toHaveValue(typed(hijriFromToday(1)));
   await expect(period.last()).toHaveValue(/^20\//);
   await page.locator('#licenseExpiryDate').fill(typed(hijriFromToday(5)));

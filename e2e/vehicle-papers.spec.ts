@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { openCard, openFinanceTab, tap, tickTerms } from './finance-steps';
+import { acceptTerms, bodies, chooseAccount, goTo, mainButton, openFinanceTab, tap, upload } from './controls';
+import { openCard } from './finance.steps';
 import { audit, confirmWithCode, download, loseConfirmation, pressBack, screenshot } from './steps';
-import { bodiesOf, goTo, mainButton, payFrom, upload } from './vehicle-steps';
 
 const registrations = '/private/v2/istemara';
 const transfers = '/private/v1/ownershipTransfer';
@@ -24,7 +24,7 @@ test('a registration is renewed and delivered to a changed address', async ({ pa
   await goTo(page, 'expiration', 'type-next');
   await screenshot(page, 'registration-expiration');
   await goTo(page, 'mainCarRegistration', 'result-action');
-  await payFrom(page, 1);
+  await chooseAccount(page, 'pay-account', 'account-1');
   await screenshot(page, 'registration-renew');
   await goTo(page, 'selectIssue', 'next');
   await goTo(page, 'deliveryAddress', 'issue-DELIVER_TO_ME', 'edit-address');
@@ -37,7 +37,7 @@ test('a registration is renewed and delivered to a changed address', async ({ pa
   await screenshot(page, 'registration-issue');
   await goTo(page, 'review', 'next');
   await expect(page.getByTestId('row-registration')).toContainText('410100001');
-  await tickTerms(page);
+  await acceptTerms(page);
   await screenshot(page, 'registration-review');
   await tap(page, 'next');
   await confirmWithCode(page);
@@ -45,7 +45,7 @@ test('a registration is renewed and delivered to a changed address', async ({ pa
   await goTo(page, 'management', 'result-done');
   await goTo(page, 'main', 'menu-carRegistration');
   await expect(page.getByTestId('row-expiry')).not.toHaveText(expiry, { useInnerText: true });
-  expect(await bodiesOf(bank, 'POST', registrations)).toMatchObject([
+  expect(await bodies(bank, 'POST', registrations)).toMatchObject([
     {
       accountIndex: 1,
       amount: { value: 1173 },
@@ -63,7 +63,7 @@ test('a renewal without a card pays no delivery, and pays once after a lost conf
   await bank.faults({ method: 'GET', path: '/private/v1/autoLeasings/fees/0', status: 500 });
   await goTo(page, 'review', 'issue-DONT_NEED_COPY', 'next');
   await tap(page, 'retry');
-  await tickTerms(page);
+  await acceptTerms(page);
   await loseConfirmation(bank, registrations);
   await tap(page, 'next');
   await confirmWithCode(page);
@@ -71,9 +71,7 @@ test('a renewal without a card pays no delivery, and pays once after a lost conf
   await bank.faults();
   await goTo(page, 'information', 'next');
   await expect(page.getByText('Registration fee paid')).toBeVisible();
-  expect(await bodiesOf(bank, 'POST', registrations)).toMatchObject([
-    { amount: { value: 1150 }, deliveryAddress: null },
-  ]);
+  expect(await bodies(bank, 'POST', registrations)).toMatchObject([{ amount: { value: 1150 }, deliveryAddress: null }]);
 });
 
 test('a renewal that the bank refuses ends on its failure page', async ({ page, bank }) => {
@@ -81,7 +79,7 @@ test('a renewal that the bank refuses ends on its failure page', async ({ page, 
   await goTo(page, 'mainCarRegistration', 'next', 'type-RENEW', 'type-next');
   await goTo(page, 'selectIssue', 'next');
   await goTo(page, 'review', 'issue-DONT_NEED_COPY', 'next');
-  await tickTerms(page);
+  await acceptTerms(page);
   await bank.faults({ method: 'POST', path: registrations, status: 400 });
   await goTo(page, 'information', 'next');
   await expect(page.getByText("We couldn't complete your request")).toBeVisible();
@@ -93,18 +91,18 @@ test('a registration renewed for an early settlement is not asked for again', as
   await openFinanceTab(page, { username: 'faris05' });
   await openCard(page, 'lease-0');
   await tap(page, 'menu-early-settlement');
-  await tickTerms(page);
+  await acceptTerms(page);
   await tap(page, 'next');
   await page.getByRole('button', { name: 'Renew registration' }).click();
   await expect(page).toHaveURL(/carRegistration-main$/);
   await goTo(page, 'mainCarRegistration', 'next', 'type-RENEW', 'type-next');
   await goTo(page, 'selectIssue', 'next');
   await goTo(page, 'review', 'issue-DONT_NEED_COPY', 'next');
-  await tickTerms(page);
+  await acceptTerms(page);
   await tap(page, 'next');
   await confirmWithCode(page);
   await goTo(page, 'earlySettlementMain', 'result-done');
-  await tickTerms(page);
+  await acceptTerms(page);
   await goTo(page, 'details', 'next');
 });
 
@@ -127,7 +125,7 @@ test('a lost card is replaced by self-service, or with the report of its loss', 
   await tap(page, 'next');
   await confirmWithCode(page);
   await expect(page.getByText('Registration fee paid')).toBeVisible();
-  expect(await bodiesOf(bank, 'POST', registrations)).toMatchObject([
+  expect(await bodies(bank, 'POST', registrations)).toMatchObject([
     { amount: { value: 468 }, complaintUpdateRequest: { complaintNumber: '4711' }, plateNumber: 'KLN 7390' },
   ]);
 });
@@ -136,7 +134,7 @@ test('a paid-off car is applied for with all its documents, once', async ({ page
   await openFinanceTab(page);
   await openCard(page, 'lease-2');
   await tap(page, 'menu-ownership_transfer');
-  await tickTerms(page);
+  await acceptTerms(page);
   await goTo(page, 'review', 'apply-transfer');
   await expect(page.getByTestId('row-plate')).toContainText('HJR 1156');
   await audit(page);
@@ -165,7 +163,7 @@ test('a paid-off car is applied for with all its documents, once', async ({ page
   const filesBase64 = ['frontsideLabel', 'insuranceCertificate', 'periodicCheck'].map((name) => ({
     key: `${name}.pdf`,
   }));
-  expect(await bodiesOf(bank, 'POST', transfers)).toMatchObject([
+  expect(await bodies(bank, 'POST', transfers)).toMatchObject([
     { accountIndex: 2, complaintUpdateRequest: { filesBase64 } },
   ]);
 });
@@ -174,7 +172,7 @@ test('a car whose registration is due is applied for from the notice about it', 
   await openFinanceTab(page, { username: 'jana_06' });
   await openCard(page, 'lease-0');
   await tap(page, 'menu-ownership_transfer');
-  await tickTerms(page);
+  await acceptTerms(page);
   await goTo(page, 'documents', 'apply-transfer', 'renew-registration');
   await upload(page, 'frontsideLabel', 'insuranceCertificate');
   await goTo(page, 'delivery', 'next');

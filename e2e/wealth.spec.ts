@@ -1,7 +1,7 @@
 import { expect, test } from './bank';
-import { closeSheet } from './sheet-steps';
+import { closeSheet, tap } from './controls';
 import { audit, pressBack, screenshot, settle } from './steps';
-import { openWealthTab, tap } from './wealth-steps';
+import { openWealthTab } from './wealth.steps';
 
 test('the tab totals each product, and one that failed offers another try', async ({ page, bank }) => {
   await bank.faults({ path: '/private/v1/timeDeposits', status: 500 });

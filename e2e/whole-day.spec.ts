@@ -2,12 +2,11 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { acceptTerms, tapOnTile, tile } from './cards.steps';
+import { tapOnTile, tile } from './cards.steps';
+import { acceptTerms, choose, tap, tapAndConfirm } from './controls';
 import { preparePayment } from './credit-cards.steps';
-import { tap } from './finance-steps';
-import { chooseOption } from './payment-steps';
 import { confirmWithCode, enterPassword, followLink, logIn, pressBack, settle } from './steps';
-import { choosePayee, enterAmount, review } from './transfers-steps';
+import { choosePayee, enterAmount, review } from './transfers.steps';
 
 const riyals = (value: number) => value.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 
@@ -34,10 +33,6 @@ test("one customer's day adds up everywhere, and the next customer sees nothing 
     await goHome(page);
     await expect(page.getByTestId('account-0')).toContainText(riyals((balance -= amount)));
   };
-  const confirm = async (button = '#confirm') => {
-    await page.locator(button).click();
-    await confirmWithCode(page);
-  };
   await logIn(page);
 
   await test.step('a transfer', async () => {
@@ -45,25 +40,25 @@ test("one customer's day adds up everywhere, and the next customer sees nothing 
     await enterAmount(page, '1000');
     await choosePayee(page, 'BANK', 11);
     await review(page);
-    await confirm();
+    await tapAndConfirm(page, 'confirm');
     await expectPaid(1000);
   });
   await test.step('a bill', async () => {
     await open(page, 'billPayment');
     await tap(page, 'bill-2', 'bill-pay', 'next');
     await acceptTerms(page);
-    await confirm();
+    await tapAndConfirm(page, 'confirm');
     await expectPaid(100);
   });
   await test.step('a government fee', async () => {
     await open(page, 'governmentPayment');
     await tap(page, 'serviceField', 'gov-service-3');
-    await chooseOption(page, '[data-test=iqamaIdDropDown]', /A registered/);
-    await chooseOption(page, '[data-test=iqamaIdRegistered]', 'Driver-2000000014');
-    await chooseOption(page, '[data-test=iqamaDuration]', '2 years');
+    await choose(page, 'iqamaIdDropDown', /A registered/);
+    await choose(page, 'iqamaIdRegistered', 'Driver-2000000014');
+    await choose(page, 'iqamaDuration', '2 years');
     await page.locator('#next').click();
     await acceptTerms(page);
-    await confirm();
+    await tapAndConfirm(page, 'confirm');
     await expectPaid(200);
   });
   await test.step('a frozen card', async () => {
@@ -79,7 +74,7 @@ test("one customer's day adds up everywhere, and the next customer sees nothing 
   await test.step('a credit card', async () => {
     await open(page, 'creditCardPayment', { cardId: '12' });
     await preparePayment(page, 'MINIMUM');
-    await confirm('#next');
+    await tapAndConfirm(page, 'next');
     await expectPaid(305);
   });
   await test.step('a lease', async () => {

@@ -1,9 +1,10 @@
 // Takes the pictures of the README: `npm run pictures`.
 import { expect, test } from '../e2e/bank';
+import { languages, tap } from '../e2e/controls';
 import { confirmWithCode, followLink, logIn, pressBack, settle } from '../e2e/steps';
-import { choosePayee, enterAmount, review, tap } from '../e2e/transfers-steps';
+import { choosePayee, enterAmount, review } from '../e2e/transfers.steps';
 
-for (const language of ['en', 'ar'] as const) {
+for (const language of languages) {
   test(`the app in "${language}"`, async ({ page, context }) => {
     const pictures: Buffer[] = [];
     const take = async () => {

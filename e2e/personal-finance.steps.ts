@@ -1,60 +1,11 @@
 // The roads through the finance applications that several tests take.
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { expect } from './bank';
-import { confirmWithCode, type Login, logIn, screenshot, stillness } from './steps';
+import { acceptTerms, arriveAt, choose, enter, tap, tapTwice, tick } from './controls';
+import { confirmWithCode, screenshot } from './steps';
 
 export const LMP = '/private/v1/lmp/loans';
-
-/** The page that slides away may have the same control for a moment. */
-export async function tap(page: Page, testId: string): Promise<void> {
-  await expect(page.getByTestId(testId)).toHaveCount(1);
-  await page.getByTestId(testId).click();
-}
-
-export async function arriveAt(page: Page, step: string): Promise<void> {
-  await expect(page).toHaveURL(new RegExp(`${step}$`));
-  await expect(page.locator('app-page, app-generic-result-page, app-dashboard-view')).toHaveCount(1);
-  await screenshot(page, `${await page.locator('html').getAttribute('lang')}-${page.url().split('/').pop()}`);
-}
-
-export const tick = (page: Page, testId: string) => page.getByTestId(testId).locator('input').check();
-
-/** A sum is rewritten when its field takes the focus, which would undo the selection of `fill`. */
-export async function enter(page: Page, testId: string, text: string): Promise<void> {
-  const input = page.getByTestId(testId).locator('input');
-  await input.focus();
-  await stillness(page);
-  await input.fill(text);
-}
-
-export async function choose(page: Page, testId: string, position: number): Promise<void> {
-  await page.getByTestId(testId).click();
-  await page.getByRole('option').nth(position).click();
-  await expect(page.getByRole('option')).toHaveCount(0);
-}
-
-/** Opens an explanation by its link, and closes it again. */
-export async function readMore(page: Page, link: Locator, text: string): Promise<void> {
-  await stillness(page);
-  await link.click();
-  await expect(page.getByRole('dialog').getByText(text)).toBeVisible();
-  await screenshot(page, `en-about-${text.replaceAll(' ', '-')}`);
-  await page.keyboard.press('Escape');
-  await expect(page.getByText(text)).toBeHidden();
-}
-
-/** Two taps in one moment: the second must not count on the page that follows. */
-export const tapTwice = (page: Page, testId: string) =>
-  page
-    .getByTestId(testId)
-    .getByRole('button')
-    .evaluate((button: HTMLElement) => [button.click(), button.click()]);
-
-export async function openFinanceTab(page: Page, login: Login = {}): Promise<void> {
-  await logIn(page, login);
-  await page.getByTestId('dash-tab-PRODUCTS').click();
-}
 
 export async function calculate(page: Page, amount: string): Promise<void> {
   await enter(page, 'calculator-amount', amount);
@@ -74,7 +25,7 @@ export async function goWithoutCertificate(page: Page): Promise<void> {
 
 export async function passSharedSteps(page: Page, food = '3500'): Promise<void> {
   await arriveAt(page, 'simahCheck-main');
-  await tick(page, 'terms-box');
+  await acceptTerms(page);
   await tap(page, 'next');
   await arriveAt(page, 'monthlyExpenses-main');
   await page.getByTestId('expense-food').click();
@@ -116,6 +67,6 @@ export async function signWithCode(page: Page): Promise<void> {
 
 export async function waitForFirstCall(page: Page): Promise<void> {
   await expect(page.getByRole('timer')).toBeVisible();
-  await arriveAt(page, 'Documents');
+  await arriveAt(page, '\\w*Documents');
   await page.clock.fastForward(25_000);
 }
