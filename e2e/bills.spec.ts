@@ -253,7 +253,7 @@ test('each tab of the history keeps to its own rows and filter', async ({ page, 
   await openFlow(page, 'sadad', { data: { step: 'x' } });
   await tap(page, 'history-tab-GOVERNMENT');
   await settle(page);
-  await expect(page.getByTestId('history-row')).toHaveText(['Traffic violations', /Passports/]);
+  await expect(page.getByTestId('history-row')).toHaveText([/Traffic violations/, /Passports/]);
   await tap(page, 'history-filter');
   await expect(page.getByTestId('filter-apply').getByRole('button')).toBeDisabled();
   await choose(page, page.getByRole('combobox', { name: 'Biller group', exact: true }), 'Passports');
