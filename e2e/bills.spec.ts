@@ -264,6 +264,7 @@ test('each tab of the history keeps to its own rows and filter', async ({ page, 
   expect(await lastPost(bank, '/moi/payment/history')).toMatchObject({ biller: '092', channel: null, dateFrom: null });
 
   await tap(page, 'history-tab-REFUND');
+  await expect(page.getByTestId('history-row').filter({ hasText: 'Passports' })).toContainText('In progress');
   await page.getByTestId('history-row').filter({ hasText: 'Passports' }).click();
   await expect(page.getByRole('dialog')).toContainText('In progress');
   await screenshot(page, 'en-history-2');

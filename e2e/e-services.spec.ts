@@ -169,7 +169,7 @@ for (const language of languages) {
     await bank.settings({ tokenCallMs: 0 });
     await openFlow(page, 'e-service', { ...basim, language });
     await row(page, 'VeltraToken').click();
-    await expect(page.getByText('23.00')).toBeVisible();
+    await expect(page.getByTestId('next')).toContainText('23.00');
     await screenshot(page, `${language}-token-order`);
     await tap(page, 'next');
     await page.locator('#registrationCode').fill('');

@@ -37,7 +37,7 @@ async function openSecurity(page: Page, option: string, username = 'amal_01'): P
 test('dashboard, settings and notifications are one tap apart, in either language', async ({ page }) => {
   await logIn(page);
   await page.getByTestId('dash-settings').click();
-  await expect(page.getByText('Member since 14 March 2019')).toBeVisible();
+  await expect(page.getByText('Customer since 14 March 2019')).toBeVisible();
   await expect(page.getByTestId('settings-relationshipManager')).toContainText('Khalid Al Harbi');
   await audit(page);
   await page.getByTestId('settings-branches').click();

@@ -6,7 +6,7 @@ export default {
   'private.incidentsAndComplaints.list.none': 'No complaints here',
   'private.incidentsAndComplaints.list.noneText': "If something went wrong, tell us and we'll look into it.",
   'private.incidentsAndComplaints.list.failed': "We couldn't load your complaints",
-  'private.incidentsAndComplaints.list.search': 'Search your complaints',
+  'private.incidentsAndComplaints.list.search': 'Search complaints',
   'private.incidentsAndComplaints.detailHub.number': 'Reference number',
   'private.incidentsAndComplaints.detailHub.status': 'Status',
   'private.incidentsAndComplaints.detailHub.opened': 'Opened',

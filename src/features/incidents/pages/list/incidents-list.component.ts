@@ -83,7 +83,7 @@ export class IncidentsAndComplaintsListComponent {
       id: incident.complaintNumber ?? '',
       icon: isAnswered ? 'bubble-fill' : iconOfArea(incident.complaintArea),
       text: incident.complaintService ?? '',
-      description: answered + preview(incident.description),
+      description: `${answered}\u2068${preview(incident.description)}\u2069`, // the customer may have written in the other language
       value: this.wording.date(incident.openingDate).replace(` ${new Date().getFullYear()}`, ''),
     };
   }

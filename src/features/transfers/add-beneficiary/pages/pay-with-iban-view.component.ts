@@ -15,7 +15,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { AccountNumberPipe } from '#shared/wording/account-number';
+import { accountNumber } from '#shared/wording/account-number';
 
 import { UpdateInternationalAddressPopupComponent } from '../../beneficiaries/update-international-address-popup.component';
 import { BENEFICIARY_FIELD_LENGTHS } from '../../beneficiary-facts';
@@ -61,7 +61,6 @@ class PayWithIbanFormModel extends QuiFormModel {
   selector: 'app-pay-with-iban-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
-    AccountNumberPipe,
     DetailRowsComponent,
     PageComponent,
     QuiCheckboxFieldModule,
@@ -79,7 +78,7 @@ class PayWithIbanFormModel extends QuiFormModel {
       (next)="next()"
     >
       <p lead>
-        {{ 'private.addTransfersBeneficiary.payWithIban.subtitle' | translate: { value: iban | accountNumber } }}
+        {{ 'private.addTransfersBeneficiary.payWithIban.subtitle' | translate: { value: groupedIban } }}
       </p>
       <app-detail-rows [rows]="rows()" />
       <qui-text-field data-test="name" [model]="form.beneficiaryName" />
@@ -101,7 +100,9 @@ export class PayWithIbanViewComponent {
   private readonly facade = inject(AddTransfersBeneficiaryFacade);
   private readonly internationalAddressPopup = viewChild.required(UpdateInternationalAddressPopupComponent);
 
-  protected readonly iban = this.facade.beneficiary;
+  private readonly iban = this.facade.beneficiary;
+  /** With large text it breaks between its groups. */
+  protected readonly groupedIban = accountNumber(this.iban).replaceAll('\u00a0', ' ');
   protected readonly isLocal = this.iban.startsWith('SA');
   protected readonly form = new PayWithIbanFormModel(this.isLocal).keepIn(this.facade.details);
   protected readonly lookup = pageLoad(() =>
