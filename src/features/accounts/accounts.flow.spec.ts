@@ -1,3 +1,5 @@
+import { provideTranslateService } from '@ngx-translate/core';
+
 import { startTestFlow } from '#core/flows/testing/flow-harness';
 import { provideConnection } from '#core/http/provide-connection';
 import { privateTundraActivateBeneficiaries } from '#features/merged-bank/merged-bank.flow-names';
@@ -10,7 +12,10 @@ const { flowName } = privateAccounts;
 
 describe('the flow of an account', () => {
   const start = (neighbours: string[] = []) =>
-    startTestFlow(privateAccounts, PrivateAccountsFlow, { neighbours, providers: [provideConnection()] });
+    startTestFlow(privateAccounts, PrivateAccountsFlow, {
+      neighbours,
+      providers: [provideConnection(), provideTranslateService()],
+    });
 
   it.each([
     ['a service lies above the account', privateChequeBook.flowName, ['main', flowName, privateChequeBook.flowName]],

@@ -34,7 +34,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.accounts.details.title': 'تفاصيل الحساب',
   'private.accounts.details.iban': 'رقم الآيبان',
   'private.accounts.details.number': 'رقم الحساب',
-  'private.accounts.details.copy': 'نسخ',
   'private.accounts.details.owner': 'صاحب الحساب',
   'private.accounts.details.held': 'المبالغ المحجوزة',
   'private.accounts.details.overdraft': 'حد السحب على المكشوف',

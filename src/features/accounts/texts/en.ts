@@ -33,7 +33,6 @@ export default {
   'private.accounts.details.title': 'Account details',
   'private.accounts.details.iban': 'IBAN',
   'private.accounts.details.number': 'Account number',
-  'private.accounts.details.copy': 'Copy',
   'private.accounts.details.owner': 'Account holder',
   'private.accounts.details.held': 'Held funds',
   'private.accounts.details.overdraft': 'Overdraft limit',

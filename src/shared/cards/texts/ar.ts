@@ -14,7 +14,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.cards.address.missing': 'تعذّر العثور على عنوانك.',
   'private.cards.transactions.instalments': 'التقسيط',
   'private.cards.transactions.eligible': 'متاح لهذه العملية',
-  'private.cards.saveReceipt': 'مشاركة الإيصال',
+  'private.cards.saveReceipt': 'حفظ الإيصال',
   'private.cardDetails.cards_details.valid': 'صالحة',
   'private.cardDetails.cards_details.thru': 'حتى',
   'private.creditCards.details.status': 'الحالة',

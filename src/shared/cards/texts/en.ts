@@ -12,7 +12,7 @@ export default {
   'private.cards.address.missing': "We couldn't find your address.",
   'private.cards.transactions.instalments': 'Instalments',
   'private.cards.transactions.eligible': 'Eligible',
-  'private.cards.saveReceipt': 'Share receipt',
+  'private.cards.saveReceipt': 'Save receipt',
   'private.cardDetails.cards_details.valid': 'Valid',
   'private.cardDetails.cards_details.thru': 'thru',
   'private.creditCards.details.status': 'Status',

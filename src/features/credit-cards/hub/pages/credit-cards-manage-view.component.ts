@@ -13,6 +13,7 @@ import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { Wording } from '#shared/wording/wording';
+import { mobileNumber } from '#shared/wording/mobile-number';
 
 import { insuranceOf, isPrimary } from '../../card-rules';
 import { CreditCardsFacade } from '../../credit-cards.facade';
@@ -164,7 +165,7 @@ export class CreditCardsManageViewComponent {
         return { description: details?.sadadRefNumber, isFact: true };
       case events.phoneNumber:
       case events.phoneNumberSc:
-        return { value: details?.mobileNumber1 };
+        return { value: mobileNumber(details?.mobileNumber1?.replace(/^0?(?=5\d{8}$)/, '966')) };
       default:
         return {};
     }

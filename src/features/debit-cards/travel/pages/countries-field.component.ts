@@ -43,6 +43,7 @@ import { countryNames } from '../country-names';
     }
     .list {
       display: grid;
+      grid-template-columns: minmax(0, 1fr);
       gap: var(--space-2);
     }
   `,
