@@ -198,7 +198,7 @@ for (const language of languages) {
     await expect(page.getByTestId('token-Delete')).toBeVisible();
     await screenshot(page, `${language}-token-status`);
     await tap(page, 'token-Delete');
-    await answer(page, /Remove|إزالة/);
+    await answer(page, /Remove|حذف/);
     await expect(page.locator('app-eservice-veltra-deactivate-success-view')).toBeVisible();
   });
 }

@@ -3,7 +3,7 @@ export default {
   'private.timeDeposit.timeDepositAccounts.subtitle': 'مبالغ أودعتها لمدة محددة.',
   'private.timeDeposit.timeDepositAccounts.archive': 'الأرشيف',
   'private.timeDeposit.timeDepositAccounts.noTransactions': 'ليست لديك ودائع لأجل',
-  'private.timeDeposit.timeDepositAccounts.howToOpen': 'تفضّل بزيارة أي فرع لتبدأ.',
+  'private.timeDeposit.timeDepositAccounts.howToOpen': 'يمكنك فتح وديعة في أي فرع.',
   'private.timeDeposit.timeDepositAccounts.totalCapitalValue': 'إجمالي رأس المال',
   'private.timeDeposit.timeDepositAccounts.from': 'من',
   'private.timeDeposit.timeDepositAccounts.to': 'إلى',

@@ -16,7 +16,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.e_services.services.veltra_token': 'رمز الأمان',
   'private.e_service_veltra.register.connect': 'ربط رمز الأمان',
   'private.e_service_veltra.change_token': 'تغيير رمز الأمان',
-  'private.e_service_veltra.delete_token': 'إزالة رمز الأمان',
+  'private.e_service_veltra.delete_token': 'حذف رمز الأمان',
 };
 
 export default ar;

@@ -43,7 +43,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.newAccount.summaryView.currency': 'العملة',
   'private.newAccount.summaryView.iban': 'رقم الآيبان',
 
-  'private.newGoldAccount.common.learnMore': 'قراءة الشروط',
+  'private.newGoldAccount.common.learnMore': 'عرض الشروط',
   'private.newGoldAccount.common.buttons.confirm': 'فتح حساب الذهب',
   'private.newGoldAccount.goldAccount_detailsView.title': 'حساب ذهب جديد',
   'private.newGoldAccount.goldAccount_detailsView.subtitle': 'حدّد الغرض من الحساب واختر الحساب الذي ستدفع منه.',

@@ -46,7 +46,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.cardDelivery.insufficientFunds.title': 'رصيدك غير كافٍ',
   'private.cardDelivery.insufficientFunds.subtitle': 'يلزم وجود 100 ر.س على الأقل في حسابك لطلب بطاقة بلاستيكية.',
   'private.cardDelivery.insufficientFunds.buttons.ok': 'حسناً',
-  'private.cardDelivery.common.learnMore': 'قراءة الشروط',
+  'private.cardDelivery.common.learnMore': 'عرض الشروط',
   'private.cardDelivery.notification.debitTitle': 'بطاقة الخصم جاهزة للطباعة',
   'private.cardDelivery.notification.prepaidTitle': 'بطاقتك جاهزة للطباعة',
   'private.cardDelivery.notification.kioskReferenceNumber':

@@ -12,7 +12,7 @@ export default {
   'private.tundraActivateVirtualCard.common.buttons.configureCard': 'إعداد البطاقة',
   'private.tundraActivateVirtualCard.common.subtitle':
     'ستستخدم هذه الأرقام الأربعة في المتاجر وأجهزة الصراف الآلي. لا تشاركها مع أحد.',
-  'private.tundraActivateVirtualCard.common.learnMore': 'قراءة الشروط',
+  'private.tundraActivateVirtualCard.common.learnMore': 'عرض الشروط',
   'private.tundraActivateVirtualCard.confirmation.title': 'بطاقتك جاهزة',
   'private.tundraActivateVirtualCard.confirmation.subtitle': 'يمكنك استخدامها عبر الإنترنت الآن.',
   'private.tundraActivateVirtualCard.confirmation.deliveryKiosk': 'بطاقتك جاهزة للطباعة',

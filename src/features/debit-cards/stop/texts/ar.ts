@@ -47,7 +47,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.reissueCard.download_receipt': 'مشاركة الإيصال',
   'private.reissueCard.term_conditions': 'أوافق على الشروط والأحكام.',
   'private.reissueCard.image_top_logo_alt': 'أورلا',
-  'private.reissueCard.learn_more': 'قراءة الشروط',
+  'private.reissueCard.learn_more': 'عرض الشروط',
 };
 
 export default ar;

@@ -8,7 +8,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.e_service_veltra.register.description':
     'أكّد عملياتك برمز من تطبيق رمز الأمان، حتى حين لا تصلك الرسائل النصية.',
   'private.e_service_veltra.register.issued': 'رمز الأمان جاهز. اربطه لتبدأ استخدامه.',
-  'private.e_service_veltra.register.order': 'اطلبه مقابل {{amount}}',
+  'private.e_service_veltra.register.order': 'طلب بمبلغ {{amount}}',
   'private.e_service_veltra.register.account': 'الدفع من',
   'private.e_service_veltra.register.fee': 'الرسوم',
   'private.e_service_veltra.register.vat': 'ضريبة القيمة المضافة',
@@ -26,11 +26,11 @@ const ar: Record<keyof typeof en, string> = {
   'private.e_service_veltra.status.title': 'رمز الأمان',
   'private.e_service_veltra.status.state': 'الحالة',
   'private.e_service_veltra.status.last_used': 'آخر استخدام',
-  'private.e_service_veltra.delete_modal.title': 'هل تريد إزالة رمز الأمان؟',
+  'private.e_service_veltra.delete_modal.title': 'هل تريد حذف رمز الأمان؟',
   'private.e_service_veltra.delete_modal.description': 'ستتوقف رموزه عن العمل، وستصلك رموز التحقق برسالة نصية.',
   'private.e_service_veltra.success': 'تم {{state}} رمز الأمان',
   'private.e_service_veltra.states.activated': 'تفعيل',
-  'private.e_service_veltra.states.removed': 'إلغاء',
+  'private.e_service_veltra.states.removed': 'حذف',
   'private.e_service_veltra.activation_success': 'يمكنك استخدامه لتسجيل الدخول وتأكيد العمليات.',
   'private.e_service_veltra.deactivation_success': 'ستصلك رموز التحقق برسالة نصية.',
 };

@@ -18,7 +18,7 @@ export default {
   'private.transfers.beneficiarySelection.emptyText': 'اختر تبويباً آخر، أو حوّل إلى مستفيد جديد.',
   'private.transfers.beneficiarySelection.noSecondAccount': 'ليس لديك حساب آخر',
   'private.transfers.beneficiarySelection.noCharities': 'لا توجد جمعيات تستقبل التبرعات حالياً',
-  'private.transfers.beneficiarySelection.noCharitiesText': 'يرجى المحاولة لاحقاً.',
+  'private.transfers.beneficiarySelection.noCharitiesText': 'حاول لاحقاً.',
   'private.transfers.beneficiaryConfirmation.title': 'هذا الحساب بعملة مختلفة',
   'private.transfers.beneficiaryConfirmation.subtitle':
     'التحويل بعملة {{selectedCurrency}} وحساب المستفيد بعملة {{selectedBeneficiaryCurrency}}، لذا سيُحوَّل المبلغ إلى عملة حسابه.',
