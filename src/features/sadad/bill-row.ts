@@ -11,7 +11,7 @@ export const billRow = (bill: BillDetail, wording: Wording): Payable => ({
   title: billerName(bill.billerDescription),
   details: [bill.nickname, bill.subscription],
   amount: bill.amount ?? bill.amountBill,
-  date: wording.date(bill.dueDate),
+  dueDate: wording.date(bill.dueDate),
 });
 
 /** The same bill or number, whichever list it came from. */

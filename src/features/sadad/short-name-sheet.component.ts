@@ -36,7 +36,7 @@ const LONGEST_NAME = 30;
       }
     </app-generic-hub-container>
   `,
-  styles: 'p { padding: var(--space-2) var(--space-4); color: var(--ink-600); font-size: var(--text-s); }',
+  styles: 'p { padding-block: var(--space-2); color: var(--ink-600); font-size: var(--text-s); }',
 })
 export class ShortNameSheetComponent {
   private readonly facade = inject(BillPaymentFacade);

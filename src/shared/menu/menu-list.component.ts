@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { booleanAttribute, ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 
 import { LabelPipe } from '#core/ui/label.pipe';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
@@ -25,7 +25,7 @@ export interface MenuRow<Id extends string = string> {
   selector: 'app-menu-list',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [LabelPipe, QuiIconsModule],
-  host: { '[hidden]': '!options().length' },
+  host: { '[class.plain]': 'plain()', '[hidden]': '!options().length' },
   templateUrl: './menu-list.component.html',
   styleUrl: './menu-list.component.scss',
 })
@@ -35,6 +35,8 @@ export class MenuListComponent<Id extends string = string> {
   readonly heading = input<string>();
   /** A row's `data-test` is this and its id. */
   readonly testPrefix = input('option-');
+  /** Leaves the card away, for rows on a card that holds more. */
+  readonly plain = input(false, { transform: booleanAttribute });
 
   readonly chosen = output<Id>();
 }

@@ -45,7 +45,7 @@ export interface AmountRequest {
             <app-payable-row [item]="request.item" />
             <qui-number-field thousandSeparator [model]="amountToPay" (input)="amountToPay.showErrorsInView()" />
             @if (request.hint) {
-              <p>{{ request.hint }}</p>
+              <small>{{ request.hint }}</small>
             }
           </div>
         </qui-form>

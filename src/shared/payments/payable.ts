@@ -11,6 +11,8 @@ export interface Payable {
   /** Marks the status as something to attend to. */
   readonly isUrgent?: boolean;
   readonly date?: string;
+  /** In place of `date`. Without a status beside it, the row says that it is one. */
+  readonly dueDate?: string;
   /** In place of the title's initials. */
   readonly icon?: string;
 }

@@ -8,6 +8,7 @@ import {
   output,
   viewChild,
 } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 
 import { Amount } from '#api/records/common/amount';
@@ -18,6 +19,7 @@ import { PageComponent } from '../page/page.component';
 import { pageLoad } from '../page/page-load';
 import { AcceptTermsComponent } from '../reference/accept-terms.component';
 import type { TermsSheet } from '../reference/terms-sheet';
+import { MoneyPipe } from '../wording/wording.pipes';
 import { PaymentMethodComponent, type PaymentMethodOptions } from './payment-method.component';
 import { PaymentMethods } from './payment-methods';
 import { TermsAcceptanceFormModel } from './terms-acceptance-form.model';
@@ -27,14 +29,22 @@ import { TotalComponent } from './total.component';
 @Component({
   selector: 'app-review-page',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, LabelPipe, PageComponent, PaymentMethodComponent, TotalComponent],
+  imports: [
+    MoneyPipe,
+    TranslatePipe,
+    AcceptTermsComponent,
+    LabelPipe,
+    PageComponent,
+    PaymentMethodComponent,
+    TotalComponent,
+  ],
   template: `
     <app-page
       canCancel
       nextId="confirm"
       [heading]="heading()"
       [lead]="lead()"
-      [nextText]="nextText()"
+      [nextText]="nextText() | translate: { amount: total() | money }"
       [load]="methods"
       [form]="form"
       (next)="goOn()"
@@ -62,6 +72,7 @@ export class ReviewPageComponent implements OnInit {
 
   readonly heading = input.required<string>();
   readonly lead = input<string>();
+  /** A key, whose text may name the total as `amount`. */
   readonly nextText = input('common.buttons.confirm');
   readonly termsText = input('common.terms.accept_terms_and_conditions');
   readonly termsLink = input('common.terms.learn_more');

@@ -62,6 +62,7 @@ export default {
   'components.payments.status.unpaid': 'Unpaid',
   'components.payments.status.partlyPaid': 'Partly paid',
   'components.payments.total': 'Total',
+  'components.payments.due': 'Due {{date}}',
   'components.payments.currentAccount': 'Current account',
   'components.payments.cannotPay.title': 'Choose another way to pay',
   'components.payments.cannotPay.text': 'This payment needs an account or a card with enough available balance.',

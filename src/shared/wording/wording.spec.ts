@@ -8,6 +8,7 @@ import { amountOf } from '../money/money';
 import ar from '../texts/ar';
 import en from '../texts/en';
 import { accountNumber, cardNumber } from './account-number';
+import { mobileNumber } from './mobile-number';
 import { Wording } from './wording';
 
 describe('Wording', () => {
@@ -68,5 +69,10 @@ describe('Wording', () => {
   it('groups account numbers and hides card numbers', () => {
     const texts = [accountNumber('000001600001'), cardNumber('4000123412349876'), cardNumber('4000********9876')];
     expect(texts.map((text) => text.replaceAll('\u00a0', '_'))).toEqual(['0000_0160_0001', '••••_9876', '••••_9876']);
+  });
+
+  it('groups a Saudi mobile number and leaves any other as it is', () => {
+    const texts = ['966540000011', '96654000001', '966******123', undefined].map(mobileNumber);
+    expect(texts).toEqual(['+966\u00a054\u00a0000\u00a00011', '96654000001', '966******123', '']);
   });
 });

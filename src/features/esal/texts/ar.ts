@@ -72,7 +72,7 @@ export default {
   'private.esal.invoicePaymentSummary.dueDate': 'تاريخ الاستحقاق',
   'private.esal.invoicePaymentSummary.amount': 'المبلغ',
   'private.esal.invoicePaymentSummary.additionalDetails': 'تفاصيل إضافية',
-  'private.esal.invoicePaymentSummary.buttons.confirm': 'تأكيد',
+  'private.esal.invoicePaymentSummary.buttons.confirm': 'ادفع {{amount}}',
   'private.esal.invoicePaymentSummary.changePaymentMethod': 'اختر طريقة دفع أخرى',
   'private.esal.invoicePaymentSummary.changePaymentMethodSubtitle': 'يحتاج السداد إلى حساب أو بطاقة برصيد متاح كافٍ.',
   'private.esal.viewReceipt.billerDetails': 'تفاصيل المفوتر',
@@ -88,14 +88,16 @@ export default {
   'private.esal.payerIdMaintenance.subtitle': 'يرسل الموردون فواتير «إيصال» إلى هذه الأرقام.',
   'private.esal.payerIdMaintenance.failed': 'تعذّر تحميل أرقام الدافعين',
   'private.esal.payerIdMaintenance.empty': 'لا توجد أرقام دافعين',
+  'private.esal.payerIdMaintenance.emptyText': 'أضف رقم دافع لعرض فواتيره كلها في مكان واحد.',
   'private.esal.payerIdMaintenance.selected': 'other: المحدد: {{count}}',
   'private.esal.payerIdMaintenance.modal.title':
     'one: هل تريد حذف رقم الدافع هذا؟ | two: هل تريد حذف هذين الرقمين؟ | other: هل تريد حذف هذه الأرقام؟',
   'private.esal.payerIdMaintenance.modal.subtitle': 'لن تظهر الفواتير هنا بعد الآن، ويبقى المستحق واجب السداد.',
   'private.esal.payerIdMaintenance.modal.deletePayer': 'one: حذف الرقم | two: حذف الرقمين | other: حذف الأرقام',
-  'private.esal.payerIdMaintenanceSuccess.title': 'تم الحذف من قائمتك',
+  'private.esal.payerIdMaintenanceSuccess.title':
+    'one: تم حذف رقم الدافع | two: تم حذف رقمَي الدافعَين | other: تم حذف أرقام الدافعين',
   'private.esal.payerIdMaintenanceSuccess.subtitle':
-    'one: تم حذف رقم الدافع. | two: تم حذف رقمَي الدافعَين. | other: تم حذف أرقام الدافعين.',
+    'one: أزلنا الرقم من قائمتك. | two: أزلنا الرقمين من قائمتك. | other: أزلنا الأرقام من قائمتك.',
   'private.esal.payerIdMaintenanceSuccess.hub.title': 'أرقام الدافعين المحذوفة',
   'private.esal.payerIdMaintenanceSuccess.hub.payer': 'الدافع {{place}}',
   'private.esal.payerIdMaintenanceSuccess.hub.shortName': 'الاسم المختصر',

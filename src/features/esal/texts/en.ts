@@ -72,7 +72,7 @@ export default {
   'private.esal.invoicePaymentSummary.dueDate': 'Due date',
   'private.esal.invoicePaymentSummary.amount': 'Amount',
   'private.esal.invoicePaymentSummary.additionalDetails': 'Additional details',
-  'private.esal.invoicePaymentSummary.buttons.confirm': 'Confirm',
+  'private.esal.invoicePaymentSummary.buttons.confirm': 'Pay {{amount}}',
   'private.esal.invoicePaymentSummary.changePaymentMethod': 'Choose another way to pay',
   'private.esal.invoicePaymentSummary.changePaymentMethodSubtitle':
     'These invoices need an account or a card with enough available balance.',
@@ -89,14 +89,15 @@ export default {
   'private.esal.payerIdMaintenance.subtitle': 'Suppliers send your eSal invoices to these IDs.',
   'private.esal.payerIdMaintenance.failed': "We couldn't load your payer IDs",
   'private.esal.payerIdMaintenance.empty': 'No payer IDs yet',
+  'private.esal.payerIdMaintenance.emptyText': 'Add one to see all its invoices in one place.',
   'private.esal.payerIdMaintenance.selected': 'other: {{count}} selected',
   'private.esal.payerIdMaintenance.modal.title': 'one: Delete this payer ID? | other: Delete these payer IDs?',
   'private.esal.payerIdMaintenance.modal.subtitle':
     'The invoices will no longer show here. Anything due still has to be paid.',
   'private.esal.payerIdMaintenance.modal.deletePayer': 'one: Delete payer ID | other: Delete payer IDs',
-  'private.esal.payerIdMaintenanceSuccess.title': 'Removed from your list',
+  'private.esal.payerIdMaintenanceSuccess.title': 'one: Payer ID deleted | other: Payer IDs deleted',
   'private.esal.payerIdMaintenanceSuccess.subtitle':
-    'one: The payer ID has been deleted. | other: The payer IDs have been deleted.',
+    'one: The ID has been removed from your list. | other: The IDs have been removed from your list.',
   'private.esal.payerIdMaintenanceSuccess.hub.title': 'Deleted payer IDs',
   'private.esal.payerIdMaintenanceSuccess.hub.payer': 'Payer {{place}}',
   'private.esal.payerIdMaintenanceSuccess.hub.shortName': 'Short name',

@@ -1,4 +1,17 @@
-import { ChangeDetectionStrategy, Component, computed, DestroyRef, inject, output, signal } from '@angular/core';
+import { NgTemplateOutlet } from '@angular/common';
+import {
+  booleanAttribute,
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  inject,
+  input,
+  output,
+  signal,
+  type TemplateRef,
+  viewChild,
+} from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { type Observable, of, switchMap } from 'rxjs';
 
@@ -21,6 +34,7 @@ import { percentValue } from './figure-rows';
   selector: 'app-pf-calculator-component',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
+    NgTemplateOutlet,
     AmountComponent,
     DetailRowsComponent,
     QuiButtonModule,
@@ -34,6 +48,10 @@ import { percentValue } from './figure-rows';
 export class PfCalculatorComponent {
   private readonly facade = injectApplication();
   private readonly wording = inject(Wording);
+
+  /** The page around it places the `buttons` at its own foot. */
+  readonly lendsButtons = input(false, { transform: booleanAttribute });
+  readonly buttons = viewChild<TemplateRef<unknown>>('actions');
 
   /** Every pricing, also one by which the bank would lend nothing. */
   readonly calculateEvent = output<PricingDetailsLmp>();

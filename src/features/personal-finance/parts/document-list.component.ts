@@ -18,7 +18,11 @@ import { PersonalFinanceFacade } from '../personal-finance.facade';
   template: `
     <app-menu-list testPrefix="doc-share-" [options]="rows()" (chosen)="pdf.share(documents()[+$event])" />
     @if (!documents().length) {
-      <app-missing-content icon="file-text" heading="private.personalFinance.documents.none" />
+      <app-missing-content
+        icon="file-text"
+        heading="private.personalFinance.documents.none"
+        text="private.personalFinance.documents.noneText"
+      />
     } @else if (archiveName()) {
       <qui-button
         type="compact"

@@ -22,13 +22,13 @@ import { sumOf } from '#shared/money/money';
   template: `
     <qui-number-field thousandSeparator [model]="model()" />
     <qui-icon
-      icon="minus-circle-fill"
+      icon="minus"
       data-test="less"
       [label]="'private.personalFinance.actions.less' | translate"
       (click)="move(-step())"
     />
     <qui-icon
-      icon="plus-circle-fill"
+      icon="plus"
       data-test="more"
       [label]="'private.personalFinance.actions.more' | translate"
       (click)="move(step())"
@@ -40,6 +40,7 @@ import { sumOf } from '#shared/money/money';
       flex-wrap: wrap;
       align-items: start;
       justify-content: end;
+      gap: var(--space-2);
     }
 
     /* With large text the buttons move below the field. */
@@ -49,11 +50,11 @@ import { sumOf } from '#shared/money/money';
     }
 
     qui-icon {
-      display: grid;
-      place-content: center;
-      inline-size: var(--tap);
-      block-size: calc(var(--tap) + var(--space-2));
-      margin: 0;
+      --icon-size: var(--space-10);
+      margin-block-start: var(--space-2);
+      padding: var(--space-2);
+      border-radius: var(--radius-full);
+      background: var(--sea-100);
       color: var(--sea-700);
     }
   `,

@@ -46,6 +46,7 @@ export default {
   'private.personalFinance.personalFinanceTopUpPendingRequestSubTitle': 'سنبلغك فور وجود أي جديد.',
   'private.personalFinance.signed_documents': 'المستندات الموقّعة',
   'private.personalFinance.documents.none': 'لا توجد مستندات بعد',
+  'private.personalFinance.documents.noneText': 'ستظهر هنا فور جاهزيتها.',
   'private.personalFinance.actions.download_all': 'تنزيل الكل',
   'private.personalFinance.commons.sar': 'ر.س',
   'private.personalFinance.commons.percent': '{{percent}}%',

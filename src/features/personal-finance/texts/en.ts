@@ -47,6 +47,7 @@ export default {
   'private.personalFinance.personalFinanceTopUpPendingRequestSubTitle': "We'll let you know as soon as there's news.",
   'private.personalFinance.signed_documents': 'Signed documents',
   'private.personalFinance.documents.none': 'No documents yet',
+  'private.personalFinance.documents.noneText': "They'll appear here as soon as they're ready.",
   'private.personalFinance.actions.download_all': 'Download all',
   'private.personalFinance.commons.sar': 'SAR',
   'private.personalFinance.commons.percent': '{{percent}}%',

@@ -23,7 +23,11 @@ import { type LoanPaper } from '../residential-finance.facade';
   template: `
     <app-menu-list testPrefix="" [options]="rows()" (chosen)="share($event)" />
     @if (!papers().length) {
-      <app-missing-content icon="file-text" heading="private.residentialFinance.documents.none" />
+      <app-missing-content
+        icon="file-text"
+        heading="private.residentialFinance.documents.none"
+        text="private.residentialFinance.documents.noneText"
+      />
     }
   `,
 })

@@ -10,6 +10,7 @@ export default {
   'private.residentialFinance.documents.title': 'المستندات',
   'private.residentialFinance.documents.subtitle': 'اضغط على المستند لحفظه أو مشاركته.',
   'private.residentialFinance.documents.none': 'لا توجد مستندات بعد',
+  'private.residentialFinance.documents.noneText': 'يمكنك طلب نسخ منها في أحد الفروع.',
   'private.residentialFinance.documents.failed': 'تعذّر تحميل مستنداتك',
   'private.residentialFinance.transactions.labels.filters': 'تصفية',
   'private.residentialFinance.transactions.labels.fromAmount': 'أقل مبلغ',

@@ -10,6 +10,7 @@ export default {
   'private.residentialFinance.documents.title': 'Documents',
   'private.residentialFinance.documents.subtitle': 'Tap a document to save or share it.',
   'private.residentialFinance.documents.none': 'No documents on file yet',
+  'private.residentialFinance.documents.noneText': 'You can ask for copies at a branch.',
   'private.residentialFinance.documents.failed': "We couldn't load your documents",
   'private.residentialFinance.transactions.labels.filters': 'Filter',
   'private.residentialFinance.transactions.labels.fromAmount': 'Minimum amount',

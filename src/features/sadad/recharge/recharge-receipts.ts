@@ -5,6 +5,7 @@ import { readDate, writeDate } from '#core/ui/date-text';
 import { sharedFile } from '#shared/files/shared-file';
 import { type PaymentFacts } from '#shared/payments/payment-facts.component';
 import { paidFromRow } from '#shared/payments/payment-methods';
+import { mobileNumber } from '#shared/wording/mobile-number';
 import { Wording } from '#shared/wording/wording';
 
 import { isFailure } from '../bill-row';
@@ -20,7 +21,7 @@ export function rechargeReceipts(facade = inject(SadadRechargeFacade), wording =
     const amount = chosen?.amount ?? line.rechargeAmount;
     const rows = [
       { label: 'private.sadadRecharge.common.labels.to', value: line.nickname ?? chosen?.nickname },
-      { label: 'private.sadadRecharge.common.labels.mobileNumber', value: line.subscription },
+      { label: 'private.sadadRecharge.common.labels.mobileNumber', value: mobileNumber(line.subscription) },
       { label: 'private.sadadRecharge.paymentSuccess.dateTime', value: time },
       { label: 'private.sadadRecharge.common.labels.amount', value: amount },
       { label: 'private.sadadRecharge.common.labels.vat', value: line.vatAmount },

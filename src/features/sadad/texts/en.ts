@@ -85,7 +85,7 @@ export default {
   'private.billPayment.billPaymentSummary.bill': 'Bill',
   'private.billPayment.billPaymentSummary.to': 'To',
   'private.billPayment.billPaymentSummary.amount': 'Amount',
-  'private.billPayment.billPaymentSummary.buttons.confirm': 'Confirm',
+  'private.billPayment.billPaymentSummary.buttons.confirm': 'Pay {{amount}}',
   'private.billPayment.changePaymentMethod.subtitle':
     'These bills need an account or a card with enough available balance.',
   'private.billPayment.billPaymentSuccess.title': 'Your payment is complete',
@@ -183,6 +183,7 @@ export default {
   'private.sadadDashboard.payment_history.subtitle': 'Your bills, fees, refunds and invoices.',
   'private.sadadDashboard.payment_history.failed': "We couldn't load your payments",
   'private.sadadDashboard.no_transactions_msg': 'No transactions yet',
+  'private.sadadDashboard.no_transactions_text': 'Your payments and refunds will appear here.',
   'private.sadadDashboard.esal_payer_details': 'Invoices for payer ID',
   'private.sadadDashboard.esal_filter_payers': 'Use the filter to see another payer.',
   'private.sadadDashboard.filter_hub.clearAll': 'Clear all',

@@ -103,7 +103,7 @@ export class EsalDashboardComponent {
 
   protected rowOf(invoice: SadadEsalInvoiceDetail): Payable {
     const status = invoice.invoiceStatus && this.translate.instant(statusText(invoice.invoiceStatus));
-    return { ...invoiceRow(invoice), status, date: this.wording.date(invoice.dueDate) };
+    return { ...invoiceRow(invoice), status, dueDate: this.wording.date(invoice.dueDate) };
   }
 
   protected factsOf({

@@ -18,7 +18,7 @@ import { EsalFacade } from '../../esal.facade';
   imports: [CountedPipe, PaymentDoneComponent, PaymentFactsComponent, ReceiptSheetComponent],
   template: `
     <app-payment-done
-      heading="private.esal.payerIdMaintenanceSuccess.title"
+      [heading]="'private.esal.payerIdMaintenanceSuccess.title' | counted: facts.sections.length"
       [lead]="'private.esal.payerIdMaintenanceSuccess.subtitle' | counted: facts.sections.length"
       (viewReceipt)="sheet.open()"
       (done)="done()"

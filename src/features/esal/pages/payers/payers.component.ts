@@ -60,7 +60,11 @@ import { privateActivateEsal } from '../../esal.flow-names';
             (tick)="choice.toggle(payer)"
           />
         } @empty {
-          <app-missing-content icon="id-card" heading="private.esal.payerIdMaintenance.empty" />
+          <app-missing-content
+            icon="id-card"
+            heading="private.esal.payerIdMaintenance.empty"
+            text="private.esal.payerIdMaintenance.emptyText"
+          />
         }
       </div>
       @if (choice.count()) {

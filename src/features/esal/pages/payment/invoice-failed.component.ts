@@ -40,7 +40,7 @@ export class InvoicePaymentFailedComponent {
   ).map((line) => ({
     ...invoiceRow(line),
     line,
-    date: this.wording.date(line.dueDate),
+    dueDate: this.wording.date(line.dueDate),
     hasFailed: !wasPaid(line),
     error: line.response?.error,
   }));

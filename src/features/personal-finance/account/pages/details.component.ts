@@ -40,10 +40,6 @@ const { steps } = PERSONAL_FINANCE_DASHBOARD_FLOWS;
   ],
   templateUrl: './details.component.html',
   styles: `
-    .quiet {
-      color: var(--ink-600);
-    }
-
     .actions {
       display: flex;
       flex-wrap: wrap;
@@ -70,7 +66,7 @@ export class PersonalFinanceDetailsComponent {
 
   protected readonly steps = steps;
   protected readonly options = [
-    { id: steps.personalFinanceEarlySettlement, icon: 'banknote', text: 'private.personalFinance.earlySettlements' },
+    { id: steps.personalFinanceEarlySettlement, icon: 'handshake', text: 'private.personalFinance.earlySettlements' },
   ];
   protected readonly finance = computed(() => this.newest.value()?.[0] ?? this.selected);
   protected readonly offersTopUp = computed(

@@ -49,13 +49,16 @@ import { ApplicationPage } from './application-page';
       @if (isEligible()) {
         <p class="app-page__figure"><app-amount [amount]="pricing()?.eligibleAmount" /></p>
         <p>{{ words.eligibleLead | translate }}</p>
+      }
+      @if (isEligible()) {
         <app-declarations
+          aboveAction
           [declarations]="declarations"
           [linkText]="words.learnMore"
           [ticksOnLearnMore]="facade.isTopUp"
         />
       } @else {
-        <app-customer-care-button [text]="words.customerCare" />
+        <app-customer-care-button action [text]="words.customerCare" />
       }
     </app-page>
     <app-top-up-not-eligible #notEligible isTopUp />

@@ -12,6 +12,7 @@ import { amountOf } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { TotalComponent } from '#shared/payments/total.component';
 import { ApplicationName } from '#shared/reference/application-name';
 
 import { NotEligibleComponent } from '../../parts/not-eligible.component';
@@ -37,6 +38,7 @@ import { MonthlyExpensesForm } from './monthly-expenses-form.model';
     PfNumberIncrementalFieldComponent,
     QuiButtonModule,
     QuiTextModule,
+    TotalComponent,
     TranslatePipe,
   ],
   templateUrl: './monthly-expenses.component.html',

@@ -1,3 +1,4 @@
+import { NgTemplateOutlet } from '@angular/common';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { PageComponent } from '#shared/page/page.component';
@@ -13,10 +14,16 @@ import { TopUpFacade } from '../top-up.facade';
 @Component({
   selector: 'app-calculator-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [NotEligibleComponent, PageComponent, PfCalculatorComponent],
+  imports: [NgTemplateOutlet, NotEligibleComponent, PageComponent, PfCalculatorComponent],
   template: `
     <app-page heading="private.personalFinance.top_up.generic_calculator.title" [lead]="lead">
-      <app-pf-calculator-component (calculateEvent)="$event.eligible || notEligible.open()" (nextEvent)="next()" />
+      <app-pf-calculator-component
+        #calculator
+        lendsButtons
+        (calculateEvent)="$event.eligible || notEligible.open()"
+        (nextEvent)="next()"
+      />
+      <ng-container action [ngTemplateOutlet]="calculator.buttons() ?? null" />
     </app-page>
     <app-top-up-not-eligible #notEligible isTopUp />
   `,

@@ -3,6 +3,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { pageAction } from '#shared/page/page-action';
 import { ReviewPageComponent } from '#shared/payments/review-page.component';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { mobileNumber } from '#shared/wording/mobile-number';
 
 import { privateAddMobile } from '../../mobile-recharge.flow-names';
 import { AddMobileFacade } from '../add-mobile.facade';
@@ -29,7 +30,7 @@ export class AddMobileReviewComponent {
 
   protected readonly rows = [
     { label: 'private.addMobile.common.labels.biller', valueKey: this.facade.draft.biller?.text },
-    { label: 'private.addMobile.common.labels.mobileNumber', value: this.facade.draft.mobileNumber },
+    { label: 'private.addMobile.common.labels.mobileNumber', value: mobileNumber(this.facade.draft.mobileNumber) },
     { label: 'private.addMobile.common.labels.fullName', value: this.facade.draft.fullName },
     { label: 'private.addMobile.common.labels.shortName', value: this.facade.draft.shortName },
   ];

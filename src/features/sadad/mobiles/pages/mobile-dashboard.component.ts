@@ -16,11 +16,13 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { Choice } from '#shared/payments/choice';
 import { ChoiceBarComponent } from '#shared/payments/choice-bar.component';
+import { type Payable } from '#shared/payments/payable';
 import { PayableRowComponent } from '#shared/payments/payable-row.component';
 import { type PaymentFacts } from '#shared/payments/payment-facts.component';
 import { ChipsComponent } from '#shared/pickers/chips.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { QuestionComponent } from '#shared/results/question.component';
+import { mobileNumber } from '#shared/wording/mobile-number';
 
 import { billKey } from '../../bill-row';
 import { privateAddMobile, privateSadadRecharge } from '../../mobile-recharge.flow-names';
@@ -89,7 +91,7 @@ export class SadadMobileDashboardComponent {
     const rows = [
       { label: 'private.addMobile.common.labels.fullName', value: fullname },
       { label: 'private.sadadMobileDashboard.label.short_name', value: nickname },
-      { label: 'private.sadadMobileDashboard.label.number', value: subscription },
+      { label: 'private.sadadMobileDashboard.label.number', value: mobileNumber(subscription) },
     ];
     return { sections: [{ rows }] };
   });
@@ -102,6 +104,10 @@ export class SadadMobileDashboardComponent {
       this.notices.info({ title: this.translate.instant(this.texts().notice) });
     },
   });
+
+  protected rowOf({ fullname, nickname, subscription }: BillDetail): Payable {
+    return { icon: 'mobile', title: fullname || nickname, details: [nickname, mobileNumber(subscription)] };
+  }
 
   protected setList(type: MobilityType): void {
     this.operator.set(type);

@@ -17,6 +17,7 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { PayableRowComponent } from '#shared/payments/payable-row.component';
 import { TotalComponent } from '#shared/payments/total.component';
+import { mobileNumber } from '#shared/wording/mobile-number';
 
 import { totalToPay } from '../../bill-row';
 import { privateSadadRecharge } from '../../mobile-recharge.flow-names';
@@ -39,7 +40,7 @@ import { SadadRechargeFacade } from '../recharge.facade';
     >
       <app-total label="private.sadadRecharge.common.labels.total" [amount]="total()" />
       @for (line of lines; track $index) {
-        <app-payable-row [item]="{ icon: 'mobile', title: line.bill.nickname, details: [line.bill.subscription] }" />
+        <app-payable-row [item]="line.row" />
         @if (isChoice(line.field)) {
           <qui-dropdown-field [model]="line.field" />
         } @else {
@@ -57,6 +58,7 @@ export class RechargeSelectedAccountsViewComponent {
   protected readonly form = new QuiFormModel();
   protected readonly lines = this.facade.selectedBills.map((bill, index) => ({
     bill,
+    row: { icon: 'mobile', title: bill.nickname, details: [mobileNumber(bill.subscription)] },
     field: this.fieldFor(bill, index),
   }));
   protected readonly isChoice = (field: unknown): field is QuiDropdownFieldModel<Amount, number> =>

@@ -5,6 +5,7 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { pageAction } from '#shared/page/page-action';
 import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
 import { SomePaymentsFailedComponent } from '#shared/payments/some-payments-failed.component';
+import { mobileNumber } from '#shared/wording/mobile-number';
 import { Wording } from '#shared/wording/wording';
 
 import { isFailure } from '../../bill-row';
@@ -38,9 +39,9 @@ export class PaymentFailComponent {
     line,
     icon: 'mobile',
     title: line.nickname ?? this.facade.chosenFor(line)?.nickname,
-    details: [line.subscription],
+    details: [mobileNumber(line.subscription)],
     amount: line.amount,
-    date: this.wording.date(line.dueDate),
+    dueDate: this.wording.date(line.dueDate),
     hasFailed: isFailure(line),
     error: line.errorDescription,
   }));

@@ -6,6 +6,7 @@ import { pageAction } from '#shared/page/page-action';
 import type { PaymentMethodOptions } from '#shared/payments/payment-method.component';
 import { ReviewPageComponent } from '#shared/payments/review-page.component';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { mobileNumber } from '#shared/wording/mobile-number';
 
 import { isFailure } from '../../bill-row';
 import { privateSadadRecharge } from '../../mobile-recharge.flow-names';
@@ -58,7 +59,7 @@ export class RechargeReviewPaymentViewComponent {
   private readonly wholeVat = amountOf(sumOf([this.total, -sumOf([this.quote?.totalRechargeAmount])]));
   protected readonly lines = this.quote?.bills?.map((line) => [
     { label: 'private.sadadRecharge.common.labels.to', value: line.nickname ?? this.facade.chosenFor(line)?.nickname },
-    { label: 'private.sadadRecharge.common.labels.mobileNumber', value: line.subscription },
+    { label: 'private.sadadRecharge.common.labels.mobileNumber', value: mobileNumber(line.subscription) },
     { label: 'private.sadadRecharge.common.labels.amount', value: line.amount },
     { label: 'private.sadadRecharge.common.labels.vat', value: line.vatAmount ?? this.wholeVat, id: 'vat' },
   ]);
