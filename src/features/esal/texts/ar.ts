@@ -72,7 +72,7 @@ export default {
   'private.esal.invoicePaymentSummary.dueDate': 'تاريخ الاستحقاق',
   'private.esal.invoicePaymentSummary.amount': 'المبلغ',
   'private.esal.invoicePaymentSummary.additionalDetails': 'تفاصيل إضافية',
-  'private.esal.invoicePaymentSummary.buttons.confirm': 'ادفع {{amount}}',
+  'private.esal.invoicePaymentSummary.buttons.confirm': 'دفع {{amount}}',
   'private.esal.invoicePaymentSummary.changePaymentMethod': 'اختر طريقة دفع أخرى',
   'private.esal.invoicePaymentSummary.changePaymentMethodSubtitle': 'يحتاج السداد إلى حساب أو بطاقة برصيد متاح كافٍ.',
   'private.esal.viewReceipt.billerDetails': 'تفاصيل المفوتر',

@@ -85,7 +85,7 @@ export default {
   'private.billPayment.billPaymentSummary.bill': 'الفاتورة',
   'private.billPayment.billPaymentSummary.to': 'إلى',
   'private.billPayment.billPaymentSummary.amount': 'المبلغ',
-  'private.billPayment.billPaymentSummary.buttons.confirm': 'ادفع {{amount}}',
+  'private.billPayment.billPaymentSummary.buttons.confirm': 'دفع {{amount}}',
   'private.billPayment.changePaymentMethod.subtitle': 'يحتاج السداد إلى حساب أو بطاقة برصيد متاح كافٍ.',
   'private.billPayment.billPaymentSuccess.title': 'تم السداد',
   'private.billPayment.billPaymentSuccess.subtitle': 'تجد التفاصيل في سجل المدفوعات.',
