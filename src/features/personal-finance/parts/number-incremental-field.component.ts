@@ -37,15 +37,12 @@ import { sumOf } from '#shared/money/money';
   styles: `
     :host {
       display: flex;
-      flex-wrap: wrap;
       align-items: start;
-      justify-content: end;
       gap: var(--space-2);
     }
 
-    /* With large text the buttons move below the field. */
     qui-number-field {
-      flex: 1 1 9rem;
+      flex: 1;
       min-inline-size: 0;
     }
 
