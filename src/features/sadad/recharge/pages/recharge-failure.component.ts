@@ -41,7 +41,7 @@ export class PaymentFailComponent {
     title: line.nickname ?? this.facade.chosenFor(line)?.nickname,
     details: [mobileNumber(line.subscription)],
     amount: line.amount,
-    dueDate: this.wording.date(line.dueDate),
+    date: this.wording.date(line.dueDate),
     hasFailed: isFailure(line),
     error: line.errorDescription,
   }));
