@@ -177,7 +177,7 @@ test('a card that is in use says so before it is activated again, and the bank r
   await goTo(page, 'expiryDate', 'cc-hub-ACTIVATE_CARD');
   await expect(page.getByText(/already activated. Continue only if/)).toBeVisible();
   await page.getByLabel('Expiry date').fill('1299');
-  await tap(page, 'next');
+  await page.keyboard.press('Enter');
   await expect(page.getByText('This card is already activated.', { exact: true })).toBeVisible();
   await expect(page).toHaveURL(/expiryDate/);
 });

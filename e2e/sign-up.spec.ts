@@ -76,7 +76,7 @@ test('a code that is given up, then a new attempt with a code of its own', async
   await page.locator('qui-modal').getByRole('button', { name: 'Stop' }).click();
   await next(page);
   await enterCode(page, '1234');
-  await expect(page.getByText("You're all set")).toBeVisible();
+  await expect(page.getByText('Your username is ready')).toBeVisible();
   const references = await bank.log('POST', '/public/v1/register/id');
   expect(new Set(references.map(({ body }) => body?.['enrollmentReference'])).size).toBe(3);
 });
@@ -106,7 +106,7 @@ test('a lost answer is no end: the same tap works again', async ({ page }) => {
   await expect(page.getByText("We couldn't reach the bank")).toBeVisible();
   await next(page);
   await enterCode(page, '1234');
-  await expect(page.getByText("You're all set")).toBeVisible();
+  await expect(page.getByText('Your username is ready')).toBeVisible();
 });
 
 test('a username whose making got no answer is not made twice', async ({ page, bank }) => {
@@ -129,5 +129,5 @@ test('a code that never came can be sent again', async ({ page, bank }) => {
   await page.getByText('Send a new code').click();
   await expect.poll(() => bank.log('POST', '/auth/v1/login/mfa')).toHaveLength(1);
   await enterCode(page, '1234');
-  await expect(page.getByText("You're all set")).toBeVisible();
+  await expect(page.getByText('Your username is ready')).toBeVisible();
 });

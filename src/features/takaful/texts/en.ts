@@ -4,7 +4,7 @@ export default {
   'private.dashboard.veltra_takaful.labels.noAccount': "You don't have a takaful contract yet",
   'private.dashboard.veltra_takaful.labels.findOutMore': 'Learn more',
   'private.dashboard.veltra_takaful.labels.newContract': 'Start a new contract',
-  'private.dashboard.veltra_takaful.labels.editName': 'Rename the contract',
+  'private.dashboard.veltra_takaful.labels.editName': 'Rename contract',
   'private.dashboard.veltra_takaful.labels.failed': "We couldn't load your contracts",
   'private.veltra_takaful.editName.title': 'Rename contract',
   'private.veltra_takaful.editName.label': 'Contract name',
