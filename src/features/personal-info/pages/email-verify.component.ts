@@ -55,6 +55,7 @@ import { privatePersonalInfoManage } from '../personal-info.flow-names';
       />
     </app-page>
   `,
+  styles: 'p { overflow-wrap: anywhere; }',
 })
 export class PersonalInfoManageEmailVerifyComponent {
   private readonly activeFlow = inject(ActiveFlow);

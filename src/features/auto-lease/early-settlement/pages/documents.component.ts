@@ -28,6 +28,7 @@ import type { SettlementDocument } from '../settlement-draft';
     TranslatePipe,
   ],
   templateUrl: './documents.component.html',
+  styles: 'app-lattice-file-input-async + qui-text { margin-block: calc(-1 * var(--space-2)) var(--space-2); }',
 })
 export class EarlySettlementDocumentsViewComponent {
   private readonly activeFlow = inject(ActiveFlow);

@@ -49,7 +49,8 @@ import { wealthProducts } from '../wealth-products';
   `,
   styles: `
     img {
-      block-size: 32px;
+      max-block-size: 32px;
+      max-inline-size: 32px;
     }
 
     .where {

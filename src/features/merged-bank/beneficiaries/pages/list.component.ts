@@ -31,7 +31,7 @@ import { isSameBeneficiary, TundraActivateBeneficiariesFacade } from '../../tund
   ],
   templateUrl: './list.component.html',
   styles: `
-    .qui-checkbox-field + .qui-checkbox-field {
+    qui-checkbox-field + qui-checkbox-field {
       padding-block-start: var(--space-4);
       border-block-start: 1px solid var(--sand-200);
     }

@@ -64,7 +64,15 @@ const MOST = 3;
       </div>
     </app-generic-hub-container>
   `,
-  styles: '.list { display: grid; gap: var(--space-2); align-content: start; min-block-size: 60vh; }',
+  styles: `
+    .list {
+      display: grid;
+      grid-template-columns: minmax(0, 1fr);
+      gap: var(--space-2);
+      align-content: start;
+      min-block-size: 60vh;
+    }
+  `,
 })
 export class CountriesFieldComponent {
   private readonly collator = new Intl.Collator(inject(QuiLanguageService).currentLanguageCode);
