@@ -1,4 +1,4 @@
-import { expect, test } from './bank';
+import { allowErrors, expect, test } from './bank';
 import { cards } from './cards.steps';
 import { acceptTerms, arriveAt, bodies, goTo, languages, tap, tapAndConfirm } from './controls';
 import { confirm, openCreditCard } from './credit-cards.steps';
@@ -172,6 +172,7 @@ test('a credit card is unblocked, stopped and replaced, and the new one can be a
 });
 
 test('a card that is in use says so before it is activated again, and the bank refuses', async ({ page }) => {
+  allowErrors(/POST .*\/cards\/activations: 400/);
   await openCreditCard(page, 0);
   await tap(page, 'cc-more');
   await goTo(page, 'expiryDate', 'cc-hub-ACTIVATE_CARD');
