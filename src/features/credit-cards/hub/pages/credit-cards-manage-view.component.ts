@@ -12,8 +12,8 @@ import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
-import { Wording } from '#shared/wording/wording';
 import { mobileNumber } from '#shared/wording/mobile-number';
+import { Wording } from '#shared/wording/wording';
 
 import { insuranceOf, isPrimary } from '../../card-rules';
 import { CreditCardsFacade } from '../../credit-cards.facade';
