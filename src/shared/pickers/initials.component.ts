@@ -8,7 +8,6 @@ import { initialsOf } from './initials';
   changeDetection: ChangeDetectionStrategy.OnPush,
   host: { class: 'qui-letter-icon', 'aria-hidden': 'true' },
   template: '{{ initials() }}',
-  styles: ':host { text-transform: uppercase; }',
 })
 export class InitialsIconComponent {
   readonly fullName = input<string | null>();

@@ -1,7 +1,7 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
-  'private.creditCardInstallment.common.monthsLabel': 'one: شهر | two: شهران | few: أشهر | many: شهراً | other: شهر',
+  'private.creditCardInstallment.common.monthsLabel': 'one: شهر | two: شهر | few: أشهر | many: شهراً | other: شهر',
   'private.creditCardInstallment.common.title.installmentPlan': 'خطة التقسيط',
   'private.creditCardInstallment.common.title.spp': 'خطة السداد الذكي',
   'private.creditCardInstallment.transaction.buttons.plan': 'الخطط',
