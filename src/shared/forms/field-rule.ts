@@ -17,6 +17,10 @@ export const fieldRule = <Value = string>(
   passes: (value: Value) => boolean,
 ): QuiValidatorEntry => ({ type: 'error', customResourceKey: message, function: check(name, passes) });
 
+/** The rule of a number field, whose control holds the digits as a text. */
+export const numberRule = (name: string, message: string, passes: (value: number) => boolean): QuiValidatorEntry =>
+  fieldRule(name, message, (digits) => passes(Number(digits)));
+
 /** A line of the checklist under a new user name or password, open as long as the field is empty. */
 export const listed = (name: string, message: string, passes: (text: string) => boolean): QuiValidatorEntry => ({
   type: 'success',

@@ -6,7 +6,7 @@ import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { translated } from '#kit/forms/models/translated';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
-import { fieldRule } from '#shared/forms/field-rule';
+import { numberRule } from '#shared/forms/field-rule';
 import { amountOf, covers } from '#shared/money/money';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
@@ -28,10 +28,10 @@ class CashAdvanceSelectAmountFormModel extends QuiFormModel {
       validators: [
         QuiValidators.required,
         QuiValidators.greaterThan(0),
-        fieldRule<number>('amountAvailBalance', 'private.cashAdvance.selectAmount.checkBalance', (value) =>
+        numberRule('amountAvailBalance', 'private.cashAdvance.selectAmount.checkBalance', (value) =>
           covers(draft.details?.availableCashAdvance, value),
         ),
-        fieldRule<number>('amountMaxNumber', 'private.cashAdvance.selectAmount.checkMaxAmount', (value) =>
+        numberRule('amountMaxNumber', 'private.cashAdvance.selectAmount.checkMaxAmount', (value) =>
           covers(maxAmount, value),
         ),
       ],

@@ -9,7 +9,7 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { translated } from '#kit/forms/models/translated';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
 import { PayingAccount } from '#shared/accounts/paying-account';
-import { fieldRule } from '#shared/forms/field-rule';
+import { numberRule } from '#shared/forms/field-rule';
 import { amountOf, covers } from '#shared/money/money';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
@@ -46,7 +46,7 @@ class SelectAmountFormModel extends QuiFormModel {
       decimals: 2,
       validators: [
         QuiValidators.greaterThan(0),
-        fieldRule<number>('noFunds', 'private.creditCardPayment.selectAmountView.noFunds', isHeld),
+        numberRule('noFunds', 'private.creditCardPayment.selectAmountView.noFunds', isHeld),
       ],
     });
     this.init();

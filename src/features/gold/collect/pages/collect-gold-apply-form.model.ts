@@ -4,11 +4,11 @@ import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { translated } from '#kit/forms/models/translated';
-import { fieldRule } from '#shared/forms/field-rule';
+import { numberRule } from '#shared/forms/field-rule';
 
 const GRAMS_OF_A_BAR = 1000;
 
-const multiplesOfOneThousandValidator = fieldRule<number>(
+const multiplesOfOneThousandValidator = numberRule(
   'multiplesOfOneThousandValidator',
   'private.collectGold.apply.mustBeMultipleOfMinimum',
   (grams) => grams > 0 && grams % GRAMS_OF_A_BAR === 0,
