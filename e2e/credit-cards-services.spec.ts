@@ -169,6 +169,7 @@ for (const language of languages) {
     await goTo(page, 'selectAccount', 'cc-option-cashAdvance');
     await prepareAdvance(page, '1000');
     await expect(page.getByTestId('row-total')).toContainText('86.25');
+    await expect(page.getByTestId('next')).toContainText('1,086.25');
     await confirm(page);
     expect(await bodies(bank, 'POST', `${cards}/cashAdvance`)).toMatchObject([
       { cardFrom: { id: 3 } },

@@ -35,6 +35,7 @@ test('sends money between own accounts once, from the card to the receipt and th
   await choosePayee(page, 'ME', 1);
   await enter(page, 'notes', 'Holiday');
   await review(page);
+  await expect(page.getByTestId('confirm')).toHaveText('Send 1,250.00 SAR');
   await tapTwice(page, 'confirm');
   await expect(heading(page, 'Transfer sent')).toBeVisible();
   expect(await bodies(bank, 'POST', `${api}/owntransfers`)).toMatchObject([
@@ -66,6 +67,7 @@ test('a local transfer takes its fee, and shows on the account at once', async (
   await enter(page, 'notes', 'Books');
   await review(page, 1);
   await expect(page.getByTestId('row-totalAmount')).toContainText('305.75');
+  await expect(page.getByTestId('confirm')).toHaveText('Pay 305.75 SAR');
   await tap(page, 'confirm');
   await confirmWithCode(page);
   await tap(page, 'result-done');
@@ -286,6 +288,7 @@ test('dollars abroad cost their price in riyals and the fee', async ({ page }) =
   await page.getByRole('dialog').getByRole('button', { name: 'Next' }).click();
   await review(page, 0);
   await expect(page.getByTestId('row-totalAmount')).toContainText('432.50');
+  await expect(page.getByTestId('confirm')).toHaveText('Pay 432.50 SAR');
   await tap(page, 'confirm');
   await confirmWithCode(page);
   await tap(page, 'result-done');

@@ -53,6 +53,7 @@ export default {
   'private.transfers.confirm.transfer.subTitle': 'يُخصم المبلغ من حسابك عند التأكيد.',
   'private.transfers.confirm.transfer.instant': 'هذا تحويل فوري يصل بمجرد التأكيد.',
   'private.transfers.confirm.transfer.international': 'قد يستغرق التحويل الدولي بضعة أيام عمل، وتتحمّل أنت الرسوم.',
+  'private.transfers.confirm.transfer.pay': 'دفع {{amount}}',
   'private.transfers.confirm.transfer.send': 'تحويل {{amount}}',
   'private.transfers.confirm.schedule.subTitle': 'سنحوّل هذا المبلغ في المواعيد التي اخترتها.',
   'private.transfers.confirm.schedule.startDate': 'يبدأ في',

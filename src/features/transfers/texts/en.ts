@@ -55,6 +55,7 @@ export default {
   'private.transfers.confirm.transfer.subTitle': 'The money leaves your account when you confirm.',
   'private.transfers.confirm.transfer.instant': 'This is an instant payment. It arrives as soon as you confirm.',
   'private.transfers.confirm.transfer.international': 'Transfers abroad can take a few working days. You pay the fee.',
+  'private.transfers.confirm.transfer.pay': 'Pay {{amount}}',
   'private.transfers.confirm.transfer.send': 'Send {{amount}}',
   'private.transfers.confirm.schedule.subTitle': "We'll send this amount on the dates you chose.",
   'private.transfers.confirm.schedule.startDate': 'Starts on',

@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { CardCashAdvance } from '#api/records/credit-cards/payments';
 import { FlowEvents } from '#core/flows/flow-events';
+import { amountOf, sumOf } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
@@ -24,7 +25,11 @@ import { CashAdvanceFacade } from '../cash-advance.facade';
       canCancel
       heading="private.cashAdvance.summary.title"
       failedText="private.cashAdvance.summary.failed"
-      [nextText]="'private.cashAdvance.common.buttons.confirm' | translate: { amount: advance.value()?.amount | money }"
+      [nextText]="
+        charged()
+          ? ('private.cashAdvance.common.buttons.confirm' | translate: { amount: charged() | money })
+          : 'common.buttons.confirm'
+      "
       [load]="advance"
       [form]="form"
       [canGoOn]="!!advance.value()"
@@ -53,6 +58,13 @@ export class CashAdvanceSummaryComponent {
   protected readonly advance = pageLoad(() => this.facade.createCashAdvance());
   protected readonly rows = computed(() => advanceRows(this.advance.value()));
   protected readonly charges = computed(() => chargeRows(this.advance.value()));
+  /** What the card is charged: the advance and its fees. */
+  protected readonly charged = computed(() => {
+    const { amount, fee } = this.advance.value() ?? {};
+    return amount && fee && amount.currency === fee.currency
+      ? amountOf(sumOf([amount, fee]), amount.currency)
+      : undefined;
+  });
   protected readonly confirm = pageAction(
     () => this.facade.confirmCashAdvance(this.advance.value() as CardCashAdvance),
     { next: FlowEvents.Success },

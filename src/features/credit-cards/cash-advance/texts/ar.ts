@@ -2,7 +2,7 @@ import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
   'private.cashAdvance.common.buttons.next': 'التالي',
-  'private.cashAdvance.common.buttons.confirm': 'تحويل {{amount}}',
+  'private.cashAdvance.common.buttons.confirm': 'خصم {{amount}} من البطاقة',
   'private.cashAdvance.mainstep.title': 'سلفة نقدية',
   'private.cashAdvance.mainstep.desc': 'اختر الحساب الذي يُودَع فيه المبلغ.',
   'private.cashAdvance.selectAmount.title': 'ما المبلغ الذي تحتاجه؟',

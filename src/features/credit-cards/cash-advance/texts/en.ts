@@ -1,6 +1,6 @@
 export default {
   'private.cashAdvance.common.buttons.next': 'Next',
-  'private.cashAdvance.common.buttons.confirm': 'Transfer {{amount}}',
+  'private.cashAdvance.common.buttons.confirm': 'Charge {{amount}} to card',
   'private.cashAdvance.mainstep.title': 'Cash advance',
   'private.cashAdvance.mainstep.desc': 'Choose the account that receives the money.',
   'private.cashAdvance.selectAmount.title': 'How much do you need?',

@@ -65,7 +65,6 @@ export class PayWithIpsComponent {
 
   protected readonly isMobile = this.recipient?.aliasType === BeneficiaryEnums.AliasType.MOBILE;
   protected readonly refusal = credentialKindOf(this.addFacade.credential.credentialType)?.refusal;
-  protected readonly amount = this.draft.paymentAmount;
   /** The isolate keeps the plus sign in front of the number in an Arabic sentence. */
   protected readonly credential = {
     value: emailAddress(this.addFacade.beneficiary),

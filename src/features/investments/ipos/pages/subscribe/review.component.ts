@@ -31,7 +31,11 @@ import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
     <app-page
       canCancel
       heading="components.ipoReviewDetails.title"
-      [nextText]="'components.ipoReviewDetails.confirmSub' | translate: { amount: facade.ipoTotalShare | money }"
+      [nextText]="
+        facade.ipoTotalShare
+          ? ('components.ipoReviewDetails.confirmSub' | translate: { amount: facade.ipoTotalShare | money })
+          : 'common.buttons.confirm'
+      "
       nextId="confirm"
       [load]="inquiry"
       [form]="form"
