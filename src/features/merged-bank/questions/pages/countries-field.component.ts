@@ -42,7 +42,7 @@ const MOST = 3;
       @if (sheet.isOpen()) {
         <div class="list">
           <app-transaction-search
-            placeholder="private.activateAccount.common.search"
+            [placeholder]="'private.activateAccount.common.search'"
             [canFilter]="false"
             [(text)]="search"
           />
