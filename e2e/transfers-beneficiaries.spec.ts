@@ -195,7 +195,7 @@ test('says why a recipient cannot be paid, and keeps what was typed', async ({ p
   await nameRecipient(page, 'email', 'nobody@example.com');
   await tap(page, 'bank-91');
   await expect(page.getByText("We can't send to this email address")).toBeVisible();
-  await expect(page.getByText('UNKNOWN_RECIPIENT')).toBeVisible();
+  await expect(page.getByText("We couldn't find this beneficiary")).toBeVisible();
   await screenshot(page, 'en-31-unknown');
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByTestId('credential').locator('input')).toHaveValue('nobody@example.com');

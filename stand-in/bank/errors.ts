@@ -10,6 +10,9 @@ interface Detail {
   target?: string | null;
 }
 
+/** The bank's middleware refuses with one code; the details say which rule it was. The app acts upon these others. */
+const isActedUpon = (code: string) => code === '641' || code.startsWith('ERROR_');
+
 /** An answer that refuses. A wrong password, PIN or code is a 400: 401 means that the login token is void. */
 export class BankError extends Error {
   constructor(
@@ -24,7 +27,7 @@ export class BankError extends Error {
   bodyFor(request: Request) {
     const toText = (wording: Wording | string) => inLanguageOf(request, wording);
     return {
-      code: this.code,
+      code: this.status !== 400 || isActedUpon(this.code) ? this.code : 'mwexception',
       message: toText(this.wording),
       details: this.details.map(({ code, message, target = null }) => ({ target, code, message: toText(message) })),
       reference: randomUUID().slice(0, 8).toUpperCase(),
