@@ -34,6 +34,7 @@ const ar: Record<keyof typeof en, string> = {
   'common.session_expire.pop_up_subtitle': 'حفاظاً على أموالك، سنسجّل خروجك خلال {{seconds}} ثانية.',
   'no_network.check_connection': 'تحقق من اتصالك. سنتابع فور عودة الاتصال.',
   'no_network.no_network_found': 'أنت غير متصل بالإنترنت',
+  'no_network.picture': 'لا يوجد اتصال بالشبكة',
   'private.dashboard.logout.button': 'تسجيل الخروج',
   'public.adjustEnabled.title': 'هل تسمح لنا بمعرفة كيف وصلت إلينا؟',
   'public.adjustEnabled.subtitle':

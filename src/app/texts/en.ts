@@ -33,6 +33,7 @@ export default {
   'common.session_expire.pop_up_subtitle': "To keep your money safe, we'll log you out in {{seconds}} seconds.",
   'no_network.check_connection': "Check your connection. We'll carry on once you're back online.",
   'no_network.no_network_found': "You're offline",
+  'no_network.picture': 'No Network Found',
   'private.dashboard.logout.button': 'Log out',
   'public.adjustEnabled.title': 'May we see how you found us?',
   'public.adjustEnabled.subtitle':

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { TranslateService } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { filter, take } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
@@ -15,7 +15,7 @@ import { NoNetworkService } from './no-network.service';
 @Component({
   selector: 'app-no-network-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent],
+  imports: [GenericResultPageComponent, TranslatePipe],
   template: `
     <app-generic-result-page
       title="no_network.no_network_found"
@@ -23,7 +23,9 @@ import { NoNetworkService } from './no-network.service';
       cancelText="common.retry"
       (done)="onRetry()"
     >
-      <ng-template #iconTemplate><img [src]="picture" alt="No Network Found" width="112" height="112" /></ng-template>
+      <ng-template #iconTemplate>
+        <img [src]="picture" [alt]="'no_network.picture' | translate" width="112" height="112" />
+      </ng-template>
     </app-generic-result-page>
   `,
 })
