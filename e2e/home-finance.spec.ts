@@ -26,7 +26,7 @@ test('a loan is settled once, from the account on the page', async ({ page, bank
   await audit(page);
   await screenshot(page, 'home-account');
   await tap(page, 'next');
-  await expect(page.getByText('70,150.50')).toBeVisible();
+  await expect(page.getByTestId('confirm')).toContainText('Pay 70,150.50 SAR');
   await screenshot(page, 'home-review');
   await loseConfirmation(bank, settlements);
   await tap(page, 'confirm');
@@ -60,7 +60,7 @@ test('nothing of one loan is shown or sent for the next, and a refusal keeps the
   await openSettlement(page, 1);
   await chooseShortAccount(page, 1);
   await tap(page, 'next');
-  await expect(page.getByText('70,150.50')).toBeVisible();
+  await expect(page.getByTestId('confirm')).toContainText('Pay 70,150.50 SAR');
   await tap(page, 'cancel');
   await expect(page.getByTestId('more')).toBeVisible();
   await tap(page, 'back');
@@ -72,7 +72,7 @@ test('nothing of one loan is shown or sent for the next, and a refusal keeps the
   await chooseAccount(page, 'from-account', 'account-1');
   await tap(page, 'next', 'confirm');
   await expect(page.getByText("There isn't enough money in this account.")).toBeVisible();
-  await expect(page.getByText('21,520.35')).toBeVisible();
+  await expect(page.getByTestId('confirm')).toContainText('21,520.35');
   expect(await bank.log('POST', settlements)).toMatchObject([
     { body: { currentAccount: { id: 1 }, loanAccount: { id: 3 } } },
   ]);

@@ -40,6 +40,8 @@ export interface DetailedLoan {
 export interface LoanPaper {
   readonly id: string;
   readonly title: string;
+  /** What kind of paper it is, where its title doesn't say: a key. */
+  readonly kind?: string;
   readonly getPdf: () => Observable<Blob>;
 }
 
@@ -158,7 +160,8 @@ export class ResidentialFinanceFacade extends CustomerFacade<ResidentialFinanceS
         tap(({ isSuccessMfa, record }) => {
           if (!isSuccessMfa || record?.state !== 'SUCCESS') return;
           const getPdf = () => this.getAuthorizationLetterPDF(record.id as string);
-          state.confirmedLetter = { id: `letter-${letterIndex}`, title: narrative, getPdf };
+          const kind = 'private.residentialFinance.requests.authorizationLetter.header';
+          state.confirmedLetter = { id: `letter-${letterIndex}`, title: narrative, kind, getPdf };
         }),
       );
   }

@@ -6,12 +6,28 @@ import { QuiNotificationService } from '#kit/overlays/notification/notification.
 import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
-/** An icon that puts a number on the clipboard, and says so. */
+/** For a field: puts a number on the clipboard, and says so. */
+export function numberCopier(): (number: string) => void {
+  const clipboard = inject(Clipboard);
+  const notifications = inject(QuiNotificationService);
+  const translate = inject(TranslateService);
+  return (number) => {
+    clipboard.copy(number);
+    const title: string = translate.instant('public.somethingWentWrong.view.numberCopied');
+    notifications.info({ title, level: QuiNotificationLevel.Trivial });
+  };
+}
+
+/** An icon that copies a number. */
 @Component({
   selector: 'app-copy-button',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [QuiIconsModule, TranslatePipe],
-  template: `<qui-icon icon="copy-doc" [label]="('components.copy' | translate) + ': ' + name()" (click)="copy()" />`,
+  template: `<qui-icon
+    icon="copy-doc"
+    [label]="('components.copy' | translate) + ': ' + name()"
+    (click)="copy(text())"
+  />`,
   styles: `
     :host {
       --icon-size: 1.25rem;
@@ -22,17 +38,9 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
   `,
 })
 export class CopyButtonComponent {
-  private readonly clipboard = inject(Clipboard);
-  private readonly notifications = inject(QuiNotificationService);
-  private readonly translate = inject(TranslateService);
+  protected readonly copy = numberCopier();
 
   readonly text = input.required<string>();
   /** What is copied, for a screen reader. */
   readonly name = input.required<string>();
-
-  protected copy(): void {
-    this.clipboard.copy(this.text());
-    const title: string = this.translate.instant('public.somethingWentWrong.view.numberCopied');
-    this.notifications.info({ title, level: QuiNotificationLevel.Trivial });
-  }
 }

@@ -203,7 +203,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.applyCreditCard.links.learnMore': 'معرفة المزيد',
   'private.creditCards.form.all_transaction_types': 'كل الأنواع',
   'private.creditCards.form.all_beneficiary_types': 'كل الأنواع',
-  'private.applyCreditCard.information.rejection.customerCare': 'الاتصال بخدمة العملاء',
+  'private.applyCreditCard.information.rejection.customerCare': 'التواصل مع خدمة العملاء',
   'common.buttons.update': 'تحديث',
   'common.buttons.edit': 'تعديل',
   'private.newAccount.common.learnMore': 'معرفة المزيد',

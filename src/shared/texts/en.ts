@@ -203,7 +203,7 @@ export default {
   'private.applyCreditCard.links.learnMore': 'Learn more',
   'private.creditCards.form.all_transaction_types': 'All types',
   'private.creditCards.form.all_beneficiary_types': 'All types',
-  'private.applyCreditCard.information.rejection.customerCare': 'Call customer care',
+  'private.applyCreditCard.information.rejection.customerCare': 'Contact customer care',
   'common.buttons.update': 'Update',
   'common.buttons.edit': 'Edit',
   'private.newAccount.common.learnMore': 'Learn more',

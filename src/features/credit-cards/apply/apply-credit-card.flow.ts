@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 
-import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { MonthlyExpensesFacade } from '#features/personal-finance/lending/monthly-expenses.facade';
@@ -9,6 +9,7 @@ import { privateSettingsDashboard } from '#features/settings/settings.flow-names
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
 import { ApplicationName } from '#shared/reference/application-name';
+import { LoginFacade } from '#shared/session/login.facade';
 
 import { privateApplyCreditCard } from '../credit-cards.flow-names';
 import { ApplyCreditCardFacade } from './apply-credit-card.facade';
@@ -21,8 +22,11 @@ export class PrivateApplyCreditCardFlow extends FlowBase {
   private readonly deliveryAddressFacade = inject(DeliveryAddressFacade);
   private readonly expensesFacade = inject(MonthlyExpensesFacade);
   private readonly facade = inject(ApplyCreditCardFacade);
+  private readonly loginFacade = inject(LoginFacade);
 
   override async start(): Promise<FlowAnswer> {
+    // The dashboard's button asks for the full login, and a link must not get round that.
+    if (this.loginFacade.isFastLogin) return FLOW_REFUSED;
     this.cancel();
     return FLOW_NOOP;
   }

@@ -1,11 +1,14 @@
 import { inject } from '@angular/core';
 
-import type { FlowAnswer } from '#core/flows/flow-base';
+import { FLOW_REFUSED, type FlowAnswer } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 
+import { isBlockedForDelinquentCustomer } from '../card-rules';
 import { CreditCardServiceFlow } from '../credit-card-service.flow';
-import { privateActivateCreditCardInstallment } from '../credit-cards.flow-names';
+import { privateActivateCreditCardInstallment, privateCreditCards } from '../credit-cards.flow-names';
+import { creditCardMenuOptions } from '../credit-cards.options';
 import { InstallmentFacade } from './installment.facade';
 
 const { steps } = privateActivateCreditCardInstallment;
@@ -13,10 +16,19 @@ const { steps } = privateActivateCreditCardInstallment;
 /** Its start data may name a purchase by `itemId`, whose sheet then opens. */
 @FlowOf(privateActivateCreditCardInstallment)
 export class PrivateActivateCreditCardInstallmentFlow extends CreditCardServiceFlow {
+  private readonly menuOptions = inject(MenuOptionsFacade);
   protected readonly facade = inject(InstallmentFacade);
 
+  /** A link gets no further than the card's own pages lead. */
   override async start(data: FlowData): Promise<FlowAnswer> {
     const answer = await super.start(data);
+    const isOffered = this.menuOptions.getEnabledFeatures(
+      creditCardMenuOptions,
+      privateCreditCards.events.installmentPlans,
+    );
+    if (answer === FLOW_REFUSED || !isOffered || isBlockedForDelinquentCustomer(this.facade.selectedCard) === 'high') {
+      return FLOW_REFUSED;
+    }
     this.facade.draft.itemIdToShow = data['itemId'];
     return answer;
   }

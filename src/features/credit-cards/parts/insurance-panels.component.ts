@@ -24,6 +24,9 @@ import { NO_INSURANCE } from '../card-rules';
       >
         @if (type.key !== none) {
           <p>{{ type.details }}</p>
+          @if (type.sheltraDisplayPercentage; as value) {
+            <p>{{ 'private.cardInsurance.insurance_types.cost' | translate: { value } }}</p>
+          }
           <qui-button
             type="compact"
             [text]="linkText() | translate"

@@ -69,6 +69,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCards.payOverduePopUp.subtitle': 'سدّد الحد الأدنى المستحق على الأقل لتستعيد جميع خدمات البطاقة.',
   'private.creditCards.payOverduePopUp.pay': 'السداد الآن',
   'private.accounts.inputLabels.transactionStatus': 'حالة العملية',
+  'private.cardInsurance.insurance_types.cost': 'التكلفة الشهرية {{value}} بالمئة من المستحق',
   'private.cashAdvance.selectAccount.currentAcc': 'الحساب الجاري',
   'private.cashAdvance.selectAccount.balance': 'الرصيد المتاح',
   'private.creditCardInstallment.transactionDetails.buttons.convertToInstallments': 'تقسيط العملية',

@@ -37,10 +37,11 @@ export class PaperListComponent {
   readonly papers = input.required<readonly LoanPaper[]>();
 
   protected readonly rows = computed(() =>
-    this.papers().map(({ id, title, getPdf }) => ({
+    this.papers().map(({ id, title, kind, getPdf }) => ({
       id,
       icon: 'file-pdf',
       text: title,
+      description: kind,
       file: runInInjectionContext(this.injector, () =>
         sharedFile(getPdf, `${title || id}.pdf`, { folder: DOCUMENT_FOLDER }),
       ),

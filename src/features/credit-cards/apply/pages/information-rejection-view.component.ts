@@ -21,6 +21,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
         <qui-button
           type="full"
           typeStyle="secondary"
+          leftIcon="headset"
           data-test="result-action"
           [text]="'private.applyCreditCard.information.rejection.customerCare' | translate"
           (execute)="send(settings)"

@@ -12,6 +12,7 @@ import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
+import { numberCopier } from '#shared/rows/copy-button.component';
 import { mobileNumber } from '#shared/wording/mobile-number';
 import { Wording } from '#shared/wording/wording';
 
@@ -70,6 +71,7 @@ export class CreditCardsManageViewComponent {
   private readonly wording = inject(Wording);
   private readonly overdue = viewChild.required(PayOverduePopupComponent);
 
+  private readonly copy = numberCopier();
   private readonly send = eventSender();
   private readonly service = cardServiceAction();
   private readonly plans = pageLoad(() => this.installmentFacade.getUnderInstallmentList(this.card), { isLazy: true });
@@ -101,11 +103,13 @@ export class CreditCardsManageViewComponent {
   }
 
   protected goToNextStep(id: string, card: Card): void {
+    const sadadNumber = this.details.value()?.sadadRefNumber;
     if (id === events.cardLimit) this.attribution.track(CARD_LIMIT_TOKEN);
     if (this.rows().find((row) => row.id === id)?.isDisabled) this.overdue().openModal();
     else if (id === events.travelNotice || id === events.cardDelivery) this.service.run(id, card);
     else if (id === events.rewards) this.openRewards.run();
-    else this.send(id);
+    else if (id !== events.sadadReferenceNumber) this.send(id);
+    else if (sadadNumber) this.copy(sadadNumber);
   }
 
   /** A plastic card has been delivered already, and a cashback card earns no points. */
@@ -113,9 +117,11 @@ export class CreditCardsManageViewComponent {
     const card = this.facade.selectedCard;
     if (!card) return [];
     const table = isPrimary(card) ? creditCardMenuOptions : supplementaryCardMenuOptions;
+    const details = this.details.value();
+    const isCashback = (details?.isCashback ?? card.isCashback)?.trim().toLowerCase() === 'true';
     return manageOptionsOf(card, this.menuOptions.getAvailableFeatures(table))
-      .filter(({ id }) => id !== events.rewards || card.isCashback !== 'true')
-      .filter(({ id }) => id !== events.cardDelivery || !card.isPlastic);
+      .filter(({ id }) => id !== events.rewards || !isCashback)
+      .filter(({ id }) => id !== events.cardDelivery || !(details?.isPlastic ?? card.isPlastic));
   }
 
   private offers(wanted: string): boolean {

@@ -46,7 +46,7 @@ export class CreditCardPaymentPayCardViewComponent {
   protected readonly card = this.facade.selectedCard;
   protected readonly draft = this.facade.draft;
   protected readonly rows: DetailRow[] = [
-    { label: 'private.creditCardPayment.payCardView.zivPanel.balance', value: this.draft.cardDetail?.balance },
+    { label: 'private.creditCards.details.outstanding', value: this.draft.cardDetail?.balance },
     { label: 'private.creditCardPayment.reviewView.zivPanel.amount', value: this.draft.paymentAmount },
   ];
 }

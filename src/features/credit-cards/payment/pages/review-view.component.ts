@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { accountRow } from '#shared/accounts/account-row';
+import { maskedCardNumber } from '#shared/cards/card';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
@@ -36,12 +37,12 @@ export class CreditCardPaymentReviewViewComponent {
     {
       id: 'card',
       label: 'private.creditCardPayment.reviewView.zivPanel.toCreditCard',
-      value: this.facade.selectedCard.number,
+      value: maskedCardNumber(this.facade.selectedCard.number),
     },
     {
       id: 'amount',
       label: 'private.creditCardPayment.reviewView.zivPanel.amount',
-      value: { display: `${this.amount?.value}`, currency: this.amount?.currency },
+      value: this.amount,
       isTotal: true,
     },
   ];

@@ -6,6 +6,7 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { ResidentialFinanceFacade } from '../../residential-finance.facade';
 import { privateResidentialFinance } from '../../residential-finance.flow-names';
@@ -15,14 +16,14 @@ import { loanRow, settlementRows } from './settlement-rows';
 @Component({
   selector: 'app-early-settlement-review',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, PageComponent, TranslatePipe],
+  imports: [DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
       heading="private.residentialFinance.earlySettlement.details.title"
       lead="private.residentialFinance.earlySettlement.review.subtitle"
-      nextText="common.buttons.confirm"
       nextId="confirm"
+      [nextText]="'private.residentialFinance.earlySettlement.review.pay' | translate: { amount: total | money }"
       [canGoOn]="isComplete"
       (next)="settle.run()"
     >
@@ -36,6 +37,7 @@ export class EarlySettlementReviewComponent {
   private readonly account = this.facade.payer.account();
   private readonly figures = this.facade.earlySettlementDetails;
 
+  protected readonly total = this.figures?.totalAmount;
   protected readonly isComplete = !!this.account && !!this.figures;
   protected readonly rows = [
     loanRow(this.facade.selectedLoanDetails?.loan),
