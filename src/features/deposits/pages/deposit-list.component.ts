@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslateService } from '@ngx-translate/core';
 
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
@@ -8,7 +8,6 @@ import type { PageLoad } from '#shared/page/page-load';
 import { ChipsComponent } from '#shared/pickers/chips.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { SheetBarComponent } from '#shared/transactions/sheet-bar.component';
 import { Wording } from '#shared/wording/wording';
 
 import { capitalTotals, type Deposit } from '../deposits.facade';
@@ -27,11 +26,9 @@ const ALL = 'All';
     MenuListComponent,
     MissingContentComponent,
     PageComponent,
-    SheetBarComponent,
-    TranslatePipe,
   ],
   templateUrl: './deposit-list.component.html',
-  styles: ':host { display: contents; } .archive { color: var(--ink-600); }',
+  styles: ':host { display: contents; }',
 })
 export class DepositListComponent {
   private readonly translate = inject(TranslateService);
@@ -43,20 +40,17 @@ export class DepositListComponent {
 
   private readonly all = computed(() => this.deposits().value() ?? []);
   protected readonly totals = computed(() => capitalTotals(this.all()));
-  protected readonly tabs = computed(() =>
-    [ALL, ...this.totals().map(({ currency = '' }) => currency)].map((id) => ({ id, text: id })),
-  );
+  protected readonly tabs = computed(() => [
+    { id: ALL, text: 'private.timeDeposit.timeDepositAccounts.all' },
+    ...this.totals().map(({ currency = '' }) => ({ id: currency, text: currency })),
+  ]);
   protected readonly tab = signal(ALL);
   protected readonly chosenId = signal('');
 
   protected readonly totalRows = computed((): DetailRow[] =>
     this.totals()
       .filter(({ currency }) => currency === this.tab())
-      .map(({ currency, value }) => ({
-        id: 'total',
-        label: this.texts().total,
-        value: { currency, display: value?.toFixed(2) },
-      })),
+      .map((total) => ({ id: 'total', label: this.texts().total, value: total })),
   );
 
   protected readonly lines = computed((): MenuRow[] => {

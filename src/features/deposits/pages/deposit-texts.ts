@@ -1,7 +1,6 @@
 export const timeDepositTexts = {
   title: 'private.timeDeposit.timeDepositAccounts.title',
   subtitle: 'private.timeDeposit.timeDepositAccounts.subtitle',
-  archive: 'private.timeDeposit.timeDepositAccounts.archive',
   none: 'private.timeDeposit.timeDepositAccounts.noTransactions',
   total: 'private.timeDeposit.timeDepositAccounts.totalCapitalValue',
   from: 'private.timeDeposit.timeDepositAccounts.from',
@@ -19,7 +18,6 @@ export type DepositTexts = typeof timeDepositTexts;
 export const benevaTexts: DepositTexts = {
   title: 'private.beneva.benevaAccounts.title',
   subtitle: 'private.beneva.benevaAccounts.subtitle',
-  archive: 'private.beneva.benevaAccounts.archive',
   none: 'private.beneva.benevaAccounts.noTransactions',
   total: 'private.beneva.benevaAccounts.totalCapitalValue',
   from: 'private.beneva.benevaAccounts.from',

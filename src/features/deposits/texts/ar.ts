@@ -1,7 +1,7 @@
 export default {
   'private.timeDeposit.timeDepositAccounts.title': 'الودائع لأجل',
   'private.timeDeposit.timeDepositAccounts.subtitle': 'مبالغ أودعتها لمدة محددة.',
-  'private.timeDeposit.timeDepositAccounts.archive': 'الأرشيف',
+  'private.timeDeposit.timeDepositAccounts.all': 'الكل',
   'private.timeDeposit.timeDepositAccounts.noTransactions': 'ليست لديك ودائع لأجل',
   'private.timeDeposit.timeDepositAccounts.howToOpen': 'يمكنك فتح وديعة في أي فرع.',
   'private.timeDeposit.timeDepositAccounts.totalCapitalValue': 'إجمالي رأس المال',
@@ -15,7 +15,6 @@ export default {
   'private.timeDeposit.timeDepositAccounts.details.maturityDate': 'تاريخ الاستحقاق',
   'private.beneva.benevaAccounts.title': 'حسابات بينيفا',
   'private.beneva.benevaAccounts.subtitle': 'يبقى رأس المال لك، وتذهب أرباحه لأعمال الخير.',
-  'private.beneva.benevaAccounts.archive': 'الأرشيف',
   'private.beneva.benevaAccounts.noTransactions': 'ليست لديك حسابات بينيفا',
   'private.beneva.benevaAccounts.totalCapitalValue': 'إجمالي رأس المال',
   'private.beneva.benevaAccounts.from': 'من',

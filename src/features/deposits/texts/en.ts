@@ -1,7 +1,7 @@
 export default {
   'private.timeDeposit.timeDepositAccounts.title': 'Time deposits',
   'private.timeDeposit.timeDepositAccounts.subtitle': 'Money you have placed for a fixed term.',
-  'private.timeDeposit.timeDepositAccounts.archive': 'Archive',
+  'private.timeDeposit.timeDepositAccounts.all': 'All',
   'private.timeDeposit.timeDepositAccounts.noTransactions': 'You have no time deposits',
   'private.timeDeposit.timeDepositAccounts.howToOpen': 'You can open one at any branch.',
   'private.timeDeposit.timeDepositAccounts.totalCapitalValue': 'Total capital',
@@ -15,7 +15,6 @@ export default {
   'private.timeDeposit.timeDepositAccounts.details.maturityDate': 'Maturity date',
   'private.beneva.benevaAccounts.title': 'Beneva accounts',
   'private.beneva.benevaAccounts.subtitle': 'Your capital stays yours, and its profit goes to charity.',
-  'private.beneva.benevaAccounts.archive': 'Archive',
   'private.beneva.benevaAccounts.noTransactions': 'You have no Beneva accounts',
   'private.beneva.benevaAccounts.totalCapitalValue': 'Total capital',
   'private.beneva.benevaAccounts.from': 'From',

@@ -16,7 +16,7 @@ import { IpoSubscribeFacade } from '#features/investments/ipos/ipo-subscribe.fac
 import { TadawulPortfolioFacade } from '#features/investments/portfolios/tadawul-portfolio.facade';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { currencyTotals } from '#shared/money/currency-totals';
-import { RIYAL, sumOf } from '#shared/money/money';
+import { amountOf, RIYAL, sumOf } from '#shared/money/money';
 
 const { Others } = MenuOptionIds.Wealth.Dashboard;
 
@@ -44,9 +44,8 @@ const totalsCard = ({ flowName }: FlowNames, amounts: Amount[]): WealthCard | un
 
 function portfoliosCard(portfolios: Account[], facade: TadawulPortfolioFacade): WealthCard | undefined {
   if (portfolios.length === 0) return undefined;
-  const total = sumOf(portfolios.map(({ balanceShares }) => balanceShares?.value));
   return {
-    amounts: [{ display: total.toLocaleString('en-US'), currency: RIYAL }],
+    amounts: [amountOf(sumOf(portfolios.map(({ balanceShares }) => balanceShares?.value)), RIYAL)],
     open() {
       if (portfolios.length > 1) return { name: privateTadawulPortfolioPage.flowName };
       facade.selectedPortfolio = portfolios[0];
