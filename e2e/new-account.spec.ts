@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { choose, mainButton, next } from './controls';
+import { choose, mainButton, next, tap } from './controls';
 import { audit, download, enterCode, logIn, pressBack } from './steps';
 
 const openings = '/private/v1/newAccounts';
@@ -153,6 +153,9 @@ test('a gold account is paid from the account that the customer chose', async ({
     primaryAccountId: '000009900002',
   });
   expect(await shareReceipt(page)).toContain('000009900005');
+  await tap(page, 'open-gold-account');
+  await expect(page).toHaveURL(/goldAccount-dashboard$/);
+  await pressBack(page);
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(account(page, '000009900005')).toContainText('0.00 g');
 

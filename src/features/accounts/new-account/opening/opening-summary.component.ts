@@ -3,6 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { NewAccountOpeningRequest } from '#api/records/accounts/opening';
+import { GOLD } from '#api/records/common/amount';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
@@ -15,7 +16,7 @@ import { accountNumber } from '#shared/wording/account-number';
 
 import type { AccountOpening, AccountOpeningFacade } from '../account-opening.facade';
 
-/** The account that was opened, and its receipt to share. */
+/** The account that was opened, and its receipt to share. Buttons placed inside stand above that for the receipt. */
 @Component({
   selector: 'app-opening-summary',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -44,7 +45,12 @@ export class OpeningSummaryComponent {
   protected readonly rows = computed((): DetailRow[] => [
     { label: `private.${this.name()}.summaryView.name`, value: this.user()?.fullName },
     { label: `private.${this.name()}.summaryView.accountNo`, value: accountNumber(this.account()?.newAccountNumber) },
-    { label: `private.${this.name()}.summaryView.currency`, value: this.account()?.currency },
+    {
+      label: `private.${this.name()}.summaryView.currency`,
+      ...(this.account()?.currency === GOLD
+        ? { valueKey: 'private.newGoldAccount.inputs.mainFormView.ggmCurrency.label' }
+        : { value: this.account()?.currency }),
+    },
     this.lastRow(),
   ]);
 

@@ -59,6 +59,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.newGoldAccount.successView.loaderText': 'تم فتح حساب الذهب',
   'private.newGoldAccount.summaryView.title': 'حساب الذهب جاهز',
   'private.newGoldAccount.summaryView.subtitle': 'يمكنك الآن شراء أول غرام.',
+  'private.newGoldAccount.summaryView.open': 'الانتقال إلى حساب الذهب',
   'private.newGoldAccount.summaryView.name': 'الاسم',
   'private.newGoldAccount.summaryView.accountNo': 'رقم الحساب',
   'private.newGoldAccount.summaryView.currency': 'العملة',

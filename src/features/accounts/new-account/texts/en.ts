@@ -58,6 +58,7 @@ export default {
   'private.newGoldAccount.successView.loaderText': 'Your gold account is open',
   'private.newGoldAccount.summaryView.title': 'Your gold account is ready',
   'private.newGoldAccount.summaryView.subtitle': 'You can buy your first gram now.',
+  'private.newGoldAccount.summaryView.open': 'Go to my gold account',
   'private.newGoldAccount.summaryView.name': 'Name',
   'private.newGoldAccount.summaryView.accountNo': 'Account number',
   'private.newGoldAccount.summaryView.currency': 'Currency',

@@ -1,7 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
+import { ActiveFlow } from '#core/flows/active-flow';
 import { IbanPipe } from '#core/ui/iban.pipe';
+import { privateGoldAccount } from '#features/gold/gold.flow-names';
+import { QuiButtonModule } from '#kit/display/button/button.component';
 import { AccountNumberPipe } from '#shared/wording/account-number';
 
 import { NewAccountFacade } from '../../new-account.facade';
@@ -32,7 +35,7 @@ export class NewAccountSummaryViewComponent {
 @Component({
   selector: 'app-activate-gold-account-summary-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AccountNumberPipe, OpeningSummaryComponent, TranslatePipe],
+  imports: [AccountNumberPipe, OpeningSummaryComponent, QuiButtonModule, TranslatePipe],
   template: `
     <app-opening-summary
       name="newGoldAccount"
@@ -44,10 +47,25 @@ export class NewAccountSummaryViewComponent {
         label: 'private.newGoldAccount.summaryView.linked_account_number',
         value: account?.linkedAccountNumber | accountNumber,
       }"
-    />
+    >
+      <qui-button
+        type="full"
+        typeStyle="secondary"
+        leftIcon="coins"
+        data-test="open-gold-account"
+        [text]="'private.newGoldAccount.summaryView.open' | translate"
+        (execute)="toDashboard()"
+      />
+    </app-opening-summary>
   `,
 })
 export class GoldAccountSummaryViewComponent {
+  private readonly activeFlow = inject(ActiveFlow);
   protected readonly facade = inject(NewGoldAccountFacade);
   protected readonly account = this.facade.newGoldAccountRequestData.value;
+
+  /** Where the first gram can be bought. */
+  protected toDashboard(): void {
+    this.activeFlow.sendEvent({ name: privateGoldAccount.flowName });
+  }
 }
