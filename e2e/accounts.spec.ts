@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
 import { api, choose, languages } from './controls';
-import { audit, enterCode, enterPassword, logIn, settle, stillness } from './steps';
+import { audit, enterCode, enterPassword, logIn, pressBack, settle, stillness } from './steps';
 
 const search = `${api}/accounts/1/transactions/search_by_date`;
 const saved = `${api}/loans/transactions/saved`;
@@ -205,12 +205,16 @@ test('keeps a note as it was typed until the bank has stored it', async ({ page,
   await expect(note).toHaveValue('x'.repeat(75));
   await note.fill('Dinner with Sara');
   await bank.faults({ path: `${api}/accounts/1/transactions/update_details`, status: 500 });
-  const done = dialog(page).getByRole('button', { name: 'Save' });
+  const done = dialog(page).getByRole('button', { name: 'Save', exact: true });
   await done.click();
   await expect(page.locator('.qui-notification')).toBeVisible();
   await expect(note).toHaveValue('Dinner with Sara');
   await done.click();
   await expect(page.getByTestId('tx-note')).toContainText('Dinner with Sara');
+  await expect(page.getByTestId('tx-note')).toBeFocused();
+  await page.getByTestId('tx-note').click();
+  await expect(note).toBeFocused();
+  await pressBack(page);
   await expect(page.getByTestId('tx-note')).toBeFocused();
 });
 

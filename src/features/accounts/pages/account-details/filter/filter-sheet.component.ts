@@ -13,6 +13,7 @@ import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { ClearFieldComponent } from '#shared/transactions/clear-field.component';
+import { Wording } from '#shared/wording/wording';
 
 import { TransactionsFacade } from '../../../transactions.facade';
 import { ShownAccount } from '../shown-account';
@@ -42,6 +43,7 @@ export class FilterSheetComponent {
   private readonly transactionsFacade = inject(TransactionsFacade);
   private readonly list = inject(TransactionList);
   private readonly shownAccount = inject(ShownAccount);
+  private readonly wording = inject(Wording);
   protected readonly hub = viewChild.required(GenericHubContainerComponent);
 
   protected readonly form = new AccountDetailsFilterForm();
@@ -54,7 +56,7 @@ export class FilterSheetComponent {
     this.form.transactionType.setData(this.transactionsFacade.transactionTypes.value$);
     this.form.beneficiaryId.setData(this.accountsFacade.beneficiaries.value$);
     effect(() => {
-      const currency = this.shownAccount.account()?.balance?.currency ?? '';
+      const currency = this.wording.unit(this.shownAccount.account()?.balance?.currency);
       untracked(() => {
         this.form.fromAmount.placeholder = currency;
         this.form.toAmount.placeholder = currency;

@@ -1,12 +1,12 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { StandingOrders } from '#api/records/transfers/standing-orders';
-import { readDate, writeDate } from '#core/ui/date-text';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
 
 /** Everything about one standing order, and what can be done about it. */
 @Component({
@@ -38,6 +38,8 @@ import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.co
   styleUrl: '../details.scss',
 })
 export class StandingOrderDetailsComponent {
+  private readonly wording = inject(Wording);
+
   readonly order = input.required<StandingOrders>();
   readonly canBeActivated = input(false);
 
@@ -53,11 +55,9 @@ export class StandingOrderDetailsComponent {
     return [
       ...(status === 'INACTIVE' ? origin : []),
       { label: 'private.accounts.hubDetails.paid_from', value: fromAccount?.nickName || '-' },
-      { label: 'private.accounts.hubDetails.next_due', value: toDay(startDate) || '-' },
-      { label: 'private.accounts.hubDetails.ends', value: toDay(endDate) || '-' },
+      { label: 'private.accounts.hubDetails.next_due', value: this.wording.date(startDate) || '-' },
+      { label: 'private.accounts.hubDetails.ends', value: this.wording.date(endDate) || '-' },
       { label: 'private.accounts.hubDetails.cadence', value: frequencyDescription || '-' },
     ];
   });
 }
-
-const toDay = (date?: string): string | undefined => date && writeDate(readDate(date), 'DD.MM.YYYY');

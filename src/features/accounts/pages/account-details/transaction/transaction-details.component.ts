@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  type ElementRef,
-  inject,
-  input,
-  output,
-  viewChild,
-} from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { AccountTransaction } from '#api/records/accounts/transactions';
@@ -26,7 +17,6 @@ import { Wording } from '#shared/wording/wording';
 })
 export class TransactionDetailsComponent {
   private readonly wording = inject(Wording);
-  private readonly noteButton = viewChild.required<ElementRef<HTMLElement>>('noteButton');
 
   readonly transaction = input.required<AccountTransaction>();
   /** The customer's own words for it. */
@@ -50,8 +40,4 @@ export class TransactionDetailsComponent {
       { label: 'private.accounts.description', value: shown.transactionExtraDescription || '-' },
     ];
   });
-
-  focusNote(): void {
-    this.noteButton().nativeElement.focus({ preventScroll: true });
-  }
 }

@@ -1,14 +1,4 @@
-import {
-  afterNextRender,
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  inject,
-  Injector,
-  signal,
-  viewChild,
-  viewChildren,
-} from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { finalize } from 'rxjs';
 
@@ -47,13 +37,11 @@ import { TransferCancellationComponent } from './transfer-cancellation.component
 })
 export class TransactionSheetComponent {
   private readonly transactionsFacade = inject(TransactionsFacade);
-  private readonly injector = inject(Injector);
   private readonly incidentsFacade = inject(IncidentsAndComplaintsFacade);
   private readonly notifications = inject(QuiNotificationService);
   private readonly shownAccount = inject(ShownAccount);
   private readonly translate = inject(TranslateService);
-  private readonly hub = viewChild.required(GenericHubContainerComponent);
-  private readonly slides = viewChildren(TransactionDetailsComponent);
+  private readonly hub = viewChild.required<GenericHubContainerComponent>('hub');
   protected readonly cancellation = viewChild.required(TransferCancellationComponent);
   protected readonly list = inject(TransactionList);
   protected readonly receipt = sharedFile(
@@ -66,24 +54,15 @@ export class TransactionSheetComponent {
     const transaction = this.selectedTransaction();
     return !!transaction && this.list.isSaved(transaction);
   });
-  protected readonly isEditingDetails = signal(false);
   private readonly isMarking = signal(false);
 
   openTransactionDetails(transaction: AccountTransaction): void {
     this.select(transaction);
-    this.isEditingDetails.set(false);
     this.hub().openHub();
   }
 
   protected closeTransactionDetails(): void {
     this.hub().closeHub();
-  }
-
-  /** The focus returns to the button that opened the note. */
-  protected closeNote(transaction: AccountTransaction): void {
-    this.isEditingDetails.set(false);
-    const shown = () => this.slides().find((slide) => slide.transaction() === transaction);
-    afterNextRender(() => shown()?.focusNote(), { injector: this.injector });
   }
 
   protected addOrRemoveSaved(): void {
