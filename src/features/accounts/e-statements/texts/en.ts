@@ -1,5 +1,5 @@
 export default {
-  'private.eStatements.common.title': 'e-statements',
+  'private.eStatements.common.title': 'Statements',
   'private.eStatements.common.subtitle': 'Your monthly statements',
   'private.eStatements.common.eStatementDate': 'Issued on {{date}}',
   'private.eStatements.common.download': 'Download the {{month}} statement',
