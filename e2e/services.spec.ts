@@ -108,6 +108,15 @@ test('the manager is asked for one call back, however often the button is tapped
   ]);
 });
 
+test('a link to the manager leads nowhere for a customer without one', async ({ page, bank }) => {
+  await logIn(page, { username: 'basim02', code: null });
+  await expect(page.locator('app-dashboard-view')).toBeVisible();
+  await followLink(page, 'relationshipManager');
+  await settle(page);
+  await expect(page).toHaveURL(/dashboard-dashboard$/);
+  expect(await bank.log('GET', /rm_details/)).toEqual([]);
+});
+
 test('a video call is sent with its time, and without a document that was taken out again', async ({ page, bank }) => {
   await page.clock.setFixedTime(new Date(2099, 2, 5, 8, 50));
   await openFlow(page, 'relationshipManager');

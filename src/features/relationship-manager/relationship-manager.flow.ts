@@ -1,8 +1,9 @@
 import { inject } from '@angular/core';
 
-import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+import { LoginFacade } from '#shared/session/login.facade';
 
 import { RelationshipManagerFacade } from './relationship-manager.facade';
 import { privateRelationshipManager } from './relationship-manager.flow-names';
@@ -12,8 +13,11 @@ const { steps } = privateRelationshipManager;
 @FlowOf(privateRelationshipManager)
 export class PrivateRelationshipManagerFlow extends FlowBase {
   private readonly facade = inject(RelationshipManagerFacade);
+  private readonly loginFacade = inject(LoginFacade);
 
-  override start(data: FlowData): Promise<FlowAnswer> {
+  override async start(data: FlowData): Promise<FlowAnswer> {
+    // Not every customer has a manager, and a link must not lead to nobody.
+    if (!this.loginFacade.userDataResponse.value?.showRMInformation) return FLOW_REFUSED;
     this.facade.forgetDraft();
     return super.start(data);
   }
