@@ -234,6 +234,7 @@ test('a relative of an exposed person waits only once the bank has everything', 
   ]);
   await tap(page, 'result-done');
   await expect(control(page, 'tile-pending')).toBeVisible();
+  await expect(page.locator('app-tundra-dashboard').getByRole('button')).toHaveCount(0);
 });
 
 test.describe('on an iPhone', () => {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
@@ -42,18 +42,22 @@ const steps = [
         </li>
       }
     </ol>
-    <qui-button
-      type="full"
-      typeStyle="primary"
-      leftIcon="lock-fill"
-      [text]="steps[0].text | translate"
-      (execute)="activateAccountBtn.emit()"
-    />
+    @if (!isWaiting()) {
+      <qui-button
+        type="full"
+        typeStyle="primary"
+        leftIcon="lock-fill"
+        [text]="steps[0].text | translate"
+        (execute)="activateAccountBtn.emit()"
+      />
+    }
     <p class="note">{{ 'private.dashboard.tundra_activate_account.always_in_sar' | translate }}</p>
   `,
   styleUrl: './tundra-dashboard.component.scss',
 })
 export class TundraDashboardComponent {
+  /** The bank is at work on the first step: there is nothing to begin. */
+  readonly isWaiting = input(false);
   readonly activateAccountBtn = output();
 
   protected readonly steps = steps;
