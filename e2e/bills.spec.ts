@@ -262,6 +262,10 @@ test('each tab of the history keeps to its own rows and filter', async ({ page, 
   await tap(page, 'filter-apply');
   await expect(page.getByTestId('history-row')).toHaveText([/Passports/]);
   expect(await lastPost(bank, '/moi/payment/history')).toMatchObject({ biller: '092', channel: null, dateFrom: null });
+  await tap(page, 'history-filter');
+  await page.getByRole('dialog').getByText('Clear all').click();
+  await expect(page.getByTestId('history-row')).toHaveCount(2);
+  await page.keyboard.press('Escape');
 
   await tap(page, 'history-tab-REFUND');
   await expect(page.getByTestId('history-row').filter({ hasText: 'Passports' })).toContainText('In progress');

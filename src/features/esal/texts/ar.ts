@@ -4,6 +4,7 @@ export default {
   'private.esal.esalDashboard.failed': 'تعذّر تحميل فواتيرك',
   'private.esal.esalDashboard.empty.title': 'لا توجد فواتير',
   'private.esal.esalDashboard.empty.text': 'أضف رقم دافع لعرض فواتيره، أو ادفع فاتورة برقمها.',
+  'private.esal.esalDashboard.empty.payerText': 'ستظهر هنا الفواتير الجديدة لهذا الدافع.',
   'private.esal.esalDashboard.buttons.select': 'تحديد',
   'private.esal.esalDashboard.buttons.pay': 'متابعة الدفع',
   'private.esal.esalDashboard.buttons.payInvoice': 'سداد الفاتورة',
@@ -89,6 +90,7 @@ export default {
   'private.esal.payerIdMaintenance.failed': 'تعذّر تحميل أرقام الدافعين',
   'private.esal.payerIdMaintenance.empty': 'لا توجد أرقام دافعين',
   'private.esal.payerIdMaintenance.emptyText': 'أضف رقم دافع لعرض فواتيره كلها في مكان واحد.',
+  'private.esal.payerIdMaintenance.clear': 'إلغاء التحديد',
   'private.esal.payerIdMaintenance.selected': 'other: المحدد: {{count}}',
   'private.esal.payerIdMaintenance.modal.title':
     'one: هل تريد حذف رقم الدافع هذا؟ | two: هل تريد حذف هذين الرقمين؟ | other: هل تريد حذف هذه الأرقام؟',

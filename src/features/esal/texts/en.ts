@@ -4,6 +4,7 @@ export default {
   'private.esal.esalDashboard.failed': "We couldn't load your invoices",
   'private.esal.esalDashboard.empty.title': 'No invoices to show',
   'private.esal.esalDashboard.empty.text': 'Add a payer ID to see its invoices, or pay one by its number.',
+  'private.esal.esalDashboard.empty.payerText': 'New invoices for this payer will appear here.',
   'private.esal.esalDashboard.buttons.select': 'Select',
   'private.esal.esalDashboard.buttons.pay': 'Continue to payment',
   'private.esal.esalDashboard.buttons.payInvoice': 'Pay this invoice',
@@ -90,6 +91,7 @@ export default {
   'private.esal.payerIdMaintenance.failed': "We couldn't load your payer IDs",
   'private.esal.payerIdMaintenance.empty': 'No payer IDs yet',
   'private.esal.payerIdMaintenance.emptyText': 'Add one to see all its invoices in one place.',
+  'private.esal.payerIdMaintenance.clear': 'Clear',
   'private.esal.payerIdMaintenance.selected': 'other: {{count}} selected',
   'private.esal.payerIdMaintenance.modal.title': 'one: Delete this payer ID? | other: Delete these payer IDs?',
   'private.esal.payerIdMaintenance.modal.subtitle':

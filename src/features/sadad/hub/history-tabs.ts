@@ -39,10 +39,9 @@ export class HistoryTab {
     inject(DestroyRef).onDestroy(() => form.dispose());
   }
 
-  /** The invoices take two requests, so their list is kept until its filter is cleared. */
+  /** The invoices take two requests, so their list is kept. */
   enter(): void {
-    const isKept = this.id === 'ESAL' && this.entries.value() && this.isFilterApplied() === this.isFilterSet;
-    if (!isKept) this.entries.retry();
+    if (this.id !== 'ESAL' || !this.entries.value()) this.entries.retry();
   }
 
   applyFilter(): void {
@@ -50,9 +49,11 @@ export class HistoryTab {
     this.entries.retry();
   }
 
-  /** The list stays until it is loaded again. */
+  /** Brings the whole list back, if it was filtered. */
   clearFilter(): void {
+    const wasSet = this.isFilterSet;
     this.isFilterSet = false;
+    if (wasSet) this.entries.retry();
   }
 }
 

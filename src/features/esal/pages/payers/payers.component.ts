@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { SadadPayer } from '#api/records/esal/payers';
@@ -10,6 +10,7 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { Choice } from '#shared/payments/choice';
 import { ChoiceBarComponent } from '#shared/payments/choice-bar.component';
+import { matchesSearch } from '#shared/payments/payable';
 import { PayableRowComponent } from '#shared/payments/payable-row.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { QuestionComponent } from '#shared/results/question.component';
@@ -45,13 +46,15 @@ import { privateActivateEsal } from '../../esal.flow-names';
       (next)="choice.count() ? deletion.open() : add()"
     >
       @if (choice.count()) {
-        <qui-text headerAction type="link" (click)="choice.clear()">{{ 'common.buttons.cancel' | translate }}</qui-text>
+        <qui-text headerAction type="link" (click)="choice.clear()">{{
+          'private.esal.payerIdMaintenance.clear' | translate
+        }}</qui-text>
       }
       @if (payers.value()?.length) {
         <app-transaction-search testPrefix="payer-" [canFilter]="false" [(text)]="search" />
       }
       <div>
-        @for (payer of payers.value(); track payer.payerId) {
+        @for (payer of shown(); track payer.payerId) {
           <app-payable-row
             [testId]="'payer-' + payer.payerId"
             [item]="{ icon: 'id-card', title: payer.shortName, details: [payer.payerId] }"
@@ -60,11 +63,19 @@ import { privateActivateEsal } from '../../esal.flow-names';
             (tick)="choice.toggle(payer)"
           />
         } @empty {
-          <app-missing-content
-            icon="id-card"
-            heading="private.esal.payerIdMaintenance.empty"
-            text="private.esal.payerIdMaintenance.emptyText"
-          />
+          @if (payers.value()?.length) {
+            <app-missing-content
+              icon="search"
+              heading="components.payments.noMatch.title"
+              text="components.payments.noMatch.text"
+            />
+          } @else {
+            <app-missing-content
+              icon="id-card"
+              heading="private.esal.payerIdMaintenance.empty"
+              text="private.esal.payerIdMaintenance.emptyText"
+            />
+          }
         }
       </div>
       @if (choice.count()) {
@@ -88,6 +99,9 @@ export class PayerIdMaintenanceComponent {
 
   protected readonly payers = pageLoad(() => this.facade.loadPayerList());
   protected readonly search = signal('');
+  protected readonly shown = computed(() =>
+    this.payers.value()?.filter(({ payerId, shortName }) => matchesSearch(this.search(), [shortName, payerId])),
+  );
   protected readonly choice = new Choice(({ payerId }: SadadPayer) => payerId);
   protected readonly deletePayerId = pageAction(() => this.facade.deleteMultiplePayers(this.choice.items()), {
     next: FlowEvents.Success,
