@@ -2,6 +2,7 @@ import {
   booleanAttribute,
   ChangeDetectionStrategy,
   Component,
+  computed,
   inject,
   input,
   type OnInit,
@@ -44,7 +45,7 @@ import { TotalComponent } from './total.component';
       nextId="confirm"
       [heading]="heading()"
       [lead]="lead()"
-      [nextText]="nextText() | translate: { amount: total() | money }"
+      [nextText]="buttonText() | translate: { amount: total() | money }"
       [load]="methods"
       [form]="form"
       (next)="goOn()"
@@ -72,8 +73,8 @@ export class ReviewPageComponent implements OnInit {
 
   readonly heading = input.required<string>();
   readonly lead = input<string>();
-  /** A key, whose text may name the total as `amount`. */
-  readonly nextText = input('common.buttons.confirm');
+  /** A key, whose text may name the total as `amount`. By default the button says how much it pays, if it pays. */
+  readonly nextText = input<string>();
   readonly termsText = input('common.terms.accept_terms_and_conditions');
   readonly termsLink = input('common.terms.learn_more');
   readonly termsSheet = input<TermsSheet>();
@@ -89,6 +90,9 @@ export class ReviewPageComponent implements OnInit {
   /** The terms are accepted and the balance is enough. */
   readonly confirm = output();
 
+  protected readonly buttonText = computed(
+    () => this.nextText() ?? (this.total() ? 'components.payments.pay' : 'common.buttons.confirm'),
+  );
   protected readonly form = new TermsAcceptanceFormModel();
   protected readonly methods = pageLoad(
     () => this.paymentMethods.load(this.payer()!, this.withHiddenAccounts()).pipe(tap(() => this.method()?.warn())),

@@ -63,6 +63,7 @@ const ar: Record<keyof typeof en, string> = {
   'components.payments.status.unpaid': 'غير مدفوعة',
   'components.payments.status.partlyPaid': 'مدفوعة جزئياً',
   'components.payments.total': 'الإجمالي',
+  'components.payments.pay': 'دفع {{amount}}',
   'components.payments.due': 'الاستحقاق {{date}}',
   'components.payments.currentAccount': 'الحساب الجاري',
   'components.payments.cannotPay.title': 'اختر طريقة دفع أخرى',

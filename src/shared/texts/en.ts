@@ -62,6 +62,7 @@ export default {
   'components.payments.status.unpaid': 'Unpaid',
   'components.payments.status.partlyPaid': 'Partly paid',
   'components.payments.total': 'Total',
+  'components.payments.pay': 'Pay {{amount}}',
   'components.payments.due': 'Due {{date}}',
   'components.payments.currentAccount': 'Current account',
   'components.payments.cannotPay.title': 'Choose another way to pay',

@@ -1,7 +1,6 @@
 import { inject } from '@angular/core';
 
 import { BillDetail } from '#api/records/sadad/bills';
-import { readDate, writeDate } from '#core/ui/date-text';
 import { sharedFile } from '#shared/files/shared-file';
 import { type PaymentFacts } from '#shared/payments/payment-facts.component';
 import { paidFromRow } from '#shared/payments/payment-methods';
@@ -14,8 +13,7 @@ import { SadadRechargeFacade } from './recharge.facade';
 /** The receipts of the top-up that has just ended, and their PDF. For a field of a result page. */
 export function rechargeReceipts(facade = inject(SadadRechargeFacade), wording = inject(Wording)) {
   const payment = facade.sadadRechargeRequestData;
-  const time =
-    payment?.timestamp && `${wording.date(payment.timestamp)} ${writeDate(readDate(payment.timestamp), 'hh:mm')}`;
+  const time = wording.dateTime(payment?.timestamp);
   const receiptOf = (line: BillDetail): PaymentFacts => {
     const chosen = facade.chosenFor(line);
     const amount = chosen?.amount ?? line.rechargeAmount;

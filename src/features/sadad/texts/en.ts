@@ -92,7 +92,7 @@ export default {
   'private.billPayment.billPaymentSuccess.subtitle': "You'll find it in your payment history.",
   'private.billPayment.receipt.billerDetails': 'Biller details',
   'private.billPayment.receipt.paymentDetails': 'Payment details',
-  'private.billPayment.receipt.dueDate': 'Due Date',
+  'private.billPayment.receipt.dueDate': 'Due date',
   'private.billPayment.receipt.referenceNumber': 'Reference number',
   'private.billPayment.receipt.date': 'Date',
   'private.billPayment.receipt.amount': 'Amount',

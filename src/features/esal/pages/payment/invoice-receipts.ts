@@ -1,19 +1,19 @@
 import { inject } from '@angular/core';
 
 import { SadadEsalInvoiceDetail } from '#api/records/esal/invoices';
-import { readDate, writeDate } from '#core/ui/date-text';
 import { sharedFile } from '#shared/files/shared-file';
 import { type PaymentFacts } from '#shared/payments/payment-facts.component';
 import { paidFromRow } from '#shared/payments/payment-methods';
 import { statusRow } from '#shared/payments/status-text';
+import { Wording } from '#shared/wording/wording';
 
 import { EsalFacade } from '../../esal.facade';
 import { amountToPayOf } from '../../invoices';
 
 /** The receipts of the payment that has just ended, and their PDF. For a field of a result page. */
-export function invoiceReceipts(facade = inject(EsalFacade)) {
+export function invoiceReceipts(facade = inject(EsalFacade), wording = inject(Wording)) {
   const payment = facade.esalInvoicePaymentsRequestData;
-  const time = payment?.timestamp ? writeDate(readDate(payment.timestamp), 'DD/MM/YYYY hh:mm') : '-';
+  const time = wording.dateTime(payment?.timestamp) || '-';
   const receiptOf = (invoice: SadadEsalInvoiceDetail): PaymentFacts => {
     const amount = amountToPayOf(invoice);
     const billerRows = [

@@ -19,7 +19,6 @@ export const reviewTexts = {
     supplierId: 'private.esal.invoicePaymentSummary.supplierId',
     dueDate: 'private.esal.invoicePaymentSummary.dueDate',
     additionalDetails: 'private.esal.invoicePaymentSummary.additionalDetails',
-    confirm: 'private.esal.invoicePaymentSummary.buttons.confirm',
   },
   found: {
     supplierName: 'private.esal.review.label.supplierName',
@@ -27,6 +26,5 @@ export const reviewTexts = {
     supplierId: 'private.esal.review.label.supplierId',
     dueDate: 'private.esal.review.label.dueDate',
     additionalDetails: 'private.esal.review.label.additional_details',
-    confirm: 'private.esal.common.buttons.confirm',
   },
 };

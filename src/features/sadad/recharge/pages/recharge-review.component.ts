@@ -45,7 +45,6 @@ export class RechargeReviewPaymentViewComponent {
   private readonly quote = this.facade.quote;
 
   protected readonly methodOptions: PaymentMethodOptions = {
-    label: 'private.sadadRecharge.common.labels.from',
     hubTitle: 'private.sadadRecharge.reviewPayment.paymentMethod',
     balance: 'private.sadadRecharge.reviewPayment.balance',
     checksOnTap: true,
