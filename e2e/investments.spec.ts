@@ -59,7 +59,7 @@ test('a fund account shows its funds, and nothing pays while the accounts are mi
   await tap(page, 'back', 'fund-21', 'fund-filter-USD');
   await expect(page.getByTestId(/^holding-/)).toHaveText([/Global Equity Fund/, /SKF/]);
   await tap(page, 'holding-SKF');
-  await closeSheet(page, /SKF.*Units Price/, 'fund-holding');
+  await closeSheet(page, /SKF.*Unit price/, 'fund-holding');
   await bank.faults({ path: '/private/v1/accounts', status: 500 });
   await tap(page, 'fund-add');
   await expect(page.getByTestId('load-failed')).toBeVisible();

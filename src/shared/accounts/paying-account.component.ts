@@ -42,7 +42,7 @@ export class PayingAccountComponent {
   readonly balanceText = input<string>();
   /** A key that names each number. */
   readonly numberText = input<string>();
-  /** The line above each row of the sheet. */
+  /** The line above each row of the sheet, unless the row's own name says the same. */
   readonly optionCaption = input<(source: PaymentSource) => string>();
   /** The words for: nothing is chosen, nothing can be chosen, the balance is too low (a key, given `amount`). */
   readonly placeholder = input('components.payingAccount.choose');

@@ -1,5 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input, viewChild } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
+import { ChangeDetectionStrategy, Component, computed, input, viewChild } from '@angular/core';
 
 import { Amount } from '#api/records/common/amount';
 
@@ -57,7 +56,6 @@ export type PaymentMethodOptions = Partial<typeof usual>;
   `,
 })
 export class PaymentMethodComponent {
-  private readonly translate = inject(TranslateService);
   private readonly refusal = viewChild.required(QuestionComponent);
 
   readonly payer = input.required<PayingAccount>();
@@ -67,13 +65,11 @@ export class PaymentMethodComponent {
 
   protected readonly settings = computed(() => ({ ...usual, ...this.options() }));
   protected readonly optionTest = ({ number }: PaymentSource) => `method-${number}`;
-  /** What kind of account or card a row of the sheet is, unless its name says so. */
+  /** What kind of account or card a row of the sheet is. */
   protected readonly kindOf = (source: PaymentSource): string => {
-    if (isCard(source)) return source.nickName && source.nickName !== source.cardType ? (source.cardType ?? '') : '';
+    if (isCard(source)) return source.nickName ? (source.cardType ?? '') : '';
     const category = source.type?.category ?? 'CURRENT_ACCOUNT';
-    const kind: string =
-      category === 'CURRENT_ACCOUNT' ? this.translate.instant(this.settings().currentAccount) : statusText(category);
-    return kind.toLowerCase() === source.nickName?.toLowerCase() ? '' : kind;
+    return category === 'CURRENT_ACCOUNT' ? this.settings().currentAccount : statusText(category);
   };
 
   /** For a page whose methods have just arrived. */

@@ -1,12 +1,11 @@
 import { TranslateService } from '@ngx-translate/core';
 
 import { Account } from '#api/records/accounts/account';
-import { readDate, writeDate } from '#core/ui/date-text';
 import { categoryTitle } from '#shared/accounts/category-title';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
-/** The kind of an account in words: "Current Account". */
+/** The kind of an account in words: "Current account". */
 export function accountTitle({ type }: Account, translate: TranslateService): string {
   const category = type?.category ?? 'CURRENT_ACCOUNT';
   return category === 'CURRENT_ACCOUNT'
@@ -19,9 +18,6 @@ export function accountRow(label: string, account: Account | undefined, translat
   if (!account) return { label, value: '-' };
   return { id: 'account', label, value: accountTitle(account, translate), note: accountNumber(account.number) };
 }
-
-export const receiptTime = (timestamp?: string): string =>
-  timestamp ? writeDate(readDate(timestamp), 'DD/MM/YYYY hh:mm') : '-';
 
 /** A receipt keeps all its rows: what is missing shows as a dash. */
 export const withDashes = (rows: readonly DetailRow[]): DetailRow[] =>

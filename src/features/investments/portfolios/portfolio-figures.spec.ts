@@ -20,7 +20,7 @@ describe('the figures of portfolios', () => {
   it('works the total gain out from the sums, not from the percentages', () => {
     expect(totalGainOf([share(100, 100), share(0, 200)])).toMatchObject({
       amount: { value: 100, currency: 'SAR' },
-      percentage: '33.33333%',
+      percentage: '33.33%',
     });
   });
 
@@ -33,7 +33,7 @@ describe('the figures of portfolios', () => {
       });
     expect(portfolioSums([portfolio(1000.1, 2), portfolio(500.2, 3)])).toMatchObject({
       invested: { display: '1,500.30' },
-      cash: { display: '005.00' },
+      cash: { display: '5.00' },
       value: { value: 1505.3 },
     });
   });

@@ -29,7 +29,7 @@ export const numberOfVisas: ServiceField = {
 export const visaType: ServiceField = {
   name: 'visaType',
   param: 'VisaType',
-  label: 'Visa type',
+  label: 'private.governmentForms.laborImportation.visaTypeLabel',
   emptyText: 'private.governmentForms.laborImportation.visaType',
   validators: [visaTypeRequired],
   codeList: 6,

@@ -24,6 +24,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.governmentForms.alienControl.associateId': 'رقم هوية المرافق',
   'private.governmentForms.alienControl.feesDurationEndDate': 'نهاية مدة الرسوم (هجري)',
   'private.governmentForms.laborImportation.employerId': 'رقم هوية صاحب العمل',
+  'private.governmentForms.laborImportation.visaTypeLabel': 'نوع التأشيرة',
   'private.governmentForms.laborImportation.visaType': 'اختر نوع التأشيرة',
   'private.governmentForms.laborImportation.numberOfVisas': 'عدد التأشيرات',
   'private.governmentForms.saudiPassports.citizenId': 'رقم الهوية الوطنية',

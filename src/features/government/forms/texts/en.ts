@@ -22,6 +22,7 @@ export default {
   'private.governmentForms.alienControl.associateId': "Associate's ID number",
   'private.governmentForms.alienControl.feesDurationEndDate': 'Fees paid until (Hijri)',
   'private.governmentForms.laborImportation.employerId': "Employer's ID number",
+  'private.governmentForms.laborImportation.visaTypeLabel': 'Visa type',
   'private.governmentForms.laborImportation.visaType': 'Choose a visa type',
   'private.governmentForms.laborImportation.numberOfVisas': 'Number of visas',
   'private.governmentForms.saudiPassports.citizenId': 'National ID',

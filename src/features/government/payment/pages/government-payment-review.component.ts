@@ -55,7 +55,8 @@ export class GovernmentPaymentReviewComponent {
     {
       id: 'to',
       label: 'private.governmentPayment.review.labels.to',
-      value: `Government Entity - ${this.facade.selectedService?.billerName}`,
+      valueKey: 'private.governmentPayment.review.governmentEntity',
+      params: { biller: this.facade.selectedService?.billerName },
       note: this.facade.selectedService?.name,
     },
     {

@@ -7,8 +7,9 @@ import { AmountComponent } from '#shared/money/amount.component';
 import { statusRow } from '#shared/payments/status-text';
 import { InitialsIconComponent } from '#shared/pickers/initials.component';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
 
-import { accountRow, receiptTime, withDashes } from '../../steps/receipt-rows';
+import { accountRow, withDashes } from '../../steps/receipt-rows';
 import { GovernmentPaymentFacade } from '../government-payment.facade';
 
 /** The receipt of the payment, in a sheet. */
@@ -67,7 +68,10 @@ export class ViewPaymentReceiptComponent {
   protected readonly paymentRows = withDashes([
     statusRow('private.governmentPayment.viewReceipt.status', this.payment?.state ?? '-'),
     { label: 'private.governmentPayment.viewReceipt.transactionReference', value: this.payment?.fee?.sadadReferenceId },
-    { label: 'private.governmentPayment.viewReceipt.dateAndTime', value: receiptTime(this.payment?.timestamp) },
+    {
+      label: 'private.governmentPayment.viewReceipt.dateAndTime',
+      value: inject(Wording).dateTime(this.payment?.timestamp) || '-',
+    },
     { label: 'private.governmentPayment.viewReceipt.amount', value: this.payment?.amount },
     { label: 'private.governmentPayment.viewReceipt.totalAmount', value: this.payment?.amount },
     accountRow('private.governmentPayment.viewReceipt.from', this.payment?.account, inject(TranslateService)),

@@ -5,6 +5,7 @@ import type { Account } from '#api/records/accounts/account';
 import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
+import { amountOf, readAmount } from '#shared/money/money';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
@@ -40,11 +41,13 @@ export class AddMoneyReceiptComponent {
   private readonly wording = inject(Wording);
   private readonly sheet = viewChild.required(ReceiptSheetComponent);
   private readonly transfer = this.facade.capitalTransfer;
+  /** The bank sends it as a text, and none when there is none. */
+  private readonly fee = amountOf(readAmount(this.transfer?.fee) ?? 0, this.transfer?.amount?.currency);
 
   protected readonly debitRows: DetailRow[] = [
     ...this.accountRows(this.transfer?.account),
     { label: 'private.orlacInvestment.viewReceiptHub.debitAmount', value: this.transfer?.amount },
-    { label: 'private.orlacInvestment.viewReceiptHub.fees', value: this.transfer?.fee || '0' },
+    { label: 'private.orlacInvestment.viewReceiptHub.fees', value: this.fee },
     { label: 'private.orlacInvestment.viewReceiptHub.totalAmount', value: this.transfer?.totalAmount, isTotal: true },
   ];
   protected readonly creditRows: DetailRow[] = [

@@ -17,6 +17,7 @@ import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 
 import { privateOrlacInvestment } from '../../investments.flow-names';
+import { quantityText } from '../../quantity';
 import { fundFilterOptions } from '../funds.options';
 import { OrlacInvestmentFacade } from '../orlac-investment.facade';
 
@@ -80,7 +81,7 @@ export class FundAccountDashboardComponent {
       { label: 'private.orlacInvestment.investmentFundAccountDashboard.value', value: balance },
       {
         label: 'private.orlacInvestment.investmentFundAccountDashboard.units',
-        value: units?.toLocaleString('en-US', { maximumFractionDigits: 6 }),
+        value: quantityText(units),
       },
       { label: 'private.orlacInvestment.investmentFundAccountDashboard.unitPrice', value: unitPrice },
       {

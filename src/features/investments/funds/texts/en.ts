@@ -25,7 +25,7 @@ export default {
     'Funds you hold appear here, under their currency.',
   'private.orlacInvestment.investmentFundAccountDashboard.value': 'Value',
   'private.orlacInvestment.investmentFundAccountDashboard.units': 'Units',
-  'private.orlacInvestment.investmentFundAccountDashboard.unitPrice': 'Units Price',
+  'private.orlacInvestment.investmentFundAccountDashboard.unitPrice': 'Unit price',
   'private.orlacInvestment.investmentFundAccountDashboard.purchaseDate': 'Purchase date',
   'private.orlacInvestment.addMoneyChooseAccount.title': 'Add money',
   'private.orlacInvestment.addMoneyChooseAccount.subtitle': 'Choose where the money goes and which account pays.',
@@ -35,7 +35,7 @@ export default {
   'private.orlacInvestment.addMoneyChooseAccount.paymentMethod': 'Pay from',
   'private.orlacInvestment.addMoneyChooseAccount.accountNumber': 'No.',
   'private.orlacInvestment.addMoneyChooseAccount.balance': 'Available balance',
-  'private.orlacInvestment.addMoneyChooseAccount.currentAccount': 'Current Account',
+  'private.orlacInvestment.addMoneyChooseAccount.currentAccount': 'Current account',
   'private.orlacInvestment.addMoneyChooseAccount.primaryAccount': 'Primary account',
   'private.orlacInvestment.addMoneyChooseAccount.noCashAccount':
     'This fund account has no cash account to add money to.',

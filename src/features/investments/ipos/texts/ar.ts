@@ -31,6 +31,7 @@ export default {
   'private.ipoSubscribe.dependents.ninLabel': 'الهوية الوطنية',
   'private.ipoSubscribe.dependents.noOfSubscriberLabel': 'عدد المكتتبين',
   'private.ipoSubscribe.dependents.common.sharesLabel': 'عدد الأسهم لكل مكتتب',
+  'private.ipoSubscribe.dependents.multiples': 'بمضاعفات {{value}}',
   'private.ipoSubscribe.dependents.add': 'إضافة تابع',
   'private.ipoSubscribe.dependents.addText':
     'نعتمد التابعين المسجلين في ملفك. لإضافة تابع، زر أحد الفروع ومعك سجل الأسرة قبل الاكتتاب.',

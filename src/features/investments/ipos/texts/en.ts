@@ -32,6 +32,7 @@ export default {
   'private.ipoSubscribe.dependents.ninLabel': 'National ID',
   'private.ipoSubscribe.dependents.noOfSubscriberLabel': 'Subscribers',
   'private.ipoSubscribe.dependents.common.sharesLabel': 'Shares per subscriber',
+  'private.ipoSubscribe.dependents.multiples': 'In multiples of {{value}}',
   'private.ipoSubscribe.dependents.add': 'Add a dependant',
   'private.ipoSubscribe.dependents.addText':
     'We use the dependants on your record. To add someone, visit a branch with your family card before you subscribe.',

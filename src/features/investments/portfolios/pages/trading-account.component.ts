@@ -11,6 +11,7 @@ import { MissingContentComponent } from '#shared/results/missing-content.compone
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { CountedPipe } from '#shared/wording/wording.pipes';
 
+import { quantityText } from '../../quantity';
 import { gainOf, portfolioSums, totalGainOf } from '../portfolio-figures';
 import { TadawulPortfolioFacade } from '../tadawul-portfolio.facade';
 import { GainComponent } from './gain.component';
@@ -51,7 +52,11 @@ export class TadawulTradingAccountDefaultComponent {
 
   protected readonly chosen = signal<NewPortfolioDetailRest | undefined>(undefined);
   protected readonly shareRows = computed((): DetailRow[] => [
-    { id: 'quantity', label: 'private.tadawulPortfolioPage.tradingAccount.shares', value: this.chosen()?.quantity },
+    {
+      id: 'quantity',
+      label: 'private.tadawulPortfolioPage.tradingAccount.shares',
+      value: quantityText(this.chosen()?.quantity),
+    },
     { label: 'private.tadawulPortfolioPage.tradingAccount.cost', value: this.chosen()?.costValue },
     { label: 'private.tadawulPortfolioPage.tradingAccount.lastPrice', value: this.chosen()?.lastTradePrice },
     { label: 'private.tadawulPortfolioPage.tradingAccount.marketValue', value: this.chosen()?.value, isTotal: true },

@@ -10,6 +10,7 @@ import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
+import { quantityText } from '../../../quantity';
 import { IpoSellFacade, sellTotalValue } from '../../ipo-sell.facade';
 
 /** The sale once more, and where its money goes. */
@@ -49,7 +50,7 @@ export class IpoSellReviewDetailsComponent {
   protected readonly companyRows: DetailRow[] = [
     { label: 'private.ipoSell.reviewDetails.companyNameLabel', value: this.holding?.symbolDescription },
     { label: 'private.ipoSell.reviewDetails.portfolioNumberLabel', value: this.holding?.portFolioNumber },
-    { label: 'private.ipoSell.reviewDetails.holdingLabel', value: this.holding?.quantity },
+    { label: 'private.ipoSell.reviewDetails.holdingLabel', value: quantityText(this.holding?.quantity) },
     { label: 'private.ipoSell.reviewDetails.sharePriceLabel', value: this.holding?.currentValue },
   ];
 }

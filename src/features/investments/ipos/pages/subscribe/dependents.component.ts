@@ -15,6 +15,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
+import { quantityText } from '../../../quantity';
 import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
 import { goOn } from '../go-on';
 
@@ -25,6 +26,9 @@ class IpoSubscribeDependentsForm extends QuiFormModel {
     super();
     this.subShares = new QuiNumberFieldModel({
       label: translated('private.ipoSubscribe.dependents.common.sharesLabel'),
+      description:
+        ipo?.multiShare &&
+        translated('private.ipoSubscribe.dependents.multiples', { value: quantityText(ipo.multiShare) }),
       placeholder: ipo?.minimumShareNumber,
       minNumber: readAmount(ipo?.minimumShareNumber) ?? 1,
       maxNumber: readAmount(ipo?.maximumShareNumber),

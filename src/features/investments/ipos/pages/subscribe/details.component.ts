@@ -8,6 +8,7 @@ import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.co
 import { Wording } from '#shared/wording/wording';
 import { BankDatePipe } from '#shared/wording/wording.pipes';
 
+import { quantityText } from '../../../quantity';
 import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
 import { goOn } from '../go-on';
 
@@ -50,12 +51,12 @@ export class IpoSubscribeDetailsViewComponent {
     { label: 'private.ipoSubscribe.details.sharePrice', value: this.ipo?.amountShare },
     { label: 'private.ipoSubscribe.details.startDate', value: this.wording.date(this.ipo?.startDate) },
     { label: 'private.ipoSubscribe.details.endDate', value: this.wording.date(this.ipo?.endDate) },
-    { label: 'private.ipoSubscribe.details.minShares', value: this.ipo?.minimumShareNumber },
+    { label: 'private.ipoSubscribe.details.minShares', value: quantityText(this.ipo?.minimumShareNumber) },
     {
       label: 'private.ipoSubscribe.details.maxShares',
       valueKey: this.ipo?.maximumShareNumber && 'private.ipoSubscribe.details.maxSharesValue',
-      params: { value: this.ipo?.maximumShareNumber },
+      params: { value: quantityText(this.ipo?.maximumShareNumber) },
     },
-    { label: 'private.ipoSubscribe.details.multiples', value: this.ipo?.multiShare },
+    { label: 'private.ipoSubscribe.details.multiples', value: quantityText(this.ipo?.multiShare) },
   ];
 }
