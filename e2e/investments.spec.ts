@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
 import { acceptTerms, bodies, buttonOf, closeSheet, inputOf, tap } from './controls';
-import { audit, confirmWithCode, download, loseConfirmation, openFlow, screenshot } from './steps';
+import { audit, confirmWithCode, download, loseConfirmation, openFlow, pressBack, screenshot } from './steps';
 
 const deposits = '/private/v1/capitaltransfers';
 
@@ -39,6 +39,10 @@ test('above the limit less is offered, and the chosen cash account stays', async
   await inputOf(page, 'amount').fill('150');
   await tap(page, 'next');
   await expect(page.getByText('up to 100.00 SAR')).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await inputOf(page, 'amount').fill('150');
+  await tap(page, 'next');
   for (const amount of ['', '101']) {
     await inputOf(page, 'available-today').fill(amount);
     await expect(buttonOf(page, 'continue')).toBeDisabled();

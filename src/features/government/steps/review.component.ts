@@ -10,23 +10,24 @@ import type { PageLoad } from '#shared/page/page-load';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { accountTitle } from './receipt-rows';
 
 export type ReviewTexts = Readonly<
-  Record<'title' | 'subtitle' | 'account' | 'accountSheet' | 'balance' | 'terms' | 'learnMore', string>
+  Record<'title' | 'subtitle' | 'account' | 'accountSheet' | 'balance' | 'terms' | 'learnMore' | 'confirm', string>
 >;
 
 /** The last page before the code, of a payment or a refund: the facts, the account and the terms. */
 @Component({
   selector: 'app-government-review',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, PayingAccountComponent, TranslatePipe],
+  imports: [AcceptTermsComponent, DetailRowsComponent, MoneyPipe, PageComponent, PayingAccountComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
       nextId="confirm"
-      nextText="common.buttons.confirm"
+      [nextText]="texts().confirm | translate: { amount: amount() | money }"
       [heading]="texts().title"
       [lead]="texts().subtitle"
       [load]="accounts()"

@@ -24,6 +24,7 @@ export default {
   'private.governmentPayment.review.labels.beneficiaryName': 'Beneficiary',
   'private.governmentPayment.review.labels.amount': 'Amount',
   'private.governmentPayment.review.labels.total': 'Total',
+  'private.governmentPayment.review.pay': 'Pay {{amount}}',
   'private.governmentPayment.paymentMethod.changePaymentMethod': 'Choose another account',
   'private.governmentPayment.paymentMethod.changePaymentMethodSubtitle':
     "The balance of this account doesn't cover the fee.",
@@ -57,6 +58,7 @@ export default {
   'private.governmentRefund.review.labels.selectAccount': 'Refund to',
   'private.governmentRefund.review.labels.from': 'From',
   'private.governmentRefund.review.labels.to': 'To',
+  'private.governmentRefund.review.claim': 'Claim refund',
   'private.governmentRefund.paymentMethod.currentAccount': 'Current account',
   'private.governmentRefund.refundSuccess.title': 'Your claim is accepted',
   'private.governmentRefund.refundSuccess.subtitle': 'The money will be paid into the account you chose.',

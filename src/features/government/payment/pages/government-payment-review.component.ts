@@ -49,6 +49,7 @@ export class GovernmentPaymentReviewComponent {
     balance: 'private.governmentPayment.common.labels.balance',
     terms: 'private.governmentPayment.review.labels.terms',
     learnMore: 'private.governmentPayment.common.buttons.learnMore',
+    confirm: 'private.governmentPayment.review.pay',
   };
   protected readonly due = this.facade.calculateFeeResponseData?.dueAmount;
   protected readonly rows: DetailRow[] = [

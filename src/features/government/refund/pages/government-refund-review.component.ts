@@ -40,6 +40,7 @@ export class GovernmentRefundReviewComponent {
     balance: 'private.governmentRefund.common.labels.balance',
     terms: 'private.governmentRefund.review.labels.terms',
     learnMore: 'private.governmentRefund.common.buttons.learnMore',
+    confirm: 'private.governmentRefund.review.claim',
   };
   protected readonly rows = computed((): DetailRow[] => {
     const { account, enteredId, formData, selectedService } = this.facade;
