@@ -128,7 +128,7 @@ for (const language of languages) {
     expect((await download(page, share)).name).toBe('qrCode.png');
     await page.getByRole('button', { name: /Delete QR|حذف الرمز/ }).click();
     await answer(page, /Delete QR|حذف الرمز/);
-    await expect(page.getByText('has been deleted')).toBeVisible();
+    await expect(page.getByText(/has been deleted|تم حذف الرمز/)).toBeVisible();
     await screenshot(page, `${language}-qr-deleted`);
     await tap(page, 'result-done', 'eservice-PELIX', 'qr-add');
     await screenshot(page, `${language}-qr-register`);
@@ -189,7 +189,7 @@ for (const language of languages) {
     await tap(page, 'token-finish');
     await expect(page.getByText(/isn't active yet|لم يُفعَّل/)).toBeVisible();
     await tap(page, 'token-call');
-    await expect(page.getByText(/00m \d+s/)).toBeVisible();
+    await expect(page.getByText(/^0:\d\d$/)).toBeVisible();
     await screenshot(page, `${language}-token-call`);
     expect(await lastPost(bank, '/commons/activation_callback')).toMatchObject({ serialNumber: '123457101' });
     expect(await bank.log('POST', '/private/v1/users/activate_token')).toHaveLength(1);
@@ -238,7 +238,7 @@ test('from the settings: an unknown state is asked for again, and a replaced tok
   await expect(row(page, 'VeltraToken')).toContainText('Register');
   await tap(page, 'eservice-VeltraToken', 'next', 'confirm');
   await confirmWithCode(page);
-  await expect(page.getByText(/00m \d+s/)).toBeVisible();
+  await expect(page.getByText(/^0:\d\d$/)).toBeVisible();
   await tap(page, 'token-finish', 'result-done', 'eservice-VeltraToken', 'token-Change');
   await confirmWithCode(page);
   await expect(page.locator('app-eservice-veltra-register-view')).toContainText('12-3457-101');
@@ -288,7 +288,7 @@ test('a token confirms with its codes as soon as it is active', async ({ page, b
   await openFlow(page, 'e-service-veltra-activation');
   await tap(page, 'next', 'confirm');
   await confirmWithCode(page);
-  await expect(page.getByText(/00m \d+s/)).toBeVisible();
+  await expect(page.getByText(/^0:\d\d$/)).toBeVisible();
   await tap(page, 'token-finish', 'result-done');
   await expect(page.locator('app-dashboard-view')).toBeVisible();
   await settle(page);

@@ -20,6 +20,9 @@ export const FlowEvents = {
   Success: 'success',
 } as const;
 
+/** Whether an event belongs to one feature. The shared ones may come late, from a page that has just been left. */
+export const isOwnEvent = (name: string): boolean => !Object.values<string>(FlowEvents).includes(name);
+
 /** How one page gives way to the next. In right-to-left languages Forward and Back look swapped. */
 export enum Transition {
   Forward = 'Forward',

@@ -4,9 +4,8 @@ import { FlowOf } from '#core/flows/flow-of';
 
 import { eservicePelixManage, eservicePelixRegister } from '../e-services.flow-names';
 
-const REGISTERED = 'You have registered to PELIX and your QR \n codes have been generated.';
-const DELETED = 'Your Current Account QR code \n has been deleted.';
-const MADE_PRIMARY = 'Your Account has been set as you \n default account for QR payments.';
+const REGISTERED = 'private.e_service_pelix.success.registered';
+const DELETED = 'private.e_service_pelix.success.deleted';
 
 @FlowOf(eservicePelixRegister)
 export class EservicePelixRegisterFlow extends FlowBase {
@@ -24,7 +23,7 @@ export class EservicePelixRegisterFlow extends FlowBase {
 export class EservicePelixManageFlow extends FlowBase {
   activeQrProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Success) this.goForward(name, { message: DELETED });
-    if (name === eservicePelixManage.steps.succesPrimary) this.goForward(name, { message: MADE_PRIMARY });
+    if (name === eservicePelixManage.steps.succesPrimary) this.goForward(name);
     if (name === eservicePelixRegister.flowName) this.openFlow(eservicePelixRegister);
     if (name === FlowEvents.Back || name === FlowEvents.Cancel) this.endFlow();
   }

@@ -1,5 +1,5 @@
 import { FlowBase } from '#core/flows/flow-base';
-import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { type FlowEvent, FlowEvents, isOwnEvent, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 
 import {
@@ -10,7 +10,6 @@ import {
   privateSecurityShortcut,
   privateSettingsDashboard,
 } from '../settings.flow-names';
-import { isUnknownOption } from './unknown-option';
 
 const { events, steps } = privateSecurityMenu;
 
@@ -31,7 +30,7 @@ export class SecurityAndPrivacyMenuFlow extends FlowBase {
       case events.shortcuts:
         return this.openFlow(privateSecurityShortcut);
       default:
-        if (isUnknownOption(name)) this.handOver(privateSettingsDashboard.steps.comingSoonFeature, Transition.Back);
+        if (isOwnEvent(name)) this.handOver(privateSettingsDashboard.steps.comingSoonFeature, Transition.Back);
     }
   }
 

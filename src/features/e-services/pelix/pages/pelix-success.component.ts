@@ -18,8 +18,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 export class ServicePelixSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
-  /** The page breaks its lines itself; the isolate keeps an English sentence in order on an Arabic page. */
-  protected readonly message = `\u2068${this.activeFlow.getData<string>('message')?.replace(/\s+/g, ' ') ?? ''}\u2069`;
+  protected readonly message = this.activeFlow.getData<string>('message');
 
   protected onDone(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Back });

@@ -25,7 +25,7 @@ import { EServiceSimahFacade } from '../e-service-simah.facade';
     <app-e-service-consent
       actionId="buttonRegister"
       termsText="private.eServiceSIMAH.i_accept_t_c"
-      termsLink="Learn more"
+      termsLink="common.terms.learn_more"
       [heading]="isRegistered ? 'private.eServiceSIMAH.registered_title' : 'private.eServiceSIMAH.title'"
       [lead]="isRegistered ? 'private.eServiceSIMAH.registered_subtitle' : 'private.eServiceSIMAH.subtitle'"
       [actionText]="isRegistered === false ? 'private.eServiceSIMAH.register' : undefined"

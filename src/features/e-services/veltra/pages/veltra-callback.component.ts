@@ -18,6 +18,7 @@ import { QuiNotificationService } from '#kit/overlays/notification/notification.
 import { pageAction } from '#shared/page/page-action';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { calledNumber } from '#shared/second-factor/phone-number';
+import { minutesAndSeconds } from '#shared/wording/minutes-and-seconds';
 
 import { VeltraTokenFacade } from '../veltra-token.facade';
 
@@ -79,7 +80,7 @@ export class EserviceVeltraCallbackComponent {
     { label: 'private.e_service_veltra.callback.phoneNumber', value: this.calledNumber() },
     {
       label: 'private.e_service_veltra.callback.call_again',
-      value: this.secondsLeft() && this.calls() < MOST_CALLS ? `00m ${this.secondsLeft() - 1}s` : undefined,
+      value: this.secondsLeft() && this.calls() < MOST_CALLS ? minutesAndSeconds(this.secondsLeft()) : undefined,
     },
   ]);
 

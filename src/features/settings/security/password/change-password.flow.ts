@@ -1,12 +1,11 @@
 import { inject } from '@angular/core';
 
 import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
-import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { type FlowEvent, FlowEvents, isOwnEvent, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 
 import { privateChangePassword, privateSettingsDashboard } from '../../settings.flow-names';
 import { SecurityAndPrivacyFacade } from '../security-and-privacy.facade';
-import { isUnknownOption } from '../unknown-option';
 
 const { steps } = privateChangePassword;
 
@@ -23,7 +22,7 @@ export class SecurityAndPrivacyChangePasswordFlow extends FlowBase {
   changePasswordProcess({ name, data }: FlowEvent): void {
     if (name === steps.success || name === steps.error) this.goForward(name, data);
     else if (name === FlowEvents.Back) this.endFlow();
-    else if (name !== steps.changePassword && isUnknownOption(name))
+    else if (name !== steps.changePassword && isOwnEvent(name))
       this.handOver(privateSettingsDashboard.steps.comingSoonFeature, Transition.Back);
   }
 
