@@ -162,7 +162,7 @@ test('points become cashback once, also when the answer is lost', async ({ page,
   await expect(page.getByTestId(/^reward-card-/)).toHaveCount(2);
   await screenshot(page, 'rewards-cards');
   await page.getByTestId('reward-card-0015').click();
-  await expect(page.getByTestId('cashback')).toHaveText('50 SAR');
+  await expect(page.getByTestId('cashback')).toHaveText('50.00 SAR');
   await page.getByRole('slider').fill('900');
   await expect(page.getByTestId('next').locator('button')).toBeDisabled();
   await page.getByRole('slider').fill('1200');

@@ -1,4 +1,6 @@
+import type { Amount } from '#api/records/common/amount';
 import { LoyaltyRewardCard } from '#api/records/rewards/loyalty';
+import { amountOf } from '#shared/money/money';
 
 type Terms = Pick<LoyaltyRewardCard, 'cashbackEligible' | 'maxPointsLimit' | 'multiplesRedeemable' | 'pointsRatio'>;
 
@@ -10,9 +12,8 @@ export function mostPoints(total: number, { maxPointsLimit = Infinity, multiples
   return maxPointsLimit < total ? maxPointsLimit : Math.trunc(total / multiplesRedeemable) * multiplesRedeemable;
 }
 
-/** In SAR, not rounded. */
-export const cashbackFor = (points: number, card: Terms | undefined): number =>
-  card?.pointsRatio ? points / card.pointsRatio : 0;
+export const cashbackFor = (points: number, card: Terms | undefined): Amount =>
+  amountOf(card?.pointsRatio ? points / card.pointsRatio : 0);
 
 export const figure = (number = 0): string => number.toLocaleString('en-US');
 

@@ -8,7 +8,6 @@ import type { MfaCheckResult } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { amountOf, roundMoney } from '#shared/money/money';
 import { pageAction } from '#shared/page/page-action';
 import type { PageLoad } from '#shared/page/page-load';
 import { CustomerFacade } from '#shared/session/customer-facade';
@@ -95,7 +94,7 @@ export class MuraRewardsFacade extends CustomerFacade<MuraRewardsState> {
       first4Digits: card?.first4Digits,
       last4Digits: card?.last4Digits,
       amountPoints: points,
-      amountSar: amountOf(roundMoney(cashbackFor(points, card))),
+      amountSar: cashbackFor(points, card),
     });
     return this.transactions.run({ ...this.rewardsApi.cashback, body, store: transaction });
   }

@@ -1,11 +1,12 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
+import { amountOf } from '#shared/money/money';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { figure, rewardCardNumber } from '../cashback';
@@ -61,7 +62,7 @@ export class PointsRedeemedComponent {
     },
     {
       label: 'private.muraRewards.pointsRedeemedView.labels.amount',
-      value: `${figure(this.cashback?.value)} ${inject(TranslateService).instant('private.muraRewards.pointsRedeemedView.hub.currency')}`,
+      value: this.cashback && amountOf(this.cashback.value ?? 0),
     },
   ];
 

@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiSliderFieldModel } from '#kit/forms/models/slider-field.model';
 import { QuiSliderModule } from '#kit/forms/slider/slider.component';
+import { AmountComponent } from '#shared/money/amount.component';
 import { failureText } from '#shared/page/failures';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
@@ -18,7 +19,7 @@ const { steps } = privateMuraRewards;
 @Component({
   selector: 'app-select-cashback-amount',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, PageComponent, QuiSliderModule, TranslatePipe],
+  imports: [AmountComponent, DetailRowsComponent, PageComponent, QuiSliderModule, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -28,9 +29,7 @@ const { steps } = privateMuraRewards;
       [canGoOn]="cashbackSliderModel.value >= least"
       (next)="redeem.run()"
     >
-      <p class="app-page__figure" data-test="cashback" aria-live="polite">
-        {{ 'private.muraRewards.selectCashbackView.cashback' | translate: { amount: cashback() } }}
-      </p>
+      <p class="app-page__figure" data-test="cashback" aria-live="polite"><app-amount [amount]="cashback()" /></p>
       <qui-slider [model]="cashbackSliderModel">
         <ng-template #minValueTemplate>0</ng-template>
         <ng-template #valueTemplate>{{
@@ -55,7 +54,7 @@ export class SelectCashbackAmountComponent {
     defaultValue: this.redeemEligiblePoints,
     step: this.card.multiplesRedeemable,
   });
-  protected readonly cashback = computed(() => figure(cashbackFor(this.cashbackSliderModel.value, this.card)));
+  protected readonly cashback = computed(() => cashbackFor(this.cashbackSliderModel.value, this.card));
   protected readonly rows = [
     { label: 'private.muraRewards.common.labels.totalRewardPoints', value: figure(this.facade.totalRewardPoints) },
     { label: 'private.muraRewards.pointsRedeemedView.labels.toCreditCard', value: rewardCardNumber(this.card) },
