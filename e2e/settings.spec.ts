@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import { choose } from './controls';
+import { choose, tap } from './controls';
 import {
   audit,
   confirmWithCode,
@@ -52,6 +52,17 @@ test('dashboard, settings and notifications are one tap apart, in either languag
   await expect(page.getByText('عميل منذ 14 مارس 2019')).toBeVisible();
   await page.getByTestId('footer-dashboard').click();
   await expect(page.getByTestId('dash-notifications')).toBeVisible();
+});
+
+test("the phone's back button leaves the settings and the notifications", async ({ page }) => {
+  await openFlow(page, 'settingsDashboard');
+  await tap(page, 'footer-notifications');
+  await expect(page.getByTestId('notice-n1')).toBeVisible();
+  await pressBack(page);
+  await tap(page, 'dash-settings');
+  await expect(page).toHaveURL(/settingsDashboard/);
+  await pressBack(page);
+  await expect(page.getByTestId('dash-settings')).toBeVisible();
 });
 
 test('a picture that is chosen while the stored one loads stays, and is there at the next visit', async ({

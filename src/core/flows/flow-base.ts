@@ -90,6 +90,12 @@ export abstract class FlowBase {
     if (this.isCurrent()) void this.flowManager.finishFlow(this, data, { transition: Transition.Back });
   }
 
+  /** Ends this flow at another one: one that lies below already, or else a new one in this one's place. */
+  protected leaveFor({ flowName }: { flowName: string }): void {
+    if (this.flowManager.flowStack.some(({ name }) => name === flowName)) this.endFlow();
+    else this.openFlow({ flowName }, {}, { finish: true });
+  }
+
   /** Ends this flow, then sends an event to the one below it. A second tap does nothing. */
   protected handOver(name: string, transition = Transition.None): void {
     if (!this.isCurrent()) return;

@@ -10,10 +10,11 @@ const { steps } = privateNotificationsSettings;
 
 @FlowOf(privateNotifications)
 export class PrivateNotificationsFlow extends FlowBase {
-  /** The footer leads on from here; the phone's back button does nothing. */
+  /** The footer leads on from here, and the phone's back button to where the customer came from. */
   notificationsListProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Back) this.endFlow();
     if (name === privateDashboard.flowName) this.handOver(privateDashboard.steps.dashboard);
-    if (name === privateSettingsDashboard.flowName) this.handOver(name);
+    if (name === privateSettingsDashboard.flowName) this.leaveFor(privateSettingsDashboard);
   }
 }
 

@@ -44,11 +44,11 @@ export class PrivateMuraRewardsFlow extends FlowBase {
 
   redeemedProcess({ name }: FlowEvent): void {
     if (name === steps.failure) this.goForward(name);
-    if (name === FlowEvents.Back) this.endAtCreditCards();
+    if (name === FlowEvents.Back) this.leaveFor(privateCreditCards);
   }
 
   failureProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Cancel || name === FlowEvents.Back) this.endAtCreditCards();
+    if (name === FlowEvents.Cancel || name === FlowEvents.Back) this.leaveFor(privateCreditCards);
   }
 
   nonMemberProcess({ name }: FlowEvent): void {
@@ -57,13 +57,5 @@ export class PrivateMuraRewardsFlow extends FlowBase {
 
   comingSoonProcess(event: FlowEvent): void {
     this.nonMemberProcess(event);
-  }
-
-  /** The credit cards lie below already when one of them has opened the rewards. */
-  private endAtCreditCards(): void {
-    const { flowStack } = this.flowManager;
-    const { flowName } = privateCreditCards;
-    if (flowStack.some(({ name }) => name === flowName)) this.endFlow();
-    else this.openFlow(privateCreditCards, {}, { finish: true });
   }
 }

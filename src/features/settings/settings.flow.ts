@@ -14,10 +14,11 @@ const features = [...appSettingsOptions, ...supportOptions].map(({ id }) => id).
 
 @FlowOf(privateSettingsDashboard)
 export class PrivateSettingsDashboardFlow extends FlowBase {
-  /** The footer leads on from here; the phone's back button does nothing. */
+  /** The footer leads on from here, and the phone's back button to where the customer came from. */
   settingsDashboardProcess({ name }: FlowEvent): void {
+    if (name === FlowEvents.Back) this.endFlow();
     if (name === privateDashboard.flowName) this.handOver(privateDashboard.steps.dashboard);
-    if (name === privateNotifications.flowName) this.handOver(name);
+    if (name === privateNotifications.flowName) this.leaveFor(privateNotifications);
     if (name === steps.comingSoonFeature) this.goForward(name);
     if (name === privateRelationshipManager.flowName) this.open(name, Transition.None);
     if (features.includes(name)) this.open(name, Transition.Forward);
