@@ -1,5 +1,5 @@
 import { expect, test } from './bank';
-import { sheetDone } from './controls';
+import { sheetDone, tap } from './controls';
 import { audit, confirmWithCode, logIn, openFlow, pressBack, settle } from './steps';
 
 const search = /inApp\/search_by_date$/;
@@ -36,6 +36,16 @@ test('a tab ends the selection, and what was marked as read stays so', async ({ 
   await expect(page.getByTestId('notice-n4')).toHaveClass(/unread/);
   await expect(page.getByTestId('notice-n2')).not.toHaveClass(/unread/);
   expect((await bank.log('GET', search)).at(-1)?.query).toEqual({ category: 'GENERAL', page: '0', size: '25' });
+});
+
+test('a notice that was unfolded is read, also at the next visit', async ({ page }) => {
+  await openFlow(page, 'notifications');
+  await expect(page.getByTestId('notice-n1')).toHaveClass(/unread/);
+  await tap(page, 'notice-n1');
+  await expect(page.getByTestId('notice-n1')).not.toHaveClass(/unread/);
+  await tap(page, 'footer-settingsDashboard', 'footer-notifications');
+  await expect(page.getByTestId('notice-n2')).toHaveClass(/unread/);
+  await expect(page.getByTestId('notice-n1')).not.toHaveClass(/unread/);
 });
 
 test('a switch shows what the bank has stored', async ({ page, bank }) => {

@@ -35,7 +35,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.notifications_settings.marketing.tracking': 'مشاركة بيانات استخدامي للتطبيق',
   'private.notifications_settings.marketing.saved': 'تم حفظ اختياراتك',
   'private.notifications_settings.notifications_settings.marketing': 'العروض والأخبار',
-  'private.notifications_settings.notifications_settings.sadad': 'سداد',
+  'private.notifications_settings.notifications_settings.sadad': '«سداد»',
   'private.notifications_settings.notifications_settings.traffic_violations': 'المخالفات المرورية',
   'private.notifications_settings.notifications_settings.credit_cards': 'البطاقات الائتمانية',
   'private.notifications_settings.notifications_settings.current_account': 'الحساب الجاري',

@@ -83,11 +83,7 @@ export class NotificationsListViewComponent {
     () => this.facade.markAsReadInApp([...this.selected()]),
     {
       next: () => {
-        const read = (row: CustomerNotificationHistory) =>
-          new CustomerNotificationHistory({ ...row.json(), read: true });
-        this.notificationList.update((rows) =>
-          rows.map((row) => (this.selected().includes(row.messageId ?? '') ? read(row) : row)),
-        );
+        this.showAsRead(this.selected());
         this.cancelSelection();
       },
     },
@@ -107,8 +103,13 @@ export class NotificationsListViewComponent {
     });
   }
 
-  protected toggle({ messageId = '' }: CustomerNotificationHistory): void {
+  /** Whoever unfolds a notice has read it. If the bank can't be told, it stays unread. */
+  protected toggle({ messageId = '', read }: CustomerNotificationHistory): void {
     (this.selectItemEnabled() ? this.selected : this.unfolded).update((ids) => toggled(ids, messageId));
+    if (this.selectItemEnabled() || read) return;
+    this.facade
+      .markAsReadInApp([messageId])
+      .subscribe({ next: () => this.showAsRead([messageId]), error: () => undefined });
   }
 
   protected selectAll(): void {
@@ -118,6 +119,14 @@ export class NotificationsListViewComponent {
   protected cancelSelection(): void {
     this.selectItemEnabled.set(false);
     this.selected.set([]);
+  }
+
+  private showAsRead(ids: readonly string[]): void {
+    this.notificationList.update((rows) =>
+      rows.map((row) =>
+        ids.includes(row.messageId ?? '') ? new CustomerNotificationHistory({ ...row.json(), read: true }) : row,
+      ),
+    );
   }
 
   /** One failure stops none of the others. What couldn't be deleted stays selected. */
