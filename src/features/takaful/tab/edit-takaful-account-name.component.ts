@@ -52,6 +52,7 @@ export class EditTakafulAccountNameComponent {
   protected readonly accountName = new QuiTextFieldModel({
     id: 'accountName',
     label: translated('private.veltra_takaful.editName.label'),
+    defaultValue: this.facade.selectedTakafulAccount?.nickName ?? '',
     validators: [
       QuiValidators.required,
       QuiValidators.pattern(/\S/),

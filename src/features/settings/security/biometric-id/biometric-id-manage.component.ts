@@ -5,13 +5,13 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { RegisteredBiometricDevice } from '#api/records/settings/devices';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { readDate, writeDate } from '#core/ui/date-text';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { QuestionComponent } from '#shared/results/question.component';
+import { BankDatePipe } from '#shared/wording/wording.pipes';
 
 import { FingerprintFacade } from '../../fingerprint.facade';
 import { privateManageBiometricId } from '../../settings.flow-names';
@@ -23,6 +23,7 @@ import { BiometricRegistrationComponent } from './biometric-registration.compone
   selector: 'app-biometric-id-manage-fingerprint',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
+    BankDatePipe,
     BiometricRegistrationComponent,
     DeviceRowComponent,
     NgTemplateOutlet,
@@ -50,11 +51,6 @@ export class BiometricIdManageFingerprintComponent {
       }),
     },
   );
-
-  protected dayOf({ active = '' }: RegisteredBiometricDevice): string {
-    const day = readDate(active);
-    return day ? writeDate(day, 'DD/MM/YYYY') : '';
-  }
 
   protected toggleEditing(): void {
     this.isEditModeActive.update((isEditing) => !isEditing);

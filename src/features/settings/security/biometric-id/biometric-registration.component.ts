@@ -48,10 +48,7 @@ export class BiometricRegistrationComponent {
   }
 
   private tell(failure: FeatureError): void {
-    const { code, message } = this.biometricService.getBiometricError(failure);
-    const title: string = this.translate.instant('private.biometric_id.error', {
-      code: code ? `\u2066${code}\u2069` : '',
-    });
-    this.notifications.danger({ title: title.trim(), description: message });
+    const { message } = this.biometricService.getBiometricError(failure);
+    this.notifications.danger({ title: this.translate.instant('private.biometric_id.error'), description: message });
   }
 }

@@ -42,7 +42,7 @@ export default {
   'private.biometric_id.deactivate_warning_title': 'Remove device {{deviceId}}',
   'private.biometric_id.deactivate_warning_subtitle':
     "Biometric login will be off there, and you'll need your password to log in.",
-  'private.biometric_id.error': 'Error {{code}}',
+  'private.biometric_id.error': "We couldn't turn on biometric login",
   'private.biometric_id.success_description': 'Biometric login for your device {{deviceId}} is now {{state}}.',
   'private.biometric_id.states.activated': 'on',
   'private.biometric_id.states.deactivated': 'off',
