@@ -1,6 +1,7 @@
 import type { Amount } from '#api/records/common/amount';
 import { LoyaltyRewardCard } from '#api/records/rewards/loyalty';
 import { amountOf } from '#shared/money/money';
+import { cardNumber } from '#shared/wording/account-number';
 
 type Terms = Pick<LoyaltyRewardCard, 'cashbackEligible' | 'maxPointsLimit' | 'multiplesRedeemable' | 'pointsRatio'>;
 
@@ -18,5 +19,5 @@ export const cashbackFor = (points: number, card: Terms | undefined): Amount =>
 export const figure = (number = 0): string => number.toLocaleString('en-US');
 
 /** The marks keep the groups in their order in Arabic. */
-export const rewardCardNumber = ({ first4Digits, last4Digits }: Partial<LoyaltyRewardCard> = {}): string =>
-  `\u2066${first4Digits} **** **** ${last4Digits}\u2069`;
+export const rewardCardNumber = ({ last4Digits }: Partial<LoyaltyRewardCard> = {}): string =>
+  `\u2066${cardNumber(last4Digits)}\u2069`;
