@@ -7,6 +7,8 @@ import { MOIApplicationConfig, MOIBiller } from '#api/records/government/payment
 import { MOIRefundFilter } from '#api/records/government/refunds';
 import { SadadPaymentHistoryFilter } from '#api/records/sadad/payment-history';
 import { invoiceSearch } from '#features/esal/esal.types';
+import { QuiDate } from '#kit/dates/values/date';
+import { QuiDateService } from '#kit/dates/values/date.service';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import {
   amountField,
@@ -39,12 +41,14 @@ const SELECT = 'private.sadadDashboard.inputs.select';
 const RIYAL = 'private.sadadDashboard.inputs.SAR';
 
 const selectAll = (): string => inject(TranslateService).instant('private.sadadDashboard.inputs.select_all');
-const timePeriod = () =>
+const timePeriod = (maxDate?: QuiDate) =>
   periodField(
     'private.sadadDashboard.inputs.time_period',
     'private.sadadDashboard.inputs.from',
     'private.sadadDashboard.inputs.to',
+    maxDate,
   );
+const pastPeriod = () => timePeriod(inject(QuiDateService).createGregorianDate());
 
 function fixedChoice(label: string, options: string[][], translate = inject(TranslateService)) {
   const field = choiceField(label, label);
@@ -55,7 +59,7 @@ function fixedChoice(label: string, options: string[][], translate = inject(Tran
 export class SadadHistoryFilterFormModel extends BillerFilterFormModel {
   readonly channel = fixedChoice('private.sadadDashboard.channels.channel', channels);
   readonly subscribeNumber = textField('private.sadadDashboard.inputs.subscribe_number');
-  readonly datepicker = timePeriod();
+  readonly datepicker = pastPeriod();
 
   constructor() {
     super('private.sadadDashboard.inputs.group_name', 'private.sadadDashboard.inputs.biller_name', SELECT, selectAll());
@@ -129,7 +133,7 @@ export class GovernmentHistoryFilterFormModel extends FilterFormModel {
   readonly billerName = this.sector.service;
   readonly channel = fixedChoice('private.sadadDashboard.channels.channel', channels);
   readonly referenceNo = textField('private.sadadDashboard.inputs.reference_no');
-  readonly datepicker = timePeriod();
+  readonly datepicker = pastPeriod();
 
   constructor() {
     super();
@@ -168,7 +172,7 @@ export class RefundHistoryFilterFormModel extends FilterFormModel {
   readonly bankName = choiceField('private.sadadDashboard.inputs.bank_name', SELECT);
   readonly refundStatus = choiceField('private.sadadDashboard.inputs.status', SELECT);
   readonly refundId = textField('private.sadadDashboard.inputs.refund_id');
-  readonly datepicker = timePeriod();
+  readonly datepicker = pastPeriod();
 
   constructor() {
     super();
@@ -210,6 +214,8 @@ export class RefundHistoryFilterFormModel extends FilterFormModel {
 
 export class EsalHistoryFilterFormModel extends FilterFormModel {
   private firstPayerId?: string;
+  /** A customer without a payer ID can still look an invoice up by its number. */
+  private hasNoPayer = false;
 
   readonly esalFilterType = fixedChoice('private.sadadDashboard.inputs.filter_by', searchTypes);
   readonly payerId = choiceField('private.sadadDashboard.inputs.payerId', SELECT, [QuiValidators.required]);
@@ -248,21 +254,22 @@ export class EsalHistoryFilterFormModel extends FilterFormModel {
   offer(payers: readonly SadadPayer[]): void {
     this.payerId.setData(payers.map(({ payerId = '', shortName = '' }) => ({ value: payerId, text: shortName })));
     this.firstPayerId = payers[0]?.payerId;
+    this.hasNoPayer = !payers.length;
     this.payerId.value ??= this.firstPayerId;
+    if (this.hasNoPayer) this.esalFilterType.value = 'INVOICE_NUMBER';
     this.followType();
   }
 
   /** Returns to the invoices of the first payer. */
   override clear(): void {
     super.clear();
-    this.esalFilterType.value = 'PAYER_ID';
+    this.esalFilterType.value = this.hasNoPayer ? 'INVOICE_NUMBER' : 'PAYER_ID';
     this.payerId.value = this.firstPayerId;
   }
 
-  /** A customer without a payer ID can still look an invoice up by its number. */
   private followType(): void {
     const isByNumber = this.esalFilterType.value === 'INVOICE_NUMBER';
     this.invoiceNumber.disabled = !isByNumber;
-    this.payerId.disabled = isByNumber && !this.firstPayerId;
+    this.payerId.disabled = isByNumber && this.hasNoPayer;
   }
 }

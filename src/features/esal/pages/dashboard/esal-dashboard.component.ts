@@ -66,6 +66,11 @@ export class EsalDashboardComponent {
   );
   protected readonly filterForm = new EsalFilterFormModel();
   protected readonly isFiltered = signal(false);
+  /** The filter asks for more than the invoices of a payer. */
+  protected readonly isNarrowed = computed(() => {
+    const { amounts, dates, invoiceNumber, supplierName } = this.request();
+    return !!(amounts || dates || invoiceNumber || supplierName);
+  });
   protected readonly search = signal('');
   protected readonly invoices = pageLoad(() => this.loadInvoices());
   protected readonly payer = computed(() =>
@@ -75,6 +80,7 @@ export class EsalDashboardComponent {
     (this.invoices.value() ?? []).filter((invoice) => {
       const { buyerName, dueAmount, dueDate, invoiceNumber, invoiceStatus, sadadBillId, supplierId, supplierName } =
         invoice;
+      const row = this.rowOf(invoice);
       return matchesSearch(this.search(), [
         buyerName,
         dueAmount?.value,
@@ -84,6 +90,8 @@ export class EsalDashboardComponent {
         sadadBillId,
         supplierId,
         supplierName,
+        row.dueDate,
+        row.status,
       ]);
     }),
   );
