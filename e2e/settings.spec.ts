@@ -7,6 +7,7 @@ import {
   confirmWithCode,
   enterCode,
   enterPassword,
+  followLink,
   logIn,
   loseAnswers,
   openApp,
@@ -237,5 +238,7 @@ test('after a login with a card, the app settings ask for the full login', async
   await page.getByTestId('dash-settings').click();
   await page.getByTestId('settings-security-and-privacy-menu').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  for (const flowName of ['changePassword', 'notificationsSettings', 'e-service']) await followLink(page, flowName);
+  await settle(page);
   await expect(page).toHaveURL(/settingsDashboard/);
 });

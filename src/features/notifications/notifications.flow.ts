@@ -3,6 +3,7 @@ import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
+import { FullLoginFlow } from '#shared/session/full-login-flow';
 
 import { privateNotifications, privateNotificationsSettings } from './notifications.flow-names';
 
@@ -19,7 +20,7 @@ export class PrivateNotificationsFlow extends FlowBase {
 }
 
 @FlowOf(privateNotificationsSettings)
-export class PrivateNotificationsSettingsFlow extends FlowBase {
+export class PrivateNotificationsSettingsFlow extends FullLoginFlow {
   notificationsSettingsProcess({ name }: FlowEvent): void {
     if (name === steps.marketing || name === steps.comingSoonFeature) this.goForward(name);
     if (name === FlowEvents.Back) this.endFlow();

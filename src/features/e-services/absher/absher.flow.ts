@@ -1,13 +1,14 @@
 import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+import { FullLoginFlow } from '#shared/session/full-login-flow';
 
 import { eServiceAbsherAcivation, eServiceAbsherManagement } from '../e-services.flow-names';
 
 const { Back, Cancel, Confirm, Next, Success } = FlowEvents;
 
 @FlowOf(eServiceAbsherAcivation)
-export class EServiceAbsherAcivationFlow extends FlowBase {
+export class EServiceAbsherAcivationFlow extends FullLoginFlow {
   activationProcess({ name }: FlowEvent): void {
     if (name === Next || name === Confirm) this.goForward(eServiceAbsherAcivation.steps.absherSuccess);
     if (name === Back || name === Cancel) this.endFlow();

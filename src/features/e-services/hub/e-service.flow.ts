@@ -1,7 +1,7 @@
-import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents, isOwnEvent, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
+import { FullLoginFlow } from '#shared/session/full-login-flow';
 
 import { privateEservice } from '../e-services.flow-names';
 import { eServices } from './e-services';
@@ -12,7 +12,7 @@ const flowNames = Object.values(eServices).flatMap(({ registration, management }
 ]);
 
 @FlowOf(privateEservice)
-export class PrivateEserviceFlow extends FlowBase {
+export class PrivateEserviceFlow extends FullLoginFlow {
   managerProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Back) this.endFlow();
     else if (flowNames.includes(name)) this.openFlow({ flowName: name });

@@ -1,13 +1,13 @@
-import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+import { FullLoginFlow } from '#shared/session/full-login-flow';
 
 import { E_SERVICE_IPS_FLOWS } from '../e-services.flow-names';
 
 const { registration, manage } = E_SERVICE_IPS_FLOWS;
 
 @FlowOf(registration)
-export class EServiceIpsRegistrationFlow extends FlowBase {
+export class EServiceIpsRegistrationFlow extends FullLoginFlow {
   registerProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Next) this.goBack(registration.steps.ipsSuccess);
     if (name === FlowEvents.Back) this.endFlow();
@@ -19,7 +19,7 @@ export class EServiceIpsRegistrationFlow extends FlowBase {
 }
 
 @FlowOf(manage)
-export class EServiceIpsManageFlow extends FlowBase {
+export class EServiceIpsManageFlow extends FullLoginFlow {
   listProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Next) this.goBack(manage.steps.ipsSuccess);
     if (name === FlowEvents.Success) this.goBack(manage.steps.ipsList);

@@ -1,6 +1,6 @@
-import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+import { FullLoginFlow } from '#shared/session/full-login-flow';
 
 import { eservicePelixManage, eservicePelixRegister } from '../e-services.flow-names';
 
@@ -8,7 +8,7 @@ const REGISTERED = 'private.e_service_pelix.success.registered';
 const DELETED = 'private.e_service_pelix.success.deleted';
 
 @FlowOf(eservicePelixRegister)
-export class EservicePelixRegisterFlow extends FlowBase {
+export class EservicePelixRegisterFlow extends FullLoginFlow {
   registerProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Success) this.goForward(name, { message: REGISTERED });
     if (name === FlowEvents.Back) this.endFlow();
@@ -20,7 +20,7 @@ export class EservicePelixRegisterFlow extends FlowBase {
 }
 
 @FlowOf(eservicePelixManage)
-export class EservicePelixManageFlow extends FlowBase {
+export class EservicePelixManageFlow extends FullLoginFlow {
   activeQrProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Success) this.goForward(name, { message: DELETED });
     if (name === eservicePelixManage.steps.succesPrimary) this.goForward(name);

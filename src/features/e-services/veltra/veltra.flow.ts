@@ -1,20 +1,21 @@
 import { inject } from '@angular/core';
 
-import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
-import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import type { FlowAnswer } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+import { FullLoginFlow } from '#shared/session/full-login-flow';
 
 import { E_SERVICE_VELTRA_FLOWS } from '../e-services.flow-names';
 import { VeltraTokenFacade } from './veltra-token.facade';
 
 const { activation, modification } = E_SERVICE_VELTRA_FLOWS;
 
-abstract class TokenFlow extends FlowBase {
+abstract class TokenFlow extends FullLoginFlow {
   private readonly facade = inject(VeltraTokenFacade);
 
-  override async start(): Promise<FlowAnswer> {
+  override start(data: FlowData): Promise<FlowAnswer> {
     this.facade.reset();
-    return FLOW_NOOP;
+    return super.start(data);
   }
 
   successProcess({ name }: FlowEvent): void {

@@ -1,6 +1,6 @@
-import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents, isOwnEvent, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+import { FullLoginFlow } from '#shared/session/full-login-flow';
 
 import {
   privateActivateBiometricId,
@@ -14,7 +14,7 @@ import {
 const { events, steps } = privateSecurityMenu;
 
 @FlowOf(privateSecurityMenu)
-export class SecurityAndPrivacyMenuFlow extends FlowBase {
+export class SecurityAndPrivacyMenuFlow extends FullLoginFlow {
   menuProcess({ name }: FlowEvent): void {
     switch (name) {
       case FlowEvents.Back:

@@ -1,8 +1,9 @@
 import { inject } from '@angular/core';
 
-import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import type { FlowAnswer } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+import { FullLoginFlow } from '#shared/session/full-login-flow';
 
 import { FingerprintFacade } from '../../fingerprint.facade';
 import { privateActivateBiometricId, privateManageBiometricId } from '../../settings.flow-names';
@@ -10,7 +11,7 @@ import { privateActivateBiometricId, privateManageBiometricId } from '../../sett
 const { successActivation } = privateActivateBiometricId.steps;
 const { successDeactivation } = privateManageBiometricId.steps;
 
-abstract class BiometricIdFlow extends FlowBase {
+abstract class BiometricIdFlow extends FullLoginFlow {
   successProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Confirm || name === FlowEvents.Back) this.endFlow();
   }

@@ -1,8 +1,9 @@
 import { inject } from '@angular/core';
 
-import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import type { FlowAnswer } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents, isOwnEvent, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+import { FullLoginFlow } from '#shared/session/full-login-flow';
 
 import { privateChangePassword, privateSettingsDashboard } from '../../settings.flow-names';
 import { SecurityAndPrivacyFacade } from '../security-and-privacy.facade';
@@ -10,7 +11,7 @@ import { SecurityAndPrivacyFacade } from '../security-and-privacy.facade';
 const { steps } = privateChangePassword;
 
 @FlowOf(privateChangePassword)
-export class SecurityAndPrivacyChangePasswordFlow extends FlowBase {
+export class SecurityAndPrivacyChangePasswordFlow extends FullLoginFlow {
   private readonly facade = inject(SecurityAndPrivacyFacade);
 
   /** No password outlives the journey. */
