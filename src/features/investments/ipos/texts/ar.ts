@@ -13,7 +13,7 @@ export default {
   'private.ipoDashboard.ipo.subscribe': 'الاكتتاب',
   'private.ipoDashboard.ipo.sell': 'بيع',
   'private.ipoDashboard.reminder_set.hub.title': 'السوق مغلق الآن',
-  'private.ipoDashboard.reminder_set.hub.subtitle': 'البيع متاح من ⁦{{from}}⁩ إلى ⁦{{to}}⁩. هل نذكّرك عند افتتاح السوق؟',
+  'private.ipoDashboard.reminder_set.hub.subtitle': 'البيع متاح من {{from}} إلى {{to}}. هل نذكّرك عند افتتاح السوق؟',
   'private.ipoDashboard.reminder_set.hub.set_reminder': 'ذكّرني',
   'private.ipoDashboard.reminder_set.title': 'تم ضبط التذكير',
   'private.ipoDashboard.reminder_set.desc': 'سنبلغك عند افتتاح السوق.',

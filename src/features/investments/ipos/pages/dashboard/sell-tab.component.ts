@@ -4,6 +4,7 @@ import { of, tap } from 'rxjs';
 
 import type { IpoCompanyRecordResponse } from '#api/records/investments/ipos';
 import { ActiveFlow } from '#core/flows/active-flow';
+import { injectMeridiemNames } from '#kit/dates/time/meridiem-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { pageAction } from '#shared/page/page-action';
@@ -33,6 +34,7 @@ import { IpoSellFacade } from '../../ipo-sell.facade';
 export class IpoSellTabContentComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(IpoSellFacade);
+  private readonly meridiemNames = injectMeridiemNames();
   private readonly reminder = viewChild.required(GenericInfoModalComponent);
   private readonly firstHours = pageLoad(() => this.facade.loadOpenMarket());
   private readonly hours = linkedSignal(this.firstHours.value);
@@ -41,7 +43,12 @@ export class IpoSellTabContentComponent {
   protected readonly isClosed = computed(() => !!this.hours() && !this.hours()?.marketOpen);
   protected readonly openingHours = computed(() => {
     const { openHour, openMin, openMeridiem, closeHour, closeMin, closeMeridiem } = this.hours() ?? {};
-    return { from: `${openHour}:${openMin} ${openMeridiem}`, to: `${closeHour}:${closeMin} ${closeMeridiem}` };
+    const names: Record<string, string | undefined> = this.meridiemNames();
+    const half = (meridiem = '') => names[meridiem] ?? meridiem;
+    return {
+      from: `${openHour}:${openMin} ${half(openMeridiem)}`,
+      to: `${closeHour}:${closeMin} ${half(closeMeridiem)}`,
+    };
   });
 
   /** A tap that comes before the hours, or after they failed to load, asks for them and waits. */
