@@ -5,7 +5,10 @@ import type { FlowData } from '#core/flows/flow-events';
 
 import { LoginFacade } from './login.facade';
 
-/** A login with a card isn't enough for it. The settings ask for the full login, and a link must not get round that. */
+/**
+ * A login with a card isn't enough for it. The settings and the dashboard's buttons ask for the full login, and a link
+ * must not get round that.
+ */
 export abstract class FullLoginFlow extends FlowBase {
   private readonly loginFacade = inject(LoginFacade);
 

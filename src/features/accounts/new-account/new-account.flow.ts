@@ -1,25 +1,22 @@
 import { inject } from '@angular/core';
 
-import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
-import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import type { FlowAnswer } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { privateGoldAccount } from '#features/gold/gold.flow-names';
-import { LoginFacade } from '#shared/session/login.facade';
+import { FullLoginFlow } from '#shared/session/full-login-flow';
 
 import { NewAccountFacade } from './new-account.facade';
 import { privateNewAccount, privateNewGoldAccount } from './new-account.flow-names';
 import { NewGoldAccountFacade } from './new-gold-account.facade';
 
 /** The end of the road is the same for every kind of account. */
-abstract class AccountOpeningFlow extends FlowBase {
-  private readonly loginFacade = inject(LoginFacade);
+abstract class AccountOpeningFlow extends FullLoginFlow {
   protected abstract readonly facade: { reset(): void };
 
-  override async start(): Promise<FlowAnswer> {
-    // The dashboard's button asks for the full login, and a link must not get round that.
-    if (this.loginFacade.isFastLogin) return FLOW_REFUSED;
+  override start(data: FlowData): Promise<FlowAnswer> {
     this.facade.reset();
-    return FLOW_NOOP;
+    return super.start(data);
   }
 
   successProcess({ name }: FlowEvent): void {

@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 
-import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { FLOW_NOOP, type FlowAnswer } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { MonthlyExpensesFacade } from '#features/personal-finance/lending/monthly-expenses.facade';
@@ -9,7 +9,7 @@ import { privateSettingsDashboard } from '#features/settings/settings.flow-names
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
 import { ApplicationName } from '#shared/reference/application-name';
-import { LoginFacade } from '#shared/session/login.facade';
+import { FullLoginFlow } from '#shared/session/full-login-flow';
 
 import { privateApplyCreditCard } from '../credit-cards.flow-names';
 import { ApplyCreditCardFacade } from './apply-credit-card.facade';
@@ -18,17 +18,14 @@ const { steps } = privateApplyCreditCard;
 
 /** It always begins at its first step. The SIMAH check and the monthly expenses lie between information and insurance. */
 @FlowOf(privateApplyCreditCard)
-export class PrivateApplyCreditCardFlow extends FlowBase {
+export class PrivateApplyCreditCardFlow extends FullLoginFlow {
   private readonly deliveryAddressFacade = inject(DeliveryAddressFacade);
   private readonly expensesFacade = inject(MonthlyExpensesFacade);
   private readonly facade = inject(ApplyCreditCardFacade);
-  private readonly loginFacade = inject(LoginFacade);
 
-  override async start(): Promise<FlowAnswer> {
-    // The dashboard's button asks for the full login, and a link must not get round that.
-    if (this.loginFacade.isFastLogin) return FLOW_REFUSED;
+  override start(data: FlowData): Promise<FlowAnswer> {
     this.cancel();
-    return FLOW_NOOP;
+    return super.start(data);
   }
 
   /** Only confirmed expenses lead on. After any other flow the customer is where they were. */
