@@ -50,7 +50,7 @@ for (const language of languages) {
     await screenshot(page, `${language}-24-banks`);
     await tap(page, 'bank-91');
     await expect(page.getByTestId('row-totalAmount')).toContainText('40.58');
-    await expect(page.getByTestId('sends-now')).toContainText('40.58');
+    await expect(mainButton(page)).toContainText('40.58');
     await screenshot(page, `${language}-25-instant`);
     await tap(page, 'learn-more');
     await screenshot(page, `${language}-25-learn-more`);

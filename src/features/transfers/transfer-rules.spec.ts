@@ -1,11 +1,19 @@
+import { TestBed } from '@angular/core/testing';
+import { NEVER, of } from 'rxjs';
+
 import { Account } from '#api/records/accounts/account';
 import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { Transfer } from '#api/records/transfers/transfer';
+import { provideConnection } from '#core/http/provide-connection';
+import { FacadeStore } from '#core/records/response-store';
+import { TransactionalUtil } from '#core/records/transactional-util';
 import { QuiDateStruct, QuiGregorianDate } from '#kit/dates/values/date';
 import { amountOf } from '#shared/money/money';
 
 import { getScheduleTransferBody, getTransferBody, standingOrderFamily } from './transfer-bodies';
 import { TransferDraft } from './transfer-draft';
 import { feesOf, isDayEnded, totalOf } from './transfer-fees';
+import { TransfersFacade } from './transfers.facade';
 
 const day = (month: number, date: number) => new QuiGregorianDate(null, new QuiDateStruct(2025, month, date));
 const schedule = { transferDate: day(2, 5), lastTransferDate: day(11, 15), frequency: 'M' };
@@ -41,6 +49,29 @@ describe('a transfer', () => {
     ['16:00:00', true],
   ])('at %s is past the cut-off: %s', (time, isEnded) => {
     expect(isDayEnded(new Date(`2025-03-05T${time}`))).toBe(isEnded);
+  });
+});
+
+describe('a review that is left', () => {
+  it('waits for the withdrawal, but not for a line that is dead', () => {
+    vi.useFakeTimers();
+    const record = new Transfer({ id: '7', state: 'MFA' });
+    const transactions = {
+      create: ({ store }: { store: FacadeStore<Transfer> }) => (store.set(record), of(record)),
+      withdraw: () => NEVER,
+    };
+    TestBed.configureTestingModule({
+      providers: [provideConnection(), { provide: TransactionalUtil, useValue: transactions }],
+    });
+    const facade = TestBed.inject(TransfersFacade);
+    facade.draft.choose(new Beneficiary({ type: 'BANK' }));
+    facade.initTransfer().subscribe();
+    const goBack = vi.fn();
+    facade.cancelTransfer().subscribe(goBack);
+    expect(goBack).not.toHaveBeenCalled();
+    vi.advanceTimersByTime(5000);
+    expect(goBack).toHaveBeenCalledOnce();
+    vi.useRealTimers();
   });
 });
 

@@ -1,6 +1,6 @@
 import { computed, inject, Injectable, type Signal, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { EMPTY, last, type Observable, of, tap } from 'rxjs';
+import { EMPTY, last, type Observable, of, tap, timeout } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import { RecentTransfer } from '#api/records/transfers/history';
@@ -29,6 +29,8 @@ export type TransferRecord = TransactionRecord &
 
 /** The bank's name of the segment ends with a blank. */
 const PLATINUM = 'platinum ';
+/** How long the way back waits for the bank. */
+const WITHDRAWAL_PATIENCE_MS = 3000;
 
 class TransfersFacadeState {
   readonly draft = new TransferDraft();
@@ -166,12 +168,17 @@ export class TransfersFacade extends CustomerFacade<TransfersFacadeState> {
     );
   }
 
-  /** Withdraws the record that waits, if there is one. It never fails. */
+  /**
+   * Withdraws the record that waits, if there is one. It never fails, and on a slow line it goes on behind the customer's
+   * back: a record that nobody confirms is never carried out.
+   */
   cancelTransfer(): Observable<boolean> {
     const { created, resource } = this.state;
     const record = created.value;
     if (!resource || !record) return of(false);
-    return this.transactions.withdraw({ ...resource, record, store: created });
+    return this.transactions
+      .withdraw({ ...resource, record, store: created })
+      .pipe(timeout({ first: WITHDRAWAL_PATIENCE_MS, with: () => of(false) }));
   }
 
   /** So that a review can't confirm what an earlier one has created. */

@@ -5,7 +5,7 @@ import type { CardDetail } from '#api/records/credit-cards/card-details';
 
 import { CardPreviewComponent } from '../cards/card-preview.component';
 import { AmountComponent } from '../money/amount.component';
-import { accountNumber, cardNumber } from '../wording/account-number';
+import { breakableNumber, cardNumber } from '../wording/account-number';
 import { fundsOf, isCard, type PaymentSource } from './paying-account';
 
 /** Name, number and balance of an account or a card. A balance that the customer hides stays hidden. */
@@ -97,6 +97,6 @@ export class PaymentSourceComponent {
     return source.type === 'CREDIT' ? 'components.payingAccount.creditCard' : 'components.payingAccount.card';
   });
   protected readonly number = computed(() =>
-    (isCard(this.source()) ? cardNumber : accountNumber)(this.source().number),
+    (isCard(this.source()) ? cardNumber : breakableNumber)(this.source().number),
   );
 }

@@ -13,7 +13,7 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { QuestionComponent } from '#shared/results/question.component';
-import { accountNumber } from '#shared/wording/account-number';
+import { breakableNumber } from '#shared/wording/account-number';
 
 import { isSameBeneficiary, TundraActivateBeneficiariesFacade } from '../../tundra-activate-beneficiaries.facade';
 
@@ -57,8 +57,7 @@ export class TundraActivateBeneficiariesListViewComponent {
       map((list) =>
         list.map((beneficiary) => ({
           beneficiary,
-          // With large text an IBAN breaks between its groups.
-          number: accountNumber(beneficiary.account?.number).replaceAll('\u00a0', ' '),
+          number: breakableNumber(beneficiary.account?.number),
           box: new QuiCheckboxFieldModel({ defaultValue: this.startsTicked(beneficiary) }),
         })),
       ),

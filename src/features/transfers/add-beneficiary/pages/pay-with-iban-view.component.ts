@@ -15,7 +15,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { accountNumber } from '#shared/wording/account-number';
+import { breakableNumber } from '#shared/wording/account-number';
 
 import { UpdateInternationalAddressPopupComponent } from '../../beneficiaries/update-international-address-popup.component';
 import { BENEFICIARY_FIELD_LENGTHS } from '../../beneficiary-facts';
@@ -101,8 +101,7 @@ export class PayWithIbanViewComponent {
   private readonly internationalAddressPopup = viewChild.required(UpdateInternationalAddressPopupComponent);
 
   private readonly iban = this.facade.beneficiary;
-  /** With large text it breaks between its groups. */
-  protected readonly groupedIban = accountNumber(this.iban).replaceAll('\u00a0', ' ');
+  protected readonly groupedIban = breakableNumber(this.iban);
   protected readonly isLocal = this.iban.startsWith('SA');
   protected readonly form = new PayWithIbanFormModel(this.isLocal).keepIn(this.facade.details);
   protected readonly lookup = pageLoad(() =>

@@ -24,6 +24,7 @@ import { emailAddress } from '#shared/wording/email-address';
 import { mobileNumber } from '#shared/wording/mobile-number';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
+import { type PayButton, payButton } from '../../pages/confirm/pay-button';
 import { accountRow } from '../../transfer-rows';
 import { type TransferRecord, TransfersFacade } from '../../transfers.facade';
 import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
@@ -47,7 +48,6 @@ type Obstacle = 'notRegistered' | 'unknownContact';
     TranslatePipe,
   ],
   templateUrl: './pay-with-ips.component.html',
-  styles: 'p { font-weight: 500; text-align: center; }',
 })
 export class PayWithIpsComponent {
   private readonly activeFlow = inject(ActiveFlow);
@@ -93,6 +93,10 @@ export class PayWithIpsComponent {
   protected readonly canPay = computed(
     () => !!this.transfer.value() && (!this.pay.failure() || isUnsettled(this.pay.failure())),
   );
+  protected readonly button = computed((): PayButton => {
+    if (isUnsettled(this.pay.failure())) return { text: 'private.transfers.transferFailed.tryAgain' };
+    return this.transfer.value() ? payButton(this.draft, this.transfer.value()) : { text: 'common.buttons.next' };
+  });
 
   protected goBack(): void {
     this.invalidBeneficiaryModal().close();

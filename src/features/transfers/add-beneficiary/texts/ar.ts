@@ -49,7 +49,6 @@ export default {
   'private.addTransfersBeneficiary.recipientsBank.search': 'ابحث عن بنك',
   'private.addTransfersBeneficiary.recipientsBank.failed': 'تعذّر تحميل البنوك',
   'private.addTransfersBeneficiary.instant.lead': 'تحقق من اسم المستفيد قبل التحويل.',
-  'private.addTransfersBeneficiary.instant.sendsNow': 'اضغط «التالي» لدفع {{amount}} الآن.',
   'private.addTransfersBeneficiary.instant.learnMore.title': 'عن التحويل الفوري',
   'private.addTransfersBeneficiary.instant.learnMore.arrival': 'يصل المبلغ خلال ثوانٍ وفي أي وقت.',
   'private.addTransfersBeneficiary.instant.learnMore.name':

@@ -50,7 +50,6 @@ export default {
   'private.addTransfersBeneficiary.recipientsBank.search': 'Search banks',
   'private.addTransfersBeneficiary.recipientsBank.failed': "We couldn't load the banks",
   'private.addTransfersBeneficiary.instant.lead': 'Check the name before you send.',
-  'private.addTransfersBeneficiary.instant.sendsNow': 'Tap Next to pay {{amount}} now.',
   'private.addTransfersBeneficiary.instant.learnMore.title': 'About instant payments',
   'private.addTransfersBeneficiary.instant.learnMore.arrival': 'The money arrives within seconds, at any hour.',
   'private.addTransfersBeneficiary.instant.learnMore.name':

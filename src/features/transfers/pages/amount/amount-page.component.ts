@@ -62,6 +62,8 @@ export class AmountPageComponent {
   private readonly draft = this.facade.draft;
 
   protected readonly form = new AmountPageForm(this.draft.paymentAmount()?.value);
+  /** How many characters the amount takes. */
+  protected readonly length = computed(() => amountOf(this.form.amount.value ?? 0).display?.length);
   protected readonly accounts = pageLoad(() => this.facade.loadAccounts());
   protected readonly account = this.draft.payer.account;
   protected readonly chosenCurrency = signal(this.draft.paymentAmount()?.currency);

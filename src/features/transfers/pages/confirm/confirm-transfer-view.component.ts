@@ -1,11 +1,11 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import type { Amount } from '#api/records/common/amount';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { TransfersFacade } from '../../transfers.facade';
 import { ConfirmBaseComponent } from './confirm-base.component';
+import { payButton } from './pay-button';
 
 /** The confirmation of a transfer, which says when the money arrives. */
 @Component({
@@ -21,21 +21,7 @@ export class ConfirmTransferViewComponent {
   private readonly facade = inject(TransfersFacade);
 
   protected readonly lead = leadOf(this.facade);
-  protected readonly button = buttonOf(this.facade);
-}
-
-/** The button names what leaves the account, with the fee and in the account's currency, or no sum at all. */
-function buttonOf({ draft, record }: TransfersFacade): { text: string; amount?: Amount } {
-  const sent = draft.paymentAmount();
-  // A transfer between own accounts is free, and has no record yet.
-  const amount = draft.isOwnTransfer ? sent : record?.totalAmount;
-  if (!amount || amount.currency !== draft.payer.account()?.balance?.currency)
-    return { text: 'common.buttons.confirm' };
-  const isAllSent = amount.value === sent?.value && amount.currency === sent?.currency;
-  return {
-    text: isAllSent ? 'private.transfers.confirm.transfer.send' : 'private.transfers.confirm.transfer.pay',
-    amount,
-  };
+  protected readonly button = payButton(this.facade.draft, this.facade.record);
 }
 
 function leadOf({ draft, isInstant }: TransfersFacade): string {

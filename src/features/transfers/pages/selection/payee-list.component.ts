@@ -3,7 +3,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { InitialsIconComponent } from '#shared/pickers/initials.component';
-import { AccountNumberPipe } from '#shared/wording/account-number';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { type Payee } from './payee';
@@ -13,7 +12,7 @@ import { PayeeLogos } from './payee-logos';
 @Component({
   selector: 'app-payee-list',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AccountNumberPipe, InitialsIconComponent, MoneyPipe, QuiIconsModule, TranslatePipe],
+  imports: [InitialsIconComponent, MoneyPipe, QuiIconsModule, TranslatePipe],
   templateUrl: './payee-list.component.html',
   styleUrl: './payee-list.component.scss',
 })

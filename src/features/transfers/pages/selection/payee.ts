@@ -2,6 +2,7 @@ import { Account } from '#api/records/accounts/account';
 import { Amount } from '#api/records/common/amount';
 import { Beneficiary } from '#api/records/transfers/beneficiary';
 import { DonationBeneficiary } from '#api/records/transfers/donations';
+import { breakableNumber } from '#shared/wording/account-number';
 
 import { ACTIVE, nameOf, numberOf } from '../../beneficiary-facts';
 
@@ -9,7 +10,8 @@ import { ACTIVE, nameOf, numberOf } from '../../beneficiary-facts';
 export interface Payee {
   readonly source: Account | Beneficiary | DonationBeneficiary;
   readonly name: string;
-  readonly number?: string;
+  /** In groups. */
+  readonly number: string;
   readonly bankName?: string;
   readonly balance?: Amount;
   readonly isPending?: boolean;
@@ -22,16 +24,27 @@ export interface Payee {
 export function payeeOf(source: Payee['source']): Payee {
   if (source instanceof Account) {
     const { nickName = '', number, balance, hideBalance } = source;
-    return { source, name: nickName, number, balance: hideBalance ? undefined : balance, icon: 'wallet' };
+    return {
+      source,
+      name: nickName,
+      number: breakableNumber(number),
+      balance: hideBalance ? undefined : balance,
+      icon: 'wallet',
+    };
   }
   if (source instanceof DonationBeneficiary) {
-    return { source, name: source.charityName ?? '', number: source.accountNumber, logoId: `charity-${source.id}` };
+    return {
+      source,
+      name: source.charityName ?? '',
+      number: breakableNumber(source.accountNumber),
+      logoId: `charity-${source.id}`,
+    };
   }
   const { bankId, bankName, status } = source;
   return {
     source,
     name: nameOf(source),
-    number: numberOf(source),
+    number: breakableNumber(numberOf(source)),
     bankName,
     isPending: status !== ACTIVE,
     icon: 'bank',
