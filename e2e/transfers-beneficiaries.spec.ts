@@ -179,7 +179,7 @@ test('an instant payment needs a bank and a record of its own', async ({ page, b
   await expect(page.getByTestId('save').locator('input')).toBeDisabled();
   await enter(page, 'name', 'Basim');
   await next(page);
-  await expect(page.getByText("We couldn't prepare this payment")).toBeVisible();
+  await expect(page.getByRole('alert')).toContainText("We couldn't find this beneficiary");
   await expect(page.getByTestId('next')).toHaveCount(0);
   await tap(page, 'retry');
   await expect(page.getByTestId('row-toBeneficiaryName')).toContainText('BASIM OMAR FARID');
