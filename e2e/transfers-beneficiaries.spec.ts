@@ -179,7 +179,7 @@ test('an instant payment needs a bank and a record of its own', async ({ page, b
   await expect(page.getByTestId('save').locator('input')).toBeDisabled();
   await enter(page, 'name', 'Basim');
   await next(page);
-  await expect(page.getByRole('alert')).toContainText("We couldn't find this beneficiary");
+  await expect(page.getByText("We couldn't prepare this payment")).toBeVisible();
   await expect(page.getByTestId('next')).toHaveCount(0);
   await tap(page, 'retry');
   await expect(page.getByTestId('row-toBeneficiaryName')).toContainText('BASIM OMAR FARID');
@@ -195,7 +195,7 @@ test('says why a recipient cannot be paid, and keeps what was typed', async ({ p
   await nameRecipient(page, 'email', 'nobody@example.com');
   await tap(page, 'bank-91');
   await expect(page.getByText("We can't send to this email address")).toBeVisible();
-  await expect(page.getByText("We couldn't find this beneficiary")).toBeVisible();
+  await expect(page.getByRole('alert')).toContainText("We couldn't find this beneficiary");
   await screenshot(page, 'en-31-unknown');
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByTestId('credential').locator('input')).toHaveValue('nobody@example.com');
