@@ -121,7 +121,7 @@ test('says why a finance cannot be topped up, and keeps the old ones in an archi
   await openFinanceTab(page);
   await tap(page, 'pf-topup-3');
   await expect(page.getByText("You can apply for a top-up once it's paid.")).toBeVisible();
-  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
   await tap(page, 'pf-topup-1');
   await expect(page.getByText("once you've paid 12,000.00 SAR")).toBeVisible();
   await screenshot(page, 'en-too-early');

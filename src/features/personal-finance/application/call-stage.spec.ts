@@ -24,7 +24,7 @@ describe("the bank's calls", () => {
     expect(callStage(application, details, hasJustSigned)).toBe(stage);
   });
 
-  it('shows hours only from an hour on, and days from a day on', () => {
-    expect([0, 3599, 7384, 86_461].map(clockText)).toEqual(['00m 00s', '59m 59s', '02h 03m 04s', '01d 00h 01m 01s']);
+  it('counts hours from an hour on', () => {
+    expect([65, 3599, 7384, 93_661].map(clockText)).toEqual(['1:05', '59:59', '2:03:04', '26:01:01']);
   });
 });

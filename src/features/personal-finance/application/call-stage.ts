@@ -1,5 +1,6 @@
 import type { OutBoundCallDetails } from '#api/records/common/call-backs';
 import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
+import { minutesAndSeconds } from '#shared/wording/minutes-and-seconds';
 
 import { ApplicationStatus, isPending } from '../personal-finance.types';
 
@@ -32,11 +33,8 @@ export function callStage(
     : 'requestAgain';
 }
 
-/** "03m 04s", from an hour on "02h 03m 04s", from a day on "01d 02h 03m 04s". */
+/** "3:04". From an hour on "2:03:04"; hours go on counting past a day. */
 export function clockText(seconds: number): string {
-  const parts = [seconds / 86_400, (seconds / 3600) % 24, (seconds / 60) % 60, seconds % 60].map(Math.floor);
-  return parts
-    .map((part, position) => String(part).padStart(2, '0') + 'dhms'[position])
-    .slice(parts[0] ? 0 : parts[1] ? 1 : 2)
-    .join(' ');
+  const hours = Math.floor(seconds / 3600);
+  return hours ? `${hours}:${minutesAndSeconds(seconds % 3600).padStart(5, '0')}` : minutesAndSeconds(seconds);
 }

@@ -7,10 +7,12 @@ import { amountOf } from '#shared/money/money';
 import { ApplicationName } from '#shared/reference/application-name';
 import { CommonFacade } from '#shared/reference/common.facade';
 
-import { privateMonthlyExpenses } from '../personal-finance.flow-names';
+import { privateMonthlyExpenses, privateSimahCheck } from '../personal-finance.flow-names';
+import type { Applicant } from './lending.types';
 import { MonthlyExpensesFacade } from './monthly-expenses.facade';
 import { PrivateMonthlyExpensesFlow } from './monthly-expenses.flow';
 import { SimahCheckFacade } from './simah-check.facade';
+import { PrivateSimahCheckFlow } from './simah-check.flow';
 
 const providers = [{ provide: CommonFacade, useValue: {} }];
 const approved = { applicationInformation: { approvedLimitMv: { value: 13_000 } } };
@@ -81,6 +83,22 @@ describe('leaving the monthly expenses', () => {
       neighbours: ['simahCheck', 'creditCardLimit'],
     });
     await flow.send({ name });
+    expect(flow.stack).toEqual(stack);
+    expect(flow.data).toMatchObject(data);
+  });
+});
+
+describe('the back button in the SIMAH check', () => {
+  it.each([
+    ['a new card', ApplicationName.APPLY_CREDIT_CARD, ['main'], { expensesConfirmed: false }],
+    ['a higher limit', ApplicationName.CARD_LIMIT, ['main', 'creditCardLimit'], { step: 'increase' }],
+  ])('returns to the application for %s', async (_case, name, stack, data) => {
+    const flow = await startTestFlow(privateSimahCheck, PrivateSimahCheckFlow, {
+      neighbours: ['creditCardLimit'],
+      providers,
+    });
+    TestBed.inject(MonthlyExpensesFacade).begin({ name } as Applicant);
+    await flow.send({ name: 'back' });
     expect(flow.stack).toEqual(stack);
     expect(flow.data).toMatchObject(data);
   });

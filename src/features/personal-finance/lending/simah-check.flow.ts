@@ -1,32 +1,38 @@
+import { inject } from '@angular/core';
+
 import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { HOME_FLOW } from '#shared/links/app-link';
+import { ApplicationName } from '#shared/reference/application-name';
 
 import { cardLimitReturn, privateMonthlyExpenses, privateSimahCheck } from '../personal-finance.flow-names';
+import { MonthlyExpensesFacade } from './monthly-expenses.facade';
 
 const { steps } = privateSimahCheck;
 
-/** The phone's back button does nothing here. */
 @FlowOf(privateSimahCheck)
 export class PrivateSimahCheckFlow extends FlowBase {
+  private readonly expenses = inject(MonthlyExpensesFacade);
+
   mainProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Next) this.openFlow(privateMonthlyExpenses, {}, { finish: true });
     if (name === steps.declined) this.goForward(name);
+    if (name === FlowEvents.Back) this.returnToApplication();
     if (name === FlowEvents.Cancel) this.endFlow({ expensesConfirmed: false });
-    if (name === cardLimitReturn.flowName) {
-      void this.startFlow(
-        name,
-        { step: cardLimitReturn.back },
-        { finish: true, extras: { transition: Transition.Back } },
-      );
-    }
   }
 
   declinedProcess({ name }: FlowEvent): void {
     if (name === privateSettingsDashboard.flowName) this.openFlow(privateSettingsDashboard);
-    if (name === FlowEvents.Cancel) void this.returnToDashboard();
+    if (name === FlowEvents.Cancel || name === FlowEvents.Back) void this.returnToDashboard();
+  }
+
+  /** A limit increase has made way for this flow; every other application waits below it. */
+  private returnToApplication(): void {
+    if (this.expenses.applicant?.name !== ApplicationName.CARD_LIMIT) return this.endFlow({ expensesConfirmed: false });
+    const back = { finish: true, extras: { transition: Transition.Back } };
+    void this.startFlow(cardLimitReturn.flowName, { step: cardLimitReturn.back }, back);
   }
 
   /** The application below ends too. */

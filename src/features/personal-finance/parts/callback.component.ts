@@ -19,6 +19,7 @@ import { LoadingComponent } from '#shared/page/loading.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { mobileNumber } from '#shared/wording/mobile-number';
 
 import { type CallStage, callStage, clockText } from '../application/call-stage';
 import { CallbackFacade } from '../application/callback.facade';
@@ -92,7 +93,7 @@ export class PfCallbackComponent {
     return calls && callStage(calls.application, calls.details, this.firstCallback());
   });
   protected readonly textParams = computed(() => {
-    const number = this.details()?.phoneNumber;
+    const number = mobileNumber(this.details()?.phoneNumber);
     return { subtitle: number ? `\u2066${number}\u2069` : '' };
   });
   protected readonly attempts = computed(() => {

@@ -36,7 +36,7 @@ import { PfProgressTopUpHubComponent } from './top-up-progress.component';
         ><qui-button
           type="full"
           typeStyle="primary"
-          [text]="'common.buttons.cancel' | translate"
+          [text]="'common.buttons.close' | translate"
           (execute)="unpaid.close()"
       /></ng-template>
     </app-generic-info-modal>

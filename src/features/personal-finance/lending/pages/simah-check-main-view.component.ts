@@ -12,7 +12,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { ApplicationName } from '#shared/reference/application-name';
 
-import { cardLimitReturn, privateSimahCheck } from '../../personal-finance.flow-names';
+import { privateSimahCheck } from '../../personal-finance.flow-names';
 import { attributionTokens } from '../../personal-finance.options';
 import { cardCounter } from '../card-counter';
 import { MonthlyExpensesFacade } from '../monthly-expenses.facade';
@@ -30,7 +30,6 @@ import { SimahCheckFacade } from '../simah-check.facade';
       lead="private.simahCheck.headings.subtitle"
       nextText="private.simahCheck.buttons.next"
       [barTitle]="counter"
-      [backEvent]="backEvent"
       [canGoOn]="consent.value"
       (next)="check.run()"
     >
@@ -53,8 +52,6 @@ export class SimahCheckMainViewComponent {
   private readonly applicationName = inject(MonthlyExpensesFacade).applicant?.name;
 
   protected readonly counter = cardCounter('simah');
-  protected readonly backEvent =
-    this.applicationName === ApplicationName.CARD_LIMIT ? cardLimitReturn.flowName : FlowEvents.Cancel;
   protected readonly consent = new QuiCheckboxFieldModel({ label: translated('private.simahCheck.checkbox') });
   protected readonly check = pageAction(() => this.facade.checkApplicationSimahStep(), {
     next: (mayGoOn) => this.goOn(mayGoOn),
