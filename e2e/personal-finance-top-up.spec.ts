@@ -95,6 +95,23 @@ test('a finance shows its own details and contract, and is the one that is toppe
   expect(await bank.log('POST', /v1\/topup\/application\/cancelApplication/)).toHaveLength(1);
 });
 
+test('a top-up that was saved for later goes on with its own figures', async ({ page }) => {
+  const amount = page.getByTestId('calculator-amount').locator('input');
+  await openFinanceTab(page);
+  await tap(page, 'pf-topup-2');
+  await calculate(page, '12000');
+  await arriveAt(page, 'topUp');
+  await tap(page, 'next');
+  await arriveAt(page, 'aboutYouPanel');
+  await tap(page, 'cancel');
+  await tap(page, 'save-for-later');
+  await tap(page, 'pf-topup-5');
+  await expect(amount).toHaveValue('5,000.00');
+  await pressBack(page);
+  await tap(page, 'pf-topup-2');
+  await expect(amount).toHaveValue('12,000.00');
+});
+
 test('a top-up that leaves too little to live on ends with a refusal', async ({ page }) => {
   await openFinanceTab(page);
   await tap(page, 'pf-topup-2');

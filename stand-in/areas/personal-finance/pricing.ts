@@ -87,11 +87,17 @@ export const pricingRoutes = Router()
   .post('/private/v1/lmp/loans/initialize', (request, response) => {
     const owner = customer(request);
     refuseWhilePending(owner);
-    const { input, pricing } =
-      [...draftsOf(owner).values()].findLast((draft) => draft.input.applicationType !== 'PF_TOPUP') ?? {};
+    const { applicationType = null, loanAccountIndex = null } = request.body as PricingInput;
+    const isWanted = ({ input }: { input: PricingInput }) =>
+      applicationType === 'PF_TOPUP'
+        ? input.applicationType === applicationType && input.loanAccountIndex === loanAccountIndex
+        : input.applicationType !== 'PF_TOPUP';
+    const { input, pricing } = [...draftsOf(owner).values()].findLast(isWanted) ?? {};
     response.json({
       amount: input?.amount,
       tenor: input?.tenor,
+      applicationType: input?.applicationType,
+      loanAccountIndex: input?.loanAccountIndex,
       applicationNumber: pricing?.applicationNumber,
       minimumAmount: money(MINIMUM),
     });

@@ -48,10 +48,10 @@ import type { Words } from './words';
 export abstract class FinanceApplicationFacade<
   Held extends ApplicationState = ApplicationState,
 > extends CustomerFacade<Held> {
-  private readonly api = inject(LmpPrivateApi);
   private readonly files = inject(AppFileService);
   private readonly transactions = inject(TransactionalUtil);
   private readonly translate = inject(TranslateService);
+  protected readonly api = inject(LmpPrivateApi);
   protected readonly finances = inject(PersonalFinanceFacade);
 
   protected abstract readonly applicationApi: NewTopupApi | TopupApi;

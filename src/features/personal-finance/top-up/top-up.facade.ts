@@ -1,11 +1,12 @@
 import { inject, Injectable } from '@angular/core';
-import { type Observable, tap } from 'rxjs';
+import { catchError, type Observable, of, tap, throwError } from 'rxjs';
 
 import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
 import { LoanSettlementEntry } from '#api/records/personal-finance/early-settlement';
 import { LoanAccount, LoanAccountEnums } from '#api/records/personal-finance/loans';
 import { LoanCalculatorInputLmp } from '#api/records/personal-finance/offers';
 import { amountOf, covers } from '#shared/money/money';
+import { endsSession } from '#shared/page/failures';
 import { ApplicationName } from '#shared/reference/application-name';
 
 import { TopupApi } from '../api/topup.api';
@@ -71,6 +72,22 @@ export class TopUpFacade extends FinanceApplicationFacade<TopUpState> {
     });
     this.state.settles = this.maySettle;
     this.state.withSalary = !this.hasSalaryChoice;
+  }
+
+  /** Goes on from the draft that the customer saved for this finance, if any. Without an answer, the top-up starts afresh. */
+  loadDraft(): Observable<unknown> {
+    const { state, type: applicationType } = this;
+    if (state.calculatorData.amount) return of(true); // it is under way
+    const loanAccountIndex = state.finance?.loanAccountIndex;
+    const body = new LoanCalculatorInputLmp({ applicationType, loanAccountIndex });
+    return this.api.postLoansInitialize({ body }).pipe(
+      tap((draft) => {
+        const { amount, tenor, applicationNumber } = draft;
+        if (draft.applicationType === applicationType && draft.loanAccountIndex === loanAccountIndex)
+          Object.assign(state.calculatorData, { amount, tenor, applicationNumber });
+      }),
+      catchError((failure) => (endsSession(failure) ? throwError(() => failure) : of(true))),
+    );
   }
 
   /** Another try after a decline is for the same finance, and settles the same ones. */

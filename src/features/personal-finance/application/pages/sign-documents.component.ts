@@ -92,12 +92,14 @@ export class PfSignDocumentsComponent extends ApplicationPage {
   constructor() {
     super();
     const errorHandler = inject(ErrorHandler);
+    // Somebody who comes back from customer care has waited already.
+    const isSigned = this.application.documents.every(({ signed }) => signed);
     const signing$ = this.facade.signDocuments().pipe(
       endWith(this.count),
       tap((position) => this.current.set(position + 1)),
       ignoreElements(),
     );
-    concat(signing$, timer(PAUSE_MS).pipe(ignoreElements()), countdown(SECONDS_BEFORE_FIRST_CALL))
+    concat(signing$, timer(PAUSE_MS).pipe(ignoreElements()), countdown(isSigned ? 0 : SECONDS_BEFORE_FIRST_CALL))
       .pipe(takeUntilDestroyed())
       .subscribe({
         next: (seconds) => this.secondsLeft.set(seconds),

@@ -1,7 +1,8 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 
 import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
 
 import { ApplicationPage } from '../../application/pages/application-page';
 import { PfCalculatorComponent } from '../../parts/calculator.component';
@@ -16,21 +17,25 @@ import { TopUpFacade } from '../top-up.facade';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [NgTemplateOutlet, NotEligibleComponent, PageComponent, PfCalculatorComponent],
   template: `
-    <app-page heading="private.personalFinance.top_up.generic_calculator.title" [lead]="lead">
-      <app-pf-calculator-component
-        #calculator
-        lendsButtons
-        (calculateEvent)="$event.eligible || notEligible.open()"
-        (nextEvent)="next()"
-      />
-      <ng-container action [ngTemplateOutlet]="calculator.buttons() ?? null" />
+    <app-page heading="private.personalFinance.top_up.generic_calculator.title" [lead]="lead" [load]="draft">
+      @if (draft.value()) {
+        <app-pf-calculator-component
+          lendsButtons
+          (calculateEvent)="$event.eligible || notEligible.open()"
+          (nextEvent)="next()"
+        />
+      }
+      <ng-container action [ngTemplateOutlet]="calculator()?.buttons() ?? null" />
     </app-page>
     <app-top-up-not-eligible #notEligible isTopUp />
   `,
 })
 export class CalculatorViewComponent extends ApplicationPage {
-  private readonly topUp = inject(TopUpFacade).application;
+  private readonly topUpFacade = inject(TopUpFacade);
+  private readonly topUp = this.topUpFacade.application;
 
+  protected readonly calculator = viewChild(PfCalculatorComponent);
+  protected readonly draft = pageLoad(() => this.topUpFacade.loadDraft());
   protected readonly lead =
     !this.topUp.settles && this.topUp.withSalary
       ? 'private.personalFinance.top_up.generic_calculator.subtitle_extra'
