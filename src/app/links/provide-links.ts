@@ -19,7 +19,11 @@ export const provideLinks = (): EnvironmentProviders =>
       provide: MAY_START_FLOW,
       useFactory: () => {
         const outside = inject(OpenFromOutside);
-        return (flow: NoticeFlow) => outside.mayOpen(flow);
+        return (flow: NoticeFlow) => {
+          if (outside.mayOpen(flow)) return true;
+          void outside.startAnew(flow);
+          return false;
+        };
       },
     },
     {

@@ -11,6 +11,7 @@ import {
 } from '#features/merged-bank/merged-bank.flow-names';
 import { TundraStandingOrdersFacade } from '#features/merged-bank/tundra-standing-orders.facade';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
+import type { StartsAnew } from '#shared/links/open-from-outside';
 
 import { privateAccounts } from './accounts.flow-names';
 import { privateChequeBook } from './cheque-book/cheque-book.flow-names';
@@ -35,13 +36,17 @@ const services: readonly string[] = [
 
 /** One account, and the way to what can be done with it. */
 @FlowOf(privateAccounts)
-export class PrivateAccountsFlow extends FlowBase {
+export class PrivateAccountsFlow extends FlowBase implements StartsAnew {
   private readonly tundraStandingOrdersFacade = inject(TundraStandingOrdersFacade);
 
   /** A notice about one transaction opens at the account whatever the flow would begin with. */
   override async start(data: FlowData): Promise<FlowAnswer> {
     if (!notifiedTransaction(data)) return FLOW_NOOP;
     return { name: steps.details, data, transition: Transition.Forward };
+  }
+
+  startsAnewFor(data: FlowData): boolean {
+    return !!notifiedTransaction(data);
   }
 
   override async finish(): Promise<FlowAnswer> {

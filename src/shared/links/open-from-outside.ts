@@ -14,6 +14,10 @@ export interface TakesLinks {
   /** The step that this link leads to, if any. */
   stepForLink(data: FlowData): string | undefined;
 }
+/** A flow that, while its page is in sight, gives way to itself for some links. */
+export interface StartsAnew {
+  startsAnewFor(data: FlowData): boolean;
+}
 
 /** What links, notices and voice shortcuts may open. */
 @Injectable({ providedIn: 'root' })
@@ -56,7 +60,7 @@ export class OpenFromOutside {
     } else if (payload.appLink === HOME_FLOW && this.flowManager.getCurrentFlow()?.name === HOME_FLOW) {
       this.landings.next(payload);
     } else if (this.isHome) {
-      await this.returnTo(payload);
+      await ((await this.startAnew(payload, options)) || this.returnTo(payload));
     }
   }
 
@@ -73,6 +77,15 @@ export class OpenFromOutside {
     if (!this.isHome || !this.pause.isOn) return false;
     this.held.unsubscribe();
     this.held = this.pause.over$.subscribe(() => void this.open(payload, options));
+    return true;
+  }
+
+  /** Only the flow in sight starts anew: what the customer does above it is not lost for a link. */
+  async startAnew({ appLink, appLinkData }: AppLinkPayload, options?: StartFlowOptions): Promise<boolean> {
+    const flow: (FlowBase & Partial<StartsAnew>) | undefined = this.flowManager.getCurrentFlow();
+    const data = { ...appLinkData };
+    if (this.pause.isOn || flow?.name !== appLink || !flow.startsAnewFor?.(data)) return false;
+    if (await this.flowManager.finishFlow(flow)) await this.flowManager.startFlow(appLink, data, options);
     return true;
   }
 
