@@ -215,7 +215,7 @@ test('keeps a note as it was typed until the bank has stored it', async ({ page,
   await page.getByTestId('tx-note').click();
   await expect(note).toBeFocused();
   await pressBack(page);
-  await expect(page.getByTestId('tx-note')).toBeFocused();
+  await expect(page.getByRole('button', { name: 'Dinner with Sara' })).toBeFocused();
 });
 
 test('shares the receipt of what is shown', async ({ page, bank }) => {
@@ -244,6 +244,7 @@ test('calls a transfer back once, with the second factor', async ({ page, bank }
   await confirm.dblclick();
   await enterCode(page, '1234');
   await expect(page.getByText('Request received')).toBeVisible();
+  await expect(page.locator('app-detail-rows')).toContainText('Omar Saleh');
   expect(await bank.log('POST', cancellations)).toHaveLength(1);
   await page.getByRole('button', { name: 'Done' }).click();
   await rows(page).filter({ hasText: 'Omar Saleh' }).first().click();
@@ -259,6 +260,7 @@ test('deletes a standing order after a question and a code', async ({ page, bank
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await enterCode(page, '1234');
   await expect(page.getByText('Standing order deleted')).toBeVisible();
+  await expect(page.locator('app-detail-rows')).toContainText('1,200.00 SAR');
   const [request] = await bank.log('POST', '/private/v2/standingorders/cancel');
   expect(request.body).toMatchObject({ accountIndex: 1, standingOrdersIndex: 1 });
   await page.getByRole('button', { name: 'Done' }).click();
@@ -290,6 +292,9 @@ test('orders the services of the account on the page, and comes back to it', asy
   await expect(page.locator('app-current-account-details-view')).toContainText('21,480.35');
 });
 
+const tapNotice = (page: Page, notice: object) =>
+  page.evaluate((data) => Reflect.get(window, 'tap')({ id: 1, title: '', text: '', data }), notice);
+
 /** Opens the app as on a phone on which the customer taps a notice or follows a link before logging in. */
 async function comeFromOutside(page: Page, notice: object, username = 'amal_01'): Promise<void> {
   await page.addInitScript(() => {
@@ -302,7 +307,7 @@ async function comeFromOutside(page: Page, notice: object, username = 'amal_01')
   });
   await page.goto('/');
   await page.waitForFunction(() => document.dispatchEvent(new Event('deviceready')) && 'tap' in window);
-  await page.evaluate((data) => Reflect.get(window, 'tap')({ id: 1, title: '', text: '', data }), notice);
+  await tapNotice(page, notice);
   await enterPassword(page, username);
   await enterCode(page, '1234');
 }
@@ -314,6 +319,16 @@ test('a tapped notice opens its transaction, with the others of the account arou
   await expect(page.getByRole('heading', { name: 'Everyday account' })).toBeVisible();
   const ids = await scrollToEnd(page);
   expect(ids.toSorted()).toEqual(ascending(7009, 60));
+});
+
+test('a notice tapped on the page of an account opens its transaction there too', async ({ page }) => {
+  await comeFromOutside(page, { appLink: 'accounts', data: { accountId: 1, transactionId: 7040 } });
+  await expect(dialog(page)).toContainText('Balance after');
+  await page.keyboard.press('Escape');
+  await tapNotice(page, { appLink: 'accounts', data: { accountId: 0, transactionId: 7003 } });
+  await expect(dialog(page)).toContainText('Balance after');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('heading', { name: 'Current account' })).toBeVisible();
 });
 
 test('a notice about the account with the id 0 opens its transaction too', async ({ page }) => {

@@ -5,6 +5,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.accounts.stading_orders_delete_confirmation.desc': 'لن تُنفَّذ أي دفعات أخرى.',
   'private.accounts.cancellation_request_submitted.title': 'استلمنا طلبك',
   'private.accounts.cancellation_request_submitted.desc': 'سنحاول استرجاع مبلغ التحويل ونبلغك بالنتيجة.',
+  'private.accounts.result.to': 'إلى',
+  'private.accounts.result.amount': 'المبلغ',
   'private.accounts.rename': 'تغيير اسم الحساب',
   'private.accounts.more': 'خدمات أخرى',
   'private.accounts.inactive': 'غير مفعّل',

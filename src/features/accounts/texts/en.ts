@@ -4,6 +4,8 @@ export default {
   'private.accounts.cancellation_request_submitted.title': 'Request received',
   'private.accounts.cancellation_request_submitted.desc':
     "We'll try to recall the transfer and let you know the outcome.",
+  'private.accounts.result.to': 'To',
+  'private.accounts.result.amount': 'Amount',
   'private.accounts.rename': 'Rename account',
   'private.accounts.more': 'More services',
   'private.accounts.inactive': 'Not active',

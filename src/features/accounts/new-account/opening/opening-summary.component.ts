@@ -13,6 +13,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { LoginFacade } from '#shared/session/login.facade';
 import { accountNumber } from '#shared/wording/account-number';
+import { friendlyName } from '#shared/wording/friendly-name';
 
 import type { AccountOpening, AccountOpeningFacade } from '../account-opening.facade';
 
@@ -43,7 +44,7 @@ export class OpeningSummaryComponent {
   );
   private readonly user = toSignal(inject(LoginFacade).userDataResponse.current$);
   protected readonly rows = computed((): DetailRow[] => [
-    { label: `private.${this.name()}.summaryView.name`, value: this.user()?.fullName },
+    { label: `private.${this.name()}.summaryView.name`, value: friendlyName(this.user()?.fullName) },
     { label: `private.${this.name()}.summaryView.accountNo`, value: accountNumber(this.account()?.newAccountNumber) },
     {
       label: `private.${this.name()}.summaryView.currency`,

@@ -3,6 +3,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from 
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
+import { friendlyName } from '#shared/wording/friendly-name';
 import { Wording } from '#shared/wording/wording';
 
 import { ShownAccount } from './shown-account';
@@ -30,7 +31,7 @@ export class AccountSheetComponent {
     return [
       rowToCopy('private.accounts.details.iban', formatedIban ?? iban),
       rowToCopy('private.accounts.details.number', number),
-      { label: 'private.accounts.details.owner', value: owner },
+      { label: 'private.accounts.details.owner', value: friendlyName(owner) },
       { label: 'private.accounts.details.held', value: heldFunds },
       { label: 'private.accounts.details.overdraft', value: overdraftLimits },
       { label: 'private.accounts.details.branch', value: branchName },

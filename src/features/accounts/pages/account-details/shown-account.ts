@@ -23,6 +23,7 @@ export class ShownAccount {
 
   /** Shows the selected account. After a link from outside none has arrived yet: they are asked for first. */
   findSelected(): Observable<Account | undefined> {
+    this.accountsFacade.leaveGold();
     const { accountsAll, selectedAccount } = this.accountsFacade;
     if (selectedAccount) return this.show(of(selectedAccount));
     this.accountsFacade.getAccountsAll();
