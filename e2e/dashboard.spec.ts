@@ -77,7 +77,8 @@ test('says so when the accounts cannot be loaded, and tries again', async ({ pag
   await bank.faults({ path: `${api}/accountsAll`, ...error }, { path: `${api}/accounts`, ...error });
   await logIn(page, basim);
   await expect(page.getByText("We couldn't load your accounts")).toBeVisible();
-  await expect(page.getByText('The bank is resting.')).toHaveCount(1);
+  await settle(page);
+  await expect(page.locator('.qui-notification')).toHaveCount(0); // the page says it
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(amounts(page).first()).toHaveText('5,120.05 SAR');
 });

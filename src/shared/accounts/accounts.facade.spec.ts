@@ -96,6 +96,14 @@ describe('the accounts of a customer', () => {
     expect([dropped.cancelled, (await selected)?.id]).toEqual([true, id]);
   });
 
+  it('orders nothing for the gold account that a link finds open', async () => {
+    const gold = { id: 2, balance: { currency: 'GGM' } };
+    facade.getAccountsAll();
+    asked('/accountsAll').flush([current, gold]);
+    facade.selectedAccount = new Account(gold);
+    expect((await facade.whenSelected())?.id).toBe(0);
+  });
+
   it('keeps an answer that comes after the logout from the next customer', () => {
     facade.reloadAccounts();
     TestBed.inject(SessionEnd).ended$.next('logout');

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { filter, firstValueFrom, map, type Observable, ReplaySubject, Subscription } from 'rxjs';
+import { filter, firstValueFrom, map, type Observable, ReplaySubject, Subscription, tap } from 'rxjs';
 
 import { Account, AccountEnums } from '#api/records/accounts/account';
 import { type AccountDetail, AccountNicknameUpdate, BalanceVisibility } from '#api/records/accounts/account-details';
@@ -7,7 +7,9 @@ import type { QueryMap } from '#core/http/request';
 import type { Response } from '#core/http/response';
 import { askInto, loadInto } from '#core/records/load-into';
 
+import { endsSession, gotNoResponse, isBankFailure } from '../page/failures';
 import { CustomerFacade } from '../session/customer-facade';
+import { isGold } from './account-kinds';
 import { AccountsState } from './accounts.state';
 import { AccountsAllPrivateApi } from './api/accounts-all-private.api';
 import { AccountsPrivateApi } from './api/accounts-private.api';
@@ -75,16 +77,22 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
 
   /** Loads all accounts and selects the primary one. */
   getAccountsAll(getHidden?: boolean): void {
+    this.askForAll(getHidden).subscribe();
+  }
+
+  private askForAll(getHidden?: boolean): Observable<Account[]> {
     const state = this.state;
     state.keepsSelected = false;
     const answer$ = this.accountsAllApi.getAccountsAllPrivate({ query: hiddenQuery(getHidden) });
-    askInto(state.accountsAll, answer$, state.loader).subscribe((accounts) => {
-      // Subscribers of `accountsAll` may select an account themselves; the primary one wins.
-      const selected = keptAccount(state, accounts) ?? accounts.find((account) => account.primary);
-      if (selected) state.selectedAccount.set(selected);
-      else state.selectedAccount.clear();
-      showAccounts(state, accounts);
-    });
+    return askInto(state.accountsAll, answer$, state.loader).pipe(
+      tap((accounts) => {
+        // Subscribers of `accountsAll` may select an account themselves; the primary one wins.
+        const selected = keptAccount(state, accounts) ?? accounts.find((account) => account.primary);
+        if (selected) state.selectedAccount.set(selected);
+        else state.selectedAccount.clear();
+        showAccounts(state, accounts);
+      }),
+    );
   }
 
   /**
@@ -93,12 +101,20 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
    */
   async whenSelected(): Promise<Account | undefined> {
     const { loader, selectedAccount } = this.state;
+    this.leaveGold();
     if (!selectedAccount.value && !loader.isLoading$.value) this.getAccountsAll();
     // A newer request may take the place of the one that is awaited.
     while (!selectedAccount.value && loader.isLoading$.value) {
       await firstValueFrom(loader.isLoading$.pipe(filter((isLoading) => !isLoading)));
     }
     return this.selectedAccount;
+  }
+
+  /** Gold has no cheques or statements. A link that comes while its account is open means the primary one. */
+  leaveGold(): void {
+    const { selectedAccount } = this;
+    const primary = this.accountsFound?.find((account) => account.primary);
+    if (selectedAccount && primary && isGold(selectedAccount)) this.selectedAccount = primary;
   }
 
   /** The customer goes on with the selected account: a list that is still on its way selects no other one. */
@@ -133,9 +149,13 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
     return answer.asObservable();
   }
 
-  /** Requests both lists at once: whichever comes first is shown. */
+  /** Requests both lists at once: whichever comes first is shown. The dashboard tells itself when neither does. */
   reloadAccounts(): void {
-    this.getAccountsAll();
+    this.askForAll().subscribe({
+      error: (failure) => {
+        if (endsSession(failure) || gotNoResponse(failure) || !isBankFailure(failure)) throw failure;
+      },
+    });
     this.getAccounts().subscribe({ error: () => undefined }); // the other list's request reports the error
   }
 
