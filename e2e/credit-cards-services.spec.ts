@@ -1,4 +1,4 @@
-import { expect, test } from './bank';
+import { allowErrors, expect, test } from './bank';
 import { cards, openCard, openCards } from './cards.steps';
 import {
   acceptTerms,
@@ -6,6 +6,7 @@ import {
   bodies,
   enter,
   goTo,
+  inputOf,
   languages,
   peek,
   sheetDone,
@@ -209,6 +210,19 @@ test('an advance whose answer was lost is taken once, also after Back', async ({
   await acceptTerms(page);
   await goTo(page, 'success', 'next');
   expect(await bodies(bank, 'POST', `${cards}/cashAdvance`)).toHaveLength(1);
+});
+
+test('an advance that the bank refuses can be changed', async ({ page }) => {
+  allowErrors(/POST .*\/cashAdvance: 400/);
+  await openCreditCard(page, 1, 'manage');
+  await goTo(page, 'selectAccount', 'cc-option-cashAdvance');
+  await tick(page, 'account-0');
+  await goTo(page, 'selectAmount', 'next');
+  await enter(page, 'advance-amount', '10');
+  await tap(page, 'next');
+  await expect(page.getByText('more than your card allows')).toBeVisible();
+  await arriveAt(page, 'selectAmount');
+  await expect(inputOf(page, 'advance-amount')).toHaveValue(/^10/);
 });
 
 test('a note that was left unfinished does not follow to another plan', async ({ page }) => {

@@ -166,8 +166,7 @@ test('a credit card is unblocked, stopped and replaced, and the new one can be a
   await confirm(page, 'reissueCardSuccess');
   await goTo(page, 'creditCards-cards', 'result-done');
   await goTo(page, 'details', 'card-14');
-  await tap(page, 'cc-more');
-  await goTo(page, 'expiryDate', 'cc-hub-ACTIVATE_CARD');
+  await goTo(page, 'expiryDate', 'cc-activate');
   await expect(page.getByText('Enter the expiry date printed on the card.')).toBeVisible();
 });
 

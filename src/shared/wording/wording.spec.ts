@@ -60,8 +60,8 @@ describe('Wording', () => {
 
   it('names the unit of a sum', () => {
     expect([amountOf(2, 'GGM'), amountOf(2, 'USD'), undefined].map((sum) => wording.money(sum))).toEqual([
-      '2.00 g',
-      '2.00 USD',
+      '2.00\u00a0g',
+      '2.00\u00a0USD',
       '',
     ]);
   });

@@ -44,7 +44,7 @@ export class Wording {
 
   /** "340.00 SAR" for a sentence or a button. A sum that stands alone is an `app-amount`. */
   money(amount: Pick<Amount, 'display' | 'currency'> | null | undefined): string {
-    return amount?.display ? `${amount.display} ${this.unit(amount.currency)}`.trim() : '';
+    return amount?.display ? `${amount.display}\u00a0${this.unit(amount.currency)}`.trim() : '';
   }
 
   /** What customers call a currency: "g" for the bank's GGM. */

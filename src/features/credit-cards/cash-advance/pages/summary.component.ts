@@ -1,9 +1,13 @@
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { catchError, NEVER, type Observable, throwError } from 'rxjs';
 
 import { CardCashAdvance } from '#api/records/credit-cards/payments';
 import { FlowEvents } from '#core/flows/flow-events';
+import { isRefusal } from '#core/http/response';
 import { amountOf, sumOf } from '#shared/money/money';
+import { eventSender } from '#shared/page/event-sender';
+import { endsSession } from '#shared/page/failures';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
@@ -52,10 +56,14 @@ import { CashAdvanceFacade } from '../cash-advance.facade';
   styles: 'p { color: var(--ink-600); font-size: var(--text-s); }',
 })
 export class CashAdvanceSummaryComponent {
+  private readonly errorHandler = inject(ErrorHandler);
   private readonly facade = inject(CashAdvanceFacade);
+  private readonly send = eventSender();
 
   protected readonly form = new TermsAcceptanceFormModel();
-  protected readonly advance = pageLoad(() => this.facade.createCashAdvance());
+  protected readonly advance = pageLoad(() =>
+    this.facade.createCashAdvance().pipe(catchError((failure) => this.returnIfRefused(failure))),
+  );
   protected readonly rows = computed(() => advanceRows(this.advance.value()));
   protected readonly charges = computed(() => chargeRows(this.advance.value()));
   /** What the card is charged: the advance and its fees. */
@@ -69,4 +77,12 @@ export class CashAdvanceSummaryComponent {
     () => this.facade.confirmCashAdvance(this.advance.value() as CardCashAdvance),
     { next: FlowEvents.Success },
   );
+
+  /** An amount that the bank refuses can only be changed on the page before. */
+  private returnIfRefused(failure: unknown): Observable<never> {
+    if (!isRefusal(failure) || endsSession(failure)) return throwError(() => failure);
+    this.errorHandler.handleError(failure);
+    this.send(FlowEvents.Back);
+    return NEVER;
+  }
 }

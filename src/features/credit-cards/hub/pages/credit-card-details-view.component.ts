@@ -39,6 +39,7 @@ const statusActions: readonly (StatusAction & { isFor: (card: Card) => boolean }
   { id: 'unblock', icon: 'lock-open', text: 'private.creditCards.details.buttons.un_block', service: 'bankTriggeredBlock', isFor: isBankTriggeredBlockedCard },
   { id: 'freeze', icon: 'snowflake', text: 'private.creditCards.details.buttons.freeze', service: 'cardFreeze', isFor: canFreeze },
   { id: 'unfreeze', icon: 'sun', text: 'private.creditCards.details.buttons.un_freeze', service: 'cardFreeze', isFor: canUnfreeze },
+  { id: 'activate', icon: 'check-circle', text: 'private.creditCards.details.hub.activate_card', service: 'activateCards', isFor: (card) => statusOfCard(card) === 'inactive' },
 ];
 
 const hubServices: Readonly<Record<string, CardServiceName>> = {

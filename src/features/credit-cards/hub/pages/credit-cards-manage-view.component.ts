@@ -171,7 +171,7 @@ export class CreditCardsManageViewComponent {
         return { description: details?.sadadRefNumber, isFact: true };
       case events.phoneNumber:
       case events.phoneNumberSc:
-        return { value: mobileNumber(details?.mobileNumber1?.replace(/^0?(?=5\d{8}$)/, '966')) };
+        return { description: mobileNumber(details?.mobileNumber1?.replace(/^0?(?=5\d{8}$)/, '966')) };
       default:
         return {};
     }
