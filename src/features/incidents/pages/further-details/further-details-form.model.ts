@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { ComplaintsField } from '#api/records/incidents/forms';
@@ -36,6 +37,7 @@ const getters = { textGetter: ({ text }: FieldOption) => text, valueGetter: ({ v
 export class AddIncidentFurtherDetailsFormModel extends QuiFormModel {
   private readonly dates = inject(QuiDateService);
   private readonly dateTimes = inject(QuiDateTimeService);
+  private readonly translate = inject(TranslateService);
 
   readonly controls: readonly DetailControl[];
 
@@ -76,7 +78,11 @@ export class AddIncidentFurtherDetailsFormModel extends QuiFormModel {
 
   private controlOf(field: ComplaintsField): DetailControl {
     const { dataType, description, digitType, fieldName = '', fixedValue, maxLength, readOnly, required } = field;
-    const label = description || fieldName;
+    const name = description || fieldName;
+    const isOptional = !required && !readOnly;
+    const label: string = isOptional
+      ? this.translate.instant('private.addIncident.further_details.optional', { field: name })
+      : name;
     const validators = required ? [QuiValidators.required] : [];
     const common = { label, validators };
     if (readOnly) return { field, label, kind: 'fixed' };
