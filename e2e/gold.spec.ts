@@ -60,6 +60,7 @@ test('each sale has a receipt of its own', async ({ page }) => {
   ] as const) {
     await tap(page, 'gold-sell');
     await quote(page, grams);
+    await expect(buttonOf(page, 'confirm')).toHaveText(`Sell for ${proceeds} SAR`);
     await tap(page, 'confirm', 'view-receipt');
     expect(await download(page, () => tap(page, 'share'))).toEqual({
       name: 'sell-gold-receipt.pdf',

@@ -73,6 +73,7 @@ export default {
   'private.sellGold.sellGoldReview.totalFees': 'الرسوم',
   'private.sellGold.sellGoldReview.vat': 'ضريبة القيمة المضافة',
   'private.sellGold.sellGoldReview.totalCost': 'صافي المبلغ المستلم',
+  'private.sellGold.sellGoldReview.confirm': 'بيع بمبلغ {{amount}}',
   'private.sellGold.sellGoldReceipt.title': 'تم بيع الذهب',
   'private.sellGold.sellGoldReceipt.subtitle': 'أُودع المبلغ في حسابك المرتبط.',
   'private.sellGold.sellGoldReceipt.viewReceipt': 'عرض الإيصال',

@@ -77,6 +77,7 @@ export default {
   'private.sellGold.sellGoldReview.totalFees': 'Fee',
   'private.sellGold.sellGoldReview.vat': 'VAT',
   'private.sellGold.sellGoldReview.totalCost': 'You receive',
+  'private.sellGold.sellGoldReview.confirm': 'Sell for {{amount}}',
   'private.sellGold.sellGoldReceipt.title': 'Gold sold',
   'private.sellGold.sellGoldReceipt.subtitle': 'The money is in your linked account now.',
   'private.sellGold.sellGoldReceipt.viewReceipt': 'View receipt',

@@ -81,7 +81,7 @@ export const selling: TradeSide = {
     vat: 'private.sellGold.sellGoldReview.vat',
     total: 'private.sellGold.sellGoldReview.totalCost',
     rate: 'private.sellGold.sellGoldAmount.exchangeRate',
-    confirm: 'common.buttons.confirm',
+    confirm: 'private.sellGold.sellGoldReview.confirm',
     doneTitle: 'private.sellGold.sellGoldReceipt.title',
     doneSubtitle: 'private.sellGold.sellGoldReceipt.subtitle',
   },
