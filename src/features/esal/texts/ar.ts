@@ -78,7 +78,7 @@ export default {
   'private.esal.invoicePaymentSummary.changePaymentMethodSubtitle': 'يحتاج السداد إلى حساب أو بطاقة برصيد متاح كافٍ.',
   'private.esal.viewReceipt.billerDetails': 'تفاصيل المفوتر',
   'private.esal.viewReceipt.paymentDetails': 'تفاصيل الدفع',
-  'private.esal.viewReceipt.shortName': 'الاسم المختصر',
+  'private.esal.viewReceipt.shortName': 'صادرة باسم',
   'private.esal.viewReceipt.subscriberId': 'رقم المورد',
   'private.esal.viewReceipt.invoiceId': 'رقم الفاتورة',
   'private.esal.viewReceipt.status': 'الحالة',

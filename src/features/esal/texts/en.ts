@@ -79,7 +79,7 @@ export default {
     'These invoices need an account or a card with enough available balance.',
   'private.esal.viewReceipt.billerDetails': 'Biller details',
   'private.esal.viewReceipt.paymentDetails': 'Payment details',
-  'private.esal.viewReceipt.shortName': 'Short name',
+  'private.esal.viewReceipt.shortName': 'Billed to',
   'private.esal.viewReceipt.subscriberId': 'Supplier ID',
   'private.esal.viewReceipt.invoiceId': 'Invoice number',
   'private.esal.viewReceipt.status': 'Status',

@@ -122,7 +122,7 @@ export class EsalDashboardComponent {
     supplierName,
   }: SadadEsalInvoiceDetail): PaymentFacts {
     const rows = [
-      { label: 'private.esal.viewReceipt.shortName', value: this.payer()?.shortName },
+      { label: 'private.esal.review.label.shortName', value: this.payer()?.shortName },
       { label: 'private.esal.esalDashboard.item.supplierId', value: supplierId },
       { label: 'private.esal.esalDashboard.item.invoiceId', value: invoiceNumber },
       { label: 'private.esal.invoicePaymentSummary.dueDate', value: this.wording.date(dueDate) },

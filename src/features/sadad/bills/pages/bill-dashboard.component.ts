@@ -85,8 +85,8 @@ export class BillPaymentDashboardComponent {
   protected readonly shown = computed(() =>
     this.bills
       .value()
-      ?.filter(({ billerDescription, nickname }) =>
-        matchesSearch(this.search(), [billerName(billerDescription), nickname]),
+      ?.filter(({ billerDescription, nickname, subscription }) =>
+        matchesSearch(this.search(), [billerName(billerDescription), nickname, subscription]),
       ),
   );
   protected readonly isOutstanding = isOutstanding;
