@@ -217,3 +217,21 @@ test('a low balance stops the order of a prepaid card and of a plastic one', asy
   await tap(page, 'next');
   await expect(refusal).toContainText('at least 100 SAR');
 });
+
+test.describe('on an iPhone', () => {
+  test.use({ userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebKit/605.1.15 Mobile/15E148' });
+
+  test('a new virtual card goes into the wallet, once', async ({ page, bank }) => {
+    await openCards(page);
+    await tap(page, 'new-card', 'option-NewPrepaid', 'next', 'next');
+    await typePinTwice(page, '0123');
+    await tap(page, 'next');
+    await acceptTerms(page);
+    await tapAndConfirm(page);
+    const add = page.getByRole('button', { name: 'Add to Apple Wallet' });
+    await tap(page, add);
+    await expect(page.getByText('Your card is in Apple Wallet')).toBeVisible();
+    await expect(add).toHaveCount(0);
+    expect(await bank.log('POST', `${cards}/credit/9/apple_pay_encrypted`)).toHaveLength(1);
+  });
+});

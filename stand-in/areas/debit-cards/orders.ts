@@ -156,6 +156,7 @@ twoPhase(cardOrderRoutes, '/private/v2/cards/prepaid/application', {
     const card = addCreditFamilyCard(owner, { isPrepaid: true, isPlastic: !!plastic, status });
     cardPins().set(card.number, checkedPin(pinCard));
     return {
+      cardId: String(card.id),
       receipt: { creditCardNumberMasked: maskedNumber(card) },
       expiryDate: isoExpiry(card),
       cvv: cvvOf(card),

@@ -87,7 +87,7 @@ export class NewCardFacade extends CustomerFacade<NewCardState> {
 
   get newCardDetailsFields(): NewCardDetails {
     const order = this.state.order.value;
-    const common = { expiryDate: order?.expiryDate, cvv: order?.cvv };
+    const common = { cardId: order?.cardId, expiryDate: order?.expiryDate, cvv: order?.cvv };
     return order instanceof PrepaidCreditCardApplication
       ? {
           ...common,
@@ -98,7 +98,6 @@ export class NewCardFacade extends CustomerFacade<NewCardState> {
         }
       : {
           ...common,
-          cardId: order?.cardId,
           cardNumber: order?.cardNumber,
           date: order?.issuanceDate,
           cardDescription: order?.journalId,

@@ -2,7 +2,6 @@ import { ChangeDetectionStrategy, Component, computed, inject, input, type OnIni
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { AppDeviceService } from '#native/device/app-device.service';
 import { LocalNotificationUtil } from '#native/notifications/local-notification.util';
 
 import { BranchLocationsData } from '../../branches/branch-locations.data';
@@ -40,7 +39,8 @@ export class CardResultComponent implements OnInit {
   readonly lead = input<string>();
   readonly rows = input<readonly DetailRow[]>([]);
   readonly kiosk = input<KioskPickUp>();
-  readonly offersWallet = input(true);
+  /** Only while the phone's wallet can take the card. */
+  readonly offersWallet = input(false);
   /** For a journey that has keys of its own. */
   readonly texts = input(defaultTexts, { transform: (texts: CardResultTexts) => ({ ...defaultTexts, ...texts }) });
   /** The second button, as a rule for the receipt. */
@@ -51,7 +51,6 @@ export class CardResultComponent implements OnInit {
   readonly done = output();
 
   protected readonly branches = BranchLocationsData;
-  protected readonly isIOS = inject(AppDeviceService).isIOS();
   protected readonly shownRows = computed((): DetailRow[] => [
     {
       id: 'kiosk',

@@ -14,6 +14,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.cards.address.missing': 'تعذّر العثور على عنوانك.',
   'private.cards.transactions.instalments': 'التقسيط',
   'private.cards.transactions.eligible': 'متاح لهذه العملية',
+  'private.appleWallet.common.unavailable': 'تطبيق Apple Wallet غير متاح على هذا الجوال.',
+  'private.cards.wallet.added': 'أُضيفت بطاقتك إلى Apple Wallet',
   'private.cards.saveReceipt': 'حفظ الإيصال',
   'private.cardDetails.cards_details.valid': 'صالحة',
   'private.cardDetails.cards_details.thru': 'حتى',

@@ -12,6 +12,8 @@ export default {
   'private.cards.address.missing': "We couldn't find your address.",
   'private.cards.transactions.instalments': 'Instalments',
   'private.cards.transactions.eligible': 'Eligible',
+  'private.appleWallet.common.unavailable': "Apple Wallet isn't available on this phone.",
+  'private.cards.wallet.added': 'Your card is in Apple Wallet',
   'private.cards.saveReceipt': 'Save receipt',
   'private.cardDetails.cards_details.valid': 'Valid',
   'private.cardDetails.cards_details.thru': 'thru',

@@ -39,7 +39,6 @@ const outcomes = {
       [lead]="outcome.text"
       [rows]="rows"
       [kiosk]="kiosk"
-      [offersWallet]="false"
       (action)="pdf.share()"
       (done)="send('cancel')"
     >

@@ -17,7 +17,6 @@ import { CardActivationFacade } from '../card-activation.facade';
       heading="private.activateCards.activated"
       lead="private.activateCards.activatedSubtitle"
       actionText="private.activateCards.button_text"
-      [offersWallet]="false"
       (action)="service.run('viewCardDetails', card)"
       (done)="send('cancel')"
     >

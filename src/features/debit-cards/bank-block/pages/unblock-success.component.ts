@@ -15,7 +15,6 @@ import { BlockedCardsFacade } from '../blocked-cards.facade';
     <app-card-result
       heading="private.bankTriggeredBlock.unblockSuccess.title"
       lead="private.bankTriggeredBlock.unblockSuccess.subtitle"
-      [offersWallet]="false"
       (done)="send('done')"
     >
       <app-card-face [card]="card" [picture]="picture()" />

@@ -15,12 +15,7 @@ import { ConfigureCardFacade } from '../configure-card.facade';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [CardFaceComponent, CardResultComponent],
   template: `
-    <app-card-result
-      heading="private.configureCard.success.cardConfigured"
-      [texts]="{ wallet: 'private.configureCard.success.appleWalletButton' }"
-      [rows]="rows"
-      (done)="send('confirm')"
-    >
+    <app-card-result heading="private.configureCard.success.cardConfigured" [rows]="rows" (done)="send('confirm')">
       <app-card-face number="" [picture]="picture" [name]="draft.selectedName()?.value" />
     </app-card-result>
   `,

@@ -8,7 +8,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.configureCard.loading.textFooter': 'جارٍ إعداد بطاقتك',
   'private.configureCard.success.cardConfigured': 'تم إعداد بطاقتك',
   'private.configureCard.success.configuredBy': 'موعد الجاهزية',
-  'private.configureCard.success.appleWalletButton': 'إضافة إلى Apple Wallet',
   'private.configureCard.buttons.edit': 'تغيير العنوان',
 };
 

@@ -6,6 +6,5 @@ export default {
   'private.configureCard.loading.textFooter': 'Setting up your card',
   'private.configureCard.success.cardConfigured': 'Your card is set up',
   'private.configureCard.success.configuredBy': 'Ready by',
-  'private.configureCard.success.appleWalletButton': 'Add to Apple Wallet',
   'private.configureCard.buttons.edit': 'Change address',
 };

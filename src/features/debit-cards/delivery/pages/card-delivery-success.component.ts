@@ -14,6 +14,7 @@ import { accountNumber } from '#shared/wording/account-number';
 
 import { kioskPickUp } from '../../new-card/kiosk-pick-up';
 import { OrderReceiptComponent } from '../../new-card/order-receipt.component';
+import { walletOffer } from '../../wallet/wallet-offer';
 import { CardDeliveryFacade } from '../card-delivery.facade';
 import { deliveryResultTexts, deliveryTexts } from '../delivery-texts';
 
@@ -36,6 +37,8 @@ import { deliveryResultTexts, deliveryTexts } from '../delivery-texts';
       [texts]="resultTexts"
       [rows]="rows"
       [kiosk]="kiosk"
+      [offersWallet]="wallet.isOffered()"
+      (addToWallet)="wallet.add.run()"
       (action)="isCreditCard ? pdf.share() : receipt.open()"
       (done)="send('back')"
     >
@@ -63,6 +66,7 @@ export class CardDeliverySuccessComponent {
   protected readonly isByCourier = this.draft.selectedDeliveryOption() === CardDelivery.Courier;
   protected readonly card = this.facade.selectedCard;
   protected readonly picture = productPicture(this.card);
+  protected readonly wallet = walletOffer(this.card, isDebit(this.card));
   protected readonly isCreditCard = familyOf(this.card) === 'credit';
   protected readonly receiptData = this.facade.receiptData;
   protected readonly balance = balanceAfter(this.draft.account);

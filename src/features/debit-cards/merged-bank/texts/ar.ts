@@ -8,7 +8,6 @@ export default {
   'private.tundraActivateVirtualCard.plasticMethodHub.subtitle_2':
     'اطلب توصيلها أو اطبعها بنفسك من أحد أجهزة الخدمة الذاتية.',
   'private.appleWallet.common.subtitle': 'ادفع بجهاز iPhone أينما رأيت علامة الدفع اللاتلامسي أو Apple Pay.',
-  'private.appleWallet.common.unavailable': 'تطبيق Apple Wallet غير متاح على هذا الجوال.',
   'private.tundraActivateVirtualCard.common.buttons.configureCard': 'إعداد البطاقة',
   'private.tundraActivateVirtualCard.common.subtitle':
     'ستستخدم هذه الأرقام الأربعة في المتاجر وأجهزة الصراف الآلي. لا تشاركها مع أحد.',

@@ -8,7 +8,6 @@ export default {
   'private.tundraActivateVirtualCard.plasticMethodHub.subtitle_2':
     'Have it delivered, or print it yourself at one of our kiosks.',
   'private.appleWallet.common.subtitle': 'Pay with your iPhone wherever you see the contactless or Apple Pay sign.',
-  'private.appleWallet.common.unavailable': "Apple Wallet isn't available on this phone.",
   'private.tundraActivateVirtualCard.common.buttons.configureCard': 'Set up your card',
   'private.tundraActivateVirtualCard.common.subtitle':
     "You'll use these 4 digits in shops and at ATMs. Don't share them with anyone.",

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 
 import { balanceAfter } from '#shared/accounts/balance-after';
@@ -13,6 +13,7 @@ import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber, CardNumberPipe } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 
+import { walletOffer } from '../../wallet/wallet-offer';
 import { kioskPickUp } from '../kiosk-pick-up';
 import { NewCardFacade } from '../new-card.facade';
 import { OrderReceiptComponent } from '../order-receipt.component';
@@ -31,8 +32,8 @@ import { PAGE_TEXTS } from '../page-texts';
       [rows]="rows"
       [kiosk]="kiosk"
       [texts]="texts.result"
-      [offersWallet]="offersWallet()"
-      (addToWallet)="addToWallet.emit()"
+      [offersWallet]="!kiosk && wallet.isOffered()"
+      (addToWallet)="wallet.add.run()"
       (action)="receipt.open()"
       (done)="send('back')"
     >
@@ -61,8 +62,8 @@ import { PAGE_TEXTS } from '../page-texts';
 export class NewDebitCardConfirmationViewComponent {
   private readonly facade = inject(NewCardFacade);
 
-  readonly offersWallet = input(true);
-  readonly addToWallet = output();
+  /** The page that follows once the phone's wallet has the card, where a journey has one. */
+  readonly walletStep = input<string>();
 
   protected readonly texts = inject(PAGE_TEXTS);
   protected readonly send = eventSender();
@@ -78,6 +79,11 @@ export class NewDebitCardConfirmationViewComponent {
     this.draft.deliveryMethod === CardDelivery.Kiosk
       ? kioskPickUp(this.texts, this.draft.isPrepaidCard, this.card.referenceKioskNumber)
       : undefined;
+  protected readonly wallet = walletOffer(
+    { id: this.card.cardId, number: this.card.cardNumber, nameOnCard: this.draft.selectedNameFormat()?.value },
+    !this.draft.isPrepaidCard,
+    this.walletStep,
+  );
   protected readonly words = !this.draft.isPlastic
     ? { heading: this.texts.readyTitle, lead: this.texts.readyLead }
     : this.kiosk

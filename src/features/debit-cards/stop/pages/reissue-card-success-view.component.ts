@@ -25,7 +25,6 @@ import { StopCardFacade } from '../stop-card.facade';
       [heading]="isVirtual ? 'private.reissueCard.success_title_virtual' : 'private.reissueCard.success_title_plastic'"
       [lead]="lead"
       [rows]="rows"
-      [offersWallet]="false"
       (action)="receipt.share()"
       (done)="send('success')"
     >
