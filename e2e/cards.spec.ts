@@ -53,7 +53,7 @@ test('the details wait for a freeze that was left running, and then offer to unf
   await openCard(page, 'debit-0');
   await audit(page);
   await bank.faults({ path: `${cards}/debit/freezeCard`, delayMs: 2500 });
-  await tap(page, 'card-freeze', 'next', 'cancel', 'card-unfreeze', 'next');
+  await tap(page, 'card-freeze', 'back', 'card-freeze', 'next', 'cancel', 'card-unfreeze', 'next');
   await expect(page.getByText('Your card is active again')).toBeVisible();
   expect(await bodies(bank, 'POST', `${cards}/debit/freezeCard`)).toMatchObject([
     { reason: 'FREEZE' },
@@ -111,7 +111,10 @@ test('limits, links and PIN belong to the card that is open', async ({ page, ban
   await page.locator('#spendingLimit').fill('200001');
   await expect(page.getByTestId('limit-confirm').getByRole('button')).toBeDisabled();
   await page.locator('#spendingLimit').fill('900');
-  await tap(page, 'limit-confirm', 'result-done', 'card-limits');
+  await tap(page, 'limit-confirm');
+  await expect(page.locator('app-detail-rows')).toContainText('900.00');
+  await pressBack(page);
+  await tap(page, 'card-limits');
   await expect(page.locator('#spendingLimit')).toHaveValue(/^900/);
   expect(await bodies(bank, 'POST', `${cards}/debit/changeLimit`)).toMatchObject([
     { id: 1, posTransactionLimit: { value: 900, display: '900', currency: 'SAR' } },
@@ -310,5 +313,14 @@ test('a debit card gets a travel notice for the days that were picked', async ({
 
 test('a link does not show the debt of a credit card as the balance of a prepaid one', async ({ page }) => {
   await openFlow(page, 'debitCard', { data: { cardId: '1' } });
+  await expect(page.getByText('This card is no longer available')).toBeVisible();
+});
+
+test('a link shows no prepaid card to a customer who may not see them', async ({ page }) => {
+  await page.route('**/private/v1/users', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replace('FUNC_LM_VIEW_PREPAID_CARDS', '') });
+  });
+  await openFlow(page, 'debitCard', { data: { cardId: '3' } });
   await expect(page.getByText('This card is no longer available')).toBeVisible();
 });

@@ -9,10 +9,15 @@ import { type AppleEncryptedPassData, AppleEncryptedPassRequest } from '#api/rec
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { type AnyCard, isPrepaid, isSameCard, withDetails } from '#shared/cards/card';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { type CardModel, toCardModel } from './cards.types';
+import { debitCardMenuOptions } from './debit-cards.options';
 import { FreezeCardFacade } from './freeze/freeze-card.facade';
+
+const { ViewCard } = MenuOptionIds.Accounts.Cards;
 
 class CardsState {
   readonly selectedCard = signal<CardModel | undefined>(undefined);
@@ -28,6 +33,7 @@ export class CardsFacade extends CustomerFacade<CardsState> {
   private readonly accountsFacade = inject(AccountsFacade);
   private readonly cardsApi = inject(CardsPrivateApi);
   private readonly freezeFacade = inject(FreezeCardFacade);
+  private readonly menuOptions = inject(MenuOptionsFacade);
 
   constructor() {
     super(() => new CardsState());
@@ -84,10 +90,11 @@ export class CardsFacade extends CustomerFacade<CardsState> {
     const { isOutdated, linkedCardId } = this.state;
     const known = this.selectedCard;
     if (linkedCardId) {
-      // The same address knows credit cards, whose balance is a debt and which take no top-up.
+      // A link opens no card that the list would not show. The same address knows credit cards, too.
+      const isShown = this.menuOptions.getEnabledFeatures(debitCardMenuOptions, ViewCard.ViewPrepaid);
       return this.loadCardDetails(linkedCardId).pipe(
         map((details) => withDetails(new Card({ isPrepaid: true }), details)),
-        map((card) => (card.isPrepaid ? this.select(card) : undefined)),
+        map((card) => (isShown && card.isPrepaid ? this.select(card) : undefined)),
       );
     }
     if (!known || !isOutdated) return of(known);

@@ -15,6 +15,7 @@ export class PrivateFreezeCardFlow extends CardServiceFlow {
 
   firstProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Next) this.goForward(steps.init);
+    if (name === FlowEvents.Back) this.endFlow();
   }
 
   initProcess(): void {

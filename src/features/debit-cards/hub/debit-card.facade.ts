@@ -7,8 +7,10 @@ import { DebitCardEcommerce, DebitCardLinkAccounts, type LinkedAccount } from '#
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { RIYAL } from '#shared/money/money';
+import { amountOf, RIYAL } from '#shared/money/money';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { CustomerFacade } from '#shared/session/customer-facade';
+import { accountNumber } from '#shared/wording/account-number';
 
 import { CardsFacade } from '../cards.facade';
 
@@ -31,6 +33,8 @@ function limitLike(old: Amount | undefined, value: number): Amount {
 
 class DebitCardState {
   lastChange: 'limit' | 'linked' | 'unlinked' = 'limit';
+  /** The new limit, or the account. */
+  changedRow?: DetailRow;
 }
 
 /** The limits and the accounts of the debit card that the hub shows. */
@@ -52,17 +56,28 @@ export class DebitCardFacade extends CustomerFacade<DebitCardState> {
   get lastChange(): DebitCardState['lastChange'] {
     return this.state.lastChange;
   }
+  get changedRow(): DetailRow | undefined {
+    return this.state.changedRow;
+  }
 
   updateDebitCardLimit(value: number): Observable<unknown> {
     const body = this.changed({
       posTransactionLimit: limitLike(this.selectedCard.posTransactionLimit, value),
     });
-    return this.cardsApi.postDebitChangeLimit({ body }).pipe(tap(() => this.keep(body)));
+    return this.cardsApi
+      .postDebitChangeLimit({ body })
+      .pipe(
+        tap(() => this.keepLimit(body, 'private.debitCard.cardLimit.fields.spendingLimit', body.posTransactionLimit)),
+      );
   }
 
   updateECommerceLimit(value: number): Observable<unknown> {
     const body = this.changed({ ecommerceLimit: limitLike(this.selectedCard.ecommerceLimit, value) });
-    return this.cardsApi.patchDebitEcommerceChangeDailyLimit({ body }).pipe(tap(() => this.keep(body)));
+    return this.cardsApi
+      .patchDebitEcommerceChangeDailyLimit({ body })
+      .pipe(
+        tap(() => this.keepLimit(body, 'private.debitCard.cardLimit.fields.pos_eCommerce_limit', body.ecommerceLimit)),
+      );
   }
 
   /** The request names the wanted state, so that a repeat cannot flip it back. */
@@ -91,6 +106,11 @@ export class DebitCardFacade extends CustomerFacade<DebitCardState> {
       cardIndex: this.selectedCard.id,
     });
     this.state.lastChange = account.linked ? 'unlinked' : 'linked';
+    this.state.changedRow = {
+      label: 'private.debitCard.common.accountName',
+      value: account.shortName,
+      note: accountNumber(account.accountNumber),
+    };
     return this.transactions.run({ ...this.cardsApi.debit.linkAccounts, body });
   }
 
@@ -100,8 +120,13 @@ export class DebitCardFacade extends CustomerFacade<DebitCardState> {
     return new DebitCard({ ...this.selectedCard.json(), ...change });
   }
 
-  private keep(card: DebitCard): void {
+  private keepLimit(card: DebitCard, label: string, limit?: Amount): void {
     this.state.lastChange = 'limit';
+    this.state.changedRow = { label, value: amountOf(limit?.value ?? 0, limit?.currency) };
+    this.keep(card);
+  }
+
+  private keep(card: DebitCard): void {
     this.cardsFacade.select(card);
     this.cardsFacade.markOutdated(); // an earlier change whose answer was lost is not in this copy
   }

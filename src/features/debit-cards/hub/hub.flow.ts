@@ -8,6 +8,7 @@ import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
 
 import { CardsFacade } from '../cards.facade';
 import { cardServices, privateActivateDebitCard, privateNewDebitCard } from '../debit-cards.flow-names';
+import { DebitCardFacade } from './debit-card.facade';
 
 const { steps } = privateActivateDebitCard;
 
@@ -17,6 +18,7 @@ const flows = [...cardServices, privateNewDebitCard, privateMuraRewards];
 /** The customer's debit and prepaid cards, and the way to what can be done with them. */
 @FlowOf(privateActivateDebitCard)
 export class PrivateActivateDebitCardFlow extends FlowBase {
+  private readonly debitCardFacade = inject(DebitCardFacade);
   private readonly facade = inject(CardsFacade);
 
   override async start({ cardId, accountId }: FlowData): Promise<FlowAnswer> {
@@ -61,9 +63,10 @@ export class PrivateActivateDebitCardFlow extends FlowBase {
     if (name === steps.details || name === FlowEvents.Back) this.goBack(steps.details);
   }
 
+  /** The phone's back button means Done: a new limit leads to the card, a changed link to the linked accounts. */
   successProcess({ name }: FlowEvent): void {
     if (name === steps.limit || name === steps.details) this.goBack(name);
-    if (name === FlowEvents.Back) this.goBack(steps.link);
+    if (name === FlowEvents.Back) this.goBack(this.debitCardFacade.lastChange === 'limit' ? steps.details : steps.link);
   }
 
   linkProcess({ name }: FlowEvent): void {

@@ -7,7 +7,7 @@ const texts: typeof pageTexts = {
   pinTitle: 'private.tundraActivateVirtualCard.pinSetup.title',
   pinAgainTitle: 'private.tundraActivateVirtualCard.reEnterPin.title',
   pinLead: 'private.tundraActivateVirtualCard.common.subtitle',
-  learnMore: 'private.tundraActivateVirtualCard.common.learnMore',
+  readTerms: 'private.tundraActivateVirtualCard.common.learnMore',
   courier: 'private.tundraActivateVirtualCard.delivery.fastCourierMethodFree',
   address: 'private.tundraActivateVirtualCard.delivery.delivery_address',
   kiosk: 'private.tundraActivateVirtualCard.delivery.kioskMethod',

@@ -9,7 +9,7 @@ export const pageTexts = {
   pinTitle: 'private.newDebitCard.pinSetup.title',
   pinAgainTitle: 'private.newDebitCard.reEnterPin.title',
   pinLead: 'private.newDebitCard.common.subtitle',
-  learnMore: 'private.newDebitCard.common.learnMore',
+  readTerms: 'common.terms.learn_more',
   courier: 'private.newDebitCard.delivery.fastCourierMethodFree',
   address: 'private.newDebitCard.delivery.delivery_address',
   kiosk: 'private.newDebitCard.delivery.kioskMethod',

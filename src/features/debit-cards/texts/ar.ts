@@ -58,7 +58,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.debitCard.cardLimit.fields.setLimit': 'تعديل حد الدفع عبر الإنترنت',
   'private.debitCard.cardLimit.fields.pos_eCommerce_limit': 'الحد اليومي عبر الإنترنت',
   'private.debitCard.cardLimit.fields.maxSpendingLimit': 'أقصى مبلغ يمكنك إنفاقه عبر الإنترنت في اليوم',
-  'private.debitCard.cardLimit.fields.highestLimit': '200 ألف',
+  'private.debitCard.cardLimit.fields.highestLimit': '200,000 ر.س',
   'private.debitCard.cardLimit.fields.perDay': 'يومياً',
   'private.debitCard.cardLimit.success.title': 'تم تحديث بطاقتك',
   'private.debitCard.cardLimit.success.limit': 'الحد الجديد لبطاقتك',

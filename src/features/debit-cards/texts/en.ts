@@ -56,7 +56,7 @@ export default {
   'private.debitCard.cardLimit.fields.setLimit': 'Change the online limit',
   'private.debitCard.cardLimit.fields.pos_eCommerce_limit': 'Daily limit online',
   'private.debitCard.cardLimit.fields.maxSpendingLimit': 'The most you can spend online in a day',
-  'private.debitCard.cardLimit.fields.highestLimit': '200k',
+  'private.debitCard.cardLimit.fields.highestLimit': '200,000 SAR',
   'private.debitCard.cardLimit.fields.perDay': 'a day',
   'private.debitCard.cardLimit.success.title': 'Your card is updated',
   'private.debitCard.cardLimit.success.limit': "Your card's new limit",

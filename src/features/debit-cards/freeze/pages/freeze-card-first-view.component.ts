@@ -16,7 +16,6 @@ import { freezeTexts } from '../freeze-texts';
   imports: [CardFaceComponent, PageComponent],
   template: `
     <app-page
-      canGoBack="false"
       nextText="private.freezeCard.firstView.button"
       [heading]="texts.title"
       [lead]="texts.content"

@@ -55,5 +55,5 @@ export class CardSuccessComponent {
   ]
     .map((key) => inject(TranslateService).instant(key))
     .join(' ');
-  protected readonly rows = [cardRow(this.facade.selectedCard)];
+  protected readonly rows = [this.facade.changedRow ?? [], cardRow(this.facade.selectedCard)].flat();
 }

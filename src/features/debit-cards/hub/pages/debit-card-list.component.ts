@@ -14,6 +14,7 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { kindTextOf } from '#shared/cards/card';
 import { statusOfCard } from '#shared/cards/card-status';
 import type { MenuRow } from '#shared/menu/menu-list.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
@@ -85,6 +86,10 @@ export class DebitCardListComponent {
   );
 
   protected readonly managed = signal<CardModel | undefined>(undefined);
+  protected readonly managedKind = computed(() => {
+    const card = this.managed();
+    return card ? kindTextOf(card.model) : '';
+  });
   /** The cards whose balance is hidden. */
   protected readonly hidden = signal<readonly (CardModel | undefined)[]>([]);
   protected readonly manageOptions = computed((): MenuRow[] => {

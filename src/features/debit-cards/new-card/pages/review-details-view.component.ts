@@ -39,7 +39,7 @@ import { PAGE_TEXTS } from '../page-texts';
         [sheet]="termsSheet"
         [model]="form.termsAndConditions"
         [text]="texts.acceptTerms | translate"
-        [linkText]="texts.learnMore | translate"
+        [linkText]="texts.readTerms | translate"
         [purpose]="purpose"
       />
     </app-page>
