@@ -232,6 +232,6 @@ test.describe('on an iPhone', () => {
     await tap(page, add);
     await expect(page.getByText('Your card is in Apple Wallet')).toBeVisible();
     await expect(add).toHaveCount(0);
-    expect(await bank.log('POST', `${cards}/credit/9/apple_pay_encrypted`)).toHaveLength(1);
+    expect(await bank.log('POST', `${cards}/credit/14/apple_pay_encrypted`)).toHaveLength(1);
   });
 });
