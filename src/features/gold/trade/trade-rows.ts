@@ -32,12 +32,15 @@ export function injectTradeRows(): (transfer: OwnTransfer) => DetailRow[] {
     const { amount, crossCurrencyDeal, fee, vatAmount } = transfer;
     const price = crossCurrencyDeal?.convertedAmount;
     const rate = crossCurrencyDeal?.rateOriginAmount?.rateFinalAmount;
+    const total = totalOf(transfer);
+    // The price of a sale is what arrives: beside the weight it would seem that the fee still comes off.
+    const note = price?.value === total?.value ? undefined : wording.money(price);
     return [
-      { id: 'amount', label: texts.amount, value: amountOf(amount?.value ?? 0, GOLD), note: wording.money(price) },
+      { id: 'amount', label: texts.amount, value: amountOf(amount?.value ?? 0, GOLD), note },
       rateRow(rate),
       { label: texts.fees, value: fee?.amount },
       { label: texts.vat, value: vatAmount?.value ? vatAmount : amountOf(0, price?.currency) },
-      { id: 'total', label: texts.total, value: totalOf(transfer), isTotal: true },
+      { id: 'total', label: texts.total, value: total, isTotal: true },
     ];
   };
 }
