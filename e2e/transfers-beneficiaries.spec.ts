@@ -188,7 +188,7 @@ test('an instant payment needs a bank and a record of its own', async ({ page, b
   expect(await patches(bank, 'transfers')).toEqual(['CANCELLED', 'CANCELLED']);
 });
 
-test('says why a recipient cannot be paid, and keeps what was typed', async ({ page }) => {
+test('says why a recipient cannot be paid, and keeps what was typed', async ({ page, bank }) => {
   allowErrors(/400/);
   await startTransfer(page, '2500');
   await tap(page, 'add-payee');
@@ -208,6 +208,14 @@ test('says why a recipient cannot be paid, and keeps what was typed', async ({ p
   await tap(page, 'bank-91');
   await expect(page.getByText(/\+966\s50\s000\s0002.? may not be registered/)).toBeVisible();
   await expect(mainButton(page)).toBeDisabled();
+
+  await pressBack(page);
+  await bank.faults({ method: 'POST', path: `${api}/transfers`, status: 400, body: { message: 'Not enough money.' } });
+  await nameRecipient(page, 'mobile', '966500000001');
+  await tap(page, 'bank-91');
+  await expect(page.getByRole('alert')).toContainText('Not enough money.');
+  await expect(page.getByRole('dialog')).toContainText(/Nothing was sent to .?\+966\s50/);
+  await expect(page.getByRole('button', { name: 'Invite them' })).toHaveCount(0);
 });
 
 test('an instant payment that is left unsettled and started again is paid once', async ({ page, bank }) => {

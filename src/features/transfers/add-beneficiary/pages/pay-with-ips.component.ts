@@ -64,11 +64,20 @@ export class PayWithIpsComponent {
   private readonly recipient = this.draft.selectedBeneficiary();
 
   protected readonly isMobile = this.recipient?.aliasType === BeneficiaryEnums.AliasType.MOBILE;
-  protected readonly refusal = credentialKindOf(this.addFacade.credential.credentialType)?.refusal;
+  private readonly isContactFound = signal(false);
+  /** Only the owner of an unknown number can be invited. A known one is refused for another reason, such as the amount. */
+  protected readonly canInvite = computed(() => this.isMobile && !this.isContactFound());
+  protected readonly refusal = computed(() => {
+    const refusal = credentialKindOf(this.addFacade.credential.credentialType)?.refusal;
+    return refusal && this.isContactFound()
+      ? { ...refusal, subtitle: 'private.addTransfersBeneficiary.invalidId.subtitle' }
+      : refusal;
+  });
   /** The isolate keeps the plus sign in front of the number in an Arabic sentence. */
+  private readonly number = `\u2066${mobileNumber(this.addFacade.beneficiary)}\u2069`;
   protected readonly credential = {
-    value: emailAddress(this.addFacade.beneficiary),
-    number: `\u2066${mobileNumber(this.addFacade.beneficiary)}\u2069`,
+    value: this.isMobile ? this.number : emailAddress(this.addFacade.beneficiary),
+    number: this.number,
   };
 
   protected readonly explanation: InfoParagraph[] = [
@@ -126,6 +135,7 @@ export class PayWithIpsComponent {
     this.facade.forgetRecord();
     this.notifications.hideAllNotifications(); // they are about the recipient before
     this.obstacle.set(undefined);
+    this.isContactFound.set(false);
     return (this.isMobile ? this.findObstacle() : of(undefined)).pipe(
       switchMap((obstacle) => {
         if (!obstacle) return this.facade.loadFees().pipe(switchMap(() => this.facade.initTransfer()));
@@ -138,17 +148,16 @@ export class PayWithIpsComponent {
 
   /** Both the customer and the owner of the number must take part in payments by mobile number. */
   private findObstacle(): Observable<Obstacle | undefined> {
-    return this.p2pFacade
-      .loadP2pStatus()
-      .pipe(
-        switchMap(({ active }) =>
-          active
-            ? this.facade
-                .postP2pP2pContactByPhone(this.recipient?.aliasReference)
-                .pipe(map((contact) => (contact.active ? undefined : ('unknownContact' as const))))
-            : of('notRegistered' as const),
-        ),
-      );
+    return this.p2pFacade.loadP2pStatus().pipe(
+      switchMap(({ active }) =>
+        active
+          ? this.facade.postP2pP2pContactByPhone(this.recipient?.aliasReference).pipe(
+              tap((contact) => this.isContactFound.set(!!contact.active)),
+              map((contact) => (contact.active ? undefined : ('unknownContact' as const))),
+            )
+          : of('notRegistered' as const),
+      ),
+    );
   }
 
   private rowsOf(transfer?: TransferRecord): DetailRow[] {
