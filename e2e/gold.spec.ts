@@ -194,6 +194,7 @@ test('tab and search hold together, notes stay with their transaction, and the g
   await expect(page.getByTestId('row-note')).toContainText('For the wedding');
   await settle(page);
   await page.keyboard.press('Escape');
+  await tap(page, 'gold-tab-ALL');
   await expect(page.getByTestId('tx-6002')).toContainText('For the wedding');
   expect((await download(page, () => tap(page, 'gold-details', 'share'))).name).toBe('gold-account-details.pdf');
   await tap(page, 'gold-rename');

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { map, switchMap } from 'rxjs';
+import { map, type Observable, of, switchMap, tap } from 'rxjs';
 
 import type { AccountTransaction } from '#api/records/accounts/transactions';
 import { ActiveFlow } from '#core/flows/active-flow';
@@ -79,9 +79,11 @@ export class GoldAccountDashboardComponent {
     { id: 'OUT', text: 'private.goldAccount.dashboard.filters.OUT' },
   ];
   protected readonly selectedFilter = signal<Tab>('ALL');
+  /** The last ten, among which the tabs choose. */
+  private transactions?: readonly AccountTransaction[];
   protected readonly list = new LongList<AccountTransaction>({
     load: () =>
-      this.gold.getTransactions(this.gold.selectedGoldAccount?.id as number).pipe(
+      this.loadTransactions().pipe(
         map((rows) =>
           rows.filter((row) => this.selectedFilter() === 'ALL' || isIncoming(row) === (this.selectedFilter() === 'IN')),
         ),
@@ -99,6 +101,7 @@ export class GoldAccountDashboardComponent {
   protected readonly details = pageLoad(() =>
     this.openGold().pipe(
       switchMap(({ id }) => {
+        this.transactions = undefined;
         this.list.restart();
         if (this.gold.linkedAccount) this.rate.retry();
         return this.accountsFacade.getAccountDetails(id);
@@ -142,10 +145,20 @@ export class GoldAccountDashboardComponent {
   }
 
   protected replace(noted: AccountTransaction): void {
-    this.list.update((rows) => rows.map((row) => (row.id === noted.id ? noted : row)));
+    const withNote = (rows: readonly AccountTransaction[] = []) =>
+      rows.map((row) => (row.id === noted.id ? noted : row));
+    this.transactions = withNote(this.transactions);
+    this.list.update(withNote);
   }
 
   protected open(flowName: string): void {
     this.activeFlow.sendEvent({ name: flowName });
+  }
+
+  private loadTransactions(): Observable<readonly AccountTransaction[]> {
+    if (this.transactions) return of(this.transactions);
+    return this.gold
+      .getTransactions(this.gold.selectedGoldAccount?.id as number)
+      .pipe(tap((rows) => (this.transactions = rows)));
   }
 }
