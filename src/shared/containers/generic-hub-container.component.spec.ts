@@ -2,6 +2,7 @@ import { provideHttpClientTesting } from '@angular/common/http/testing';
 import { ChangeDetectionStrategy, Component, signal, viewChild } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 
+import { QuiBackPressService } from '#kit/services/back-press.service';
 import { provideTestTexts } from '#kit/testing/test-texts';
 
 import { GenericHubContainerComponent } from './generic-hub-container.component';
@@ -86,6 +87,16 @@ describe('a sheet of a page', () => {
     await fixture.whenStable();
     sheets()[0].querySelector<HTMLElement>('[role=button]')!.click();
     expect(sheets()).toHaveLength(count);
+  });
+
+  it('that cannot be swiped away takes the back button of the phone as its Cancel', async () => {
+    const { fixture, page } = await create();
+    page.heading.set('Purpose');
+    page.hub().openHub({ disableClose: true });
+    await fixture.whenStable();
+    expect(TestBed.inject(QuiBackPressService).isHandled()).toBe(true);
+    expect(sheets()).toHaveLength(0);
+    expect(TestBed.inject(QuiBackPressService).isHandled()).toBe(false);
   });
 
   it('goes with its page', async () => {

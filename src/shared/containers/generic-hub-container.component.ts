@@ -73,7 +73,7 @@ export class GenericHubContainerComponent {
   /** The least distance from the top of the screen; the sheet is only as high as its content. */
   readonly top = input<number | string>(0);
   readonly height = input<number | string>();
-  /** The customer cannot dismiss the sheet. */
+  /** The only way out is the left action of the header row, which the phone's back button takes as well. */
   readonly disableClose = input(false);
   readonly isTopToBottom = input<boolean>();
   readonly isTransparent = input<boolean>();
@@ -150,6 +150,7 @@ export class GenericHubContainerComponent {
       height: this.height(),
       direction: this.isTopToBottom() ? 'topToBottom' : undefined,
       disableClose: this.disableClose(),
+      goBack: this.showHeader() || this.hasHeading() ? () => this.goBack() : undefined,
       customHubClass: [...looks, this.customHubClass()].join(' ').trim(),
       customOverlayClass: `${ground} ${this.customOverlayClass()}`.trim(),
     };

@@ -49,7 +49,7 @@ export class QuiHubService {
         hasBackdrop: true,
         backdropClass: ['qui-hub__overlay-back-drop', ...(config.customOverlayClass?.split(' ') ?? [])],
         panelClass: 'qui-hub-panel',
-        dismiss: config.disableClose ? undefined : () => hub.closeHubWithAnimation(),
+        dismiss: config.disableClose ? config.goBack : () => hub.closeHubWithAnimation(),
       },
     );
     const hub: QuiHubRef = {

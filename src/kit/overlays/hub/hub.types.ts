@@ -17,6 +17,8 @@ export interface QuiHubConfig {
   direction?: QuiHubDirection | `${QuiHubDirection}`;
   /** Only the app can close the hub. */
   disableClose?: boolean;
+  /** What the phone's back button and the Escape key do in a hub that only the app can close; without it nothing. */
+  goBack?: () => void;
   customHubClass?: string;
   customOverlayClass?: string;
   /** False keeps the hub open when the page changes. */

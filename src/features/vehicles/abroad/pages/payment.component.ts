@@ -129,7 +129,8 @@ export class AutoLeaseDriveAbroadPaymentViewComponent {
 
   private openOtpHub(): void {
     this.mfaReady.set(false);
-    this.otpHub().openHub();
+    // The fee may be paid already: only Cancel gives the request up, never a slip of the thumb.
+    this.otpHub().openHub({ goBack: () => undefined });
     this.askForCode.run();
   }
 
