@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { Router } from '@angular/router';
 
 import { QuiLanguageService } from '../../services/language.service';
 import { provideTestTexts } from '../../testing/test-texts';
@@ -53,6 +54,16 @@ describe('QuiNotificationService', () => {
     expect([shown(), first.isVisible()]).toEqual([[], false]);
     expect(notices.info({ title: 'Three' })).not.toBe(first);
     expect(shown()).toEqual(['Three']);
+  });
+
+  it('takes what has been read off the next page, and keeps what has just come or is to stay', async () => {
+    const { notices, shown } = setUp();
+    notices.danger({ title: 'Read', level: QuiNotificationLevel.Long });
+    notices.info({ title: 'Stays', isAlwaysOpen: true });
+    vi.advanceTimersByTime(4_000);
+    notices.danger({ title: 'New', level: QuiNotificationLevel.Long });
+    await TestBed.inject(Router).navigateByUrl('/');
+    expect(shown()).toEqual(['Stays', 'New']);
   });
 
   it('offers a way to close unless that was really refused', () => {

@@ -11,6 +11,7 @@ import {
   outputBinding,
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { NavigationStart, Router } from '@angular/router';
 import { BehaviorSubject } from 'rxjs';
 
 import { QuiLanguageService } from '../../services/language.service';
@@ -40,6 +41,9 @@ const durations: Partial<Record<QuiNotificationLevel, number>> = {
   [QuiNotificationLevel.Normal]: 7_000,
   [QuiNotificationLevel.Trivial]: 4_000,
 };
+
+/** After this time a notice has been read, and would only cover the next page. */
+const READ_MS = 4_000;
 
 const logos: Record<QuiNotificationType, string> = {
   [QuiNotificationType.Info]: 'infoCircle',
@@ -72,6 +76,12 @@ export class QuiNotificationService {
   /** The notices on the stack, oldest first. */
   readonly notifications$ = this.stack.asObservable();
 
+  constructor() {
+    inject(Router).events.subscribe((event) => {
+      if (event instanceof NavigationStart) this.removeRead();
+    });
+  }
+
   info(options: QuiNotificationOptions): QuiNotificationRef {
     return this.show(QuiNotificationType.Info, options);
   }
@@ -96,6 +106,13 @@ export class QuiNotificationService {
     this.stack.next(this.stack.value.filter((notification) => notification.id !== id));
   }
 
+  private removeRead(): void {
+    const isRead = ({ fadeDuration, isAlwaysOpen, shownAt }: QuiNotificationData) =>
+      !!fadeDuration && !isAlwaysOpen && Date.now() - shownAt >= READ_MS;
+    if (this.stack.value.some(isRead))
+      this.stack.next(this.stack.value.filter((notification) => !isRead(notification)));
+  }
+
   private show(type: QuiNotificationType, options: QuiNotificationOptions): QuiNotificationRef {
     const { level = QuiNotificationLevel.Trivial, isClosable, isAlwaysOpen = false, logo, ...texts } = options;
     const { animations, swipeToClose, panToClose } = this.config;
@@ -108,6 +125,7 @@ export class QuiNotificationService {
       isAlwaysOpen,
       logo: logo ?? logos[type],
       fadeDuration: durations[level],
+      shownAt: Date.now(),
       animations,
       swipeToClose,
       panToClose,

@@ -64,6 +64,8 @@ export interface QuiNotificationData
   logo: string;
   /** Milliseconds; without it the notice stays. */
   fadeDuration?: number;
+  /** In milliseconds, by the phone's clock. */
+  shownAt: number;
 }
 
 /** The handle of the whole stack: closing it closes every notice. */
