@@ -29,6 +29,7 @@ it('takes the tapped option and closes; "Done" changes nothing; only a searchabl
   sheet()!.querySelector<HTMLElement>('qui-icon')!.click();
   await fixture.whenStable();
   const search = sheet()!.querySelector('input')!;
+  expect(document.activeElement).toBe(search);
   search.value = 'jor';
   search.dispatchEvent(new Event('input'));
   await fixture.whenStable();

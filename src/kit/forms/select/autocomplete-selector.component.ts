@@ -2,6 +2,7 @@ import { ScrollingModule } from '@angular/cdk/scrolling';
 import { NgTemplateOutlet } from '@angular/common';
 import {
   AfterContentInit,
+  afterRenderEffect,
   booleanAttribute,
   ChangeDetectionStrategy,
   Component,
@@ -83,6 +84,16 @@ export class QuiAutocompleteSelectFieldSelectorComponent<TItem, TValue>
         ...items.map((item) => ({ item })),
       ]),
   );
+
+  constructor() {
+    super();
+    let wasShown = true;
+    afterRenderEffect(() => {
+      // Whoever opens the search box wants to type; one that comes with the list leaves the keyboard down.
+      if (this.showSearch() && !wasShown) this.host.querySelector('input')?.focus();
+      wasShown = this.showSearch();
+    });
+  }
 
   ngAfterContentInit(): void {
     if (!this.quiAutocompleteItem()) throw new Error('Content quiAutocompleteItem is mandatory');
