@@ -106,6 +106,10 @@ test('a wrong Absher code ends the request', async ({ page }) => {
   await askAbsher(page);
   await page.keyboard.type('9999');
   await expect(page.getByText("We couldn't complete your request")).toBeVisible();
+  await goTo(page, 'request', 'result-mend');
+  await askAbsher(page);
+  await page.keyboard.type('1234');
+  await expect(page.getByText('Authorised to drive abroad')).toBeVisible();
 });
 
 test('neither a cancelled code nor a failed upload costs the fee again', async ({ page, bank }) => {

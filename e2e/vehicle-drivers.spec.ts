@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
 import { acceptTerms, bodies, choose, chooseAccount, goTo, mainButton, sheetDone, tap } from './controls';
-import { audit, confirmWithCode, download, loseConfirmation, screenshot } from './steps';
+import { audit, confirmWithCode, download, loseConfirmation, pressBack, screenshot, settle } from './steps';
 import { enterPeriod, hijriFromToday, openDrivers, typed } from './vehicles.steps';
 
 const drivers = '/private/v1/manage/driver';
@@ -89,6 +89,22 @@ test("a driver that the bank refuses ends on the failure page with the bank's re
   await screenshot(page, 'driver-failed');
   await tap(page, 'result-action');
   await expect(page).toHaveURL(/settings/i);
+  await settle(page);
+  await pressBack(page);
+  await goTo(page, 'addDriver', 'result-mend');
+  await page.locator('#driverId').fill('1000004004');
+  await goTo(page, 'reviewDetails', 'next');
+  await expect(page.getByTestId('row-driver')).toContainText('Omar');
+});
+
+test('a bank that is out of order costs nobody their entries', async ({ page, bank }) => {
+  await enterDriver(page, { days: 20 });
+  await goTo(page, 'reviewDetails', 'next');
+  await acceptTerms(page);
+  await bank.faults({ method: 'POST', path: drivers, status: 503 });
+  await tap(page, 'next');
+  await expect(page.getByText("The bank can't respond right now.")).toBeVisible();
+  await goTo(page, 'success', 'next');
 });
 
 test('a renewal starts tomorrow, keeps both dates and is paid from the chosen account', async ({ page, bank }) => {

@@ -1,4 +1,7 @@
-import { ToldFailure } from '../http/response';
+import { isRefusal, ToldFailure } from '../http/response';
+
+/** The response of a gateway, not of the bank. */
+const REQUEST_TIMEOUT = 408;
 
 /** Nobody knows whether the bank carried the transaction out. Never call it failed; trying again is safe. */
 export class UnsettledTransaction extends ToldFailure {}
@@ -9,4 +12,9 @@ export class FailedTransaction extends ToldFailure {}
 /** Whether a transaction that ended with this failure may have gone through. After any other failure it has not. */
 export function isUnsettled(failure: unknown): failure is UnsettledTransaction {
   return failure instanceof UnsettledTransaction;
+}
+
+/** Whether the bank has said no. After any other failure the same request may be sent again. */
+export function wasRefused(failure: unknown): boolean {
+  return failure instanceof FailedTransaction || (isRefusal(failure) && Object(failure).status !== REQUEST_TIMEOUT);
 }

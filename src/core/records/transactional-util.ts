@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { defer, EmptyError, firstValueFrom, Observable, Subscription, throwError, timeout } from 'rxjs';
 
-import { isRefusal, ToldFailure } from '../http/response';
+import { ToldFailure } from '../http/response';
 import { hasFailed, LostAnswers, type UnsettledOfResource } from './lost-answer';
 import { MfaService } from './mfa.service';
 import type { RecordClass } from './record-base';
@@ -16,14 +16,13 @@ import type {
   TransactionResult,
 } from './transaction-call';
 import { TransactionDesk } from './transaction-desk';
-import { FailedTransaction, isUnsettled, UnsettledTransaction } from './transaction-failure';
+import { FailedTransaction, isUnsettled, UnsettledTransaction, wasRefused } from './transaction-failure';
 
 /** After this long without a response, a confirmation counts as lost. */
 const PATCH_PATIENCE_MS = 30_000;
 /** A creation may carry attachments: it gets this long, and the time that a slow line needs for its body. */
 const POST_PATIENCE_MS = 30_000;
 const SLOW_LINE_BYTES_PER_MS = 10;
-const REQUEST_TIMEOUT = 408;
 
 /**
  * Runs what moves money or changes a contract, so that it happens once. Nothing is sent before a stream is subscribed;
@@ -163,7 +162,7 @@ export class TransactionalUtil {
     await unsettled.add(record.id as string);
     const answer = await firstValueFrom(answer$).catch(async (failure: unknown) => {
       if (failure instanceof EmptyError) throw failure;
-      if (!isNo(failure)) return this.outcomeOf(record, await unsettled.read(record.id));
+      if (!wasRefused(failure)) return this.outcomeOf(record, await unsettled.read(record.id));
       await unsettled.forget(record.id);
       throw failure;
     });
@@ -219,9 +218,6 @@ export class TransactionalUtil {
     return new FailedTransaction(this.translate?.instant('common.error_message.failed_transaction'));
   }
 }
-
-/** A gateway's timeout is not a rejection by the bank. */
-const isNo = (failure: unknown): boolean => isRefusal(failure) && Object(failure).status !== REQUEST_TIMEOUT;
 
 /** A copy with those of the changes that are not null. */
 function copyOf<R extends TransactionRecord>(record: R, changes: object = {}): R {

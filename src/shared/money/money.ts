@@ -22,6 +22,12 @@ export function amountOf(value: number, currency = RIYAL, decimals = 2): Amount 
   return new Amount({ value: rounded, currency, decimals, display });
 }
 
+/** The amount of a text such as "1,250.00", which the bank sends for fees. Absent when the text names none. */
+export function amountIn(text: string | null | undefined, currency = RIYAL): Amount | undefined {
+  const value = readAmount(text);
+  return value === undefined ? undefined : amountOf(value, currency);
+}
+
 /** The exact total: 0.1 and 0.2 make 0.3. A missing sum counts as 0; amounts in different currencies throw. */
 export function sumOf(sums: readonly Sum[]): number {
   const currencies = new Set(sums.map(currencyOf).filter(Boolean));

@@ -3,6 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
+import { FailedTransaction } from '#core/records/transaction-failure';
 import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
 import { provideTestTexts } from '#kit/testing/test-texts';
 
@@ -64,6 +65,19 @@ describe('the action of a page', () => {
     requests[0].error({ status });
     expect(sendEvent.mock.calls).toEqual(events);
     expect(handleError).toHaveBeenCalledTimes(reports);
+  });
+
+  it.each([
+    [{ status: 400 }, true],
+    [new FailedTransaction(), true],
+    [{ status: 408 }, false],
+    [{ status: 502 }, false],
+    [{ status: 0 }, false],
+  ])('leaves the page for %j: %s', (failure, isRefused) => {
+    makeAction({ refused: 'refusal' }).run();
+    requests[0].error(failure);
+    expect(sendEvent.mock.calls).toEqual(isRefused ? [[{ name: 'refusal' }]] : []);
+    expect(handleError).toHaveBeenCalledTimes(isRefused ? 0 : 1);
   });
 });
 

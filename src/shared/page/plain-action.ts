@@ -4,7 +4,7 @@ import { defer, finalize, type Observable, take } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import type { FlowEvent } from '#core/flows/flow-events';
-import { isUnsettled } from '#core/records/transaction-failure';
+import { isUnsettled, wasRefused } from '#core/records/transaction-failure';
 
 import type { ActionCover } from './action-cover';
 import { endsSession } from './failures';
@@ -19,6 +19,8 @@ export interface PageActionOptions<T> {
   readonly cancelled?: Outcome<T>;
   /** After a failure. Without it the app's error handler shows the bank's message and the page stays as it is. */
   readonly failed?: Outcome<unknown>;
+  /** The same, but only after the bank has said no. After any other failure the same request may be sent again. */
+  readonly refused?: Outcome<unknown>;
   /**
    * After a transaction that may have gone through, which never counts as `failed`. Without it a notice says so, the
    * page stays, and the next run settles that transaction.
@@ -37,7 +39,7 @@ export interface PageAction<Args extends unknown[] = []> {
 /** The work of `pageAction`, apart from the code of its overlays, which the app's start does without. */
 export function plainAction<T, Args extends unknown[] = []>(
   request: (...args: Args) => Observable<T>,
-  { next, cancelled, failed, unsettled }: PageActionOptions<NoInfer<T>>,
+  { next, cancelled, failed, refused, unsettled }: PageActionOptions<NoInfer<T>>,
   cover: Pick<ActionCover, 'hideNotices' | 'waitFor'> & Partial<ActionCover>,
 ): PageAction<Args> {
   const activeFlow = inject(ActiveFlow);
@@ -73,7 +75,7 @@ export function plainAction<T, Args extends unknown[] = []>(
         },
         error: (error: unknown) => {
           failure.set(error);
-          const outcome = isUnsettled(error) ? unsettled : failed;
+          const outcome = isUnsettled(error) ? unsettled : (failed ?? (wasRefused(error) ? refused : undefined));
           if (outcome && !endsSession(error)) return void follow(outcome, error);
           cover.reportSilence?.(error);
           errorHandler.handleError(error);

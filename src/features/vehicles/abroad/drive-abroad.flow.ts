@@ -57,6 +57,7 @@ export class PrivateAutoLeaseDriveAbroadFlow extends VehicleServiceFlow {
   }
 
   unsuccessfulProcess(event: FlowEvent): void {
+    if (event.name === steps.request) this.goBack(event.name);
     this.offerCustomerCare(event);
     this.leave(event);
   }

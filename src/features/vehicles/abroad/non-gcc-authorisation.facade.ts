@@ -4,17 +4,14 @@ import { catchError, concatMap, map, type Observable, of, tap } from 'rxjs';
 
 import { AbroadFeePayment, AuthDriveRest } from '#api/records/vehicles/driving-authorisations';
 import { type ApiCallOptions } from '#core/http/json-request';
-import { isRefusal } from '#core/http/response';
 import { type MfaCheckResult } from '#core/records/mfa.service';
-import { UnsettledTransaction } from '#core/records/transaction-failure';
+import { UnsettledTransaction, wasRefused } from '#core/records/transaction-failure';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AutoLeaseFacade } from '#features/auto-lease/auto-lease.facade';
 
 import { AutovaPrivateApi } from '../api/autova-private.api';
 import { AbroadDraft, Submission } from './abroad-draft';
 import { authorisationRequest, insuranceRequest, salaryRequest } from './non-gcc-requests';
-
-const REQUEST_TIMEOUT = 408;
 
 /**
  * A request for a country outside the GCC: create it, second factor, fee, confirm it, upload the certificates.
@@ -70,8 +67,7 @@ export class NonGccAuthorisationFacade {
       .pipe(
         tap(() => fee.set('paid')),
         catchError((failure: unknown) => {
-          if (!isRefusal(failure) || Object(failure).status === REQUEST_TIMEOUT)
-            return this.lookUpFee(draft.submission);
+          if (!wasRefused(failure)) return this.lookUpFee(draft.submission);
           fee.set('unpaid');
           throw failure;
         }),

@@ -37,6 +37,7 @@ export class PrivateAutoLeaseDriverFlow extends VehicleServiceFlow {
   }
 
   failureProcess(event: FlowEvent): void {
+    if (event.name === steps.addDriver) this.goBack(event.name);
     this.offerCustomerCare(event);
     this.successProcess(event);
   }

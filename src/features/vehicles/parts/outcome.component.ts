@@ -20,6 +20,15 @@ import { GenericResultPageComponent, type ResultLook } from '#shared/results/gen
       (done)="activeFlow.sendEvent({ name: doneEvent() })"
     >
       <ng-template #actionTemplate>
+        @if (stepToMend(); as step) {
+          <qui-button
+            type="full"
+            typeStyle="secondary"
+            data-test="result-mend"
+            [text]="'private.vehicles.changeDetails' | translate"
+            (execute)="activeFlow.sendEvent({ name: step })"
+          />
+        }
         <qui-button
           type="full"
           typeStyle="secondary"
@@ -42,4 +51,6 @@ export class OutcomeComponent {
   readonly params = input<Record<string, string>>({});
   readonly actionText = input.required<string>();
   readonly doneEvent = input.required<string>();
+  /** The step where the customer can put right what the bank has refused; all entries are still there. */
+  readonly stepToMend = input<string>();
 }

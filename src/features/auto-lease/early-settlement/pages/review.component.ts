@@ -1,11 +1,12 @@
 import { ChangeDetectionStrategy, Component, ErrorHandler, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
-import { isRefusal } from '#core/http/response';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { EARLY_SETTLEMENT_FLOWS } from '../../auto-lease.flow-names';
 import { EarlySettlementFacade } from '../early-settlement.facade';
@@ -18,14 +19,16 @@ const { steps } = EARLY_SETTLEMENT_FLOWS;
 @Component({
   selector: 'app-early-settlement-review-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent],
+  imports: [AcceptTermsComponent, DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
       heading="private.earlySettlement.steps.review.title"
       lead="private.earlySettlement.steps.review.subtitle"
-      nextText="common.buttons.confirm"
       nextId="confirm"
+      [nextText]="
+        total ? ('private.earlySettlement.pay' | translate: { amount: total | money }) : 'common.buttons.confirm'
+      "
       [backEvent]="stepBefore"
       [canGoOn]="!!acceptConditions.value"
       (next)="submit.run()"
@@ -39,15 +42,19 @@ export class EarlySettlementReviewViewComponent {
   private readonly errorHandler = inject(ErrorHandler);
   private readonly facade = inject(EarlySettlementFacade);
 
-  protected readonly stepBefore = this.facade.draft.isORLACustomer ? steps.delivery : steps.payment;
-  protected readonly rows = reviewRows(this.facade.draft);
+  private readonly draft = this.facade.draft;
+
+  protected readonly stepBefore = this.draft.isORLACustomer ? steps.delivery : steps.payment;
+  /** What leaves the account now; a Sadad payer only asks for a quote. */
+  protected readonly total = this.draft.isORLACustomer ? this.draft.total : undefined;
+  protected readonly rows = reviewRows(this.draft);
   protected readonly acceptConditions = new QuiCheckboxFieldModel();
   protected readonly submit = pageAction(() => this.facade.doEarlySettlementSubmit(), {
     next: steps.success,
-    failed: (failure) => {
+    // A line that broke is no refusal: the review stays, with all that was uploaded.
+    refused: (failure) => {
       this.errorHandler.handleError(failure);
-      // A line that broke is no refusal: the review stays, with all that was uploaded.
-      return isRefusal(failure) ? rejectedFor('RegistrationUnsuccessful') : undefined;
+      return rejectedFor('RegistrationUnsuccessful');
     },
   });
 }

@@ -1,6 +1,7 @@
 export default {
   'private.earlySettlement.failed': 'تعذّر تحميل مبلغ السداد المبكر',
   'private.earlySettlement.already_exists': 'لديك طلب سداد مبكر قائم لهذا العقد.',
+  'private.earlySettlement.already_exists_hint': 'لإكمال الدفع أو رفع المستندات، افتح التنبيه الظاهر فوق عقدك.',
   'private.earlySettlement.settlement_main.title': 'السداد المبكر لعقدك',
   'private.earlySettlement.settlement_main.subtitle': 'سدّد المتبقي وتملّك سيارتك. ستحتاج إلى:',
   'private.earlySettlement.settlement_main.accept_conditions': 'أقرّ باستيفاء هذه الشروط',
@@ -45,6 +46,7 @@ export default {
   'private.earlySettlement.steps.delivery.address': 'التوصيل إلى عنواني',
   'private.earlySettlement.steps.review.title': 'مراجعة السداد المبكر',
   'private.earlySettlement.steps.review.subtitle': 'تحقق من التفاصيل قبل التأكيد.',
+  'private.earlySettlement.pay': 'سداد {{amount}}',
   'private.earlySettlement.modal_not_funds.title': 'رصيد الحساب غير كافٍ',
   'private.earlySettlement.modal_not_funds.description': 'اختر حساباً آخر، أو أودع مبلغاً في هذا الحساب أولاً.',
   'private.earlySettlement.view': 'عرض هذا الملف',

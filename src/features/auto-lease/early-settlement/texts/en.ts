@@ -1,6 +1,8 @@
 export default {
   'private.earlySettlement.failed': "We couldn't load the settlement amount",
   'private.earlySettlement.already_exists': "You've already asked to settle this lease.",
+  'private.earlySettlement.already_exists_hint':
+    'If your payment or documents are still missing, go on from the notice above your lease.',
   'private.earlySettlement.settlement_main.title': 'Settle your lease early',
   'private.earlySettlement.settlement_main.subtitle': "Pay what is left, and the car becomes yours. You'll need:",
   'private.earlySettlement.settlement_main.accept_conditions': 'I meet these conditions',
@@ -47,6 +49,7 @@ export default {
   'private.earlySettlement.steps.delivery.address': 'Deliver to my address',
   'private.earlySettlement.steps.review.title': 'Review your settlement',
   'private.earlySettlement.steps.review.subtitle': 'Check the details before you confirm.',
+  'private.earlySettlement.pay': 'Pay {{amount}}',
   'private.earlySettlement.modal_not_funds.title': 'Not enough money in this account',
   'private.earlySettlement.modal_not_funds.description': 'Choose another account, or add money to this one first.',
   'private.earlySettlement.view': 'View this file',

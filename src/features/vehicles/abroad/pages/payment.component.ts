@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject, signal, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { concatMap, of } from 'rxjs';
+import { concatMap, of, tap } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
@@ -75,24 +75,21 @@ export class AutoLeaseDriveAbroadPaymentViewComponent {
 
   protected readonly submit = pageAction(() => this.nonGcc.newIssueDriveAbroadAuth(this.draft), {
     next: steps.success,
-    failed: (failure) => this.handleErrorResponse(failure),
+    refused: (failure) => this.handleRefusal(failure),
   });
   private readonly askForCode = pageAction(
     () =>
-      this.gcc
-        .postNewIssueDrivingAuthGccCountry(this.draft)
-        .pipe(concatMap((check) => (check.isSuccessMfa ? this.gcc.getCorrelationId(this.draft) : of(check)))),
+      this.gcc.postNewIssueDrivingAuthGccCountry(this.draft).pipe(
+        concatMap((check) => (check.isSuccessMfa ? this.gcc.getCorrelationId(this.draft) : of(check))),
+        tap({ error: () => this.otpHub().closeHub() }),
+      ),
     {
       next: (seconds) => {
         this.otpExpireTime.set(Number(seconds));
         this.mfaReady.set(true);
       },
       cancelled: () => this.otpHub().closeHub(),
-      unsettled: (failure) => {
-        this.otpHub().closeHub();
-        this.errorHandler.handleError(failure);
-      },
-      failed: (failure) => this.handleErrorResponse(failure),
+      refused: (failure) => this.handleRefusal(failure),
     },
   );
   protected readonly resend = pageAction(
@@ -108,7 +105,7 @@ export class AutoLeaseDriveAbroadPaymentViewComponent {
       this.otpHub().closeHub();
       return confirmation$;
     },
-    { next: steps.success, failed: (failure) => this.handleErrorResponse(failure) },
+    { next: steps.success, refused: (failure) => this.handleRefusal(failure) },
   );
 
   protected onPay(): void {
@@ -134,9 +131,10 @@ export class AutoLeaseDriveAbroadPaymentViewComponent {
     this.askForCode.run();
   }
 
-  private handleErrorResponse(failure: unknown): FlowEvent | void {
-    this.otpHub().closeHub();
+  private handleRefusal(failure: unknown): FlowEvent | void {
     this.errorHandler.handleError(failure);
-    if (!this.draft.isCommitted) return { name: steps.unsuccessful };
+    if (this.draft.isCommitted) return;
+    this.draft.openGcc.set(undefined);
+    return { name: steps.unsuccessful };
   }
 }

@@ -1,5 +1,7 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 
+import { privateAutoLeaseDriveAbroad } from '#features/auto-lease/vehicle-services.flow-names';
+
 import { OutcomeComponent } from '../../parts/outcome.component';
 
 @Component({
@@ -12,7 +14,10 @@ import { OutcomeComponent } from '../../parts/outcome.component';
       heading="private.autoLeaseDriveAbroad.unsuccessful.title"
       text="private.autoLeaseDriveAbroad.unsuccessful.subtitle"
       actionText="private.autoLeaseDriveAbroad.common.buttons.customer_care"
+      [stepToMend]="form"
     />
   `,
 })
-export class AutoLeaseDriveAbroadUnsuccessfulViewComponent {}
+export class AutoLeaseDriveAbroadUnsuccessfulViewComponent {
+  protected readonly form = privateAutoLeaseDriveAbroad.steps.request;
+}

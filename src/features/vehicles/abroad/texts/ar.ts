@@ -59,12 +59,11 @@ export default {
   'private.autoLeaseDriveAbroad.payment.leave.stay': 'البقاء',
   'private.autoLeaseDriveAbroad.payment.partly_done':
     'لم يكتمل طلبك بعد. حاول مرة أخرى لإكماله، ولن تُخصم الرسوم مرتين.',
-  'private.autoLeaseDriveAbroad.success.title_authorized': 'صدر تفويض القيادة',
+  'private.autoLeaseDriveAbroad.success.title_authorized': 'تم إصدار تفويض القيادة',
   'private.autoLeaseDriveAbroad.success.title_request_sent': 'تم إرسال الطلب',
   'private.autoLeaseDriveAbroad.success.subtitle':
     'تفويض {{nameDriver}} للقيادة في {{country}} من {{dateFrom}} إلى {{dateTo}}.',
   'private.autoLeaseDriveAbroad.success.subtitle_pending': 'نراجع مستنداتك الآن. يرجى انتظار الموافقة قبل السفر.',
   'private.autoLeaseDriveAbroad.unsuccessful.title': 'تعذّر إتمام طلبك',
-  'private.autoLeaseDriveAbroad.unsuccessful.subtitle':
-    'لم يُخصم أي مبلغ من حسابك. يمكنك البدء من جديد من قائمة السائقين.',
+  'private.autoLeaseDriveAbroad.unsuccessful.subtitle': 'لم يُخصم أي مبلغ من حسابك. راجع البيانات وحاول مرة أخرى.',
 };

@@ -68,6 +68,5 @@ export default {
   'private.autoLeaseDriveAbroad.success.subtitle_pending':
     "We're reviewing your documents. Please wait for our approval before you travel.",
   'private.autoLeaseDriveAbroad.unsuccessful.title': "We couldn't complete your request",
-  'private.autoLeaseDriveAbroad.unsuccessful.subtitle':
-    'No money left your account. You can start again from your list of drivers.',
+  'private.autoLeaseDriveAbroad.unsuccessful.subtitle': 'No money left your account. Check the details and try again.',
 };

@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
+import { privateAutoLeaseDriver } from '#features/auto-lease/vehicle-services.flow-names';
 
 import { OutcomeComponent } from '../../parts/outcome.component';
 import { AutoLeaseDriverFacade } from '../driver.facade';
@@ -14,12 +15,14 @@ import { AutoLeaseDriverFacade } from '../driver.facade';
       doneEvent="success"
       actionText="private.autoLeaseDriver.failure.customer_care"
       [heading]="title"
+      [stepToMend]="form"
       [text]="error && 'private.autoLeaseDriver.failure.reason'"
       [params]="{ error }"
     />
   `,
 })
 export class AutoLeaseDriverFailureViewComponent {
+  protected readonly form = privateAutoLeaseDriver.steps.addDriver;
   protected readonly error = inject(ActiveFlow).getData<string>('error') ?? '';
   protected readonly title = inject(AutoLeaseDriverFacade).draft.isAddDriver
     ? 'private.autoLeaseDriver.failure.title_add_driver'

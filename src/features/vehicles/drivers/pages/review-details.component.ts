@@ -61,7 +61,7 @@ export class AutoLeaseDriverReviewDetailsViewComponent {
   protected readonly quote = pageLoad(() => this.facade.addDriverGetFees());
   protected readonly pay = pageAction((quote: FeeFetchRest) => this.facade.executeTransaction(quote), {
     next: FlowEvents.Next,
-    failed: (failure) => ({ name: privateAutoLeaseDriver.steps.failure, data: { error: errorBody(failure).message } }),
+    refused: (failure) => ({ name: privateAutoLeaseDriver.steps.failure, data: { error: errorBody(failure).message } }),
   });
 
   protected readonly subtitle = this.draft.isAddDriver

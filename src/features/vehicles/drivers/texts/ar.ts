@@ -43,9 +43,9 @@ export default {
   'private.autoLeaseDriver.review_details.accept_terms': 'أوافق على الشروط والأحكام.',
   'private.autoLeaseDriver.review_details.learn_more': 'عرض الشروط',
   'private.autoLeaseDriver.review_details.pay': 'دفع {{amount}}',
-  'private.autoLeaseDriver.success.title': '{{user}} {{outcome}}',
-  'private.autoLeaseDriver.success.title_add_driver': 'ضمن سائقي سيارتك الآن',
-  'private.autoLeaseDriver.success.title_local_auth_renewal': 'ضمن المفوَّضين من جديد',
+  'private.autoLeaseDriver.success.title': '{{outcome}} {{user}}',
+  'private.autoLeaseDriver.success.title_add_driver': 'تمت إضافة السائق',
+  'private.autoLeaseDriver.success.title_local_auth_renewal': 'تم تجديد تفويض',
   'private.autoLeaseDriver.success.subtitle_add_driver': 'يسري التفويض من {{from}} إلى {{to}}.',
   'private.autoLeaseDriver.success.subtitle_local_auth_renewal':
     'يسري تفويض {{user}} داخل المملكة من {{from}} إلى {{to}}.',

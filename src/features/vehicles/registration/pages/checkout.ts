@@ -18,7 +18,7 @@ export function registrationCheckout() {
     canPay: computed(() => !!payer.account() && !!order.value()?.vehicle),
     pay: pageAction(() => facade.patchIstemaraV2PrivateById(order.value() as RegistrationOrder), {
       next: information,
-      failed: information,
+      refused: information,
     }),
   };
 }

@@ -1,7 +1,11 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
+import { privateCarRegistration } from '#features/auto-lease/vehicle-services.flow-names';
+
 import { OutcomeComponent } from '../../parts/outcome.component';
 import { CarRegistrationFacade } from '../car-registration.facade';
+
+const { steps } = privateCarRegistration;
 
 @Component({
   selector: 'app-car-registration-information',
@@ -23,10 +27,15 @@ import { CarRegistrationFacade } from '../car-registration.facade';
         heading="private.carRegistration.information.error.title"
         text="private.carRegistration.information.error.subtitle"
         actionText="private.carRegistration.information.error.action"
+        [stepToMend]="payment"
       />
     }
   `,
 })
 export class CarRegistrationInformationComponent {
-  protected readonly isSuccessProcess = inject(CarRegistrationFacade).draft.isSuccessProcess;
+  private readonly draft = inject(CarRegistrationFacade).draft;
+
+  protected readonly isSuccessProcess = this.draft.isSuccessProcess;
+  /** Where another account can be chosen. */
+  protected readonly payment = this.draft.isRenewal ? steps.mainCarRegistration : steps.payment;
 }
