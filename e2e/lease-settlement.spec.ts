@@ -30,7 +30,7 @@ async function reachReview(page: Page): Promise<void> {
   await expect(page.getByText('nationalId.pdf')).toBeVisible();
   const [upload] = await Promise.all([page.waitForEvent('download'), tap(page, 'view-nationalId')]);
   expect(upload.suggestedFilename()).toBe('nationalId.pdf');
-  await page.getByText('Read the terms').click();
+  await page.getByText('Learn more').click();
   await closeSheet(page, 'Your e-signature', 'settle-signature');
   await tap(page, 'next');
   await expect(page.getByTestId('delivery-address')).toBeVisible();

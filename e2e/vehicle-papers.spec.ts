@@ -168,6 +168,25 @@ test('a paid-off car is applied for with all its documents, once', async ({ page
   ]);
 });
 
+test('a customer without an account proves that the fees of a transfer are paid', async ({ page, bank }) => {
+  await openFinanceTab(page, { username: 'rana_18' });
+  await openCard(page, 'lease-1');
+  await tap(page, 'menu-ownership_transfer');
+  await acceptTerms(page);
+  await goTo(page, 'review', 'apply-transfer');
+  await goTo(page, 'documents', 'next');
+  await upload(page, 'frontsideLabel', 'insuranceCertificate');
+  await expect(mainButton(page)).toBeDisabled();
+  await upload(page, 'paymentReceipt');
+  await goTo(page, 'delivery', 'next');
+  await tap(page, 'delivery-address', 'next');
+  await confirmWithCode(page);
+  await expect(page.getByTestId('row-reference')).toContainText(/\d{7}/);
+  expect(await bodies(bank, 'POST', transfers)).toMatchObject([
+    { complaintUpdateRequest: { filesBase64: [{}, {}, { key: 'paymentReceipt.pdf' }] } },
+  ]);
+});
+
 test('a car whose registration is due is applied for from the notice about it', async ({ page }) => {
   await openFinanceTab(page, { username: 'jana_06' });
   await openCard(page, 'lease-0');

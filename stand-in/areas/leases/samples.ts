@@ -212,5 +212,6 @@ export const sampleLeases: ByCustomer<() => Lease[]> = {
         installment: 1_650,
         needsInspection: true,
       },
+      { car: ['Suzuki', 'Swift', '2018'], plate: 'RNB 1809', paid: 45_000, left: 0, installment: 750 },
     ]),
 };

@@ -9,7 +9,7 @@ import { FacadeStore } from '#core/records/response-store';
 import type { FileModel } from '#core/ui/file-model';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 import { PayingAccount } from '#shared/accounts/paying-account';
-import { amountOf, readAmount } from '#shared/money/money';
+import { amountIn } from '#shared/money/money';
 
 import type { EarlySettlementRejectionType } from './rejection';
 
@@ -46,8 +46,7 @@ export class SettlementDraft {
   /** Absent when the bank's text is no amount. */
   get total(): Amount | undefined {
     const fees = this.preLoadResponse?.feesDto;
-    const value = readAmount(fees?.totalAmountToBePaid);
-    return value === undefined ? undefined : amountOf(value, fees?.totalAmountToBePaidCurrency);
+    return amountIn(fees?.totalAmountToBePaid, fees?.totalAmountToBePaidCurrency);
   }
 
   /** What the bank has filed in this run, or else the quote that it knows from an earlier one. */

@@ -1,5 +1,6 @@
 import type { LeaseEarlySettlement } from '#api/records/leases/settlement';
 import { accountRow } from '#shared/accounts/account-row';
+import { amountIn } from '#shared/money/money';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
@@ -36,14 +37,27 @@ function leaseAccountRow(settlement: Settlement): DetailRow {
   return { label: 'private.earlySettlement.fields.account', value: accountNumber(settlement?.accountNumber) };
 }
 
-/** The fees stand as the bank has written them. */
 function feeRows(settlement: Settlement): DetailRow[] {
   const fees = settlement?.feesDto;
-  const total = { display: fees?.totalAmountToBePaid, currency: fees?.totalAmountToBePaidCurrency };
+  const row = (label: string, text?: string, currency?: string): DetailRow => ({
+    label,
+    value: amountIn(text, currency) ?? text,
+  });
   return [
-    { label: 'private.earlySettlement.fields.early_settlement_amount', value: fees?.earlySettlementAmount },
-    { label: 'private.earlySettlement.fields.ownership_transfer_fees', value: fees?.ownerShipTransferFees },
-    { label: 'private.earlySettlement.fields.vat_fees', value: fees?.ownerShipTransferFeesVAT },
-    { label: 'private.earlySettlement.fields.total_amount', value: total, isTotal: true },
+    row(
+      'private.earlySettlement.fields.early_settlement_amount',
+      fees?.earlySettlementAmount,
+      fees?.earlySettlementCurrency,
+    ),
+    row('private.earlySettlement.fields.ownership_transfer_fees', fees?.ownerShipTransferFees),
+    row('private.earlySettlement.fields.vat_fees', fees?.ownerShipTransferFeesVAT),
+    {
+      ...row(
+        'private.earlySettlement.fields.total_amount',
+        fees?.totalAmountToBePaid,
+        fees?.totalAmountToBePaidCurrency,
+      ),
+      isTotal: true,
+    },
   ];
 }

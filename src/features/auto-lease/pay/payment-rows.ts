@@ -20,7 +20,8 @@ export function paymentRows(
     { ...accountRow('private.autoLeasePay.to_auto_lease', { nickName: carName(lease), number }), id: 'lease' },
     {
       label: 'private.autoLeasePay.payment_number',
-      value: initialInstallments && `${currentInstallments} of ${initialInstallments.replace(/^0+/, '')}`,
+      valueKey: initialInstallments && 'private.autoLeasePay.payment_number_of',
+      params: { number: currentInstallments, total: initialInstallments?.replace(/^0+/, '') },
     },
     { label: 'private.autoLeasePay.payment_date', value: wording.date(payment.value?.paymentDate ?? new Date()) },
     { label: 'private.autoLeasePay.payment_amount', value: amount },

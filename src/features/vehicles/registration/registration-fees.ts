@@ -1,17 +1,15 @@
 import { FeesResponse } from '#api/records/leases/settlement';
-import { amountOf, sumOf } from '#shared/money/money';
+import { amountIn, amountOf, sumOf } from '#shared/money/money';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
-
-import { feeAmount } from '../parts/fee-amount';
 
 /** The bank's own total also holds the early settlement and the transfer of the car, so the sum is made here. */
 export function registrationFees(fees: FeesResponse, isDelivered: boolean) {
-  const penalty = feeAmount(fees.lateRegistrationPenalty);
+  const penalty = amountIn(fees.lateRegistrationPenalty);
   const parts = {
-    renewalFee: feeAmount(fees.renewCarRegistrationFee),
-    renewalFeeVAT: feeAmount(fees.renewCarRegistrationFeeVAT),
-    deliveryFee: isDelivered ? feeAmount(fees.deliveryFee) : undefined,
-    deliveryFeeVAT: isDelivered ? feeAmount(fees.deliveryFeeVAT) : undefined,
+    renewalFee: amountIn(fees.renewCarRegistrationFee),
+    renewalFeeVAT: amountIn(fees.renewCarRegistrationFeeVAT),
+    deliveryFee: isDelivered ? amountIn(fees.deliveryFee) : undefined,
+    deliveryFeeVAT: isDelivered ? amountIn(fees.deliveryFeeVAT) : undefined,
     lateRegistrationPenalty: penalty?.value ? penalty : undefined,
   };
   return { ...parts, total: amountOf(sumOf(Object.values(parts))) };

@@ -37,7 +37,7 @@ const PAPERS = [
     text: 'private.earlySettlement.fields.national_id',
     explanation: 'private.earlySettlement.learn_more.nationalId',
   },
-].map((paper) => ({ ...paper, value: 'common.terms.learn_more' }));
+].map((paper) => ({ ...paper, value: 'common.links.learnMore' }));
 
 /** What must be in order before a lease is settled. Next has the bank check the car. */
 @Component({
@@ -63,7 +63,10 @@ export class EarlySettlementMainViewComponent {
       const obstacle = obstacleOf(check);
       if (obstacle) return rejectedFor(obstacle);
       if (!check.earlyAlreadyExists) return { name: FlowEvents.Next };
-      return void this.notifications.info({ title: this.translate.instant('private.earlySettlement.already_exists') });
+      return void this.notifications.info({
+        title: this.translate.instant('private.earlySettlement.already_exists'),
+        description: this.translate.instant('private.earlySettlement.already_exists_hint'),
+      });
     },
   });
 

@@ -28,6 +28,8 @@ export class LeaseDatesComponent {
   private readonly wording = inject(Wording);
 
   readonly details = input.required<AlAssetDetails>();
+  /** A paid-off lease has nothing left that could be late. */
+  readonly isFullyPaid = input(false);
 
   protected readonly entries = computed(() => {
     const { installmentDueDate, installmentDueDateDays, maturityDate, maturityDateDays } = this.details();
@@ -49,6 +51,7 @@ export class LeaseDatesComponent {
         ? 'private.autoLeaseManageAccount.leaseDetails.installment_due_date_days.pass_days'
         : 'private.autoLeaseManageAccount.leaseDetails.installment_due_date_days.days';
     const count = days ? this.wording.counted(key, Math.abs(days), { days: Math.abs(days) }) : '';
-    return { id, count, date: this.days.day(date), urgency: urgencyOf(days, WARNING_DAYS[id]) };
+    const urgency = this.isFullyPaid() ? 'far' : urgencyOf(days, WARNING_DAYS[id]);
+    return { id, count, date: this.days.day(date), urgency };
   }
 }

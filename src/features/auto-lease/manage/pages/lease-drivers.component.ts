@@ -14,6 +14,7 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { QuestionComponent } from '#shared/results/question.component';
+import { daysFromToday, readBankDay } from '#shared/wording/bank-day';
 import { DayWording } from '#shared/wording/day-wording';
 
 import { privateAutoLeaseManageAccount } from '../../auto-lease.flow-names';
@@ -90,7 +91,10 @@ export class AutoLeaseManageAccountDriversView {
   }
 
   private servicesOf({ serialNumber, authExpiryDate }: DriverDetail): MenuRow[] {
-    const expires: string = this.translate.instant('private.autoLeaseManageAccount.drivers.expires');
+    const hasExpired = daysFromToday(readBankDay(authExpiryDate)) < 0;
+    const expires: string = this.translate.instant(
+      hasExpired ? 'private.autoLeaseManageAccount.drivers.expired' : 'private.autoLeaseManageAccount.drivers.expires',
+    );
     const locally = {
       id: `local-${serialNumber}`,
       icon: 'steering-wheel',

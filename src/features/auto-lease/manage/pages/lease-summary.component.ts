@@ -88,7 +88,8 @@ export class AutoLeaseManageAccountMainView {
       { label: 'private.autoLeaseManageAccount.insurance.plateNumber', value: plate, copy: plate },
       {
         label: 'private.autoLeaseManageAccount.leaseDetails.tenure',
-        value: remRepay && `${remRepay} of ${orgLoanTerm}`,
+        valueKey: remRepay && 'private.autoLeaseManageAccount.leaseDetails.tenureOf',
+        params: { left: remRepay, term: orgLoanTerm },
       },
     ];
   });

@@ -1,9 +1,12 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
+import { amountOf } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { LeasePayFacade } from '../lease-pay.facade';
 import { paymentRows } from '../payment-rows';
@@ -12,14 +15,14 @@ import { paymentRows } from '../payment-rows';
 @Component({
   selector: 'app-auto-lease-pay-payment-method-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, PageComponent],
+  imports: [DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
       heading="private.autoLeasePay.review_details_title"
       lead="private.autoLeasePay.review_details_subtitle"
-      nextText="common.buttons.confirm"
       nextId="confirm"
+      [nextText]="'private.autoLeasePay.pay' | translate: { amount: amount | money }"
       (next)="pay.run()"
     >
       <app-detail-rows [rows]="rows" />
@@ -29,6 +32,7 @@ import { paymentRows } from '../payment-rows';
 export class AutoLeasePayReviewViewComponent {
   private readonly facade = inject(LeasePayFacade);
 
+  protected readonly amount = amountOf(this.facade.draft.entries.amountToPay ?? 0);
   protected readonly rows = paymentRows(this.facade.draft);
   protected readonly pay = pageAction(() => this.facade.doPayment(), { next: FlowEvents.Next });
 }

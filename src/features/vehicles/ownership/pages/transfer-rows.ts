@@ -1,21 +1,19 @@
 import { FeesResponse } from '#api/records/leases/settlement';
 import { FeesDto } from '#api/records/vehicles/ownership-transfer';
-import { amountOf, sumOf } from '#shared/money/money';
+import { amountIn, amountOf, sumOf } from '#shared/money/money';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
-
-import { feeAmount } from '../../parts/fee-amount';
 
 export const totalRow = (fees: FeesResponse | FeesDto | undefined): DetailRow => ({
   id: 'total',
   label: 'private.autoLeaseOwnershipTransfer.review.total',
-  value: feeAmount(fees?.totalAmountToBePaid),
+  value: amountIn(fees?.totalAmountToBePaid),
   isTotal: true,
 });
 
 /** Everything that the bank's total is made of; what costs nothing is left out. */
 export function transferFeeRows(fees: FeesResponse | FeesDto | undefined): DetailRow[] {
   const row = (label: string, ...texts: (string | undefined)[]): DetailRow => {
-    const value = sumOf(texts.map(feeAmount));
+    const value = sumOf(texts.map((text) => amountIn(text)));
     return { label, value: value ? amountOf(value) : undefined };
   };
   return [

@@ -1,7 +1,9 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 import { PageComponent } from '#shared/page/page.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { payerLoad } from '../../parts/payer-load';
 import { TermsBoxComponent } from '../../parts/terms-box.component';
@@ -12,13 +14,13 @@ import { FeePanelComponent } from './fee-panel.component';
 @Component({
   selector: 'app-car-registration-payment-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [FeePanelComponent, PageComponent, TermsBoxComponent],
+  imports: [FeePanelComponent, MoneyPipe, PageComponent, TermsBoxComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
       heading="private.carRegistration.main.title"
       lead="private.carRegistration.payment.subtitle"
-      nextText="common.buttons.done"
+      [nextText]="'components.payments.pay' | translate: { amount: checkout.order.value()?.fees?.total | money }"
       [load]="[checkout.order, accounts]"
       [canGoOn]="checkout.canPay()"
       (next)="checkout.pay.run()"

@@ -1,8 +1,10 @@
 import { ChangeDetectionStrategy, Component, computed } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { PageComponent } from '#shared/page/page.component';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { payerRow } from '../../parts/payer-load';
 import { TermsBoxComponent } from '../../parts/terms-box.component';
@@ -19,13 +21,13 @@ const LABELS = {
 @Component({
   selector: 'app-car-registration-review-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, PageComponent, TermsBoxComponent],
+  imports: [DetailRowsComponent, MoneyPipe, PageComponent, TermsBoxComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
       heading="private.carRegistration.review.title"
       lead="private.carRegistration.review.subtitle"
-      nextText="common.buttons.done"
+      [nextText]="'components.payments.pay' | translate: { amount: checkout.order.value()?.fees?.total | money }"
       [load]="checkout.order"
       [form]="form"
       [canGoOn]="checkout.canPay()"
