@@ -7,6 +7,7 @@ import {
   audit,
   confirmWithCode,
   download,
+  followLink,
   logIn,
   loseConfirmation,
   openFlow,
@@ -65,6 +66,8 @@ for (const language of languages) {
     await tap(page, 'result-done', 'dash-open-paymentHistory');
     await expect(page.getByTestId('history-row').first()).toContainText('345.00');
     await screenshot(page, `${language}-once-6`);
+    await followLink(page, 'creditCards', { cardId: '0', step: 'details' });
+    await expect(page.getByTestId(/^cc-tx-/).first()).toContainText('345.00');
   });
 
   test(`pays saved bills together and retries the failed one (${language})`, async ({ page, bank }) => {

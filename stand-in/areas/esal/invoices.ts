@@ -1,11 +1,11 @@
 import { type Request, Router } from 'express';
 
 import { goesThrough, nextNumber } from '#stand-in/areas/sadad/ledger';
+import { charge, checkMethod, checkTotal, linesOf, paidFrom, totalOf } from '#stand-in/areas/sadad/payment-method';
 import { dayFromToday } from '#stand-in/bank/dates';
 import { refuse } from '#stand-in/bank/errors';
 import { inLanguageOf } from '#stand-in/bank/language';
 import { money, valueOf } from '#stand-in/bank/money';
-import { charge, checkMethod, checkTotal, linesOf, paidFrom, totalOf } from '#stand-in/bank/payment-method';
 import { isInPeriod } from '#stand-in/bank/search';
 import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';

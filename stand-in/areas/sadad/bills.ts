@@ -4,7 +4,6 @@ import { dayFromToday } from '#stand-in/bank/dates';
 import { notFound, refuse } from '#stand-in/bank/errors';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 import { money, valueOf } from '#stand-in/bank/money';
-import { checkMethod, checkTotal, linesOf, totalOf } from '#stand-in/bank/payment-method';
 import { fitsCriterion, isInPeriod } from '#stand-in/bank/search';
 import { customer } from '#stand-in/bank/session';
 import { twoPhase, type TwoPhaseResource } from '#stand-in/bank/two-phase';
@@ -12,6 +11,7 @@ import { type Person } from '#stand-in/data/people';
 
 import { billerOf, describeBiller } from './billers.ts';
 import { billsOf, billsReceipt, mobilesOf, nextNumber, paidOf, payLines, paymentsOf } from './ledger.ts';
+import { checkMethod, checkTotal, linesOf, totalOf } from './payment-method.ts';
 import { type Bill } from './samples.ts';
 
 const JUSTICE = '169';

@@ -3,13 +3,13 @@ import { type Request } from 'express';
 import { dayOf } from '#stand-in/bank/dates';
 import { inLanguageOf, type Wording } from '#stand-in/bank/language';
 import { money } from '#stand-in/bank/money';
-import { charge, linesOf, paidFrom, totalOf } from '#stand-in/bank/payment-method';
 import { type PdfContent } from '#stand-in/bank/pdf';
 import { customer } from '#stand-in/bank/session';
 import { counter, rememberedFor } from '#stand-in/bank/state';
 import { words } from '#stand-in/bank/words';
 import { type Person } from '#stand-in/data/people';
 
+import { charge, linesOf, paidFrom, totalOf } from './payment-method.ts';
 import { type PastPayment, samplePayments } from './samples.ts';
 import { sampleBills, sampleMobiles } from './samples.ts';
 

@@ -3,12 +3,12 @@ import { Router } from 'express';
 import { dayFromToday } from '#stand-in/bank/dates';
 import { refuse } from '#stand-in/bank/errors';
 import { money, valueOf } from '#stand-in/bank/money';
-import { checkMethod, checkTotal, linesOf, totalOf } from '#stand-in/bank/payment-method';
 import { customer } from '#stand-in/bank/session';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import { type Person } from '#stand-in/data/people';
 
 import { billsReceipt, mobilesOf, nextNumber, paidOf, payLines } from './ledger.ts';
+import { checkMethod, checkTotal, linesOf, totalOf } from './payment-method.ts';
 
 const operators: Record<string, string> = {
   '001': 'SAWA',

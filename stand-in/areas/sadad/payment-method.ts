@@ -1,3 +1,5 @@
+import { contractOf } from '#stand-in/areas/credit-cards/contracts';
+import { bookOnCard } from '#stand-in/areas/debit-cards/card-transactions';
 import { refuse } from '#stand-in/bank/errors';
 import { type Wording } from '#stand-in/bank/language';
 import { money, pay, payingAccount, valueOf } from '#stand-in/bank/money';
@@ -52,7 +54,9 @@ export function charge(
     if (account) pay(owner, { account, value, text, type: 'BILL' });
     else {
       const paying = payingCard(owner, card, value);
+      contractOf(paying); // what is due stays as it was before
       paying.available = totalOf([paying.available, -value]);
+      bookOnCard(paying, { value: -value, merchant: text, type: 'BILL' });
     }
   }
 }
