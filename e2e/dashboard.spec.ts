@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { api, choose, languages } from './controls';
-import { audit, enterCode, enterPassword, logIn, openApp, pressBack, screenshot, settle } from './steps';
+import { acceptTerms, api, choose, languages, tap, tapAndConfirm } from './controls';
+import { audit, enterCode, enterPassword, logIn, openApp, openFlow, pressBack, screenshot, settle } from './steps';
 
 /** Logs in without a code. */
 const basim = { username: 'basim02', code: null };
@@ -100,6 +100,21 @@ test('refreshes with a pull, and marks amounts that could not be refreshed', asy
     await expect(page.getByText('These amounts may be out of date.')).toBeVisible({ timeout: 2000 });
   }).toPass();
   await expect(amounts(page).first()).toHaveText('5,120.05 SAR');
+});
+
+test('after a payment no old balance is shown while the new one is on its way', async ({ page, bank }) => {
+  const balance = page.getByTestId('account-0').locator('app-amount');
+  const lists = [`${api}/accounts`, `${api}/accountsAll`];
+  await openFlow(page, 'billPayment');
+  await tap(page, 'bill-2', 'bill-pay', 'next');
+  await acceptTerms(page);
+  await tapAndConfirm(page, 'confirm');
+  await tap(page, 'result-done');
+  await bank.faults(...lists.map((path) => ({ path, delayMs: 3000 })));
+  await tap(page, 'back');
+  await expect(balance).toBeHidden();
+  await expect(balance).toBeVisible();
+  await expect(balance).toHaveText('84,150.75 SAR');
 });
 
 test("shows nothing of one customer's to the next one", async ({ page, bank }) => {

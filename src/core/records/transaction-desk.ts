@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { BehaviorSubject, distinctUntilChanged, map } from 'rxjs';
+import { BehaviorSubject, distinctUntilChanged, map, Subject } from 'rxjs';
 
 /** All that the device keeps of a transaction whose outcome is unknown. */
 export interface UnsettledEntry {
@@ -45,6 +45,9 @@ export class TransactionDesk {
   host?: TransactionHost;
   /** Whether a transaction is between its first request and its result. */
   readonly isRunning$ = this.running.pipe(map(Boolean), distinctUntilChanged());
+
+  /** Emits when a confirmation has ended: balances that were read before it may be wrong now. */
+  readonly confirmed$ = new Subject<void>();
 
   /** Counts a transaction as running until the returned function is called. */
   begin(): () => void {

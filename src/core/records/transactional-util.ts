@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { defer, EmptyError, firstValueFrom, Observable, Subscription, throwError, timeout } from 'rxjs';
+import { defer, EmptyError, finalize, firstValueFrom, Observable, Subscription, throwError, timeout } from 'rxjs';
 
 import { ToldFailure } from '../http/response';
 import { hasFailed, LostAnswers, type UnsettledOfResource } from './lost-answer';
@@ -192,7 +192,10 @@ export class TransactionalUtil {
   private confirmation<R extends TransactionRecord>(call: Confirmation<R>, record: R): Observable<R> {
     const body = copyOf(call.confirmWith?.(record) ?? record, { state: State.SUCCESS });
     const params = { ...call.params, id: record.id as string };
-    return defer(() => call.patch({ params, body })).pipe(timeout(PATCH_PATIENCE_MS));
+    return defer(() => call.patch({ params, body })).pipe(
+      timeout(PATCH_PATIENCE_MS),
+      finalize(() => this.desk.confirmed$.next()),
+    );
   }
 
   /** The record as a look-up found it, if that was final. Some look-ups bring little more than the state. */
@@ -207,6 +210,7 @@ export class TransactionalUtil {
     { id }: R,
     answer: R,
   ): Promise<R> {
+    this.desk.confirmed$.next(); // it may have arrived long after its request
     await unsettled.forget(id);
     answer.id ??= id;
     store?.set(answer);

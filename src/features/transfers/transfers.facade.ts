@@ -17,7 +17,7 @@ import { CustomerFacade } from '#shared/session/customer-facade';
 import { OwnTransfersPrivateApi } from './api/own-transfers-private.api';
 import { StandingOrdersPrivateApi } from './api/standing-orders-private.api';
 import { TransfersPrivateApi } from './api/transfers-private.api';
-import { refreshBalances, withdrawIfRefused } from './payment-ending';
+import { withdrawIfRefused } from './payment-ending';
 import { getOwnTransferBody, getScheduleTransferBody, getTransferBody, standingOrderFamily } from './transfer-bodies';
 import { TransferDraft } from './transfer-draft';
 import { feesOf, type Quote } from './transfer-fees';
@@ -160,7 +160,7 @@ export class TransfersFacade extends CustomerFacade<TransfersFacadeState> {
       tap({
         next: ({ isSuccessMfa }) => {
           failure.set(undefined);
-          if (isSuccessMfa) refreshBalances(this.accountsFacade);
+          if (isSuccessMfa) this.accountsFacade.refreshBalances();
         },
         error: (error: unknown) => failure.set(error),
       }),

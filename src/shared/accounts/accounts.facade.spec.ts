@@ -4,6 +4,7 @@ import { TestBed } from '@angular/core/testing';
 import { Account } from '#api/records/accounts/account';
 import { OAuthToken } from '#core/http/oauth-token';
 import { provideConnection } from '#core/http/provide-connection';
+import { TransactionDesk } from '#core/records/transaction-desk';
 
 import { SessionEnd } from '../session/session-end';
 import { AccountsFacade } from './accounts.facade';
@@ -81,6 +82,30 @@ describe('the accounts of a customer', () => {
     facade.getAccounts().subscribe({ error: () => undefined });
     refuse(asked('/accounts'));
     expect([errors.at(-1), names()]).toEqual([true, ['Current']]);
+  });
+
+  it('counts a list as old when it was asked for before the last payment, however late it comes', () => {
+    const known = () => [names(), facade.areOutdated()];
+    const pay = () => TestBed.inject(TransactionDesk).confirmed$.next();
+    facade.reloadAccounts();
+    const slow = asked('/accountsAll');
+    asked('/accounts').flush([current]);
+    pay();
+    expect(known()).toEqual([['Current'], true]);
+    facade.getAccounts();
+    asked('/accounts').flush([savings]);
+    slow.flush([current]);
+    expect(known()).toEqual([['Savings'], false]);
+  });
+
+  it('takes the new balance of the selected account after a payment, and keeps quiet when that fails', async () => {
+    facade.selectedAccount = new Account(savings);
+    facade.refreshBalances();
+    asked('/accounts').flush([current, { ...savings, balance: { value: 5 } }]);
+    facade.refreshBalances();
+    refuse(asked('/accounts'));
+    await new Promise((resolve) => setTimeout(resolve)); // an unhandled failure fails the run
+    expect(facade.selectedAccount?.balance?.value).toBe(5);
   });
 
   it.each<[string, (request: TestRequest) => void, number | undefined]>([

@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { computed, inject, Injectable } from '@angular/core';
 import { filter, firstValueFrom, map, type Observable, ReplaySubject, Subscription, tap } from 'rxjs';
 
 import { Account, AccountEnums } from '#api/records/accounts/account';
@@ -6,6 +6,7 @@ import { type AccountDetail, AccountNicknameUpdate, BalanceVisibility } from '#a
 import type { QueryMap } from '#core/http/request';
 import type { Response } from '#core/http/response';
 import { askInto, loadInto } from '#core/records/load-into';
+import { TransactionDesk } from '#core/records/transaction-desk';
 
 import { endsSession, gotNoResponse, isBankFailure } from '../page/failures';
 import { CustomerFacade } from '../session/customer-facade';
@@ -24,8 +25,12 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
   private readonly beneficiariesApi = inject(BeneficiariesPrivateApi);
   private readonly tundraAccountsApi = inject(TundraAccountsPrivateApi);
 
+  /** Whether the accounts on show were asked for before the last transaction, which may have changed their balances. */
+  readonly areOutdated = computed(() => this.state.shownConfirmations() < this.state.confirmations());
+
   constructor() {
     super(() => new AccountsState());
+    inject(TransactionDesk).confirmed$.subscribe(() => this.state.confirmations.update((count) => count + 1));
   }
 
   get accountsAll() {
@@ -82,6 +87,7 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
 
   private askForAll(getHidden?: boolean): Observable<Account[]> {
     const state = this.state;
+    const confirmations = state.confirmations();
     state.keepsSelected = false;
     const answer$ = this.accountsAllApi.getAccountsAllPrivate({ query: hiddenQuery(getHidden) });
     return askInto(state.accountsAll, answer$, state.loader).pipe(
@@ -90,7 +96,7 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
         const selected = keptAccount(state, accounts) ?? accounts.find((account) => account.primary);
         if (selected) state.selectedAccount.set(selected);
         else state.selectedAccount.clear();
-        showAccounts(state, accounts);
+        showAccounts(state, accounts, confirmations);
       }),
     );
   }
@@ -127,13 +133,14 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
     const state = this.state;
     const { accountsFound } = state;
     const known = accountsFound.value;
+    const confirmations = state.confirmations();
     const question = (accountsFound.question = new Subscription());
     const answer = new ReplaySubject<Account[]>(1);
     accountsFound.clearError();
     const running = this.accountsApi.getAccountsPrivate({ query: hiddenQuery(getHidden) }).subscribe({
       next: (accounts) => {
         // Of two requests the newer one wins, whichever response arrives last.
-        if (accountsFound.question === question) showAccounts(state, accounts);
+        if (accountsFound.question === question) showAccounts(state, accounts, confirmations);
         answer.next(accounts);
       },
       error: (error) => {
@@ -147,6 +154,18 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
     });
     question.add(running);
     return answer.asObservable();
+  }
+
+  /** After money has moved: the next page shows the new balances. If this fails, that page loads them itself. */
+  refreshBalances(): void {
+    const { selectedAccount } = this.state;
+    this.getAccounts().subscribe({
+      next: (accounts) => {
+        const selected = accounts.find(({ id }) => id === selectedAccount.value?.id);
+        if (selected) selectedAccount.set(selected);
+      },
+      error: () => undefined,
+    });
   }
 
   /** Requests both lists at once: whichever comes first is shown. The dashboard tells itself when neither does. */
@@ -219,7 +238,11 @@ function keptAccount({ keepsSelected, selectedAccount }: AccountsState, list: Ac
   return kept && (list.find(({ id }) => id === kept.id) ?? kept);
 }
 
-function showAccounts({ accounts, accountsFound }: AccountsState, list: Account[]): void {
+/** A list that was asked for before a transaction never replaces one from after it. */
+function showAccounts(state: AccountsState, list: Account[], confirmations: number): void {
+  const { accounts, accountsFound, shownConfirmations } = state;
+  if (confirmations < shownConfirmations()) return;
+  shownConfirmations.set(confirmations);
   for (const store of [accountsFound, accounts]) {
     store.clearError();
     store.set(list);

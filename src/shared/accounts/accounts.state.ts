@@ -1,3 +1,5 @@
+import { signal } from '@angular/core';
+
 import type { Account } from '#api/records/accounts/account';
 import type { Beneficiary } from '#api/records/transfers/beneficiary';
 import type { Response } from '#core/http/response';
@@ -12,6 +14,9 @@ export class AccountsState {
   readonly selectedAccount = new FacadeStore<Account>();
   /** Whether the selection is kept when the most recently requested list arrives. */
   keepsSelected = false;
+  /** How many transactions were confirmed, and how many of them the accounts on show take into account. */
+  readonly confirmations = signal(0);
+  readonly shownConfirmations = signal(0);
   readonly beneficiaries = new FacadeStore<Beneficiary[]>();
   readonly tundraAccountsResponse = new FacadeStore<Account[]>();
   readonly updateVisibilityResponse = new FacadeStore<Response>();

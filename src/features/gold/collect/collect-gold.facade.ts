@@ -70,7 +70,7 @@ export class CollectGoldFacade extends CustomerFacade<CollectGoldState> {
     });
     return this.transactions
       .run({ ...this.goldApi.collections, body, store: this.state.collection })
-      .pipe(tap(({ isSuccessMfa }) => isSuccessMfa && this.accountsFacade.getAccounts()));
+      .pipe(tap(({ isSuccessMfa }) => isSuccessMfa && this.accountsFacade.refreshBalances()));
   }
 
   getTransactionDetails(): Observable<CollectingGoldTransaction> {

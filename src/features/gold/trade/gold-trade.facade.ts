@@ -68,7 +68,7 @@ export abstract class GoldTradeFacade extends CustomerFacade<GoldTradeState> {
         secondFactor: 'none',
         confirmWith: () => new OwnTransfer(),
       })
-      .pipe(tap(() => this.accountsFacade.getAccounts()));
+      .pipe(tap(() => this.accountsFacade.refreshBalances()));
   }
 
   getReceipt(): Observable<Blob> {

@@ -112,7 +112,7 @@ export class OrlacInvestmentFacade extends CustomerFacade<OrlacInvestmentState> 
   patchCapitaltransfers(record: CapitalTransfer): Observable<TransactionResult<CapitalTransfer>> {
     return this.transactions
       .confirm({ ...this.capitalTransfersApi.transfers, record, store: this.state.capitalTransfer })
-      .pipe(tap(({ isSuccessMfa }) => isSuccessMfa && this.accountsFacade.getAccounts()));
+      .pipe(tap(({ isSuccessMfa }) => isSuccessMfa && this.accountsFacade.refreshBalances()));
   }
 
   getReceiptPdf(): Observable<Blob> {

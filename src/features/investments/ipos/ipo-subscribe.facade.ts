@@ -105,7 +105,7 @@ export class IpoSubscribeFacade extends CustomerFacade<IpoSubscribeState> {
     });
     return this.transactions
       .run({ ...this.iposApi.subscriptions, body, store: this.state.subscription })
-      .pipe(tap(({ isSuccessMfa }) => isSuccessMfa && this.accountsFacade.getAccounts()));
+      .pipe(tap(({ isSuccessMfa }) => isSuccessMfa && this.accountsFacade.refreshBalances()));
   }
 
   getReceipt(): Observable<Blob> {

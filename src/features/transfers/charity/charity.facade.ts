@@ -17,7 +17,7 @@ import { CustomerFacade } from '#shared/session/customer-facade';
 import { DonationBeneficiariesPrivateApi } from '../api/donation-beneficiaries-private.api';
 import { DonationsPrivateApi } from '../api/donations-private.api';
 import { StandingOrdersPrivateApi } from '../api/standing-orders-private.api';
-import { refreshBalances, withdrawIfRefused } from '../payment-ending';
+import { withdrawIfRefused } from '../payment-ending';
 
 /** A donation of either kind, as the bank has it. */
 type DonationRecord = TransactionRecord & Partial<Pick<DonationsTransfer, 'journalId' | 'timestamp'>>;
@@ -92,7 +92,7 @@ export class CharityFacade extends CustomerFacade<CharityState> {
     store.clear();
     return this.transactions.run({ ...resource, body: donationBody(draft), store }).pipe(
       tap({
-        next: ({ isSuccessMfa }) => isSuccessMfa && refreshBalances(this.accountsFacade),
+        next: ({ isSuccessMfa }) => isSuccessMfa && this.accountsFacade.refreshBalances(),
         error: (error: unknown) => failure.set(error),
       }),
       withdrawIfRefused(() => this.transactions.withdraw({ ...resource, record: store.value })),

@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { asapScheduler, defaultIfEmpty, map, type Observable, observeOn, of, tap } from 'rxjs';
+import { asapScheduler, catchError, defaultIfEmpty, map, type Observable, observeOn, of, tap } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import type { AccountDetail } from '#api/records/accounts/account-details';
@@ -24,8 +24,13 @@ export class ShownAccount {
   /** Shows the selected account. After a link from outside none has arrived yet: they are asked for first. */
   findSelected(): Observable<Account | undefined> {
     this.accountsFacade.leaveGold();
-    const { accountsAll, selectedAccount } = this.accountsFacade;
-    if (selectedAccount) return this.show(of(selectedAccount));
+    const { accountsAll, areOutdated, selectedAccount } = this.accountsFacade;
+    if (selectedAccount) {
+      const known$ = of(selectedAccount);
+      // Nobody shall see the balance from before a payment.
+      const current$ = this.accountsFacade.readAgain(selectedAccount).pipe(catchError(() => known$));
+      return this.show(areOutdated() ? current$ : known$);
+    }
     this.accountsFacade.getAccountsAll();
     const account$ = loaded(accountsAll).pipe(
       observeOn(asapScheduler), // the primary account is selected right after the list has come

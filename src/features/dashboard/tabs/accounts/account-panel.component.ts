@@ -20,12 +20,14 @@ import { AccountNumberPipe } from '#shared/wording/account-number';
         }
         <button type="button" class="open" [attr.data-test]="'account-' + account().id" (click)="open.emit()">
           <span class="name">{{ account().nickName }}</span>
-          <app-amount
-            class="amount"
-            [style.--length]="length()"
-            [amount]="account().balance"
-            [isHidden]="account().hideBalance"
-          />
+          <span class="balance" [class.isOutdated]="isOutdated()">
+            <app-amount
+              class="amount"
+              [style.--length]="length()"
+              [amount]="account().balance"
+              [isHidden]="account().hideBalance"
+            />
+          </span>
           <bdi class="number" dir="ltr">{{ account().number | accountNumber }}</bdi>
         </button>
         <qui-icon
@@ -46,6 +48,8 @@ export class AccountPanelComponent {
   /** The account that the customer looks for first. */
   readonly isMain = input(false);
   readonly icon = input<string>();
+  /** The balance is from before a payment, and a newer one is on its way. */
+  readonly isOutdated = input(false);
 
   readonly open = output();
   readonly openOptions = output();

@@ -84,6 +84,8 @@ export class AccountsTabViewComponent {
   protected readonly list = toSignal(this.accountsFacade.getAccountsFound().current$);
   protected readonly failure = toSignal(this.accountsFacade.getAccountsFound().currentError$);
   protected readonly isLoading = toSignal(this.accountsFacade.loader);
+  /** After a failed reload the balances stand again, below a word about their age. */
+  protected readonly isUpdating = computed(() => this.accountsFacade.areOutdated() && !this.failure());
   protected readonly accounts = computed(() => this.list()?.filter(isCurrent));
   protected readonly goldAccount = computed(() => this.list()?.find(isGold));
   private readonly goldTransactions = toSignal(this.goldAccountFacade.goldAccountTransactionsList.current$);
