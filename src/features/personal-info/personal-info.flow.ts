@@ -1,14 +1,16 @@
 import { inject } from '@angular/core';
 
-import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { somethingWentWrong } from '#features/public/errors/errors.flow-names';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
 import { type TakesLinks } from '#shared/links/open-from-outside';
+import { LoginFacade } from '#shared/session/login.facade';
 import { Logout } from '#shared/session/logout';
 
+import { PersonalOverviewFacade } from './overview.facade';
 import { PersonalInfoFacade } from './personal-info.facade';
 import { privatePersonalInfoEkyc, privatePersonalInfoManage } from './personal-info.flow-names';
 import { PersonalInfoSuccessType } from './personal-info.types';
@@ -22,14 +24,17 @@ const changeSteps: readonly string[] = Object.values(steps).filter(
 export class PrivatePersonalInfoManageFlow extends FlowBase implements TakesLinks {
   private readonly deliveryAddressFacade = inject(DeliveryAddressFacade);
   private readonly facade = inject(PersonalInfoFacade);
+  private readonly loginFacade = inject(LoginFacade);
   private readonly logout = inject(Logout);
+  private readonly overview = inject(PersonalOverviewFacade);
 
+  /** A login with a card lets in a transfer that lacks an address, and the link in a mail: nothing else. */
   override async start(data: FlowData): Promise<FlowAnswer> {
     this.deliveryAddressFacade.reset();
-    const name = this.facade.goToInternationalAddressStep
-      ? steps.internationalTransfer
-      : (this.stepForLink(data) ?? changeSteps.find((step) => step === data['step']) ?? steps.main);
-    return { name, transition: Transition.Forward };
+    const entry = this.facade.goToInternationalAddressStep ? steps.internationalTransfer : this.stepForLink(data);
+    if (!entry && this.loginFacade.isFastLogin) return FLOW_REFUSED;
+    const change = changeSteps.find((step) => step === data['step'] && this.overview.offers(step));
+    return { name: entry ?? change ?? steps.main, transition: Transition.Forward };
   }
 
   override finish(): Promise<FlowAnswer> {
@@ -92,6 +97,7 @@ export class PrivatePersonalInfoManageFlow extends FlowBase implements TakesLink
     if (name === somethingWentWrong.flowName) this.fail();
     if (name !== FlowEvents.Back) return;
     if (this.facade.successInfoType === PersonalInfoSuccessType.USER) void this.logout.logOut();
+    else if (this.loginFacade.isFastLogin) this.endFlow();
     else this.goBack(steps.main);
   }
 
