@@ -1,5 +1,5 @@
 import { FlowBase } from '#core/flows/flow-base';
-import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 
 import { privatePersonalInfoEkyc } from '../personal-info.flow-names';
@@ -10,6 +10,8 @@ const editSteps: readonly string[] = [steps.personalInfo, steps.financialDetails
 @FlowOf(privatePersonalInfoEkyc)
 export class PrivatePersonalInfoEkycFlow extends FlowBase {
   private lastEdited: string = steps.main;
+  /** The choices on the personal page, which waits while the customer changes the email address. */
+  private unsaved: FlowData = {};
 
   mainProcess({ name }: FlowEvent): void {
     if (editSteps.includes(name)) this.goForward(name);
@@ -18,8 +20,9 @@ export class PrivatePersonalInfoEkycFlow extends FlowBase {
   }
 
   personalInfoProcess(event: FlowEvent): void {
-    if (event.name === steps.email) this.goBack(steps.email);
-    else this.leaveEdit(event);
+    if (event.name !== steps.email) return this.leaveEdit(event);
+    this.unsaved = event.data ?? {};
+    this.goForward(steps.email);
   }
 
   financialDetailsProcess(event: FlowEvent): void {
@@ -41,12 +44,11 @@ export class PrivatePersonalInfoEkycFlow extends FlowBase {
 
   emailProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Confirm) this.goForward(steps.emailVerify);
-    if (name === FlowEvents.Back) this.goBack(steps.personalInfo);
+    if (name === FlowEvents.Back) this.goBack(steps.personalInfo, this.unsaved);
   }
 
   emailVerifyProcess({ name }: FlowEvent): void {
-    if (name === steps.email) this.goForward(steps.personalInfo);
-    if (name === FlowEvents.Back) this.goBack(steps.personalInfo);
+    if (name === steps.email || name === FlowEvents.Back) this.goBack(steps.personalInfo, this.unsaved);
   }
 
   private leaveEdit({ name }: FlowEvent): void {

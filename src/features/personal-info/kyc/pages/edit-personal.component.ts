@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { forkJoin, tap } from 'rxjs';
 
-import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiFormModel, type QuiFormValues } from '#kit/forms/models/form.model';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -47,7 +47,7 @@ class PersonalInfoEKYCFormModel extends QuiFormModel {
       <app-menu-list
         testPrefix="kyc-edit-"
         [options]="[emailRow()]"
-        (chosen)="activeFlow.sendEvent({ name: $event })"
+        (chosen)="activeFlow.sendEvent({ name: $event, data: { unsaved: form.getValues() } })"
       />
       <qui-dropdown-field [model]="form.academicQualifications" />
       <app-detail-rows [rows]="rows()" />
@@ -55,6 +55,7 @@ class PersonalInfoEKYCFormModel extends QuiFormModel {
   `,
 })
 export class PersonalInfoEditPersonalComponent extends KycEditPage {
+  private readonly unsaved = this.activeFlow.getData<QuiFormValues<PersonalInfoEKYCFormModel>>('unsaved');
   private readonly wording = inject(Wording);
 
   protected readonly form = new PersonalInfoEKYCFormModel();
@@ -66,9 +67,14 @@ export class PersonalInfoEditPersonalComponent extends KycEditPage {
       qualifications: this.commonFacade.getAcademicQualifications(),
     }).pipe(
       tap(({ record, residences, statuses, qualifications }) => {
-        offerCodes(this.form.residency, residences, record.personalInformation?.residency);
-        offerCodes(this.form.maritalStatus, statuses, record.personalInformation?.maritalStatus);
-        offerCodes(this.form.academicQualifications, qualifications, record.educationAndWork?.academicQualification);
+        const { personalInformation: person, educationAndWork: work } = record;
+        const { residency, maritalStatus, academicQualifications } = this.unsaved ?? {
+          ...person,
+          academicQualifications: work?.academicQualification,
+        };
+        offerCodes(this.form.residency, residences, residency);
+        offerCodes(this.form.maritalStatus, statuses, maritalStatus);
+        offerCodes(this.form.academicQualifications, qualifications, academicQualifications);
       }),
     ),
   );
