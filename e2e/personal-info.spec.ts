@@ -51,7 +51,7 @@ test('a new username is checked, confirmed once after a lost answer, and used at
 
 test('the link verifies an address while the page that sent it is open', async ({ page }) => {
   await open(page, 'emailVerify');
-  await shows(page, /Send again in 01:[23]\d/);
+  await shows(page, /Send again in 1:[23]\d/);
   await followLink(page, 'personalInfoManage', { step: 'success' });
   await shows(page, 'Your email address is verified');
   await tap(page, 'result-done');
@@ -71,11 +71,12 @@ test('the record goes back with a new email address, without a cancelled change,
 }) => {
   await open(page, 'personalInfoEkyc');
   await tap(page, 'kyc-edit-personalInfo');
+  await choose(page, 'marital-status', 'Single');
   await tap(page, 'kyc-edit-email');
   await page.locator('#email').fill('amal.new@example.com');
   await next(page);
   await tap(page, 'back');
-  await choose(page, 'marital-status', 'Single');
+  await expect(page.getByTestId('marital-status'), 'a choice outlives the way to the email').toContainText('Single');
   await tap(page, 'cancel');
   await tap(page, 'kyc-edit-financialDetails');
   await next(page);

@@ -11,6 +11,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { CommonFacade } from '#shared/reference/common.facade';
+import { minutesAndSeconds } from '#shared/wording/minutes-and-seconds';
 
 import { type EmailInfo, PersonalInfoFacade } from '../personal-info.facade';
 import { privatePersonalInfoManage } from '../personal-info.flow-names';
@@ -64,9 +65,7 @@ export class PersonalInfoManageEmailVerifyComponent {
   private readonly waits = new Subject<number>();
   private readonly secondsLeft = toSignal(this.waits.pipe(switchMap(countdown)), { initialValue: 0 });
 
-  protected readonly timeLeft = computed(() =>
-    this.secondsLeft() ? new Date(this.secondsLeft() * 1000).toISOString().slice(14, 19) : '',
-  );
+  protected readonly timeLeft = computed(() => this.secondsLeft() && minutesAndSeconds(this.secondsLeft()));
   protected readonly address = pageLoad(() =>
     this.facade.getEmail().pipe(tap({ error: (failure) => this.showError(failure) })),
   );
@@ -77,7 +76,7 @@ export class PersonalInfoManageEmailVerifyComponent {
   constructor() {
     effect(() => {
       const address = this.address.value();
-      if (address) untracked(() => this.sendEmail.run(address));
+      if (address) untracked(() => (address.email ? this.sendEmail.run(address) : this.changeEmail()));
     });
   }
 

@@ -2,6 +2,7 @@ import { TranslateService } from '@ngx-translate/core';
 
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
 import { type MenuRow } from '#shared/menu/menu-list.component';
+import { mobileNumber } from '#shared/wording/mobile-number';
 import { Wording } from '#shared/wording/wording';
 
 import { isExpired, kycStatusOf, type Overview } from '../overview';
@@ -53,7 +54,7 @@ export function overviewRows(
       email && mail?.verified === false
         ? { icon: 'exclamation-circle', description: 'private.personalInfoManage.manage_view.not_verified' }
         : undefined,
-    [events.mobile]: { icon: 'mobile', description: mobile?.replace(/^966/, '\u200e+966\u00a0') },
+    [events.mobile]: { icon: 'mobile', description: mobile && `\u200e${mobileNumber(mobile)}` },
     [steps.nationalId]: {
       icon: 'calendar',
       description: isExpired(id)
