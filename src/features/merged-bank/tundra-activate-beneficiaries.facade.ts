@@ -19,6 +19,7 @@ class TundraActivateBeneficiariesState {
   readonly beneficiaries = new FacadeStore<Beneficiary[]>();
   /** The bank counts the calls that it was asked for, from 1. */
   readonly nextCall = signal(1);
+  readonly isCallComing = signal(false);
   readonly areActive = signal(false);
   nextCallAt = 0;
   checkBeneficiaryId?: number;
@@ -71,6 +72,11 @@ export class TundraActivateBeneficiariesFacade extends CustomerFacade<TundraActi
     return this.state.nextCall() > 1;
   }
 
+  /** Whether the bank took the last request. */
+  get isCallComing(): boolean {
+    return this.state.isCallComing();
+  }
+
   /** The seconds until another call can be asked for. */
   get countdown$(): Observable<number> {
     return countdown((this.state.nextCallAt - Date.now()) / 1000);
@@ -104,9 +110,12 @@ export class TundraActivateBeneficiariesFacade extends CustomerFacade<TundraActi
       beneficiarySwift: idsOf('INTERNATIONAL'),
       reloadCallTime: state.nextCall(),
     });
-    const wait = () => (state.nextCallAt = Date.now() + SECONDS_BETWEEN_CALLS * 1000);
+    const wait = (isCallComing: boolean) => {
+      state.isCallComing.set(isCallComing);
+      state.nextCallAt = Date.now() + SECONDS_BETWEEN_CALLS * 1000;
+    };
     return this.beneficiariesApi.postBulkActivationCallback({ body }).pipe(
-      tap({ next: wait, error: wait }),
+      tap({ next: () => wait(true), error: () => wait(false) }),
       tap(() => state.nextCall.update((count) => count + 1)),
     );
   }

@@ -12,7 +12,9 @@ import { pageAction } from '#shared/page/page-action';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import { QuestionComponent } from '#shared/results/question.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { calledNumber } from '#shared/second-factor/phone-number';
 import { LoginFacade } from '#shared/session/login.facade';
+import { minutesAndSeconds } from '#shared/wording/minutes-and-seconds';
 
 import { TundraActivateBeneficiariesFacade } from '../../tundra-activate-beneficiaries.facade';
 
@@ -47,11 +49,12 @@ export class TundraActivateBeneficiariesCallMeViewComponent {
     { initialValue: 0 },
   );
   protected readonly rows = computed((): DetailRow[] => [
-    { label: 'private.tundraActivateBeneficiaries.call_me.recieve_call_on', value: this.phone && `+${this.phone}` },
+    { label: 'private.tundraActivateBeneficiaries.call_me.recieve_call_on', value: calledNumber(this.phone) },
     {
-      label: 'private.tundraActivateBeneficiaries.call_me.we_will_be_calling_you_in',
-      valueKey: 'private.tundraActivateBeneficiaries.call_me.time_left',
-      params: { seconds: String(this.secondsLeft()).padStart(2, '0') },
+      label: this.facade.isCallComing
+        ? 'private.tundraActivateBeneficiaries.call_me.we_will_be_calling_you_in'
+        : 'private.tundraActivateBeneficiaries.call_me.try_again_in',
+      value: this.secondsLeft() ? minutesAndSeconds(this.secondsLeft()) : null,
     },
   ]);
   protected readonly call = pageAction(

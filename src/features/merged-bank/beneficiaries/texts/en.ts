@@ -15,7 +15,7 @@ export default {
     "We'll call you to confirm these beneficiaries. Answer, follow the instructions, then tap Finish.",
   'private.tundraActivateBeneficiaries.call_me.recieve_call_on': "We'll call you on",
   'private.tundraActivateBeneficiaries.call_me.we_will_be_calling_you_in': 'Expect our call within',
-  'private.tundraActivateBeneficiaries.call_me.time_left': '00m {{seconds}}s',
+  'private.tundraActivateBeneficiaries.call_me.try_again_in': 'Try again in',
   'private.tundraActivateBeneficiaries.call_me.call_me': 'Call me',
   'private.tundraActivateBeneficiaries.call_me.finish': 'Finish',
   'private.tundraActivateBeneficiaries.call_me.not_yet':
