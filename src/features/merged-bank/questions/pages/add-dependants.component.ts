@@ -87,6 +87,7 @@ class ActivateAccountAddDependantsForm extends QuiFormModel {
   template: `
     <app-page
       canCancel
+      [barTitle]="texts.barTitle"
       heading="private.activateAccount.addDependantsFormView.title"
       [lead]="
         foundCount

@@ -27,6 +27,7 @@ class DependantsFormModel extends QuiFormModel {
   template: `
     <app-page
       canCancel
+      [barTitle]="texts.barTitle"
       heading="private.activateAccount.dependants.title"
       lead="private.activateAccount.dependants.subtitle"
       nextText="public.forgotCredentials.buttons.next"

@@ -43,7 +43,7 @@ class ActivateAccountPepRelatedForm extends QuiFormModel {
   template: `
     <app-page
       canCancel
-      barTitle="private.activateAccount.common.title"
+      [barTitle]="texts.barTitle"
       heading="private.activateAccount.pepRelatedView.title"
       lead="private.activateAccount.pepRelatedView.subtitle"
       nextText="private.activateAccount.common.buttons.activateAccount"

@@ -15,6 +15,7 @@ import { QuestionPage } from './question-page';
   template: `
     <app-page
       canCancel
+      [barTitle]="texts.barTitle"
       heading="private.activateAccount.reviewDependants.title"
       [lead]="getSubtitle()"
       nextText="common.buttons.next"

@@ -46,6 +46,7 @@ class ActivateAccountTaxResidencyFormModel extends QuiFormModel {
   template: `
     <app-page
       canCancel
+      [barTitle]="texts.barTitle"
       heading="private.activateAccount.taxResidencyView.title"
       lead="private.activateAccount.taxResidencyView.subtitle"
       nextText="common.buttons.next"

@@ -15,6 +15,7 @@ import { QuestionPage } from './question-page';
   template: `
     <app-page
       canCancel
+      [barTitle]="texts.barTitle"
       [heading]="texts.uploadTitle"
       [lead]="texts.uploadLead"
       nextText="public.forgotCredentials.buttons.next"
@@ -29,9 +30,7 @@ import { QuestionPage } from './question-page';
         [kept]="answers.uploadDocument()"
         (change)="onFileUpload($event)"
       />
-      <p>
-        <bdi dir="ltr">{{ allowedFilesDescription }}</bdi>
-      </p>
+      <p>{{ 'private.activateAccount.uploadView.allowed_files' | translate }}</p>
     </app-page>
   `,
   styles: 'p { color: var(--ink-600); font-size: var(--text-s); }',
@@ -39,7 +38,6 @@ import { QuestionPage } from './question-page';
 export class ActivateAccountUploadViewComponent extends QuestionPage {
   protected readonly allowedExtensions = ['png', 'jpg', 'jpeg', 'pdf'];
   protected readonly fileMax = 2_000_000;
-  protected readonly allowedFilesDescription = `.${this.allowedExtensions.join(', .')} Max size: ${this.fileMax / 1_000_000} MB`;
 
   /** The browser's own event of that name bubbles up from the input too. */
   protected onFileUpload(document: unknown): void {

@@ -37,7 +37,7 @@ class ActivateAccountHighRiskFormModel extends QuiFormModel {
   template: `
     <app-page
       canCancel
-      [barTitle]="texts.wealthBar"
+      [barTitle]="texts.barTitle"
       heading="private.activateAccount.wealthView.title"
       [lead]="texts.wealthLead"
       nextText="common.buttons.next"

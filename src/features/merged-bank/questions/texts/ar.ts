@@ -16,6 +16,7 @@ export default {
   'private.activateAccount.uploadView.title': 'أرفق تعريف الراتب',
   'private.activateAccount.uploadView.subtitle': 'التقط صورة واضحة أو اختر ملفاً.',
   'private.activateAccount.uploadView.label': 'تعريف الراتب',
+  'private.activateAccount.uploadView.allowed_files': 'بصيغة PDF أو JPG أو PNG، بحد أقصى 2 ميغابايت',
   'private.activateAccount.dependants.title': 'التابعون',
   'private.activateAccount.dependants.subtitle': 'أدخل رقم هويتك وسنبحث عن تابعيك.',
   'private.activateAccount.pendingActivationView.title': 'بياناتك قيد المراجعة',

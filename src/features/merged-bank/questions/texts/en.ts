@@ -16,6 +16,7 @@ export default {
   'private.activateAccount.uploadView.title': 'Upload your salary certificate',
   'private.activateAccount.uploadView.subtitle': 'Take a clear photo or choose a file.',
   'private.activateAccount.uploadView.label': 'Salary certificate',
+  'private.activateAccount.uploadView.allowed_files': 'PDF, JPG or PNG, up to 2 MB',
   'private.activateAccount.dependants.title': 'Your dependants',
   'private.activateAccount.dependants.subtitle': "Enter your own ID number and we'll look them up.",
   'private.activateAccount.pendingActivationView.title': "We're reviewing your details",
