@@ -197,11 +197,15 @@ export class PersonalInfoFacade extends CustomerFacade<PersonalInfoState> {
     return this.usersApi.getInternationalAddress().pipe(tap((address) => (state.internationalAddress = address)));
   }
 
-  /** Whether the address will do for a transfer abroad. Without an answer it does: the bank checks again. */
+  /**
+   * Whether the address will do for a transfer abroad. Without an answer it does: the bank checks again. So does one that
+   * the customer has just confirmed, since the city and the country can't be changed here.
+   */
   hasInternationalAddress(): Observable<boolean> {
     return this.getInternationalAddress$(true).pipe(
-      map(({ streetName, districtName, zipCode, city, country }) =>
-        [streetName, districtName, zipCode, city, country].every(Boolean),
+      map(
+        ({ isValid, streetName, districtName, zipCode, city, country }) =>
+          isValid === true || [streetName, districtName, zipCode, city, country].every(Boolean),
       ),
       catchError(() => of(true)),
     );
