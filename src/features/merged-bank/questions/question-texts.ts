@@ -31,7 +31,7 @@ const depositTexts = {
   iban: 'private.activateAccount.summaryView.iban',
   pendingReason: 'private.activateAccount.pendingActivationView.subtitle',
   acceptTerms: 'private.newDebitCard.reviewDetails.acceptTandC',
-  readTerms: 'private.newDebitCard.common.learnMore',
+  readTerms: 'private.activateAccount.taxResidencyView.learnMore',
 };
 
 export type QuestionTexts = typeof depositTexts;

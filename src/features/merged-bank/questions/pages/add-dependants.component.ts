@@ -104,6 +104,7 @@ class ActivateAccountAddDependantsForm extends QuiFormModel {
           [list]="list"
           [index]="$index"
           [offset]="foundCount"
+          [isLeftOut]="!entered().includes(form)"
         >
           <app-dependent-field [model]="form.relationShipType" [list]="form.lists" />
           <app-dependent-field [model]="form.relationShip" [list]="form.relationships" />
@@ -134,7 +135,9 @@ export class ActivateAccountAddDependantsViewComponent extends QuestionPage {
     (draft) => new ActivateAccountAddDependantsForm().keepIn(draft),
   );
   /** Beside those that the bank has found, an untouched entry counts as none. */
-  private readonly entered = computed(() => this.list.forms().filter((form) => !this.foundCount || !form.isUntouched));
+  protected readonly entered = computed(() =>
+    this.list.forms().filter((form) => !this.foundCount || !form.isUntouched),
+  );
   protected readonly isValid = computed(() => this.entered().every((form) => form.getValid()));
 
   protected next(): void {

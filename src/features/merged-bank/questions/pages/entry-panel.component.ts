@@ -29,7 +29,7 @@ import { EntryList } from './entry-list';
     }
     @if (isOpen()) {
       <ng-content />
-    } @else if (!form().getValid()) {
+    } @else if (!isLeftOut() && !form().getValid()) {
       <p>{{ 'private.activateAccount.common.incomplete' | translate }}</p>
     }
   `,
@@ -60,6 +60,8 @@ export class EntryPanelComponent<Entry extends object, Form extends QuiFormModel
   readonly heading = input.required<string>();
   /** How many were counted on an earlier page. */
   readonly offset = input(0);
+  /** The entry won't be sent, so nothing is missing from it. */
+  readonly isLeftOut = input(false);
 
   protected readonly form = computed(() => this.list().forms()[this.index()]);
   protected readonly isOpen = computed(() => this.list().opened() === this.index());

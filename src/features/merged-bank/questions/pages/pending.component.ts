@@ -14,7 +14,6 @@ import { QUESTION_TEXTS } from '../question-texts';
   imports: [GenericResultPageComponent, TranslatePipe],
   template: `<app-generic-result-page
     iconType="pending"
-    cancelText="common.buttons.next"
     [title]="texts.pendingTitle"
     [desc]="texts.pendingReason"
     (done)="done()"

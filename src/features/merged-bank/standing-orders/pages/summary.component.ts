@@ -49,10 +49,7 @@ export class TundraActivateStandingOrderSummaryViewComponent {
   protected readonly send = eventSender();
   private readonly order = this.facade.draft.intlStandingOrder ?? this.facade.request;
 
-  protected readonly rows = [
-    ...orderRows(this.order, this.facade.draft, receiptLabels),
-    { label: 'private.tundraActivateStandingOrders.instructions', value: '-' },
-  ];
+  protected readonly rows = orderRows(this.order, this.facade.draft, receiptLabels);
   protected readonly pdf = sharedFile(() => this.facade.getStandingOrderPdf(), 'receipt.pdf');
   protected readonly params = {
     amount: this.wording.money(totalAmount(this.order, this.facade.draft.fee) ?? this.order.amount),

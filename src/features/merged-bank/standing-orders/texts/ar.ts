@@ -23,12 +23,11 @@ export default {
   'private.tundraActivateStandingOrders.details': 'يبدأ العمل به بعد تأكيدك.',
   'private.tundraActivateStandingOrders.transfer_scheduled': 'تم تفعيل الأمر المستديم',
   'private.tundraActivateStandingOrders.send_value_to_account':
-    'إجمالي تحويلك إلى {{name}} مع الرسوم إن وُجدت: {{amount}}.',
+    'إجمالي كل تحويل إلى {{name}}: {{amount}}، شاملاً الرسوم إن وُجدت.',
   'private.tundraActivateStandingOrders.select_one': 'اختر',
   'private.tundraActivateStandingOrders.activate_another_payment': 'تفعيل أمر آخر',
   'private.tundraActivateStandingOrders.view_receipt': 'عرض الإيصال',
   'private.tundraActivateStandingOrders.start_date': 'أول تحويل',
   'private.tundraActivateStandingOrders.between_start_and_end': 'من {{startDate}} إلى {{endDate}}',
   'private.tundraActivateStandingOrders.sub_title': 'تكلفة هذا الأمر المستديم.',
-  'private.tundraActivateStandingOrders.instructions': 'التعليمات',
 };

@@ -23,12 +23,11 @@ export default {
   'private.tundraActivateStandingOrders.details': 'It starts running once you confirm.',
   'private.tundraActivateStandingOrders.transfer_scheduled': 'Your standing order is active',
   'private.tundraActivateStandingOrders.send_value_to_account':
-    'With any fee, your transfer to {{name}} comes to {{amount}}.',
+    'Each transfer to {{name}} comes to {{amount}}, including any fee.',
   'private.tundraActivateStandingOrders.select_one': 'Choose',
   'private.tundraActivateStandingOrders.activate_another_payment': 'Activate another order',
   'private.tundraActivateStandingOrders.view_receipt': 'View receipt',
   'private.tundraActivateStandingOrders.start_date': 'First transfer',
   'private.tundraActivateStandingOrders.between_start_and_end': 'From {{startDate}} to {{endDate}}',
   'private.tundraActivateStandingOrders.sub_title': 'What this standing order costs.',
-  'private.tundraActivateStandingOrders.instructions': 'Instructions',
 };
