@@ -77,6 +77,7 @@ test('a code that could not be checked is no wrong code', async ({ page }) => {
   await loseAnswers(page, '/auth/v2/login/mfa');
   await enterCode(page, '1234');
   await expect(page.getByText('Please enter the code again.')).toBeVisible();
+  await expect(page.getByText("That code isn't right")).toBeHidden();
   await enterCode(page, '1234');
   await expect(page).toHaveURL(/\/private\/dashboard\//);
 });
@@ -97,6 +98,8 @@ test('a code that was not sent can be asked for again', async ({ page, bank }) =
   await openApp(page);
   await bank.faults({ path: '/auth/v1/login/mfa', status: 500 });
   await enterPassword(page, 'amal_01');
+  await expect(page.getByText("We couldn't send you a code")).toBeVisible();
+  await expect(page.getByText('We sent a 4-digit code')).toBeHidden();
   await page.getByText('Send a new code').click();
   await enterCode(page, '1234');
   await expect(page).toHaveURL(/\/private\/dashboard\//);

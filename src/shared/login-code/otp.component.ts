@@ -12,7 +12,6 @@ import {
   viewChild,
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { TranslateService } from '@ngx-translate/core';
 import { finalize, type Observable, Subscription } from 'rxjs';
 
 import { errorBody, isRefusal, type Response } from '#core/http/response';
@@ -44,10 +43,12 @@ const LOCKED = '641';
       [canUseToken]="!!receiver()?.hasSoftToken"
       [form]="code.form"
       [isReady]="isReady()"
+      [isSent]="isSent()"
       [mark]="code.mark()"
       [method]="method()"
       [phoneNumber]="shownPhoneNumber()"
       [secondsLeft]="secondsLeft()"
+      [problem]="code.problem()"
       [wrongMessage]="code.message()"
       (complete)="checkCode()"
       (giveUp)="cancelOTP.emit()"
@@ -63,7 +64,6 @@ export class OtpComponent implements OnInit {
   private readonly loginFacade = inject(LoginFacade);
   private readonly notifications = inject(NotificationService);
   private readonly smsCodes = inject(SmsCodes);
-  private readonly translate = inject(TranslateService);
   protected readonly busyIndicator = inject(BusyIndicatorService);
   protected readonly code = inject(CodeCheck);
   private readonly codeEntry = viewChild.required(CodeEntryComponent);
@@ -81,6 +81,7 @@ export class OtpComponent implements OnInit {
 
   protected readonly method = signal<'OTP' | 'TOKEN'>('OTP');
   protected readonly isReady = signal(false);
+  protected readonly isSent = signal(true);
   private readonly countdown = toSignal(this.loginFacade.countdownMFA.current$);
   /** Without a countdown another code can be requested at once. */
   protected readonly secondsLeft = computed(() =>
@@ -124,14 +125,16 @@ export class OtpComponent implements OnInit {
     if (this.busyIndicator.isBusy()) return;
     this.isCodeUnsettled = false;
     this.followSms();
-    this.code.message.set('');
+    this.code.forgetMessages();
     this.code
       .whileBusy(this.sendCode())
       .pipe(finalize(() => this.isReady.set(true)))
       .subscribe({
+        next: () => this.isSent.set(true),
         error: (failure) => {
+          this.isSent.set(false);
           // An earlier code may still be good, so the boxes stay.
-          this.code.message.set(this.translate.instant('public.auth.components.otp.notSent'));
+          this.code.showProblem('public.auth.components.otp.notSent');
           this.errorHandler.handleError(failure);
         },
       });
@@ -173,7 +176,7 @@ export class OtpComponent implements OnInit {
     }
     this.isCodeUnsettled = true;
     this.code.startAnew();
-    this.code.message.set(this.translate.instant('public.auth.components.otp.notChecked'));
+    this.code.showProblem('public.auth.components.otp.notChecked');
     this.errorHandler.handleError(failure);
     if (failure.status === 401) this.cancelOTP.emit();
   }

@@ -32,14 +32,16 @@ export class CodeCheck {
 
   readonly form = new MfaFormModel();
   readonly mark = signal<CodeMark>(undefined);
-  /** What there is to say about the last code. */
+  /** What the bank said about the last code, which was wrong. */
   readonly message = signal('');
+  /** Why no code was sent, or why the last one was not checked. */
+  readonly problem = signal('');
 
   /** The digits in the boxes, for one check; nothing while another one runs. */
   take(method: string): string | undefined {
     if (this.isChecking) return undefined;
     this.isChecking = true;
-    this.message.set('');
+    this.forgetMessages();
     return this.fieldOf(method).value;
   }
 
@@ -57,6 +59,17 @@ export class CodeCheck {
     this.showMark('wrong', milliseconds, () => this.startAnew());
   }
 
+  /** No code was wrong: it was not sent, or nobody could check it. */
+  showProblem(textKey: string): void {
+    this.forgetMessages();
+    this.problem.set(this.translate.instant(textKey));
+  }
+
+  forgetMessages(): void {
+    this.message.set('');
+    this.problem.set('');
+  }
+
   startAnew(): void {
     this.form.clear();
     this.isChecking = false;
@@ -65,7 +78,7 @@ export class CodeCheck {
   /** Another way to get a code: nothing of the last one counts. */
   changeMethod(method: string): void {
     this.form.clear();
-    this.message.set('');
+    this.forgetMessages();
     this.tokenCodes.unsubscribe();
     if (method === 'TOKEN') this.askTokenApp();
   }

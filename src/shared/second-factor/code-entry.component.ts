@@ -53,6 +53,10 @@ export class CodeEntryComponent {
   readonly mark = input<CodeMark>();
   /** What the bank said about the last code. */
   readonly wrongMessage = input<string>();
+  /** Why no code was sent, or why the last one was not checked. */
+  readonly problem = input<string>();
+  /** Whether the last SMS that was asked for is on its way. */
+  readonly isSent = input(true);
   /** Where the SMS went, as it is shown. */
   readonly phoneNumber = input<string>();
   /** Until another SMS can be requested; unset before the first one. */

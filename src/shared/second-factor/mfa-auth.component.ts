@@ -6,7 +6,7 @@ import { take } from 'rxjs';
 import { OtpRequestEnums } from '#api/records/common/otp';
 import type { MfaEx } from '#api/records/common/second-factor';
 import { FlowManager } from '#core/flows/flow-manager';
-import { errorBody, type Response } from '#core/http/response';
+import { errorBody, isRefusal, type Response } from '#core/http/response';
 import { MfaService } from '#core/records/mfa.service';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
@@ -39,10 +39,12 @@ const REFUSAL_TEXTS: Partial<Record<string, string>> = {
       [canUseToken]="canUseToken()"
       [form]="code.form"
       [isReady]="!!answer()"
+      [isSent]="isSent()"
       [mark]="code.mark()"
       [method]="selectedMethod()"
       [phoneNumber]="phoneNumber()"
       [secondsLeft]="secondsLeft()"
+      [problem]="code.problem()"
       [wrongMessage]="code.message()"
       (complete)="onOtpComplete()"
       (giveUp)="mfaService.cancelMfa()"
@@ -73,6 +75,7 @@ export class MfaAuthComponent {
   private readonly failure = toSignal(this.mfaAuth.mfaResponse.currentError$);
   protected readonly hasFailed = computed(() => !!this.failure());
   protected readonly secondsLeft = toSignal(this.mfaService.countdown$);
+  protected readonly isSent = signal(true);
   protected readonly selectedMethod = signal<string | undefined>(undefined);
   protected readonly canUseToken = computed(
     () => !!this.loginFacade.loginData?.hasSoftToken && this.isAllowed('TOKEN'),
@@ -128,6 +131,7 @@ export class MfaAuthComponent {
 
   private requestSms(): void {
     this.code.whileBusy(this.mfaAuth.requestSMS()).subscribe((isSent) => {
+      this.isSent.set(isSent);
       if (isSent) return this.startCountdown();
       this.code.tell('common.error_message.try_again');
       this.mfaService.initCountdown(0);
@@ -137,6 +141,11 @@ export class MfaAuthComponent {
   private refuse(method: string, failure: Response): void {
     const { message = '', details = [] } = errorBody(failure);
     const isSessionLost = failure.status === 401 || details.some(({ code }) => code === '401');
+    if (!isRefusal(failure) && !isSessionLost) {
+      // Nobody knows whether the code was right.
+      this.code.startAnew();
+      return this.code.showProblem('public.auth.components.otp.notChecked');
+    }
     // With the session the sheet goes, and with it the place where the bank's message would stand.
     this.code.tell(REFUSAL_TEXTS[method] ?? 'common.error_message.try_again', isSessionLost ? message : '');
     if (isSessionLost) return void this.logOut();

@@ -139,6 +139,18 @@ describe('the second factor of a transaction', () => {
     expect(sheet()!.textContent).not.toContain('Wrong!');
   });
 
+  it('calls no code wrong that nobody could check', async () => {
+    const { ask, type, results } = await create();
+    await ask();
+    answers.check = throwError(() => ({ status: 0 }));
+    await type('1234');
+    expect(sheet()!.textContent).toContain('otp.notChecked');
+    expect(sheet()!.textContent).not.toContain('titleWrongCode');
+    answers.check = of({});
+    await type('1234');
+    await vi.waitFor(() => expect(results).toEqual([true]));
+  });
+
   it.each([
     ['status 401', { status: 401 }],
     ['the detail 401', { status: 400, json: { details: [{ code: '5' }, { code: '401' }] } }],
