@@ -158,6 +158,16 @@ test('on a phone the app waits for the device, and its back button leaves from t
   expect(await page.evaluate(() => Reflect.get(window, 'exits'))).toEqual(['exit']);
 });
 
+test('the back button also leaves from the login page of a customer whom the phone remembers', async ({ page }) => {
+  await page.addInitScript(() => localStorage.setItem('orla/username', '"amal_01"'));
+  await openOnPhone(page);
+  await tell(page, 'deviceready');
+  // This phone has no secure storage: the password logs in all the same.
+  await expect(page.locator('app-auth-return-login-view').getByRole('button', { name: 'Log in' })).toBeVisible();
+  await tell(page, 'backbutton');
+  expect(await page.evaluate(() => Reflect.get(window, 'exits'))).toEqual(['exit']);
+});
+
 test('a phone without its protection gets the page that says so, and nothing else', async ({ page }) => {
   const failures: string[] = [];
   page.on('pageerror', ({ message }) => failures.push(message));

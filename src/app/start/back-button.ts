@@ -37,7 +37,8 @@ export class BackButton {
       event.preventDefault();
       if (this.backPress.isHandled()) return;
       const flow = this.flowManager.getCurrentFlow();
-      const isLogin = flow?.name === publicAuth.flowName && flow.step === publicAuth.steps.login;
+      const { login, returnLogin } = publicAuth.steps;
+      const isLogin = flow?.name === publicAuth.flowName && (flow.step === login || flow.step === returnLogin);
       // While a code is asked for, back asks whether to give up.
       if (isLogin && !this.loginFacade.requiredMFA) {
         (findMember(this.window, bridgeName) as NativeBridge).exitApp();

@@ -38,7 +38,10 @@ describe('PublicAuthFlow', () => {
     [['fastLogin', 'confirm'], 'dashboard/first'],
     [['fastLogin', 'back'], 'forgotCredentials/first'],
     [['enterIqama', 'redirectToSignup', 'signup'], 'signup/first'],
-    [['enterIqama', 'redirectToLogin', 'back'], 'auth/redirectToLogin'],
+    [['enterIqama', 'redirectToLogin', 'back'], 'auth/enterIqama'],
+    [['enterIqama', 'redirectToSignup', 'back'], 'auth/enterIqama'],
+    [['downloadVeltraMobile', 'back'], 'auth/login'],
+    [['fastLogin', 'fastLoginBlocked', 'back'], 'auth/login'],
     [['enterIqama', 'downloadVeltraMobile', 'login'], 'auth/login'],
   ])('after %j shows %s', async (events, page) => expect(await (await startAuth()).send(...events)).toBe(page));
 

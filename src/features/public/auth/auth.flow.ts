@@ -116,7 +116,7 @@ export class PublicAuthFlow extends FlowBase {
   }
 
   fastLoginBlockedProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Confirm) this.goBack(steps.login);
+    if (name === FlowEvents.Confirm || name === FlowEvents.Back) this.goBack(steps.login);
   }
 
   enterIqamaProcess({ name }: FlowEvent): void {
@@ -136,16 +136,17 @@ export class PublicAuthFlow extends FlowBase {
   }
 
   downloadVeltraMobileProcess({ name }: FlowEvent): void {
-    if (name === steps.login) this.goBack(name);
+    if (name === steps.login || name === FlowEvents.Back) this.goBack(steps.login);
   }
 
   redirectToSignupProcess({ name }: FlowEvent): void {
     if (name === publicSignup.flowName) void this.startFlow(name);
-    if (name === steps.login) this.goBack(name);
+    this.redirectToLoginProcess({ name });
   }
 
   redirectToLoginProcess({ name }: FlowEvent): void {
     if (name === steps.login) this.goBack(name);
+    if (name === FlowEvents.Back) this.goBack(steps.enterIqama); // the number may have been mistyped
   }
 
   /** Whatever step it was left at, the next customer begins at the login. */

@@ -9,13 +9,15 @@ const neighbours = ['onboarding', 'somethingWentWrong'];
 
 describe('the flows for customers who cannot go on', () => {
   it.each([
-    ['where the customer was', {}, ['main'], 'main/first'],
-    ['a new onboarding, when that had failed', { isFromOnBoarding: true }, ['main', 'onboarding'], 'onboarding/first'],
-  ])('leave the error page for %s', async (_case, data, stack, page) => {
+    ['where the customer was', 'cancel', {}, ['main'], 'main/first'],
+    ['where the customer was', 'back', {}, ['main'], 'main/first'],
+    [
+      'a new onboarding, when that had failed',
+      ...(['cancel', { isFromOnBoarding: true }, ['main', 'onboarding'], 'onboarding/first'] as const),
+    ],
+  ])('leave the error page for %s at "%s"', async (_case, name, data, stack, page) => {
     const flow = await startTestFlow(somethingWentWrong, SomethingWentWrongFlow, { data, neighbours: ['onboarding'] });
-    await flow.send({ name: 'back' });
-    expect(flow.page).toBe('somethingWentWrong/error');
-    await flow.send({ name: 'cancel' });
+    await flow.send({ name });
     expect([flow.stack, flow.page, flow.data['transition']]).toEqual([stack, page, Transition.Back]);
   });
 

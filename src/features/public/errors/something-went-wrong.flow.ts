@@ -14,7 +14,7 @@ export class SomethingWentWrongFlow extends FlowBase {
   }
 
   errorProcess({ name }: FlowEvent): void {
-    if (name !== FlowEvents.Cancel) return;
+    if (name !== FlowEvents.Cancel && name !== FlowEvents.Back) return;
     const extras = { transition: Transition.Back };
     // Onboarding has ended before it came here, so it begins anew.
     if (this.data['isFromOnBoarding'] === true) {

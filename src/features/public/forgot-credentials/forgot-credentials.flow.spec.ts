@@ -46,7 +46,9 @@ describe('the way to new credentials', () => {
     [['next', 'confirm'], 'main/first'],
     [['next', 'inactiveAccount'], 'inactiveAccount/first'],
     [['next', 'next', 'next', 'confirm'], 'main/first'],
+    [['next', 'next', 'next', 'back'], 'main/first'],
     [['next', 'next', 'next', 'next', 'cancel'], 'main/first'],
+    [['next', 'next', 'next', 'next', 'reset', 'back'], 'main/first'],
     [['next', 'next', 'next', 'next', 'reset', 'confirm'], 'main/first'],
   ])('after %j has ended at %s and forgotten its customer', async (events, page) => {
     const { application, facade, send } = await start();

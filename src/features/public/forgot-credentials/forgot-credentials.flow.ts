@@ -72,7 +72,9 @@ export class PublicForgotCredentialsFlow extends FlowBase {
 
   successProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Next) this.goForward(steps.new);
-    if (name === FlowEvents.Confirm) this.complete();
+    // On the way to a new password the page goes on by itself.
+    const isOver = this.facade.typeOfCredentials !== ForgotCredentialsType.FORGOT_PASSWORD;
+    if (name === FlowEvents.Confirm || (isOver && name === FlowEvents.Back)) this.complete();
   }
 
   newProcess({ name }: FlowEvent): void {
@@ -87,7 +89,7 @@ export class PublicForgotCredentialsFlow extends FlowBase {
   }
 
   resetProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Confirm) this.complete();
+    if (name === FlowEvents.Confirm || name === FlowEvents.Back) this.complete();
   }
 
   override async finish(): Promise<FlowAnswer> {

@@ -23,7 +23,9 @@ describe('PublicOnboardingFlow', () => {
   it.each([
     [['success'], 'onboarding/success', false],
     [['next', 'next', 'confirm', 'confirm', 'confirm'], 'main/first', true],
+    [['next', 'next', 'confirm', 'confirm', 'back'], 'main/first', true],
     [['next', 'cancel'], 'main/first', true],
+    [['next', 'back'], 'main/first', true],
     [['next', 'next', 'back'], 'onboarding/join', false],
     [['next', 'next', 'cancel'], 'main/first', true],
     [['next', 'next', 'confirm', 'back'], 'onboarding/createUser', false],

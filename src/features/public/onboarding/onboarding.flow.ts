@@ -29,6 +29,7 @@ export class PublicOnboardingFlow extends FlowBase {
       case FlowEvents.Next:
         // After a failure only the PIN may be missing.
         return this.goForward(this.hasUser ? steps.setPhoneBankingPin : steps.createUser);
+      case FlowEvents.Back:
       case FlowEvents.Cancel:
         return this.leave();
     }
@@ -62,7 +63,9 @@ export class PublicOnboardingFlow extends FlowBase {
 
   userCreatedProcess({ name }: FlowEvent): void {
     // To the login, past a page which says that a new password is needed.
-    if (name === FlowEvents.Confirm) void this.flowManager.resetFlowStack({ forceTransition: Transition.Back });
+    if (name === FlowEvents.Confirm || name === FlowEvents.Back) {
+      void this.flowManager.resetFlowStack({ forceTransition: Transition.Back });
+    }
   }
 
   override cancel(): void {

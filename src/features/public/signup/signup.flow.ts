@@ -30,7 +30,7 @@ export class PublicSignupFlow extends FlowBase {
   }
 
   userCreatedProcess({ name }: FlowEvent): void {
-    if (name === FlowEvents.Confirm) void this.flowManager.finishFlow(this);
+    if (name === FlowEvents.Confirm || name === FlowEvents.Back) void this.flowManager.finishFlow(this);
   }
 
   override async finish(): Promise<FlowAnswer> {

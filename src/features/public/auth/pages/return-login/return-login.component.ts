@@ -2,7 +2,7 @@ import { TitleCasePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { concatMap, forkJoin, take } from 'rxjs';
+import { catchError, concatMap, forkJoin, of, take } from 'rxjs';
 
 import { LoginTokenRequestEnums } from '#api/records/public/login';
 import { ActiveFlow } from '#core/flows/active-flow';
@@ -78,7 +78,9 @@ export class AuthReturnLoginViewComponent {
     inject(ApplicationFacade).ensureApplicationLoaded();
     this.phone.loadLoginData().catch(() => undefined);
     const read = (key: string) => this.store.getItem<string>(key).pipe(take(1));
-    forkJoin([read('username'), read('fullName'), this.remembered.getFingerToken()])
+    // A phone whose secure storage cannot be read still takes the password.
+    const fingerToken$ = this.remembered.getFingerToken().pipe(catchError(() => of(null)));
+    forkJoin([read('username'), read('fullName'), fingerToken$])
       .pipe(takeUntilDestroyed())
       .subscribe(([username, fullName, fingerToken]) => {
         if (!username) return this.checkIdentityUser();
