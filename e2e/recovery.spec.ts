@@ -56,7 +56,7 @@ test('three wrong passwords lead to a new one, and past the locked page to the l
     await enterPassword(page, 'amal_01', 'wrong99');
     await expect(page.getByText(told)).toBeVisible();
   }
-  await expect(heading(page, 'Time for a new password')).toBeVisible();
+  await expect(heading(page, 'Reset your password')).toBeVisible();
   await expect(page.locator('#username')).toHaveValue('amal_01');
   await expect(page.locator('#username')).toBeDisabled();
   await page.getByText('العربية').click();
@@ -66,7 +66,7 @@ test('three wrong passwords lead to a new one, and past the locked page to the l
   await next(page);
   await expect(heading(page, 'Enter your ID number')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
-  await expect(heading(page, 'Time for a new password')).toBeVisible();
+  await expect(heading(page, 'Reset your password')).toBeVisible();
   await next(page);
   await giveId(page);
   await showCard(page);

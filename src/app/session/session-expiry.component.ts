@@ -17,18 +17,19 @@ import { ModalComponent } from '#shared/results/modal.component';
 import { InactivityTimer, WARNING_SECONDS } from '#shared/session/inactivity-timer';
 import { Logout } from '#shared/session/logout';
 import { SessionEnd } from '#shared/session/session-end';
+import { CountedPipe } from '#shared/wording/wording.pipes';
 
 /** Warns a customer who does nothing that the session is about to end, and closes what is open when it has ended. */
 @Component({
   selector: 'app-session-expiry',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [ModalComponent, TranslatePipe],
+  imports: [CountedPipe, ModalComponent, TranslatePipe],
   template: `
     <ng-template #warning>
       <app-modal
         icon="clock"
         [title]="'common.session_expire.pop_up_title' | translate"
-        [subtitle]="'common.session_expire.pop_up_subtitle' | translate: { seconds: secondsLeft() }"
+        [subtitle]="'common.session_expire.pop_up_subtitle' | counted: secondsLeft() ?? 0"
         [actionButtonText]="'common.buttons.continue' | translate"
         [rejectButtonText]="'private.dashboard.logout.button' | translate"
         (action)="stay()"

@@ -31,7 +31,8 @@ const ar: Record<keyof typeof en, string> = {
   'common.error_message.not_encrypted': 'تعذّر إرسال البيانات بأمان، فلم يُرسل شيء. راجع ما أدخلته وحاول مرة أخرى.',
   'common.retry': 'إعادة المحاولة',
   'common.session_expire.pop_up_title': 'هل ما زلت هنا؟',
-  'common.session_expire.pop_up_subtitle': 'حفاظاً على أموالك، سنسجّل خروجك خلال {{seconds}} ثانية.',
+  'common.session_expire.pop_up_subtitle':
+    'one: حفاظاً على أموالك، سنسجّل خروجك خلال ثانية. | two: حفاظاً على أموالك، سنسجّل خروجك خلال ثانيتين. | few: حفاظاً على أموالك، سنسجّل خروجك خلال {{count}} ثوانٍ. | other: حفاظاً على أموالك، سنسجّل خروجك خلال {{count}} ثانية.',
   'no_network.check_connection': 'تحقق من اتصالك. سنتابع فور عودة الاتصال.',
   'no_network.no_network_found': 'أنت غير متصل بالإنترنت',
   'no_network.picture': 'لا يوجد اتصال بالشبكة',

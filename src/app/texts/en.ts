@@ -30,7 +30,8 @@ export default {
     "We couldn't send this securely, so nothing was sent. Check what you entered and try again.",
   'common.retry': 'Try again',
   'common.session_expire.pop_up_title': 'Are you still there?',
-  'common.session_expire.pop_up_subtitle': "To keep your money safe, we'll log you out in {{seconds}} seconds.",
+  'common.session_expire.pop_up_subtitle':
+    "one: To keep your money safe, we'll log you out in 1 second. | other: To keep your money safe, we'll log you out in {{count}} seconds.",
   'no_network.check_connection': "Check your connection. We'll carry on once you're back online.",
   'no_network.no_network_found': "You're offline",
   'no_network.picture': 'No Network Found',

@@ -83,7 +83,7 @@ export default {
   'private.dashboard.tundra_activate_standing_orders.activate_description': 'For account {{accountNumber}}',
   'private.dashboard.tundra_activate_standing_orders.days_left': '{{daysLeft}} days left',
   'private.dashboard.tundra_activate_bills.hub_title': 'Your bills have moved too',
-  'private.dashboard.tundra_activate_bills.hub_description_1': 'The billers you saved at Tundra are here.',
+  'private.dashboard.tundra_activate_bills.hub_description_1': 'The bills you saved at Tundra are here.',
   'private.dashboard.tundra_activate_bills.hub_description_2': "Check them and pay what's due.",
   'private.dashboard.tundra_activate_bills.hub_button': 'Go to my bills',
   'private.dashboard.tundra_activate_account.welcome': 'Welcome to Orla',

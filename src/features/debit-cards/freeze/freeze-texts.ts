@@ -4,6 +4,7 @@ import { canFreeze } from '#shared/cards/card-status';
 const freezing = {
   title: 'private.freezeCard.firstView.title',
   content: 'private.freezeCard.firstView.content',
+  button: 'private.freezeCard.firstView.button',
   wait: 'private.freezeCard.messages.wait',
   finish: 'private.freezeCard.messages.finish',
   notification: 'private.freezeCard.messages.notification',
@@ -12,6 +13,7 @@ const freezing = {
 const unfreezing: typeof freezing = {
   title: 'private.freezeCard.firstView.title_unfreeze',
   content: 'private.freezeCard.firstView.content_unfreeze',
+  button: 'private.freezeCard.firstView.button_unfreeze',
   wait: 'private.freezeCard.messages.wait_unfreeze',
   finish: 'private.freezeCard.messages.finish_unfreeze',
   notification: 'private.freezeCard.messages.notification_unfreeze',

@@ -8,7 +8,8 @@ export default {
   'private.esal.esalDashboard.buttons.select': 'تحديد',
   'private.esal.esalDashboard.buttons.pay': 'متابعة الدفع',
   'private.esal.esalDashboard.buttons.payInvoice': 'سداد الفاتورة',
-  'private.esal.esalDashboard.selectedText': 'من الفواتير',
+  'private.esal.esalDashboard.selectedText':
+    'one: تم تحديد فاتورة واحدة | two: تم تحديد فاتورتين | few: تم تحديد {{count}} فواتير | other: تم تحديد {{count}} فاتورة',
   'private.esal.esalDashboard.item.supplierId': 'رقم المورد',
   'private.esal.esalDashboard.item.invoiceId': 'رقم الفاتورة',
   'private.esal.esalDashboard.filter.clearAll': 'مسح الكل',
@@ -73,7 +74,7 @@ export default {
   'private.esal.invoicePaymentSummary.dueDate': 'تاريخ الاستحقاق',
   'private.esal.invoicePaymentSummary.amount': 'المبلغ',
   'private.esal.invoicePaymentSummary.additionalDetails': 'تفاصيل إضافية',
-  'private.esal.invoicePaymentSummary.buttons.confirm': 'دفع {{amount}}',
+  'private.esal.invoicePaymentSummary.buttons.confirm': 'سداد {{amount}}',
   'private.esal.invoicePaymentSummary.changePaymentMethod': 'اختر طريقة دفع أخرى',
   'private.esal.invoicePaymentSummary.changePaymentMethodSubtitle': 'يحتاج السداد إلى حساب أو بطاقة برصيد متاح كافٍ.',
   'private.esal.viewReceipt.billerDetails': 'تفاصيل المفوتر',
@@ -91,7 +92,8 @@ export default {
   'private.esal.payerIdMaintenance.empty': 'لا توجد أرقام دافعين',
   'private.esal.payerIdMaintenance.emptyText': 'أضف رقم دافع لعرض فواتيره كلها في مكان واحد.',
   'private.esal.payerIdMaintenance.clear': 'إلغاء التحديد',
-  'private.esal.payerIdMaintenance.selected': 'other: المحدد: {{count}}',
+  'private.esal.payerIdMaintenance.selected':
+    'one: تم تحديد رقم واحد | two: تم تحديد رقمين | few: تم تحديد {{count}} أرقام | many: تم تحديد {{count}} رقماً | other: تم تحديد {{count}} رقم',
   'private.esal.payerIdMaintenance.modal.title':
     'one: هل تريد حذف رقم الدافع هذا؟ | two: هل تريد حذف هذين الرقمين؟ | other: هل تريد حذف هذه الأرقام؟',
   'private.esal.payerIdMaintenance.modal.subtitle': 'لن تظهر الفواتير هنا بعد الآن، ويبقى المستحق واجب السداد.',
@@ -109,6 +111,6 @@ export default {
   'private.esal.invoicePaymentSummary.from': 'الدفع من',
   'private.esal.invoicePaymentSummary.paymentMethod': 'طريقة الدفع',
   'private.esal.common.buttons.ok': 'حسناً',
-  'private.esal.common.buttons.confirm': 'تأكيد',
+  'private.esal.common.buttons.confirm': 'إضافة رقم الدافع',
   'private.esal.common.balance': 'المتاح',
 };

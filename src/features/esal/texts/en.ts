@@ -8,7 +8,7 @@ export default {
   'private.esal.esalDashboard.buttons.select': 'Select',
   'private.esal.esalDashboard.buttons.pay': 'Continue to payment',
   'private.esal.esalDashboard.buttons.payInvoice': 'Pay this invoice',
-  'private.esal.esalDashboard.selectedText': 'selected',
+  'private.esal.esalDashboard.selectedText': 'other: {{count}} selected',
   'private.esal.esalDashboard.item.supplierId': 'Supplier ID',
   'private.esal.esalDashboard.item.invoiceId': 'Invoice number',
   'private.esal.esalDashboard.filter.clearAll': 'Clear all',
@@ -109,6 +109,6 @@ export default {
   'private.esal.invoicePaymentSummary.from': 'Pay from',
   'private.esal.invoicePaymentSummary.paymentMethod': 'Payment method',
   'private.esal.common.buttons.ok': 'OK',
-  'private.esal.common.buttons.confirm': 'Confirm',
+  'private.esal.common.buttons.confirm': 'Add payer ID',
   'private.esal.common.balance': 'Available',
 };

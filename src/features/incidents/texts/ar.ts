@@ -19,7 +19,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.incidentsAndComplaints.detailHub.sorry': 'نأسف لذلك',
   'private.incidentsAndComplaints.detailHub.chat': 'تحدث معنا',
   'private.incidentsAndComplaints.detailHub.call_me': 'اتصلوا بي',
-  'private.incidentsAndComplaints.detailHub.resolve_solution': 'تواصل معنا لنصل إلى حل معاً.',
+  'private.incidentsAndComplaints.detailHub.resolve_solution': 'تواصل معنا لنجد الحل معاً.',
   'private.incidentsAndComplaints.callBack.title': 'سنتصل بك',
   'private.incidentsAndComplaints.callBack.subtitle': 'ستتصل بك خدمة العملاء على رقم جوالك في أقرب وقت.',
   'private.incidentsAndComplaints.ticket_closed.title': 'كيف تقيّم تعاملنا مع شكواك؟',

@@ -2,7 +2,8 @@ import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
   'private.notifications.title': 'الإشعارات',
-  'private.notifications.selected': 'من الإشعارات',
+  'private.notifications.selected':
+    'one: تم تحديد إشعار واحد | two: تم تحديد إشعارين | few: تم تحديد {{count}} إشعارات | many: تم تحديد {{count}} إشعاراً | other: تم تحديد {{count}} إشعار',
   'private.notifications.unread': 'غير مقروء',
   'private.notifications.notification_removed': 'تم حذف الإشعار',
   'private.notifications.header.select': 'تحديد',

@@ -1,6 +1,6 @@
 export default {
   'private.notifications.title': 'Notifications',
-  'private.notifications.selected': 'selected',
+  'private.notifications.selected': 'other: {{count}} selected',
   'private.notifications.unread': 'Unread',
   'private.notifications.notification_removed': 'Notification deleted',
   'private.notifications.header.select': 'Select',

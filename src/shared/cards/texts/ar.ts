@@ -24,7 +24,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCards.details.date': 'التاريخ',
   'private.creditCards.details.description': 'الوصف',
   'private.creditCards.save_transaction': 'تم حفظ العملية',
-  'private.creditCards.un_save_transaction': 'تمت إزالة العملية من المحفوظة',
+  'private.creditCards.un_save_transaction': 'تمت إزالتها من عملياتك المحفوظة',
   'private.creditCards.manage.points': 'one: نقطة واحدة | two: نقطتان | few: {{count}} نقاط | other: {{count}} نقطة',
   'private.cardDelivery.delivery.saudiPostMethod': 'البريد السعودي',
   'private.cardDelivery.delivery.national_address': 'العنوان الوطني',

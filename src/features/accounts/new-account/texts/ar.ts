@@ -15,7 +15,7 @@ const ar: Record<keyof typeof en, string> = {
     'دون زيارة الفرع ودون أوراق، ويمكنك استخدام الحساب مباشرة.',
   'private.newAccount.selectView.currentAccountBenefits.benefit2.title': 'بالعملة التي تحتاجها',
   'private.newAccount.selectView.currentAccountBenefits.benefit2.description':
-    'احتفظ بالمال لرحلة أو للدراسة في الخارج أو لعائلتك بعملته الأصلية.',
+    'احتفظ بالمال المخصص للسفر أو الدراسة في الخارج أو لعائلتك بالعملة التي ستنفقه بها.',
   'private.newAccount.selectView.currentAccountBenefits.benefit3.title': 'كل شيء في مكان واحد',
   'private.newAccount.selectView.currentAccountBenefits.benefit3.description':
     'تدير حسابك الجديد مع حساباتك الأخرى، بتحويلاته وكشوفه وخطاباته.',
@@ -49,7 +49,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.newGoldAccount.goldAccount_detailsView.subtitle': 'حدّد الغرض من الحساب واختر الحساب الذي ستدفع منه.',
   'private.newGoldAccount.goldAccount_detailsView.whatIsGGM': 'ما معنى GGM؟',
   'private.newGoldAccount.goldAccount_detailsView.GGM_description':
-    'يرمز GGM إلى غرام واحد من الذهب. يُحسب رصيد حساب الذهب بالغرامات كما يُحسب رصيد حساباتك الأخرى بالريال: 5 GGM تعني 5 غرامات. أما قيمتها بالريال فتتبع سعر الذهب.',
+    'يرمز GGM إلى غرام واحد من الذهب. يُحسب رصيد حساب الذهب بالغرامات، فمثلاً 5 GGM تعني 5 غرامات. أما قيمته بالريال فتتبع سعر الذهب.',
   'private.newGoldAccount.detailsView.acceptTermsAndConditions': 'أوافق على الشروط والأحكام.',
   'private.newGoldAccount.inputs.common.emptyText': 'اختر',
   'private.newGoldAccount.inputs.mainFormView.accountOpeningPurpose.label': 'الغرض من الحساب',

@@ -15,7 +15,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCardInstallment.transaction.ended': 'منتهية',
   'private.creditCardInstallment.transactionDetails.title': 'تفاصيل العملية',
   'private.creditCardInstallment.planDetails.title': 'تفاصيل الخطة',
-  'private.creditCardInstallment.planDetails.paid': 'الأقساط المسدّدة',
+  'private.creditCardInstallment.planDetails.paid': 'الأقساط المسدَّدة',
   'private.creditCardInstallment.installmentLimitWarning.title': 'بلغت الحد الأقصى للخطط',
   'private.creditCardInstallment.installmentLimitWarning.subtitle':
     'الحد الأقصى 10 خطط نشطة للبطاقة. يمكنك إضافة خطة جديدة بعد انتهاء إحداها.',

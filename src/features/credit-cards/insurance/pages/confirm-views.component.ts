@@ -45,7 +45,7 @@ export class CardInsuranceSummaryComponent {
       cancelText="common.buttons.close"
       heading="private.cardInsurance.cancelInsurance.title"
       lead="private.cardInsurance.cancelInsurance.subtitle"
-      nextText="private.cardInsurance.common.confirm"
+      nextText="private.cardInsurance.plan.cancel"
       (next)="change.run()"
     >
       <app-credit-card-summary [card]="card" />

@@ -6,7 +6,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCardPayment.selectAmountView.zivPanel.lastStatementDue': 'مبلغ آخر كشف',
   'private.creditCardPayment.selectAmountView.zivPanel.fullOutstandingAmount': 'كامل المبلغ المستحق',
   'private.creditCardPayment.selectAmountView.otherAmount': 'مبلغ آخر',
-  'private.creditCardPayment.selectAmountView.noFunds': 'لا يكفي رصيد أي من حساباتك لهذا المبلغ.',
+  'private.creditCardPayment.selectAmountView.noFunds': 'لا يكفي رصيد أي من حساباتك لهذا المبلغ. أدخل مبلغاً أقل.',
   'private.creditCardPayment.payCardView.title': 'اختر حساباً',
   'private.creditCardPayment.payCardView.subtitle': 'يصل المبلغ إلى بطاقتك فوراً.',
   'private.creditCardPayment.payCardView.dropDownField.accountFrom': 'الدفع من',

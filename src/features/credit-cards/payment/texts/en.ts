@@ -4,7 +4,8 @@ export default {
   'private.creditCardPayment.selectAmountView.zivPanel.lastStatementDue': 'Last statement',
   'private.creditCardPayment.selectAmountView.zivPanel.fullOutstandingAmount': 'Full outstanding amount',
   'private.creditCardPayment.selectAmountView.otherAmount': 'Another amount',
-  'private.creditCardPayment.selectAmountView.noFunds': 'None of your accounts has enough for this amount.',
+  'private.creditCardPayment.selectAmountView.noFunds':
+    'None of your accounts has enough for this amount. Enter a lower one.',
   'private.creditCardPayment.payCardView.title': 'Choose an account',
   'private.creditCardPayment.payCardView.subtitle': 'The payment reaches your card straight away.',
   'private.creditCardPayment.payCardView.dropDownField.accountFrom': 'Pay from',

@@ -25,7 +25,7 @@ export class CancelWithdrawalSuccessViewComponent {
   template: `<app-generic-result-page
     iconType="failure"
     title="private.emergencyCash.failPage.title"
-    [desc]="message ? 'private.emergencyCash.failPage.subtitle' : 'common.error_message.unexpected'"
+    [desc]="message ? 'private.emergencyCash.failPage.subtitle' : 'common.error_message.try_again'"
     [params]="{ message }"
     (done)="send('success')"
   />`,

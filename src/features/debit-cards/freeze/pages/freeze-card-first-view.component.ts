@@ -15,12 +15,7 @@ import { freezeTexts } from '../freeze-texts';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [CardFaceComponent, PageComponent],
   template: `
-    <app-page
-      nextText="private.freezeCard.firstView.button"
-      [heading]="texts.title"
-      [lead]="texts.content"
-      (next)="send('next')"
-    >
+    <app-page [heading]="texts.title" [lead]="texts.content" [nextText]="texts.button" (next)="send('next')">
       <app-card-face [card]="card" [picture]="picture()" [status]="status" />
     </app-page>
   `,

@@ -4,7 +4,8 @@ export default {
   'private.freezeCard.firstView.content':
     'Payments and withdrawals will be declined. You can unfreeze the card at any time.',
   'private.freezeCard.firstView.content_unfreeze': "You'll be able to pay and withdraw cash again straight away.",
-  'private.freezeCard.firstView.button': 'Continue',
+  'private.freezeCard.firstView.button': 'Freeze card',
+  'private.freezeCard.firstView.button_unfreeze': 'Unfreeze card',
   'private.freezeCard.messages.wait': 'Freezing your card',
   'private.freezeCard.messages.wait_unfreeze': 'Unfreezing your card',
   'private.freezeCard.messages.finish': 'Your card is frozen',

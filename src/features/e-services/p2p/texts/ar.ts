@@ -2,12 +2,12 @@ import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
   'private.eServiceP2p.common.labels.phone': 'رقم الجوال',
-  'private.eServiceP2p.common.buttons.confirm': 'تأكيد',
+  'private.eServiceP2p.common.buttons.confirm': 'تسجيل رقمي',
   'private.eServiceP2p.common.buttons.deactivate': 'إلغاء التفعيل',
   'private.eServiceP2p.register.title': 'الدفع برقم الجوال',
   'private.eServiceP2p.register.subtitle': 'أرسل الأموال واستقبلها برقم الجوال فقط.',
   'private.eServiceP2p.register.review_title': 'مراجعة التسجيل',
-  'private.eServiceP2p.register.labels.review_to_account': 'حساب الاستقبال',
+  'private.eServiceP2p.register.labels.review_to_account': 'الإيداع في',
   'private.eServiceP2p.register.success_header': 'تم تسجيلك',
   'private.eServiceP2p.register.success_description': 'يمكن للآخرين الآن التحويل إليك برقم جوالك.',
   'private.eServiceP2p.manage.title': 'الدفع برقم الجوال',

@@ -1,6 +1,6 @@
 export default {
   'private.eServiceP2p.common.labels.phone': 'Mobile number',
-  'private.eServiceP2p.common.buttons.confirm': 'Confirm',
+  'private.eServiceP2p.common.buttons.confirm': 'Register my number',
   'private.eServiceP2p.common.buttons.deactivate': 'Deactivate',
   'private.eServiceP2p.register.title': 'Pay by mobile number',
   'private.eServiceP2p.register.subtitle': 'Send and receive money with only a mobile number.',

@@ -22,6 +22,7 @@ import { statusText } from '#shared/payments/status-text';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
 import { Wording } from '#shared/wording/wording';
+import { CountedPipe } from '#shared/wording/wording.pipes';
 
 import { EsalFacade } from '../../esal.facade';
 import { privateActivateEsal } from '../../esal.flow-names';
@@ -38,6 +39,7 @@ const { steps } = privateActivateEsal;
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     ChoiceBarComponent,
+    CountedPipe,
     FilterSheetComponent,
     GenericHubContainerComponent,
     LoadingComponent,

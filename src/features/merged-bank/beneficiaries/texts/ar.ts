@@ -12,7 +12,7 @@ export default {
   'private.tundraActivateBeneficiaries.call_me.title': 'التأكيد عبر الهاتف',
   'private.tundraActivateBeneficiaries.call_me.description':
     'سنتصل بك لتأكيد المستفيدين. أجب عن المكالمة واتبع التعليمات، ثم اضغط «إنهاء».',
-  'private.tundraActivateBeneficiaries.call_me.recieve_call_on': 'سنتصل على الرقم',
+  'private.tundraActivateBeneficiaries.call_me.recieve_call_on': 'سنتصل بك على الرقم',
   'private.tundraActivateBeneficiaries.call_me.we_will_be_calling_you_in': 'سيصلك الاتصال خلال',
   'private.tundraActivateBeneficiaries.call_me.try_again_in': 'إعادة المحاولة بعد',
   'private.tundraActivateBeneficiaries.call_me.call_me': 'اتصلوا بي',

@@ -18,6 +18,7 @@ import { MissingContentComponent } from '#shared/results/missing-content.compone
 import { Logout } from '#shared/session/logout';
 import { LongList, pagedRows } from '#shared/transactions/long-list';
 import { RowsSkeletonComponent } from '#shared/transactions/rows-skeleton.component';
+import { CountedPipe } from '#shared/wording/wording.pipes';
 
 import {
   type NoticePeriod,
@@ -38,6 +39,7 @@ const toggled = (ids: readonly string[], id: string) =>
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     ChipsComponent,
+    CountedPipe,
     FooterDashboardComponent,
     MissingContentComponent,
     NotificationFilterHubComponent,

@@ -37,7 +37,7 @@ export default {
   'private.monthlyExpenses.explanation.text':
     'Include what you pay for yourself and for everyone who depends on you. Divide yearly costs, such as rent or school fees, by twelve. Leave out instalments to banks: we see those in your credit record.',
   'private.monthlyExpenses.lorem_short': 'This is the limit we can offer on your new card.',
-  'private.monthlyExpenses.expenses_is_accurate': 'The expenses I declared are complete and accurate.',
+  'private.monthlyExpenses.expenses_is_accurate': 'The expenses I declare are complete and accurate.',
   'private.monthlyExpenses.expenses_represent_lifestyle': 'They reflect how I normally live.',
   'private.monthlyExpenses.learn_more': 'Learn more',
   'private.monthlyExpenses.accurate.title': 'Accurate expenses',

@@ -26,7 +26,8 @@ export default {
   'public.auth.components.returnLogin.notYou': 'Not you?',
   'public.auth.components.returnLogin.biometrics': 'Log in with fingerprint or face',
   'public.auth.components.rememberMe.biometric_unknown_error': "We couldn't verify you. Please try again.",
-  'public.auth.components.rememberMe.biometric_unavailable': "Biometric login isn't available right now.",
+  'public.auth.components.rememberMe.biometric_unavailable':
+    "Biometric login isn't available right now. Please try again later.",
   'public.auth.components.rememberMe.biometric_authentication_failed': "We couldn't recognise you. Please try again.",
   'public.auth.components.rememberMe.biometric_sdk_not_supported':
     "Update your phone's software to use biometric login.",
@@ -58,7 +59,7 @@ export default {
   'public.auth.fastLoginBlocked.description':
     'To keep your money safe, this card can no longer be used to log in. Log in with your username, or choose a new password.',
   'public.auth.fastLoginBlocked.button': 'Go to login',
-  'public.auth.enterIqama.title': "Let's get you started",
+  'public.auth.enterIqama.title': 'Join Orla',
   'public.auth.enterIqama.description': 'Enter your national ID or Iqama number to begin.',
   'public.auth.redirect.dear_customer': 'Dear customer',
   'public.auth.redirect.download_description':

@@ -21,6 +21,7 @@ import { MissingContentComponent } from '#shared/results/missing-content.compone
 import { QuestionComponent } from '#shared/results/question.component';
 import { TransactionSearchComponent } from '#shared/transactions/transaction-search.component';
 import { Wording } from '#shared/wording/wording';
+import { CountedPipe } from '#shared/wording/wording.pipes';
 
 import { billKey, billRow, totalToPay } from '../../bill-row';
 import { billerName } from '../../billers/biller-name';
@@ -37,6 +38,7 @@ import { BillPaymentDashboardFormModel } from './bill-filter.model';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     ChoiceBarComponent,
+    CountedPipe,
     FilterSheetComponent,
     LoadingComponent,
     MissingContentComponent,

@@ -23,6 +23,7 @@ import { ChipsComponent } from '#shared/pickers/chips.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { QuestionComponent } from '#shared/results/question.component';
 import { mobileNumber } from '#shared/wording/mobile-number';
+import { CountedPipe } from '#shared/wording/wording.pipes';
 
 import { billKey } from '../../bill-row';
 import { privateAddMobile, privateSadadRecharge } from '../../mobile-recharge.flow-names';
@@ -52,6 +53,7 @@ const deletionTexts = {
   imports: [
     ChipsComponent,
     ChoiceBarComponent,
+    CountedPipe,
     LoadingComponent,
     MissingContentComponent,
     PageComponent,

@@ -44,7 +44,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.biometric_id.deactivate_warning_title': 'إزالة الجهاز {{deviceId}}',
   'private.biometric_id.deactivate_warning_subtitle': 'سيتوقف الدخول بالبصمة من هذا الجهاز، وستحتاج إلى كلمة المرور.',
   'private.biometric_id.error': 'تعذّر تفعيل الدخول بالبصمة',
-  'private.biometric_id.success_description': 'تم {{state}} الدخول بالبصمة لجهازك {{deviceId}} اعتباراً من الآن.',
+  'private.biometric_id.success_description': 'تم {{state}} الدخول بالبصمة لجهازك {{deviceId}}.',
   'private.biometric_id.states.activated': 'تفعيل',
   'private.biometric_id.states.deactivated': 'إيقاف',
   'private.biometric_id.terms.accept': 'أوافق على الشروط والأحكام.',
