@@ -40,7 +40,11 @@ export function activeAccount(owner: Person, named: unknown): BankAccount {
   const id = String(Object(named).id ?? named);
   const account = accountsOf(owner).find((own) => String(own.id) === id);
   if (!account) return refuse('UNKNOWN_ACCOUNT', ['Choose one of your accounts.', 'اختر أحد حساباتك.']);
-  if (account.status !== 'ACTIVE') refuse('ACCOUNT_INACTIVE', ['This account is not active.', 'هذا الحساب غير نشط.']);
+  if (account.status !== 'ACTIVE')
+    refuse('ACCOUNT_INACTIVE', [
+      "This account isn't active. Choose another one.",
+      'هذا الحساب غير نشط. اختر حساباً آخر.',
+    ]);
   return account;
 }
 
@@ -54,7 +58,10 @@ export function payingAccount(owner: Person, debit: Pick<Debit, 'account' | 'val
     refuse('CURRENCY', [`Choose an account in ${currency}.`, `اختر حساباً بعملة ${currency}.`]);
   }
   if (value > account.balance) {
-    refuse('INSUFFICIENT_FUNDS', ["There isn't enough money in this account.", 'رصيد هذا الحساب غير كافٍ.']);
+    refuse('INSUFFICIENT_FUNDS', [
+      "There isn't enough money in this account. Add some, then try again.",
+      'رصيد هذا الحساب غير كافٍ. أودع فيه مبلغاً ثم حاول مرة أخرى.',
+    ]);
   }
   return account;
 }

@@ -160,7 +160,10 @@ export function twoPhase(router: Router, path: string, resource: TwoPhaseResourc
       if (asked === 'SUCCESS') carryOut(resource, transaction, request);
       else transaction.record.state = asked;
     } else if (transaction.record.state !== asked) {
-      throw new BankError(400, 'STATE', ['This request is already closed.', 'هذا الطلب مغلق بالفعل.']);
+      throw new BankError(400, 'STATE', [
+        'This request is already closed. Please start again.',
+        'هذا الطلب مغلق بالفعل. ابدأ من جديد.',
+      ]);
     }
     response.json(answerOf(transaction));
   });

@@ -66,8 +66,8 @@ twoPhase(cardSettingRoutes, `${resource}/changeLimits`, {
     refuseInArrears(card);
     if (!(valueOf(newLimit) >= minimumLimit.value && valueOf(newLimit) <= maximumLimit.value)) {
       refuse('LIMIT_RANGE', [
-        'This limit is outside the range for this card.',
-        'هذا الحد خارج النطاق المسموح لهذه البطاقة.',
+        'This limit is outside the range for this card. Choose another one.',
+        'هذا الحد خارج النطاق المسموح لهذه البطاقة. اختر حداً آخر.',
       ]);
     }
   },

@@ -85,8 +85,8 @@ twoPhase(cardPaymentRoutes, `${resource}/cashAdvance`, {
       refuse('CURRENCY', ['Choose an account in SAR.', 'اختر حساباً بالريال.']);
     if (!(value > 0) || value > Math.min(MOST_ADVANCE, money(card.limit * 0.3).value, card.available - FEE - VAT)) {
       refuse('AMOUNT', [
-        'This is more than your card allows, with the fee.',
-        'المبلغ مع الرسوم يتجاوز ما تسمح به بطاقتك.',
+        'With the fee, this is more than your card allows. Enter a lower amount.',
+        'المبلغ مع الرسوم يتجاوز ما تسمح به بطاقتك. أدخل مبلغاً أقل.',
       ]);
     }
   },

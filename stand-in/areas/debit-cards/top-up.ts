@@ -18,7 +18,10 @@ const rates: Record<string, number> = { SAR: 1, USD: 3.75, EUR: 4.05, GBP: 4.75 
 function inRiyals(amount: unknown): number {
   const rate =
     rates[Object(amount).currency] ??
-    refuse('CURRENCY', ["You can't top up from this account.", 'لا يمكن الشحن من هذا الحساب.']);
+    refuse('CURRENCY', [
+      "You can't top up from this account. Choose another one.",
+      'لا يمكن الشحن من هذا الحساب. اختر حساباً آخر.',
+    ]);
   return money(valueOf(amount) * rate).value;
 }
 

@@ -66,7 +66,7 @@ function noticeFrom(owner: Person, { cards, destinations, startDate, endDate }: 
   if (codes.length === 0 || codes.some((code) => !countries[code]))
     refuse('COUNTRY', ['Choose at least one country.', 'اختر دولة واحدة على الأقل.']);
   if (!startDate || !endDate || String(endDate) < dayFromToday(0) || String(endDate) < String(startDate)) {
-    refuse('DATES', ["Your trip can't end in the past.", 'لا يمكن أن تنتهي الرحلة في تاريخ سابق.']);
+    refuse('DATES', ["Your trip can't end in the past.", 'لا يمكن أن تنتهي الرحلة في تاريخ مضى.']);
   }
   return { card, codes, startDate: String(startDate), endDate: String(endDate) };
 }

@@ -89,7 +89,10 @@ twoPhase(tokenRoutes, `${resource}/activate_token`, {
   check(owner, record) {
     check(owner, record);
     if (record['registrationCode'] !== REGISTRATION_CODE)
-      refuse('REGISTRATION_CODE', ["The registration code isn't right.", 'رمز التسجيل غير صحيح.']);
+      refuse('REGISTRATION_CODE', [
+        "The registration code isn't right. Check it and try again.",
+        'رمز التسجيل غير صحيح. تحقق منه وحاول مرة أخرى.',
+      ]);
   },
   commit: (owner, { serialNumber }) => void (tokenWith(owner, serialNumber).isRegistered = true),
 });

@@ -25,7 +25,10 @@ const payerOf = (owner: Person, named: unknown) =>
   findPayer(owner, named) ?? refuse('PAYER', ["This payer ID isn't one of yours.", 'رقم الدافع هذا غير مسجّل لديك.']);
 const invoiceOf = (owner: Person, named: unknown) =>
   invoicesOf(owner).find(({ invoiceNumber }) => invoiceNumber === Object(named).invoiceNumber) ??
-  refuse('INVOICE', ['There is no invoice with this number.', 'لا توجد فاتورة بهذا الرقم.']);
+  refuse('INVOICE', [
+    'There is no invoice with this number. Check it and try again.',
+    'لا توجد فاتورة بهذا الرقم. تحقق منه وحاول مرة أخرى.',
+  ]);
 
 const invoiceJson = (request: Request, { invoiceNumber, supplierId, supplier, due, dueInDays, least }: Invoice) => ({
   invoiceNumber,
@@ -48,9 +51,15 @@ function checkedLines(owner: Person, record: Record<string, unknown>) {
     const value = valueOf((sent['partialPayment'] && sent['paymentAmount']) || sent['dueAmount']);
     if (!invoice.due) refuse('PAID', ['This invoice is already paid.', 'هذه الفاتورة مدفوعة بالفعل.']);
     if (value > invoice.due)
-      refuse('TOO_MUCH', ['This is more than the amount due.', 'المبلغ أكبر من المبلغ المستحق.']);
+      refuse('TOO_MUCH', [
+        'This is more than the amount due. Enter a lower amount.',
+        'المبلغ أكبر من المستحق. أدخل مبلغاً أقل.',
+      ]);
     if (value < Math.min(invoice.least ?? invoice.due, invoice.due))
-      refuse('TOO_LITTLE', ['This is less than the supplier accepts.', 'المبلغ أقل من الحد الذي يقبله المورد.']);
+      refuse('TOO_LITTLE', [
+        'This is less than the supplier accepts. Enter a higher amount.',
+        'المبلغ أقل من الحد الذي يقبله المورد. أدخل مبلغاً أكبر.',
+      ]);
     return { sent, invoice, value, text: invoice.supplier };
   });
   checkTotal(

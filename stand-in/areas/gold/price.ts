@@ -25,5 +25,8 @@ export const dealOf = (unit: Money, rate: Money, convertedAmount: Money | null) 
 export function refuseOldQuote({ crossCurrencyDeal }: Record<string, unknown>): void {
   const deal = crossCurrencyDeal as ReturnType<typeof dealOf> | null;
   if (!deal || Date.now() <= Date.parse(deal.timeOfConversion) + deal.currencyExpiryTime * 1000) return;
-  refuse('RATE_EXPIRED', ['This rate has expired.', 'انتهت صلاحية هذا السعر.']);
+  refuse('RATE_EXPIRED', [
+    'This rate has expired. Refresh it and try again.',
+    'انتهت صلاحية هذا السعر. حدّث السعر وحاول مرة أخرى.',
+  ]);
 }

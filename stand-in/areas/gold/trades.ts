@@ -54,7 +54,11 @@ const trades: TwoPhaseResource = {
     };
   },
   check(owner, record) {
-    if (!isTrading()) refuse('TRADING_CLOSED', ['Gold trading is closed right now.', 'تداول الذهب مغلق الآن.']);
+    if (!isTrading())
+      refuse('TRADING_CLOSED', [
+        'Gold trading is closed right now. Try again during trading hours.',
+        'تداول الذهب مغلق الآن. حاول خلال ساعات التداول.',
+      ]);
     refuseOldQuote(record);
     const { from, grams, isSale, worth } = tradeOf(owner, record);
     if (isSale) refuseTooLittleGold(from, grams);
@@ -93,7 +97,10 @@ const trades: TwoPhaseResource = {
 
 export function refuseTooLittleGold({ balance }: BankAccount, grams: number): void {
   if (grams > balance)
-    refuse('INSUFFICIENT_FUNDS', ["There isn't enough gold in your account.", 'رصيدك من الذهب غير كافٍ.']);
+    refuse('INSUFFICIENT_FUNDS', [
+      "There isn't enough gold in your account. Enter a lower weight.",
+      'رصيدك من الذهب غير كافٍ. أدخل وزناً أقل.',
+    ]);
 }
 
 /** Own transfers, of which those with a gold account on one side are trades. */

@@ -89,7 +89,10 @@ twoPhase(aftersalesRoutes, settlements, {
     const figures = figuresOf(owner, loanNamed(owner, record));
     const names = ['earlySettlementAmount', 'markupAmount', 'totalAmount'] as const;
     if (names.every((name) => valueOf(record[name]) === figures[name].value)) return;
-    refuse('FIGURES', ['The settlement amount has changed.', 'تغيّر مبلغ السداد المبكر.']);
+    refuse('FIGURES', [
+      'The settlement amount has changed. Go back to see the new one.',
+      'تغيّر مبلغ السداد المبكر. ارجع للاطلاع على المبلغ الجديد.',
+    ]);
   },
   debit: (_owner, { currentAccount, totalAmount }) => ({
     account: currentAccount,

@@ -103,7 +103,10 @@ twoPhase(earlySettlementRoutes, path, {
     if (lease.hasFines || lease.needsRenewal)
       refuse('CAR', ["This car can't be transferred yet.", 'لا يمكن نقل ملكية هذه السيارة بعد.']);
     if (valueOf(record['amount']) !== figuresOf(lease).amount.value) {
-      refuse('FIGURES', ['The settlement amount has changed.', 'تغيّر مبلغ السداد المبكر.']);
+      refuse('FIGURES', [
+        'The settlement amount has changed. Go back to see the new one.',
+        'تغيّر مبلغ السداد المبكر. ارجع للاطلاع على المبلغ الجديد.',
+      ]);
     }
     if (record['accountFrom']) checkPapers(lease, record);
   },

@@ -38,7 +38,10 @@ export const paymentRoutes = Router();
 twoPhase(paymentRoutes, '/private/v1/autoLeasingPayment', {
   check(owner, record) {
     if (valueOf(record['amount']) <= paidLease(owner, record).left) return;
-    refuse('MORE_THAN_LEFT', ['This is more than is left to pay on your lease.', 'المبلغ أكبر من المتبقي على عقدك.']);
+    refuse('MORE_THAN_LEFT', [
+      'This is more than is left to pay on your lease. Enter a lower amount.',
+      'المبلغ أكبر من المتبقي على عقدك. أدخل مبلغاً أقل.',
+    ]);
   },
   debit: (_owner, { accountFrom, amount }) => ({
     account: accountFrom,

@@ -98,9 +98,12 @@ export const activationRoutes = Router()
     const owner = customer(request);
     const [, content] =
       /^data:[^,]*;base64,(.+)$/.exec(request.body.data) ??
-      refuse('FILE', ["We couldn't read this file.", 'تعذّرت قراءة الملف.']);
+      refuse('FILE', ["We couldn't read this file. Choose another one.", 'تعذّرت قراءة الملف. اختر ملفاً آخر.']);
     if (Buffer.byteLength(content, 'base64') > 2_000_000)
-      refuse('SIZE', ['The file is larger than 2 MB.', 'حجم الملف أكبر من 2 ميغابايت.']);
+      refuse('SIZE', [
+        'The file is larger than 2 MB. Choose a smaller one.',
+        'حجم الملف أكبر من 2 ميغابايت. اختر ملفاً أصغر.',
+      ]);
     stateOf(owner).isUnderReview = owner.merged === 'from-tundra';
     response.json({ reference: `DOC${owner.cif}`, status: 'RECEIVED' });
   })

@@ -34,7 +34,7 @@ twoPhase(taxRoutes, '/private/v1/users/fatca/update', {
     if (record['taxResident'] === 'NO' && countryFields.some((name) => record[name])) {
       refuse('COUNTRIES', [
         'Countries can only be given with a tax residency.',
-        'لا تُذكر الدول إلا مع وجود إقامة ضريبية.',
+        'لا تُضاف الدول إلا إذا كنت مقيماً ضريبياً فيها.',
       ]);
     }
   },

@@ -26,7 +26,7 @@ function checkSecret(person: Person | undefined, matches: boolean, wrong: Wordin
   if (person.failures >= TRIES) {
     return refuse('mwexception', [
       'Too many wrong tries. Choose a new password to continue.',
-      'تجاوزت عدد المحاولات. اختر كلمة مرور جديدة للمتابعة.',
+      'تجاوزت عدد المحاولات المسموح به. اختر كلمة مرور جديدة للمتابعة.',
     ]);
   }
   if (!matches) {

@@ -23,7 +23,8 @@ function cashbackOf(owner: Person, { amountPoints, last4Digits, nationalId }: Re
     return refuse('CARD', ["This card can't receive cashback.", 'هذه البطاقة غير مؤهلة للاسترداد النقدي.']);
   const { multiplesRedeemable, pointsRatio, minPointsLimit, maxPointsLimit } = terms[card.id];
   const points = Number(amountPoints);
-  if (points > pointsOf(owner).total) refuse('POINTS', ["You don't have that many points.", 'رصيد نقاطك غير كافٍ.']);
+  if (points > pointsOf(owner).total)
+    refuse('POINTS', ["You don't have that many points. Choose fewer.", 'رصيد نقاطك غير كافٍ. اختر عدداً أقل.']);
   const isStep = points % multiplesRedeemable === 0 || points === maxPointsLimit;
   if (!isStep || points < minPointsLimit || points > maxPointsLimit)
     refuse('POINTS', ["This number of points can't be redeemed.", 'لا يمكن استبدال هذا العدد من النقاط.']);

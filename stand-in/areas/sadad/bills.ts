@@ -63,7 +63,10 @@ function checkedLines(owner: Person, record: Record<string, unknown>) {
     const value = valueOf((isSingle ? record : sent)['amount']);
     if (bill.due === 0) refuse('PAID', ['This bill is already paid.', 'هذه الفاتورة مدفوعة بالفعل.']);
     if (value > (isSingle ? withFee(bill) : bill.due))
-      refuse('TOO_MUCH', ['This is more than the amount due.', 'المبلغ أكبر من المبلغ المستحق.']);
+      refuse('TOO_MUCH', [
+        'This is more than the amount due. Enter a lower amount.',
+        'المبلغ أكبر من المستحق. أدخل مبلغاً أقل.',
+      ]);
     return { sent, bill, value, biller: billerOf(bill.biller), subscription: bill.subscription };
   });
   checkTotal(

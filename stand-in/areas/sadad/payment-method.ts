@@ -32,7 +32,10 @@ function payingCard(owner: Person, named: unknown, value: number): BankCard {
       'لا يمكن الدفع بهذه البطاقة. اختر طريقة دفع أخرى.',
     ]);
   if (value > card.available)
-    refuse('INSUFFICIENT_FUNDS', ["There isn't enough credit on this card.", 'الرصيد المتاح في هذه البطاقة غير كافٍ.']);
+    refuse('INSUFFICIENT_FUNDS', [
+      "There isn't enough credit on this card. Choose another way to pay.",
+      'الرصيد المتاح في هذه البطاقة غير كافٍ. اختر طريقة دفع أخرى.',
+    ]);
   return card;
 }
 

@@ -68,7 +68,7 @@ const categories: [name: Wording, ...questions: Question[]][] = [
       name: ['Why was my payment declined?', 'لماذا رُفضت عملية الدفع؟'],
       description: [
         "Check that the card isn't frozen and that your balance and limit cover the payment.",
-        'تأكد أن البطاقة غير موقوفة وأن رصيدك وحد البطاقة يغطيان المبلغ.',
+        'تأكد من أن البطاقة غير موقوفة وأن رصيدك وحد البطاقة يغطيان المبلغ.',
       ],
     },
   ],

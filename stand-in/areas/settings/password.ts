@@ -10,7 +10,10 @@ twoPhase(passwordRoutes, '/private/v1/users/change_passwords', {
   create: (_owner, _record, request) => void fullyLoggedIn(request),
   check({ password }, { currentPassword, newPassword }) {
     if (currentPassword !== password)
-      refuse('WRONG_PASSWORD', ["Your current password isn't right.", 'كلمة المرور الحالية غير صحيحة.']);
+      refuse('WRONG_PASSWORD', [
+        "Your current password isn't right. Try again.",
+        'كلمة المرور الحالية غير صحيحة. حاول مرة أخرى.',
+      ]);
     if (newPassword === password || !/^(?=.*\d)(?=.*[a-z])[a-z\d]{6,8}$/i.test(String(newPassword))) {
       refuse('PASSWORD_RULES', [
         'Choose a new password of 6 to 8 letters and numbers.',

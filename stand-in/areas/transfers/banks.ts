@@ -83,7 +83,7 @@ export const bankRoutes = Router()
   .post('/private/v1/accounts/bankInfo', (request, response) => {
     const unknown: Wording = [
       "This IBAN doesn't belong to a bank we know. Check it and try again.",
-      'رقم الآيبان هذا لا يتبع بنكاً معروفاً. تحقق منه وأعد المحاولة.',
+      'رقم الآيبان هذا لا يتبع بنكاً معروفاً. تحقق منه وحاول مرة أخرى.',
     ];
     response.json(bankInfo(request, String(request.body?.iban), unknown));
   })

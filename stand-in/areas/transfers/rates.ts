@@ -15,7 +15,11 @@ const riyals: Readonly<Record<string, number>> = {
 };
 
 const inRiyals = (currency: unknown): number =>
-  riyals[String(currency)] ?? refuse('CURRENCY', ["We don't exchange this currency.", 'لا نصرف هذه العملة.']);
+  riyals[String(currency)] ??
+  refuse('CURRENCY', [
+    "We don't exchange this currency. Choose another one.",
+    'لا تتوفر هذه العملة لدينا. اختر عملة أخرى.',
+  ]);
 
 /** So much of `from` in `to`, to two decimals. */
 export const convert = (value: number, from: unknown, to: unknown): number =>

@@ -73,7 +73,10 @@ twoPhase(gccRoutes, '/private/v1/gccCountryIssueDrivingAuth', {
     try {
       takeCode(`absher/${owner.id}`, body['otpCode']);
     } catch {
-      refuse('ABSHER', ["The Absher code isn't right.", 'رمز أبشر غير صحيح.']);
+      refuse('ABSHER', [
+        "The Absher code isn't right. Check it and try again.",
+        'رمز أبشر غير صحيح. تحقق منه وحاول مرة أخرى.',
+      ]);
     }
     const authorizationNumber = newReference();
     driverIn(owner, record).authorizationDetails.push({

@@ -23,7 +23,7 @@ export default {
   'private.dashboard.tab_failed': "We couldn't open this tab",
   'private.dashboard.plus.account': 'Open an account',
   'private.dashboard.plus.credit_card': 'Apply for a credit card',
-  'private.dashboard.plus.payment': 'Add a payment',
+  'private.dashboard.plus.payment': 'New payment',
   'private.dashboard.cards.debit': 'Debit and prepaid cards',
   'private.dashboard.cards.credit': 'Credit cards',
   'private.dashboard.payments.bills': 'Bills',

@@ -45,7 +45,7 @@ export default {
   'public.auth.components.forgotPassword.nationalId.label': 'National ID or Iqama number',
   'public.auth.language_modal.title': 'Change the language?',
   'public.auth.language_modal.subtitle': 'The whole app will be in Arabic.',
-  'public.auth.language_modal.change_arabic': 'Change to Arabic',
+  'public.auth.language_modal.change_arabic': 'Switch to Arabic',
   'public.auth.terms.title': 'Our terms have changed',
   'public.auth.terms.description': 'Please read and accept them to continue.',
   'public.auth.terms.read': 'Read the terms and conditions',
