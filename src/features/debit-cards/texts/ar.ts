@@ -7,6 +7,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.debitCard.common.buttons.manage': 'إدارة',
   'private.debitCard.common.buttons.hideBalance': 'إخفاء الرصيد',
   'private.debitCard.common.buttons.showBalance': 'إظهار الرصيد',
+  'private.debitCard.common.buttons.completed': 'المكتملة',
   'private.debitCard.common.buttons.pending': 'المعلّقة',
   'private.debitCard.common.buttons.saved': 'المحفوظة',
   'private.debitCard.virtual': 'افتراضية',

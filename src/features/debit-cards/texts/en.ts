@@ -5,6 +5,7 @@ export default {
   'private.debitCard.common.buttons.manage': 'Manage',
   'private.debitCard.common.buttons.hideBalance': 'Hide balance',
   'private.debitCard.common.buttons.showBalance': 'Show balance',
+  'private.debitCard.common.buttons.completed': 'Completed',
   'private.debitCard.common.buttons.pending': 'Pending',
   'private.debitCard.common.buttons.saved': 'Saved',
   'private.debitCard.virtual': 'Virtual',

@@ -20,7 +20,7 @@ import { Wording } from '#shared/wording/wording';
 type Tab = 'COMPLETED' | 'PENDING' | 'SAVED';
 
 const tabs: readonly Chip<Tab>[] = [
-  { id: 'COMPLETED', text: 'common.buttons.done' },
+  { id: 'COMPLETED', text: 'private.debitCard.common.buttons.completed' },
   { id: 'PENDING', text: 'private.debitCard.common.buttons.pending' },
   { id: 'SAVED', text: 'private.debitCard.common.buttons.saved' },
 ];
