@@ -10,6 +10,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.cards.status.bankBlocked': 'محظورة من البنك',
   'private.cards.status.closed': 'ملغاة',
   'private.cards.pin': 'الرقم السري',
+  'private.cards.order': 'طلب البطاقة',
   'private.cards.address.loading': 'جارٍ تحميل عنوانك…',
   'private.cards.address.missing': 'تعذّر العثور على عنوانك.',
   'private.cards.transactions.instalments': 'التقسيط',

@@ -8,6 +8,7 @@ export default {
   'private.cards.status.bankBlocked': 'Blocked by the bank',
   'private.cards.status.closed': 'Closed',
   'private.cards.pin': 'PIN',
+  'private.cards.order': 'Order card',
   'private.cards.address.loading': 'Loading your address…',
   'private.cards.address.missing': "We couldn't find your address.",
   'private.cards.transactions.instalments': 'Instalments',

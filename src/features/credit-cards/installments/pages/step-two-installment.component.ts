@@ -19,7 +19,7 @@ import { InstallmentFacade } from '../installment.facade';
   template: `
     <app-page
       canCancel
-      nextText="common.buttons.confirm"
+      nextText="private.creditCardInstallment.transactionDetails.buttons.convertToInstallments"
       [heading]="plan?.shortName"
       [lead]="plan?.description"
       [form]="form"

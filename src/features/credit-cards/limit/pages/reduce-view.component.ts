@@ -18,7 +18,7 @@ import { limitChoice } from '../limit-choice';
       cancelEvent="close"
       heading="private.creditCardLimit.reduce.title"
       lead="private.creditCardLimit.reduce.subtitle"
-      nextText="common.buttons.confirm"
+      nextText="private.sccCardLimitChange.change_limit_button"
       [load]="limit.range"
       [canGoOn]="limit.isChanged()"
       (next)="limit.change.run()"

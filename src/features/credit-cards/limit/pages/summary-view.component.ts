@@ -17,7 +17,7 @@ import { CreditCardLimitFacade } from '../credit-card-limit.facade';
       canCancel
       cancelEvent="close"
       heading="private.creditCardLimit.summary.title"
-      nextText="common.buttons.confirm"
+      nextText="private.sccCardLimitChange.change_limit_button"
       [lead]="isChanged ? undefined : 'private.creditCardLimit.summary.unchanged'"
       [canGoOn]="isChanged"
       (next)="change.run()"

@@ -28,7 +28,7 @@ import { deliveryTexts } from '../delivery-texts';
       heading="private.cardDelivery.reviewDetails.title"
       lead="private.cardDelivery.reviewDetails.subtitle"
       failedText="private.cardDelivery.reviewDetails.failed"
-      nextText="common.buttons.confirm"
+      nextText="private.cards.order"
       [load]="fees"
       [form]="form"
       (next)="convert.run()"

@@ -28,7 +28,7 @@ import { PAGE_TEXTS } from '../page-texts';
       [heading]="texts.reviewTitle"
       [lead]="texts.reviewLead"
       failedText="private.newDebitCard.reviewDetails.failed"
-      nextText="common.buttons.confirm"
+      nextText="private.cards.order"
       [load]="fees"
       [form]="form"
       (next)="order.run()"

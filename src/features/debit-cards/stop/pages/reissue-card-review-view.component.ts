@@ -25,7 +25,7 @@ import { type Reissue, StopCardFacade } from '../stop-card.facade';
       canCancel
       heading="private.reissueCard.title"
       lead="private.reissueCard.subtitle"
-      nextText="common.buttons.confirm"
+      nextText="private.cards.order"
       [form]="form"
       (next)="confirm.run()"
     >
