@@ -61,11 +61,11 @@ export default {
   'public.auth.fastLoginBlocked.button': 'Go to login',
   'public.auth.enterIqama.title': 'Join Orla',
   'public.auth.enterIqama.description': 'Enter your national ID or Iqama number to begin.',
-  'public.auth.redirect.dear_customer': 'Dear customer',
+  'public.auth.redirect.dear_customer': 'You already bank with us',
   'public.auth.redirect.download_description':
     'Your accounts are in our other app, Veltra Mobile. Please download it and log in there.',
   'public.auth.redirect.download': 'Download Veltra Mobile',
-  'public.auth.redirect.signup_description': 'You already bank with us. All you need is a username and password.',
+  'public.auth.redirect.signup_description': 'All you need is a username and a password.',
   'public.auth.redirect.signup': 'Choose a username',
   'public.auth.redirect.login_description': 'You already have a username. Please log in with it.',
   'public.auth.redirect.login': 'Go to login',

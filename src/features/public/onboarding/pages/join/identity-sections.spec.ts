@@ -17,8 +17,8 @@ describe('what the identity service says', () => {
     ).flatMap(({ rows: all }) => all.map(({ value }) => value));
 
   it.each([
-    ['en', ['Huda', '15 ramadan, 1410 AH', 'Saudi Arabia', '5 dhu_al_hijjah, 1440 AH']],
-    ['ar', ['هدى', '15 ramadan, 1410 AH', 'المملكة العربية السعودية', '5 dhu_al_hijjah, 1440 AH']],
+    ['en', ['Huda', '15 ramadan 1410 AH', 'Saudi Arabia', '5 dhu_al_hijjah 1440 AH']],
+    ['ar', ['هدى', '15 ramadan 1410 AH', 'المملكة العربية السعودية', '5 dhu_al_hijjah 1440 AH']],
   ])('is written for people who read "%s"', (language, expected) => expect(rows(language)).toEqual(expected));
 
   it('leaves out a country that has no name', () =>
