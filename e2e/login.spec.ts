@@ -333,7 +333,7 @@ test.describe('with a card', () => {
 
 for (const [id, heading] of [
   ['1000000016', 'You already have a username'],
-  ['1000000065', 'You already bank with us'],
+  ['1000000065', 'All you need is a username'],
 ]) {
   test(`the id ${id} leads to "${heading}"`, async ({ page }) => {
     await openApp(page);
