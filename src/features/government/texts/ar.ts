@@ -17,7 +17,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.governmentPayment.common.buttons.ok': 'حسناً',
   'private.governmentPayment.paymentMethod.title': 'اختر حساباً',
   'private.governmentPayment.common.labels.balance': 'الرصيد',
-  'private.governmentPayment.review.title': 'مراجعة الدفع',
+  'private.governmentPayment.review.title': 'مراجعة السداد',
   'private.governmentPayment.review.subtitle': 'تحقق من الاسم والمبلغ قبل التأكيد.',
   'private.governmentPayment.review.labels.from': 'الدفع من',
   'private.governmentPayment.review.labels.to': 'إلى',

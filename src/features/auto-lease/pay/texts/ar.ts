@@ -15,7 +15,7 @@ export default {
   'private.autoLeasePay.modalTitle': 'رصيد الحساب غير كافٍ',
   'private.autoLeasePay.modalDescription': 'اختر حساباً آخر، أو أودع مبلغاً في هذا الحساب أولاً.',
   'private.autoLeasePay.ok': 'حسناً',
-  'private.autoLeasePay.review_details_title': 'مراجعة الدفع',
+  'private.autoLeasePay.review_details_title': 'مراجعة السداد',
   'private.autoLeasePay.review_details_subtitle': 'يُخصم المبلغ من حسابك فور التأكيد.',
   'private.autoLeasePay.from_account': 'من حساب',
   'private.autoLeasePay.to_auto_lease': 'التمويل التأجيري',

@@ -15,7 +15,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCardPayment.payCardView.zivPanel.accountNumber': 'رقم',
   'private.creditCardPayment.payCardView.zivPanel.balance': 'الرصيد',
   'private.creditCardPayment.payCardView.error_message': 'رصيد هذا الحساب لا يكفي لسداد {{amount}}. اختر حساباً آخر.',
-  'private.creditCardPayment.reviewView.title': 'مراجعة الدفع',
+  'private.creditCardPayment.reviewView.title': 'مراجعة السداد',
   'private.creditCardPayment.reviewView.subtitle': 'تحقق من التفاصيل قبل السداد.',
   'private.creditCardPayment.reviewView.zivPanel.fromAccount': 'من حساب',
   'private.creditCardPayment.reviewView.zivPanel.toCreditCard': 'إلى البطاقة الائتمانية',

@@ -15,6 +15,7 @@ import { amountOf } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { Wording } from '#shared/wording/wording';
 
 import { TransferQuotesFacade } from '../../transfer-quotes.facade';
 import { TransfersFacade } from '../../transfers.facade';
@@ -60,6 +61,7 @@ export class AmountPageComponent {
   private readonly facade = inject(TransfersFacade);
   private readonly quotes = inject(TransferQuotesFacade);
   private readonly draft = this.facade.draft;
+  protected readonly wording = inject(Wording);
 
   protected readonly form = new AmountPageForm(this.draft.paymentAmount()?.value);
   /** How many characters the amount takes. */
