@@ -81,7 +81,8 @@ export class AutoLeaseDriveAbroadPaymentViewComponent {
     () =>
       this.gcc.postNewIssueDrivingAuthGccCountry(this.draft).pipe(
         concatMap((check) => (check.isSuccessMfa ? this.gcc.getCorrelationId(this.draft) : of(check))),
-        tap({ error: () => this.otpHub().closeHub() }),
+        // It completes without a value when the customer decides against a second request.
+        tap({ error: () => this.otpHub().closeHub(), complete: () => this.otpHub().closeHub() }),
       ),
     {
       next: (seconds) => {
