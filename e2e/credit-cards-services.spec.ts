@@ -197,6 +197,19 @@ test('a payment whose answer was lost is made once, also after Back', async ({ p
   expect(await bodies(bank, 'POST', `${cards}/ownPayments`)).toHaveLength(1);
 });
 
+test('after a lost answer, Back leads to the limit that the card has now', async ({ page, bank }) => {
+  await openCreditCard(page, 0, 'manage');
+  await goTo(page, 'creditCardLimit-limit', 'cc-option-cardLimit');
+  await goTo(page, 'reduce', 'limit-reduce');
+  await slideTo(page, 15_000);
+  await loseConfirmation(bank, `${cards}/changeLimits`);
+  await tapAndConfirm(page);
+  await expect(page.getByText('may already have gone through')).toBeVisible({ timeout: 20_000 });
+  await bank.faults();
+  await goTo(page, 'manage', 'back');
+  await expect(page.getByTestId('cc-option-cardLimit')).toContainText('15,000.00');
+});
+
 test('an advance whose answer was lost is taken once, also after Back', async ({ page, bank }) => {
   await openCreditCard(page, 0, 'manage');
   await goTo(page, 'selectAccount', 'cc-option-cashAdvance');

@@ -1,10 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import type { Observable } from 'rxjs';
+import { type Observable, tap } from 'rxjs';
 
 import { Amount } from '#api/records/common/amount';
 import { CardChangeLimit, CardLimit } from '#api/records/credit-cards/services';
 import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
+import { isUnsettled } from '#core/records/transaction-failure';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import type { MonthlyExpenses } from '#features/personal-finance/lending/lending.types';
 import type { AnyCard } from '#shared/cards/card';
@@ -19,6 +20,7 @@ class CreditCardLimitState extends CreditCardServiceState {
   readonly change = new FacadeStore<CardChangeLimit>();
   lendingProgram = lendingProgramOf();
   newLimitAmount?: Amount;
+  mayHaveChanged = false;
 }
 
 /** Changes the limit of a primary or a supplementary card. */
@@ -33,6 +35,11 @@ export class CreditCardLimitFacade extends CardServiceFacade<CreditCardLimitStat
 
   get newLimitAmount(): Amount | undefined {
     return this.state.newLimitAmount;
+  }
+
+  /** The answer to a change was lost, so the selected card's limit may be an old one. */
+  get mayHaveChanged(): boolean {
+    return this.state.mayHaveChanged;
   }
 
   get changeCardLimitRequestData(): CardChangeLimit | undefined {
@@ -62,7 +69,8 @@ export class CreditCardLimitFacade extends CardServiceFacade<CreditCardLimitStat
   }
 
   createChangeLimit(): Observable<TransactionResult<CardChangeLimit>> {
-    const { change: store, lendingProgram, newLimitAmount } = this.state;
+    const { state } = this;
+    const { change: store, lendingProgram, newLimitAmount } = state;
     const card = this.selectedCard;
     const body = new CardChangeLimit({
       type: card.cardType,
@@ -71,6 +79,8 @@ export class CreditCardLimitFacade extends CardServiceFacade<CreditCardLimitStat
       creditCardLendingProgram: lendingProgram,
       newLimit: newLimitAmount,
     });
-    return this.transactions.run({ ...this.api.changeLimits, body, store });
+    return this.transactions
+      .run({ ...this.api.changeLimits, body, store })
+      .pipe(tap({ error: (failure: unknown) => (state.mayHaveChanged ||= isUnsettled(failure)) }));
   }
 }

@@ -37,8 +37,11 @@ export class PrivateCreditCardLimitFlow extends CreditCardServiceFlow {
 
   reduceProcess({ name }: FlowEvent): void {
     if (name === steps.success) this.goForward(name);
-    if (name === FlowEvents.Back) this.goBack(steps.limit);
     if (name === events.close) this.leave();
+    if (name !== FlowEvents.Back) return;
+    // The card's own page asks the bank for the limit; the first step would show the one from before.
+    if (this.facade.mayHaveChanged) this.leave(Transition.Back);
+    else this.goBack(steps.limit);
   }
 
   increaseProcess({ name }: FlowEvent): void {
