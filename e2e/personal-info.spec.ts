@@ -166,7 +166,7 @@ test('a first email address is added and verified, and every entry leads back', 
   await next(page);
   await shows(page, "We've added your email address");
   await page.getByRole('button', { name: 'Verify it now' }).click();
-  await shows(page, "We've sent an email to basim@example.com");
+  await shows(page, "We've sent an email to basim");
   await settle(page);
   expect(await bank.log('PUT', /sendVerificationMail/)).toHaveLength(1);
   await pressBack(page);

@@ -11,6 +11,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { CommonFacade } from '#shared/reference/common.facade';
+import { emailAddress } from '#shared/wording/email-address';
 import { minutesAndSeconds } from '#shared/wording/minutes-and-seconds';
 
 import { type EmailInfo, PersonalInfoFacade } from '../personal-info.facade';
@@ -29,7 +30,7 @@ import { privatePersonalInfoManage } from '../personal-info.flow-names';
             (sendEmail.failure()
               ? 'private.personalInfoManage.email_verify.not_sent'
               : 'private.personalInfoManage.email_verify.description'
-            ) | translate: address
+            ) | translate: { email: emailAddress(address.email) }
           }}
         </p>
       }
@@ -65,6 +66,7 @@ export class PersonalInfoManageEmailVerifyComponent {
   private readonly waits = new Subject<number>();
   private readonly secondsLeft = toSignal(this.waits.pipe(switchMap(countdown)), { initialValue: 0 });
 
+  protected readonly emailAddress = emailAddress;
   protected readonly timeLeft = computed(() => this.secondsLeft() && minutesAndSeconds(this.secondsLeft()));
   protected readonly address = pageLoad(() =>
     this.facade.getEmail().pipe(tap({ error: (failure) => this.showError(failure) })),

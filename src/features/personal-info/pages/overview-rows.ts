@@ -54,7 +54,10 @@ export function overviewRows(
       email && mail?.verified === false
         ? { icon: 'exclamation-circle', description: 'private.personalInfoManage.manage_view.not_verified' }
         : undefined,
-    [events.mobile]: { icon: 'mobile', description: mobile && `\u200e${mobileNumber(mobile)}` },
+    [events.mobile]: {
+      icon: 'mobile',
+      description: mobile && `\u200e${mobileNumber(mobile).replaceAll('\u00a0', ' ')}`,
+    },
     [steps.nationalId]: {
       icon: 'calendar',
       description: isExpired(id)

@@ -40,11 +40,15 @@ import { EntryList } from './entry-list';
     }
     header {
       display: flex;
+      gap: var(--space-3);
       align-items: center;
       justify-content: space-between;
     }
     h2 {
       font-size: var(--text-m);
+    }
+    qui-text {
+      flex: none;
     }
     p {
       margin-block-start: calc(-1 * var(--space-3));

@@ -24,7 +24,17 @@ const { steps } = privatePersonalInfoEkyc;
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [DetailRowsComponent, PageComponent, QuiTextModule, TranslatePipe],
   templateUrl: './review.component.html',
-  styles: 'h2 { display: flex; align-items: center; justify-content: space-between; }',
+  styles: `
+    h2 {
+      display: flex;
+      gap: var(--space-3);
+      align-items: center;
+      justify-content: space-between;
+    }
+    qui-text {
+      flex: none;
+    }
+  `,
 })
 export class PersonalInfoEkycMainComponent {
   private readonly activeFlow = inject(ActiveFlow);
