@@ -8,7 +8,7 @@ const ar: Record<keyof typeof en, string> = {
   'public.inactiveAccount.verify':
     'لم تستخدمه منذ فترة، فأوقفناه مؤقتاً حفاظاً على أمانه. أثبت هويتك لتتمكن من استخدامه من جديد.',
   'public.inactiveAccount.verify_identity': 'التحقق من هويتي',
-  'public.somethingWentWrong.view.description': '{{description}}',
+  'public.somethingWentWrong.view.description': '<bdi>{{description}}</bdi>',
   'public.somethingWentWrong.view.title': 'تعذّر إتمام العملية',
   'public.somethingWentWrong.view.defaultErrorDescription': 'نعتذر عن ذلك. حاول بعد قليل أو اتصل بنا.',
   'public.somethingWentWrong.view.ok': 'رجوع',

@@ -7,7 +7,7 @@ export default {
   'public.inactiveAccount.verify':
     "You haven't used it for a while, so we paused it to keep it safe. Verify your identity to use it again.",
   'public.inactiveAccount.verify_identity': 'Verify my identity',
-  'public.somethingWentWrong.view.description': '{{description}}',
+  'public.somethingWentWrong.view.description': '<bdi>{{description}}</bdi>',
   'public.somethingWentWrong.view.title': "We couldn't complete this",
   'public.somethingWentWrong.view.defaultErrorDescription': "We're sorry. Try again in a moment, or call us for help.",
   'public.somethingWentWrong.view.ok': 'Go back',
