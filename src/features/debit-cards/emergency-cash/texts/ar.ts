@@ -30,7 +30,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.emergencyCash.successPage.title': 'تم إلغاء طلبك',
   'private.emergencyCash.successPage.subtitle': 'لم يعد الرقم المرجعي صالحاً.',
   'private.emergencyCash.failPage.title': 'تعذّر إلغاء طلبك',
-  'private.emergencyCash.failPage.subtitle': '{{message}}',
+  'private.emergencyCash.failPage.subtitle': '<bdi>{{message}}</bdi>',
   'private.emergencyCash.pinNotMatch': 'الرقمان السريان غير متطابقين.',
 };
 

@@ -28,6 +28,6 @@ export default {
   'private.emergencyCash.successPage.title': 'Your request is cancelled',
   'private.emergencyCash.successPage.subtitle': 'The reference number no longer works.',
   'private.emergencyCash.failPage.title': "We couldn't cancel your request",
-  'private.emergencyCash.failPage.subtitle': '{{message}}',
+  'private.emergencyCash.failPage.subtitle': '<bdi>{{message}}</bdi>',
   'private.emergencyCash.pinNotMatch': "The PINs don't match.",
 };

@@ -23,7 +23,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.security_and_privacy.changePassword.success_subject': 'كلمة المرور',
   'private.security_and_privacy.changePassword.success_state': 'تغيير',
   'private.security_and_privacy.rejection.title': 'تعذّر تغيير كلمة المرور',
-  'private.security_and_privacy.rejection.message': '{{message}}',
+  'private.security_and_privacy.rejection.message': '<bdi>{{message}}</bdi>',
   'private.security_and_privacy.hub.call': 'اتصل على',
   'private.security_and_privacy.hub.callCustomerCare': 'الاتصال بخدمة العملاء',
   'private.security_and_privacy.success': 'تم {{state}} {{subject}}',

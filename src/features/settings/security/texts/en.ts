@@ -21,7 +21,7 @@ export default {
   'private.security_and_privacy.changePassword.success_subject': 'Password',
   'private.security_and_privacy.changePassword.success_state': 'changed',
   'private.security_and_privacy.rejection.title': "We couldn't change your password",
-  'private.security_and_privacy.rejection.message': '{{message}}',
+  'private.security_and_privacy.rejection.message': '<bdi>{{message}}</bdi>',
   'private.security_and_privacy.hub.call': 'Call',
   'private.security_and_privacy.hub.callCustomerCare': 'Call customer care',
   'private.security_and_privacy.success': '{{subject}} {{state}}',
