@@ -1,9 +1,10 @@
-import { ChangeDetectionStrategy, Component, computed, effect, untracked } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, effect, inject, untracked } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { QuiLanguageService } from '#kit/services/language.service';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { SelectorHubModule } from '#shared/pickers/selector-hub.component';
@@ -88,6 +89,7 @@ export class ActivateAccountTaxResidencyViewComponent extends QuestionPage {
 
   constructor() {
     super();
+    const { compare } = new Intl.Collator(inject(QuiLanguageService).currentLanguageCode);
     // No country can be chosen twice.
     const chosen = computed(() =>
       this.list
@@ -96,7 +98,9 @@ export class ActivateAccountTaxResidencyViewComponent extends QuestionPage {
         .join(),
     );
     effect(() => {
-      const all = Object.entries(this.countries.value() ?? {}).map(([key, description]) => ({ key, description }));
+      const all = Object.entries(this.countries.value() ?? {})
+        .map(([key, description]) => ({ key, description }))
+        .sort((one, other) => compare(one.description, other.description));
       const fields = this.list.forms().map(({ country }) => country);
       const taken = chosen().split(',');
       untracked(() =>
