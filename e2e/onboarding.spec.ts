@@ -264,6 +264,7 @@ test('mistakes are told where they are made, and the way back loses nothing', as
     await page.locator('#username').fill(username);
     await expect(page.locator('#next'), username).toBeEnabled({ enabled: isRight });
   }
+  await settle(page); // until the last name has been checked
   expect(await bank.log(undefined, /users\/(?!amal_01|a{20})/)).toEqual([]);
   await next(page);
 
