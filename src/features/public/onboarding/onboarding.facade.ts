@@ -26,7 +26,6 @@ class OnBoardingState {
   readonly onlineAccountOpeningDetails = new FacadeStore<OnlineAccountOpening>();
   readonly blackListResponse = new FacadeStore<boolean>();
   readonly customerDataResponse = new FacadeStore<CustomerKYCInformationDto>();
-  readonly isFreeUsernameResponse = new FacadeStore<boolean>();
   readonly isUserDormantResponse = new FacadeStore<boolean>();
   readonly postCreateUserAuthResponse = new FacadeStore<CreateUser | UserCreationRest>();
   readonly loader = new Loader();
@@ -161,10 +160,11 @@ export class OnBoardingFacade implements OtpJourney {
 
   /** A name is free for whoever has it: customers who were away, and who try again after a failure. */
   loadIsFreeByUsername(username: string): Observable<boolean> {
-    const { dormantUsername, isFreeUsernameResponse, isUserDormantResponse, loader, unsettledUsername } = this.state;
+    const { dormantUsername, isUserDormantResponse, unsettledUsername } = this.state;
     const isOwn = username === unsettledUsername || (!!isUserDormantResponse.value && username === dormantUsername);
     const isFree$ = isOwn ? of(true) : this.askForUsername(username);
-    return askInto(isFreeUsernameResponse, isFree$.pipe(map((answer) => answer === true)), loader);
+    // The field and the button may ask at once: in one store, the later request would cancel the other.
+    return isFree$.pipe(map((answer) => answer === true));
   }
 
   requestOtp(mobile: string): Observable<unknown> {
