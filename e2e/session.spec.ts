@@ -87,9 +87,11 @@ test('after a night at the login page the first try works', async ({ page, bank 
 
 test('a reload of a private page asks for the login', async ({ page, bank }) => {
   await logIn(page);
+  await settle(page); // the dashboard still asks for its lists
   const before = (await bank.log(undefined, /^\/private/)).length;
   await page.reload();
   await expectLoggedOut(page);
+  await settle(page);
   expect((await bank.log(undefined, /^\/private/)).length).toBe(before);
 });
 
