@@ -59,8 +59,8 @@ describe('the rules of the card services', () => {
   });
 
   it('adds fees that come as numbers and as texts', () => {
-    expect(debitFeeRows(newCardTexts.fees, new CardFee({ cardFee: 15, vat: '2.25' })).at(-1)?.params).toMatchObject({
-      value: '17.25',
+    expect(debitFeeRows(newCardTexts.fees, new CardFee({ cardFee: 15, vat: '2.25' })).at(-1)?.value).toMatchObject({
+      display: '17.25',
     });
   });
 

@@ -12,7 +12,6 @@ export const deliveryTexts: OrderTexts = {
     card: 'private.cardDelivery.reviewDetails.inputs.cardsFees',
     vat: 'private.cardDelivery.reviewDetails.inputs.vat',
     total: 'private.cardDelivery.reviewDetails.inputs.total',
-    value: 'private.cardDelivery.reviewDetails.inputs.value',
     prepaidCard: 'private.cardDelivery.reviewDetails.inputs.cardsFeesPrepaid',
     prepaidVat: 'private.cardDelivery.reviewDetails.inputs.vatPrepaid',
     prepaidTotal: 'private.cardDelivery.reviewDetails.inputs.totalPrepaid',

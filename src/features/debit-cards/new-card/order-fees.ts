@@ -32,12 +32,6 @@ export function debitFeeRows(texts: OrderTexts['fees'], card: CardFee, delivery?
   ];
   return [
     ...fees.map(({ label, fee }) => ({ label, value: fee === undefined ? null : amountOf(fee) })),
-    {
-      id: 'total',
-      label: texts.total,
-      valueKey: texts.value,
-      params: { value: amountOf(sumOf(fees.map(({ fee }) => fee))).display },
-      isTotal: true,
-    },
+    { id: 'total', label: texts.total, value: amountOf(sumOf(fees.map(({ fee }) => fee))), isTotal: true },
   ];
 }

@@ -9,7 +9,6 @@ export const newCardTexts = {
     card: 'private.newDebitCard.reviewDetails.inputs.cardsFees',
     vat: 'private.newDebitCard.reviewDetails.inputs.vat',
     total: 'private.newDebitCard.reviewDetails.inputs.total',
-    value: 'private.newDebitCard.reviewDetails.inputs.value',
     prepaidCard: 'private.newDebitCard.reviewDetails.inputs.cardsFeesPrepaid',
     prepaidVat: 'private.newDebitCard.reviewDetails.inputs.vatPrepaid',
     prepaidTotal: 'private.newDebitCard.reviewDetails.inputs.totalPrepaid',

@@ -18,7 +18,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.cardDelivery.reviewDetails.inputs.total': 'الإجمالي',
   'private.cardDelivery.reviewDetails.inputs.cardsFeesPrepaid': '30.00 ر.س',
   'private.cardDelivery.reviewDetails.inputs.vatPrepaid': '4.50 ر.س',
-  'private.cardDelivery.reviewDetails.inputs.value': '{{value}} ر.س',
   'private.cardDelivery.reviewDetails.inputs.totalPrepaid': '34.50 ر.س',
   'private.cardDelivery.reviewDetails.title': 'مراجعة الطلب',
   'private.cardDelivery.reviewDetails.subtitle': 'يُخصم الإجمالي من حسابك.',

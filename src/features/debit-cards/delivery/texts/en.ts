@@ -16,7 +16,6 @@ export default {
   'private.cardDelivery.reviewDetails.inputs.total': 'Total',
   'private.cardDelivery.reviewDetails.inputs.cardsFeesPrepaid': '30.00 SAR',
   'private.cardDelivery.reviewDetails.inputs.vatPrepaid': '4.50 SAR',
-  'private.cardDelivery.reviewDetails.inputs.value': '{{value}} SAR',
   'private.cardDelivery.reviewDetails.inputs.totalPrepaid': '34.50 SAR',
   'private.cardDelivery.reviewDetails.title': 'Review your order',
   'private.cardDelivery.reviewDetails.subtitle': 'The total is taken from your account.',

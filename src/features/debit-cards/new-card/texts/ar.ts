@@ -27,7 +27,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.newDebitCard.reviewDetails.inputs.total': 'الإجمالي',
   'private.newDebitCard.reviewDetails.inputs.cardsFeesPrepaid': '30.00 ر.س',
   'private.newDebitCard.reviewDetails.inputs.vatPrepaid': '4.50 ر.س',
-  'private.newDebitCard.reviewDetails.inputs.value': '{{value}} ر.س',
   'private.newDebitCard.reviewDetails.inputs.totalPrepaid': '34.50 ر.س',
   'private.newDebitCard.confirmation.title': 'بطاقتك جاهزة',
   'private.newDebitCard.confirmation.subtitle': 'يمكنك استخدامها عبر الإنترنت الآن.',

@@ -26,7 +26,6 @@ export default {
   'private.newDebitCard.reviewDetails.inputs.total': 'Total',
   'private.newDebitCard.reviewDetails.inputs.cardsFeesPrepaid': '30.00 SAR',
   'private.newDebitCard.reviewDetails.inputs.vatPrepaid': '4.50 SAR',
-  'private.newDebitCard.reviewDetails.inputs.value': '{{value}} SAR',
   'private.newDebitCard.reviewDetails.inputs.totalPrepaid': '34.50 SAR',
   'private.newDebitCard.confirmation.title': 'Your card is ready',
   'private.newDebitCard.confirmation.subtitle': 'You can use it online straight away.',
