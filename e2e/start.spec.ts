@@ -40,7 +40,7 @@ for (const [trouble, fault, notice] of troubles) {
     await bank.faults(fault);
     await page.goto('/');
     await expect(loginPage(page)).toBeVisible({ timeout: 4000 });
-    await settle(page);
+    if (!notice) await settle(page); // a notice goes by itself
     await expect(notices(page)).toHaveCount(notice);
   });
 }
