@@ -1,6 +1,8 @@
 import { provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
+import { throwError } from 'rxjs';
 
+import { AppFileService } from '#core/ui/app-file.service';
 import { FileModel } from '#core/ui/file-model';
 import { provideTestTexts } from '#kit/testing/test-texts';
 
@@ -38,6 +40,9 @@ it('takes one document by its rules, and a refused one changes nothing', async (
   await vi.waitFor(() => expect(field.textContent).toContain('common.error_max_file_size'));
   await choose('c.exe', 'short');
   await vi.waitFor(() => expect(field.textContent).toContain('file_input.wrong_kind'));
+  vi.spyOn(TestBed.inject(AppFileService), 'readFile').mockReturnValueOnce(throwError(() => 'not on this phone'));
+  await choose('d.pdf', 'short');
+  await vi.waitFor(() => expect(field.textContent).toContain('file_input.unreadable'));
   fixture.componentInstance.openCameraSelector();
   await fixture.whenStable();
   expect([heard, fixture.componentInstance.fileDocument?.fileName]).toEqual([['a.PDF'], 'a.PDF']);

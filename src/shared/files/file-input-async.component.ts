@@ -2,6 +2,7 @@ import {
   ChangeDetectionStrategy,
   Component,
   computed,
+  DestroyRef,
   effect,
   ElementRef,
   inject,
@@ -62,6 +63,7 @@ export class FileInputAsyncFormModel extends QuiFormModel {
 })
 export class FileInputAsyncComponent {
   private readonly cameraPictures = inject(CameraPictureService);
+  private readonly destroyRef = inject(DestroyRef);
   private readonly files = inject(AppFileService);
   private readonly host: HTMLElement = inject(ElementRef).nativeElement;
   private readonly translate = inject(TranslateService);
@@ -130,7 +132,8 @@ export class FileInputAsyncComponent {
           concatMap((document) => this.take(document)),
           finalize(() => this.isReading.set(false)),
         )
-        .subscribe();
+        // Such as a file that its app has yet to download.
+        .subscribe({ error: () => this.refuse(this.translate.instant('file_input.unreadable')) });
     });
   }
 
@@ -179,20 +182,23 @@ export class FileInputAsyncComponent {
     const picture = await this.cameraPictures.getPictureBase64(source).catch(() => undefined);
     if (!picture?.file) return;
     const file = new File([picture.file], 'photo.jpg', { type: picture.mimeType });
-    await this.take(Object.assign(picture, { file, fileName: file.name }));
+    this.isReading.set(true);
+    await this.take(Object.assign(picture, { file, fileName: file.name })).finally(() => this.isReading.set(false));
   }
 
   private async take(chosen: FileModel): Promise<void> {
     const document = await this.shrink(chosen);
+    if (this.destroyRef.destroyed) return;
     const refusal = this.refusalOf(document);
-    if (refusal) {
-      // The document that was there before stays.
-      this.keep(this.document());
-      this.form.fileField.customErrors = refusal;
-      return;
-    }
+    if (refusal) return this.refuse(refusal);
     this.keep(document);
     this.change.emit(document);
+  }
+
+  /** The document that was there before stays. */
+  private refuse(reason: string): void {
+    this.keep(this.document());
+    this.form.fileField.customErrors = reason;
   }
 
   private keep(document: FileModel | undefined): void {

@@ -1,6 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { type Observable, switchMap, take } from 'rxjs';
+import { TranslateService } from '@ngx-translate/core';
+import { catchError, type Observable, switchMap, take } from 'rxjs';
 
+import { ToldFailure } from '#core/http/response';
 import type { FeatureResult } from '#native/base/feature-result';
 import { FileManagerFeature } from '#native/files/file-manager.feature';
 import { ShareFeature } from '#native/files/share.feature';
@@ -19,12 +21,17 @@ const mimeTypes = { pdf: 'application/pdf', png: 'image/png', xls: 'application/
 export class FileSharing {
   private readonly fileManager = inject(FileManagerFeature);
   private readonly shareFeature = inject(ShareFeature);
+  private readonly translate = inject(TranslateService);
 
   share(fileData: Blob, name: FileName, diskpath = TEMPORARY_FOLDER): Observable<FeatureResult<ShareReport>> {
     const mimeType = mimeTypes[name.split('.').pop() as keyof typeof mimeTypes];
     return this.fileManager.writeFile({ diskpath, fileData, fileName: toValidName(name), mimeType }).pipe(
       switchMap(({ data }) => this.shareFeature.share({ files: [data.nativeUrl] })),
       take(1),
+      // What the phone says about a full disk is written for developers; the console has it already.
+      catchError(() => {
+        throw new ToldFailure(this.translate.instant('components.receipt.not_shared'));
+      }),
     );
   }
 }

@@ -1,7 +1,8 @@
-import { createEnvironmentInjector, EnvironmentInjector, runInInjectionContext } from '@angular/core';
+import { createEnvironmentInjector, EnvironmentInjector, ErrorHandler, runInInjectionContext } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { config, of, Subject, throwError } from 'rxjs';
+import { of, Subject, throwError } from 'rxjs';
 
+import { provideTestTexts } from '#kit/testing/test-texts';
 import { FileManagerFeature, type FileWriteRequest } from '#native/files/file-manager.feature';
 import { ShareFeature } from '#native/files/share.feature';
 
@@ -11,6 +12,7 @@ import { sharedFile } from './shared-file';
 describe('sharedFile', () => {
   const writeFile = vi.fn();
   const share = vi.fn();
+  const handleError = vi.fn();
   const bytes = new Blob(['%PDF']);
   let responses: Subject<Blob>[];
   let screen: EnvironmentInjector;
@@ -21,19 +23,21 @@ describe('sharedFile', () => {
 
   beforeEach(() => {
     responses = [];
+    handleError.mockReset();
     share.mockReset().mockReturnValue(of({ code: '200' }));
     writeFile
       .mockReset()
       .mockImplementation(({ fileName }: FileWriteRequest) => of({ data: { nativeUrl: `file:///${fileName}` } }));
     TestBed.configureTestingModule({
       providers: [
+        provideTestTexts(),
+        { provide: ErrorHandler, useValue: { handleError } },
         { provide: FileManagerFeature, useValue: { writeFile } },
         { provide: ShareFeature, useValue: { share } },
       ],
     });
     screen = createEnvironmentInjector([], TestBed.inject(EnvironmentInjector));
   });
-  afterEach(() => (config.onUnhandledError = null));
 
   it.each<[FileName, string | undefined, string, string]>([
     [' Account Statement 2024.pdf', undefined, 'Account_Statement_2024.pdf', 'application/pdf'],
@@ -58,13 +62,16 @@ describe('sharedFile', () => {
     expect([responses.length, share.mock.calls.length]).toEqual([2, 1]);
   });
 
-  it('reports a file that could not be written, and can be tried again', async () => {
-    const reported = new Promise((resolve) => (config.onUnhandledError = resolve));
-    writeFile.mockReturnValue(throwError(() => 'disk full'));
+  it.each([
+    ['a full disk', () => writeFile.mockReturnValue(throwError(() => ({ code: '500', operation: 'writeFile' })))],
+    ['no share sheet', () => share.mockReturnValue(throwError(() => ({ code: '403', operation: 'isSupported' })))],
+  ])('tells the customer of %s, and can be tried again', (_case, fail) => {
+    fail();
     const file = offer();
     file.share();
     responses[0].next(bytes);
-    expect([await reported, file.isSharing(), share.mock.calls]).toEqual(['disk full', false, []]);
+    const told = expect.objectContaining({ json: { code: 'exception', message: 'components.receipt.not_shared' } });
+    expect([handleError.mock.calls, file.isSharing()]).toEqual([[[told]], false]);
   });
 
   it('opens no share sheet over another screen', () => {

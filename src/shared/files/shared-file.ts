@@ -1,7 +1,8 @@
-import { DestroyRef, inject, type Signal, signal } from '@angular/core';
+import { DestroyRef, ErrorHandler, inject, type Signal, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { defer, finalize, type Observable, switchMap, take } from 'rxjs';
 
+import { ActionCover } from '../page/action-cover';
 import { type FileName, FileSharing } from './file-sharing';
 
 /** A file that a screen offers. `Args` is what tells one of several apart, such as the id of a transaction. */
@@ -21,7 +22,9 @@ export function sharedFile<Args extends unknown[] = []>(
   name: FileName | ((...args: NoInfer<Args>) => FileName),
   { folder }: { folder?: string } = {},
 ): SharedFile<Args> {
+  const cover = inject(ActionCover);
   const destroyRef = inject(DestroyRef);
+  const errorHandler = inject(ErrorHandler);
   const fileSharing = inject(FileSharing);
   const isSharing = signal(false);
   return {
@@ -37,7 +40,12 @@ export function sharedFile<Args extends unknown[] = []>(
           takeUntilDestroyed(destroyRef),
           finalize(() => isSharing.set(false)),
         )
-        .subscribe();
+        .subscribe({
+          error: (error: unknown) => {
+            cover.reportSilence(error);
+            errorHandler.handleError(error);
+          },
+        });
     },
   };
 }
