@@ -1,8 +1,10 @@
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { firstValueFrom, forkJoin } from 'rxjs';
+import { firstValueFrom, forkJoin, of } from 'rxjs';
 
 import { provideConnection } from '#core/http/provide-connection';
+import { provideTestTexts } from '#kit/testing/test-texts';
+import { SystemBrowserService } from '#native/browsers/system-browser.service';
 
 import { SessionEnd } from '../session/session-end';
 import { CommonFacade } from './common.facade';
@@ -11,7 +13,7 @@ import { TermsPurpose } from './terms-purpose';
 
 let bank: HttpTestingController;
 beforeEach(() => {
-  TestBed.configureTestingModule({ providers: [provideConnection(), provideHttpClientTesting()] });
+  TestBed.configureTestingModule({ providers: [provideConnection(), provideHttpClientTesting(), provideTestTexts()] });
   bank = TestBed.inject(HttpTestingController);
 });
 
@@ -45,6 +47,23 @@ describe('terms and conditions', () => {
     last.flush({ termsAndConditionsUrl: 'https://orla.example/fatca' });
     expect(facade.termsResponse.value?.termsAndConditionsUrl).toBe('https://orla.example/fatca');
   });
+});
+
+it('opens the terms that were tapped too early, and requests them again after a failure', () => {
+  const open = vi.spyOn(TestBed.inject(SystemBrowserService), 'open').mockReturnValue(of());
+  vi.useFakeTimers();
+  const facade = TestBed.inject(TermsFacade);
+  const ask = () => bank.expectOne('/api/public/v1/terms');
+  facade.loadTerms(TermsPurpose.GENERIC);
+  facade.openTerms();
+  ask().flush({}, { status: 500, statusText: 'Broken' });
+  expect(() => vi.runAllTimers()).toThrow();
+  vi.useRealTimers();
+  expect(open).not.toHaveBeenCalled();
+
+  facade.openTerms();
+  ask().flush({ termsAndConditionsUrl: 'https://orla.example/generic' });
+  expect(open.mock.calls).toEqual([['https://orla.example/generic']]);
 });
 
 describe('reference lists', () => {

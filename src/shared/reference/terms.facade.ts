@@ -1,10 +1,12 @@
 import { inject, Injectable } from '@angular/core';
+import { of, switchMap, take, takeUntil, tap } from 'rxjs';
 
 import { TermsRequest, type TermsResponse } from '#api/records/common/terms';
 import { FacadeStore } from '#core/records/response-store';
 import { SystemBrowserService } from '#native/browsers/system-browser.service';
 
 import { AppService } from '../application/app.service';
+import { ActionCover } from '../page/action-cover';
 import { TermsPublicApi } from './api/terms-public.api';
 import type { TermsPurpose } from './terms-purpose';
 
@@ -18,6 +20,7 @@ class TermsState {
 export class TermsFacade {
   private readonly appService = inject(AppService);
   private readonly browser = inject(SystemBrowserService);
+  private readonly cover = inject(ActionCover);
   private readonly termsApi = inject(TermsPublicApi);
   private state = new TermsState();
 
@@ -42,12 +45,14 @@ export class TermsFacade {
     });
   }
 
-  /** Opens the terms in the phone's browser. After a failure it requests them again. */
+  /** Opens the terms in the phone's browser as soon as they are known. After a failure it requests them again. */
   openTerms(): void {
-    const { purpose, termsResponse } = this.state;
-    const address = termsResponse.value?.termsAndConditionsUrl;
-    if (address) this.browser.open(address).subscribe();
-    else if (purpose) this.loadTerms(purpose);
+    const { purpose, termsResponse: store } = this.state;
+    if (purpose && !store.value && store.question.closed) this.loadTerms(purpose);
+    const failure$ = store.errorNotNull$.pipe(tap((error) => this.cover.reportSilence(error)));
+    const terms$ = store.value ? of(store.value) : store.valueNotNull$.pipe(take(1), takeUntil(failure$));
+    const open = ({ termsAndConditionsUrl = '' }: TermsResponse) => this.browser.open(termsAndConditionsUrl);
+    this.cover.waitFor(terms$.pipe(switchMap(open)).subscribe());
   }
 
   reset(): void {
