@@ -13,7 +13,10 @@ export class DecryptionFromServerUtil {
 
   /** Makes the key pair of this run. It travels nowhere but, its public half, to the bank. */
   prepare(): Promise<void> {
-    this.preparation ??= this.makeKeys();
+    this.preparation ??= this.makeKeys().catch((error: unknown) => {
+      this.preparation = undefined; // the next try loads the library again
+      throw error;
+    });
     return this.preparation;
   }
 
