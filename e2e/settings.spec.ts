@@ -242,3 +242,18 @@ test('after a login with a card, the app settings ask for the full login', async
   await settle(page);
   await expect(page).toHaveURL(/settingsDashboard/);
 });
+
+test('no link opens what the bank has not granted to the customer', async ({ page }) => {
+  await logIn(page, { username: 'faris05' });
+  const refused = [
+    ...['changePassword', 'security-and-privacy-biometric-id-activate', 'securityShortcut'],
+    ...['e-service-simah', 'e-service-absher-activation', 'registration', 'e-service-pelix-register'],
+  ];
+  for (const flowName of refused) {
+    await followLink(page, flowName);
+    await settle(page);
+    await expect(page, flowName).toHaveURL(/\/private\/dashboard\//);
+  }
+  await followLink(page, 'faq');
+  await expect(page).toHaveURL(/\/private\/faq\//);
+});

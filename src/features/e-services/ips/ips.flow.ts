@@ -1,13 +1,18 @@
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { FullLoginFlow } from '#shared/session/full-login-flow';
+import { eServicesMenuOptions } from '#features/settings/settings.options';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { OfferedFlow } from '#shared/menu/offered-flow';
 
 import { E_SERVICE_IPS_FLOWS } from '../e-services.flow-names';
 
+const { Ips } = MenuOptionIds.Settings.Panel2.E_services.Services;
 const { registration, manage } = E_SERVICE_IPS_FLOWS;
 
 @FlowOf(registration)
-export class EServiceIpsRegistrationFlow extends FullLoginFlow {
+export class EServiceIpsRegistrationFlow extends OfferedFlow {
+  protected readonly option = [eServicesMenuOptions, Ips] as const;
+
   registerProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Next) this.goBack(registration.steps.ipsSuccess);
     if (name === FlowEvents.Back) this.endFlow();
@@ -19,7 +24,9 @@ export class EServiceIpsRegistrationFlow extends FullLoginFlow {
 }
 
 @FlowOf(manage)
-export class EServiceIpsManageFlow extends FullLoginFlow {
+export class EServiceIpsManageFlow extends OfferedFlow {
+  protected readonly option = [eServicesMenuOptions, Ips] as const;
+
   listProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Next) this.goBack(manage.steps.ipsSuccess);
     if (name === FlowEvents.Success) this.goBack(manage.steps.ipsList);

@@ -1,14 +1,19 @@
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { FullLoginFlow } from '#shared/session/full-login-flow';
+import { eServicesMenuOptions } from '#features/settings/settings.options';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { OfferedFlow } from '#shared/menu/offered-flow';
 
 import { eservicePelixManage, eservicePelixRegister } from '../e-services.flow-names';
 
+const { Pelix } = MenuOptionIds.Settings.Panel2.E_services.Services;
 const REGISTERED = 'private.e_service_pelix.success.registered';
 const DELETED = 'private.e_service_pelix.success.deleted';
 
 @FlowOf(eservicePelixRegister)
-export class EservicePelixRegisterFlow extends FullLoginFlow {
+export class EservicePelixRegisterFlow extends OfferedFlow {
+  protected readonly option = [eServicesMenuOptions, Pelix] as const;
+
   registerProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Success) this.goForward(name, { message: REGISTERED });
     if (name === FlowEvents.Back) this.endFlow();
@@ -20,7 +25,9 @@ export class EservicePelixRegisterFlow extends FullLoginFlow {
 }
 
 @FlowOf(eservicePelixManage)
-export class EservicePelixManageFlow extends FullLoginFlow {
+export class EservicePelixManageFlow extends OfferedFlow {
+  protected readonly option = [eServicesMenuOptions, Pelix] as const;
+
   activeQrProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Success) this.goForward(name, { message: DELETED });
     if (name === eservicePelixManage.steps.succesPrimary) this.goForward(name);

@@ -1,13 +1,18 @@
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { FullLoginFlow } from '#shared/session/full-login-flow';
+import { eServicesMenuOptions } from '#features/settings/settings.options';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { OfferedFlow } from '#shared/menu/offered-flow';
 
 import { E_SERVICE_SIMAH_FLOWS } from '../e-services.flow-names';
 
+const { Simah } = MenuOptionIds.Settings.Panel2.E_services.Services;
 const { flowName, steps } = E_SERVICE_SIMAH_FLOWS;
 
 @FlowOf(E_SERVICE_SIMAH_FLOWS)
-export class EServiceSimahFlow extends FullLoginFlow {
+export class EServiceSimahFlow extends OfferedFlow {
+  protected readonly option = [eServicesMenuOptions, Simah] as const;
+
   registerProcess({ name }: FlowEvent): void {
     if (name === flowName) this.goForward(steps.success);
     if (name === FlowEvents.Back) this.endFlow();

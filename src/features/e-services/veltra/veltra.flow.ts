@@ -3,14 +3,19 @@ import { inject } from '@angular/core';
 import type { FlowAnswer } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { FullLoginFlow } from '#shared/session/full-login-flow';
+import { eServicesMenuOptions } from '#features/settings/settings.options';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { OfferedFlow } from '#shared/menu/offered-flow';
 
 import { E_SERVICE_VELTRA_FLOWS } from '../e-services.flow-names';
 import { VeltraTokenFacade } from './veltra-token.facade';
 
+const { VeltraToken } = MenuOptionIds.Settings.Panel2.E_services.Services;
 const { activation, modification } = E_SERVICE_VELTRA_FLOWS;
 
-abstract class TokenFlow extends FullLoginFlow {
+abstract class TokenFlow extends OfferedFlow {
+  protected readonly option = [eServicesMenuOptions, VeltraToken] as const;
+
   private readonly facade = inject(VeltraTokenFacade);
 
   override start(data: FlowData): Promise<FlowAnswer> {

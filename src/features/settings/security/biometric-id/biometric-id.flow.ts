@@ -3,15 +3,18 @@ import { inject } from '@angular/core';
 import type { FlowAnswer } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { FullLoginFlow } from '#shared/session/full-login-flow';
+import { OfferedFlow } from '#shared/menu/offered-flow';
 
 import { FingerprintFacade } from '../../fingerprint.facade';
 import { privateActivateBiometricId, privateManageBiometricId } from '../../settings.flow-names';
+import { securityAndPrivacyMenuOptions } from '../../settings.options';
 
 const { successActivation } = privateActivateBiometricId.steps;
 const { successDeactivation } = privateManageBiometricId.steps;
 
-abstract class BiometricIdFlow extends FullLoginFlow {
+abstract class BiometricIdFlow extends OfferedFlow {
+  protected readonly option = [securityAndPrivacyMenuOptions, 'biometric_id'] as const;
+
   successProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Confirm || name === FlowEvents.Back) this.endFlow();
   }

@@ -3,16 +3,18 @@ import { inject } from '@angular/core';
 import type { FlowAnswer } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents, isOwnEvent, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { FullLoginFlow } from '#shared/session/full-login-flow';
+import { OfferedFlow } from '#shared/menu/offered-flow';
 
 import { privateChangePassword, privateSettingsDashboard } from '../../settings.flow-names';
+import { securityAndPrivacyMenuOptions } from '../../settings.options';
 import { SecurityAndPrivacyFacade } from '../security-and-privacy.facade';
 
 const { steps } = privateChangePassword;
 
 @FlowOf(privateChangePassword)
-export class SecurityAndPrivacyChangePasswordFlow extends FullLoginFlow {
+export class SecurityAndPrivacyChangePasswordFlow extends OfferedFlow {
   private readonly facade = inject(SecurityAndPrivacyFacade);
+  protected readonly option = [securityAndPrivacyMenuOptions, privateChangePassword.flowName] as const;
 
   /** No password outlives the journey. */
   override finish(): Promise<FlowAnswer> {
