@@ -1,5 +1,7 @@
 import { Pipe, PipeTransform } from '@angular/core';
 
+import { cutAtMatches } from '#kit/forms/models/search-text';
+
 import { escapeMarkup } from './markup';
 
 const OPEN = "<span class='highlight'>";
@@ -11,9 +13,7 @@ export class HighlightSearchPipe implements PipeTransform {
   transform(text: string | null | undefined, search: string | null | undefined): string | undefined {
     if (!text) return text ?? undefined;
     const unmarked = text.replaceAll(OPEN, '').replaceAll(CLOSE, '');
-    if (!search) return escapeMarkup(unmarked);
-    const literal = search.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
-    const parts = unmarked.split(new RegExp(`(${literal})`, 'i')).map(escapeMarkup);
+    const parts = cutAtMatches(unmarked, [search ?? '']).map(escapeMarkup);
     return parts.map((part, index) => (index % 2 ? OPEN + part + CLOSE : part)).join('');
   }
 }

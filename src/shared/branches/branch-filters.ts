@@ -1,3 +1,5 @@
+import { includesText } from '#kit/forms/models/search-text';
+
 import type { BranchCategory, BranchLocation } from './branch-location';
 
 export interface BranchFilterOption {
@@ -80,8 +82,7 @@ export function filterBranches(
 /** Finds a part of a name in either language. Blanks alone look for nothing; a blank beside a word counts. */
 export function searchBranches(locations: readonly BranchLocation[], text: string): readonly BranchLocation[] {
   if (!text.trim()) return locations;
-  const part = text.toLowerCase();
-  return locations.filter(
-    ({ englishName, arabicName }) => englishName.toLowerCase().includes(part) || arabicName?.includes(part),
+  return locations.filter((location) =>
+    [location.englishName, location.arabicName].some((it) => includesText(it, text)),
   );
 }

@@ -1,5 +1,5 @@
 import { Amount } from '#api/records/common/amount';
-import { comparable } from '#shared/wording/comparable';
+import { includesText } from '#kit/forms/models/search-text';
 
 /** A bill, a mobile number or an invoice as a list shows it. Its texts are finished ones. */
 export interface Payable {
@@ -17,6 +17,6 @@ export interface Payable {
   readonly icon?: string;
 }
 
-/** Whether one of the texts holds what was typed, in any case and in the digits of either language. */
+/** Whether one of the texts holds what was typed. */
 export const matchesSearch = (search: string, texts: readonly unknown[], { keepsBlanks = false } = {}): boolean =>
-  !search.trim() || texts.some((text) => comparable(text).includes(comparable(keepsBlanks ? search : search.trim())));
+  !search.trim() || texts.some((text) => includesText(text, keepsBlanks ? search : search.trim()));

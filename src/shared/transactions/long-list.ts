@@ -2,7 +2,7 @@ import { computed, DestroyRef, ErrorHandler, inject, signal, untracked, type Wri
 import { defer, EMPTY, expand, map, type Observable, Subscription, take } from 'rxjs';
 
 import type { PagedResult } from '#core/http/pagination-util';
-import { comparable } from '#shared/wording/comparable';
+import { comparable } from '#kit/forms/models/search-text';
 
 import { endsSession, isBankFailure } from '../page/failures';
 

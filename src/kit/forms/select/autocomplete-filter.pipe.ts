@@ -1,5 +1,6 @@
 import { Pipe, PipeTransform } from '@angular/core';
 
+import { includesText } from '../models/search-text';
 import { QuiSearchBy } from '../models/select-field.models';
 import { QuiOptionGroup } from './option-groups';
 
@@ -33,11 +34,4 @@ type SearchText = string | null | undefined;
 function search<I>(items: readonly I[], text: string, searchBy: QuiSearchBy<I>): readonly I[] {
   if (typeof searchBy === 'function') return searchBy(items, text);
   return items.filter((item) => includesText((item as Record<string, unknown>)[searchBy], text));
-}
-
-/** Whether a text holds another one, in capital letters or small ones. */
-export function includesText(value: unknown, wanted: string): boolean {
-  return String(value ?? '')
-    .toLowerCase()
-    .includes(wanted.toLowerCase());
 }

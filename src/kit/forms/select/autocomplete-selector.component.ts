@@ -20,8 +20,9 @@ import { QuiTextComponent } from '#kit/display/text/text.component';
 import { QuiIconComponent } from '#kit/shell/icon/icon.component';
 
 import { QuiBaseField } from '../field/base-field';
+import { includesText } from '../models/search-text';
 import { QuiAutocompleteFieldModel, QuiSearchBy } from '../models/select-field.models';
-import { includesText, QuiAutocompleteFilterPipe } from './autocomplete-filter.pipe';
+import { QuiAutocompleteFilterPipe } from './autocomplete-filter.pipe';
 import { groupOptions } from './option-groups';
 import { watchOptions } from './watch-options';
 

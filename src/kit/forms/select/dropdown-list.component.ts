@@ -18,7 +18,7 @@ import { QuiPickerHeaderComponent } from '#kit/overlays/picker/picker-header.com
 import { QuiPickerRef } from '#kit/overlays/picker/picker-ref';
 import { QuiIconComponent } from '#kit/shell/icon/icon.component';
 
-import { includesText } from './autocomplete-filter.pipe';
+import { includesText } from '../models/search-text';
 import type { QuiDropdownData } from './dropdown.service';
 import { QuiDropdownFieldOptionComponent } from './dropdown-option.component';
 import { groupOptions } from './option-groups';

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, input, model, sig
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import type { TravelCountry } from '#api/records/credit-cards/travel-notices';
+import { includesText } from '#kit/forms/models/search-text';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
@@ -57,10 +58,9 @@ export class CountriesFieldComponent {
   protected readonly search = signal('');
   protected readonly marked = signal<readonly TravelCountry[]>([]);
   protected readonly names = computed(() => countryNames(this.selected(), this.translate));
-  protected readonly found = computed(() => {
-    const wanted = this.search().trim().toLowerCase();
-    return this.countries().filter(({ name = '' }) => name.toLowerCase().includes(wanted));
-  });
+  protected readonly found = computed(() =>
+    this.countries().filter(({ name }) => includesText(name, this.search().trim())),
+  );
 
   protected open(): void {
     this.search.set('');

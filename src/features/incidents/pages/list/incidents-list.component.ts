@@ -3,7 +3,7 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { ComplaintDetail } from '#api/records/incidents/complaints';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { toLatinDigits } from '#kit/forms/models/characters';
+import { includesText } from '#kit/forms/models/search-text';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { LoadingComponent } from '#shared/page/loading.component';
@@ -71,9 +71,9 @@ export class IncidentsAndComplaintsListComponent {
   }
 
   private isShown({ closedDate, complaintNumber, complaintService, description }: ComplaintDetail): boolean {
-    const term = toLatinDigits(this.search()).trim().toLowerCase();
+    const term = this.search().trim();
     if (!term) return this.activeTab() === (closedDate ? 'closed' : 'ongoing');
-    return [complaintNumber, complaintService, description].some((text) => text?.toLowerCase().includes(term));
+    return [complaintNumber, complaintService, description].some((text) => includesText(text, term));
   }
 
   private rowOf(incident: ComplaintDetail): MenuRow {

@@ -14,6 +14,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
+import { includesText } from '#kit/forms/models/search-text';
 import { QuiLanguageService } from '#kit/services/language.service';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
@@ -97,7 +98,7 @@ export class CountriesFieldComponent {
   protected readonly texts = inject(QUESTION_TEXTS);
   protected readonly search = signal('');
   protected readonly shown = computed(() =>
-    this.boxes().filter(({ label }) => label.toLowerCase().includes(this.search().trim().toLowerCase())),
+    this.boxes().filter(({ label }) => includesText(label, this.search().trim())),
   );
   protected readonly row = computed((): MenuRow => ({
     id: 'countries',

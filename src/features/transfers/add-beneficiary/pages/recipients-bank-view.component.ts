@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@a
 
 import { Beneficiary } from '#api/records/transfers/beneficiary';
 import { ActiveFlow } from '#core/flows/active-flow';
+import { includesText } from '#kit/forms/models/search-text';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
@@ -46,7 +47,7 @@ export class RecipientsBankViewComponent {
   protected readonly shown = computed(() =>
     (this.banks.value() ?? [])
       .map(({ key = '', description = '' }): MenuRow => ({ id: key, text: description, icon: 'bank' }))
-      .filter(({ text }) => text.toLowerCase().includes(this.search().trim().toLowerCase())),
+      .filter(({ text }) => includesText(text, this.search().trim())),
   );
 
   protected choose(bankId: string): void {

@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
+import { includesText } from '#kit/forms/models/search-text';
 import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
 import { translated } from '#kit/forms/models/translated';
 import { QuiAutocompleteSelectFieldSelectorModule } from '#kit/forms/select/autocomplete-selector.component';
@@ -42,7 +43,7 @@ export class CurrencyPickerComponent {
     placeholder: translated('private.transfers.amountPage.searchCountry'),
     valueGetter: ({ key = '' }) => key,
     searchBy: (currencies, text) =>
-      currencies.filter(({ key, description }) => `${key} ${description}`.toLowerCase().includes(text.toLowerCase())),
+      currencies.filter(({ key, description }) => includesText(`${key} ${description}`, text)),
   });
   protected readonly currencies = pageLoad(() =>
     this.quotes.loadCurrencies().pipe(tap((all) => this.model.setData(all))),

@@ -16,6 +16,7 @@ import { DonationBeneficiary } from '#api/records/transfers/donations';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { includesText } from '#kit/forms/models/search-text';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { isCurrent } from '#shared/accounts/account-kinds';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
@@ -110,10 +111,9 @@ export class BeneficiarySelectionComponent {
   protected readonly content = pageLoad(() => this.loadTab(this.selectedFilter()), { isLazy: true });
   protected readonly payees = linkedSignal(() => this.content.value()?.payees ?? []);
   protected readonly search = signal('');
-  protected readonly shown = computed(() => {
-    const text = this.search().trim().toLowerCase();
-    return this.payees().filter(({ name }) => name.toLowerCase().includes(text));
-  });
+  protected readonly shown = computed(() =>
+    this.payees().filter(({ name }) => includesText(name, this.search().trim())),
+  );
 
   constructor() {
     afterNextRender(() => this.begin());

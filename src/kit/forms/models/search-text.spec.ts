@@ -1,0 +1,23 @@
+import { cutAtMatches, includesText } from './search-text';
+
+describe('a search', () => {
+  it.each([
+    ['الإمارات العربية المتحدة', 'الامارات', true],
+    ['أبها', 'ابها', true],
+    ['مكة العزيزية', 'مكه العزيزيه', true],
+    ['مستشفى الملك', 'مستشفي', true],
+    ['محمّد', 'محـمد', true],
+    ['رقم ٤٠١٢', '4012', true],
+    ['Türkiye', 'TURK', true],
+    ['0000\u00a00160', '0 01', true],
+    ['Oman', ' oman', false],
+    [undefined, 'oman', false],
+  ])('finds in "%s" the text "%s": %s', (text, typed, isFound) => expect(includesText(text, typed)).toBe(isFound));
+
+  it.each([
+    ['دولة الإمارات', ['الامارات'], ['دولة ', 'الإمارات', '']],
+    ['محمّد علي', ['محمد'], ['', 'محمّد', ' علي']],
+    ['½ (kg) KG', ['kg', '(kg'], ['½ ', '(kg', ') ', 'KG', '']],
+    ['Oman', [''], ['Oman']],
+  ])('cuts "%s" at %o', (text, typed, pieces) => expect(cutAtMatches(text, typed)).toEqual(pieces));
+});
