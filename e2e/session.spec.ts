@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { enterCode, enterPassword, logIn, pressBack, settle } from './steps';
+import { enterCode, enterPassword, logIn, pressBack, screenshot, settle } from './steps';
 
 const loginPage = (page: Page) => page.locator('app-login');
 const dashboard = (page: Page) => page.locator('app-dashboard-view');
@@ -37,10 +37,11 @@ for (const [moment, refusals] of [
     await enterCode(page, '1234');
     await expect.poll(async () => (await bank.log('POST', '/public/v1/oauth/token')).at(-1)?.status).toBe(401);
     await expectLoggedOut(page);
-    await expect(page.locator('.qui-notification')).toHaveCount(0);
+    await expect(page.locator('.qui-notification')).toHaveText(['Your session has ended. Log in again to carry on.']);
 
     await enterPassword(page, 'basim02');
     await expect(dashboard(page)).toContainText('Basim');
+    await expect(page.locator('.qui-notification')).toHaveCount(0);
   });
 
 test('logging out works without the bank, and the next customer starts afresh', async ({ page, bank }) => {
@@ -71,6 +72,9 @@ test('a customer who does nothing is warned, may stay, and is logged out in the 
   await expect(warning).toBeVisible();
   await page.clock.fastForward('00:30');
   await expectLoggedOut(page);
+  await page.clock.fastForward('08:00:00');
+  await expect(page.locator('.qui-notification')).toContainText('You were away for a while');
+  await screenshot(page, 'logged-out');
 });
 
 test('after a night at the login page the first try works', async ({ page, bank }) => {

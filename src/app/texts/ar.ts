@@ -33,6 +33,8 @@ const ar: Record<keyof typeof en, string> = {
   'common.session_expire.pop_up_title': 'هل ما زلت هنا؟',
   'common.session_expire.pop_up_subtitle':
     'one: حفاظاً على أموالك، سنسجّل خروجك خلال ثانية. | two: حفاظاً على أموالك، سنسجّل خروجك خلال ثانيتين. | few: حفاظاً على أموالك، سنسجّل خروجك خلال {{count}} ثوانٍ. | other: حفاظاً على أموالك، سنسجّل خروجك خلال {{count}} ثانية.',
+  'common.session_expire.inactive': 'لم تستخدم التطبيق منذ فترة، فسجّلنا خروجك حفاظاً على أموالك.',
+  'common.session_expire.refused': 'انتهت جلستك. سجّل الدخول مرة أخرى للمتابعة.',
   'no_network.check_connection': 'تحقق من اتصالك. سنتابع فور عودة الاتصال.',
   'no_network.no_network_found': 'أنت غير متصل بالإنترنت',
   'no_network.picture': 'لا يوجد اتصال بالشبكة',

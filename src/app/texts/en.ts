@@ -32,6 +32,8 @@ export default {
   'common.session_expire.pop_up_title': 'Are you still there?',
   'common.session_expire.pop_up_subtitle':
     "one: To keep your money safe, we'll log you out in 1 second. | other: To keep your money safe, we'll log you out in {{count}} seconds.",
+  'common.session_expire.inactive': 'You were away for a while, so we logged you out to keep your money safe.',
+  'common.session_expire.refused': 'Your session has ended. Log in again to carry on.',
   'no_network.check_connection': "Check your connection. We'll carry on once you're back online.",
   'no_network.no_network_found': "You're offline",
   'no_network.picture': 'No Network Found',
