@@ -14,7 +14,7 @@ import {
   screenshot,
   settle,
 } from './steps';
-import { choosePayee, enterAmount, giveCodeUp, patches, review, startTransfer } from './transfers.steps';
+import { choosePayee, enterAmount, giveCodeUp, patches, repeatMonthly, review, startTransfer } from './transfers.steps';
 
 async function openScheduled(page: Page, language = 'en'): Promise<void> {
   await expect(page.getByTestId('result-done')).toHaveCount(0);
@@ -321,7 +321,7 @@ for (const language of languages) {
     await page.getByRole('option').first().click();
     await shot('05-details');
     await tap(page, 'schedule');
-    await choose(page, 'repeat', 2);
+    await repeatMonthly(page);
     await shot('06-schedule');
     await tap(page, 'schedule-confirm');
     await expect(page.getByTestId('fee-info')).toContainText(' 0.00');
@@ -381,7 +381,7 @@ for (const language of languages) {
     await tap(page, 'charity-2');
     await expect(page.getByTestId('notes').locator('input')).toHaveValue('');
     await tap(page, 'schedule');
-    await choose(page, 'repeat', 2);
+    await repeatMonthly(page);
     await tap(page, 'schedule-confirm');
     await review(page);
     await tap(page, 'confirm');

@@ -2,7 +2,7 @@
 import type { Page } from '@playwright/test';
 
 import { type Bank, expect } from './bank';
-import { bodies, choose, enter, next, tap } from './controls';
+import { bodies, buttonOf, choose, enter, inputOf, next, tap } from './controls';
 import { type Login, openFlow } from './steps';
 
 export async function enterAmount(page: Page, amount: string): Promise<void> {
@@ -22,6 +22,14 @@ export async function choosePayee(page: Page, tab: string, id: number): Promise<
   await tap(page, `tab-${tab}`);
   await tap(page, `payee-${id}`);
   await expect(page.getByTestId('from-account')).toBeVisible();
+}
+
+/** In the sheet of a standing order: the last day that was proposed for a daily one has to be chosen anew. */
+export async function repeatMonthly(page: Page): Promise<void> {
+  await choose(page, 'repeat', 2);
+  await expect(buttonOf(page, 'schedule-confirm')).toBeDisabled();
+  await inputOf(page, 'last-date').click();
+  await page.locator('qui-month-grid').nth(2).getByRole('button', { disabled: false }).first().click();
 }
 
 /** From the details to the confirmation. */

@@ -7,7 +7,10 @@ import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 
 import { enabledDayAfter, isDayEnabled, type Schedule } from './schedule';
 
-/** First day, repetition and last day. The last day always lies after the first. */
+/**
+ * First day, repetition and last day. The last day always lies after the first. The one that is proposed goes with the
+ * proposed repetition: whoever chooses another has to choose the last day too, or a monthly order would pay only once.
+ */
 export class ScheduleFormModel extends QuiFormModel {
   readonly transferDate: QuiDateFieldModel;
   readonly lastTransferDate: QuiDateFieldModel;
@@ -17,6 +20,8 @@ export class ScheduleFormModel extends QuiFormModel {
     validators: [QuiValidators.required],
   });
   private frequencies: readonly StandingOrdersFrequency[] = [];
+  private proposedRepeat?: string;
+  private isLastProposed: boolean;
 
   constructor(today: QuiDate, calendarType: QuiCalendarType, schedule?: Partial<Schedule>) {
     super();
@@ -36,13 +41,19 @@ export class ScheduleFormModel extends QuiFormModel {
     this.repeat.value = schedule?.frequency;
     this.init();
     this.group.valueChanges.subscribe(() => this.keepLastAfterFirst());
+    this.isLastProposed = !schedule;
+    this.lastTransferDate.valueChange$.subscribe(() => (this.isLastProposed = false));
+    this.repeat.valueChange$.subscribe((repeat) => {
+      if (this.isLastProposed && repeat !== this.proposedRepeat) this.lastTransferDate.clear();
+    });
   }
 
   offer(frequencies: readonly StandingOrdersFrequency[]): void {
     this.frequencies = frequencies;
     this.repeat.setData(frequencies);
     const preset = this.findFrequency(StandingOrderEnums.FrequencyTransfer.D) ?? frequencies[0];
-    this.repeat.value ??= preset && String(preset.value);
+    this.proposedRepeat = preset && String(preset.value);
+    this.repeat.value ??= this.proposedRepeat;
   }
 
   /** Nothing while a field is empty. */

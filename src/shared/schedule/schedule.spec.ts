@@ -28,4 +28,13 @@ describe.each(['gregorian', 'ummalqura'] as const)('a schedule in the %s calenda
     form.transferDate.value = march(5);
     expect(sent(form)).toEqual(['2025-3-5', '2025-3-16', 'W']);
   });
+
+  it('asks for the last day after another repetition, unless the customer has chosen one', () => {
+    const [untouched, chosen] = [0, 1].map(() => new ScheduleFormModel(march(3), calendar));
+    [untouched, chosen].forEach((form) => form.offer(offered('D', 'M')));
+    chosen.lastTransferDate.value = march(24);
+    [untouched, chosen].forEach((form) => (form.repeat.value = 'M'));
+    expect(untouched.getValid()).toBe(false);
+    expect(sent(chosen)).toEqual(['2025-3-4', '2025-3-24', 'M']);
+  });
 });
