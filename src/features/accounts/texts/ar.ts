@@ -67,6 +67,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.accounts.hubDetails.reference': 'الرقم المرجعي',
   'private.accounts.hubDetails.paid_from': 'من حساب',
   'private.accounts.hubDetails.next_due': 'الدفعة القادمة',
+  'private.accounts.hubDetails.start': 'تاريخ البدء',
   'private.accounts.hubDetails.ends': 'ينتهي في',
   'private.accounts.hubDetails.cadence': 'التكرار',
   'private.accounts.hubDetails.activate': 'تفعيل الأمر المستديم',

@@ -66,6 +66,7 @@ export default {
   'private.accounts.hubDetails.reference': 'Reference number',
   'private.accounts.hubDetails.paid_from': 'From',
   'private.accounts.hubDetails.next_due': 'Next payment',
+  'private.accounts.hubDetails.start': 'Start date',
   'private.accounts.hubDetails.ends': 'Ends on',
   'private.accounts.hubDetails.cadence': 'Repeat',
   'private.accounts.hubDetails.activate': 'Activate the standing order',

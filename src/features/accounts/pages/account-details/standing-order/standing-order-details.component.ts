@@ -52,10 +52,13 @@ export class StandingOrderDetailsComponent {
       { label: 'private.accounts.type', valueKey: 'private.accounts.hubDetails.merged_bank_order' },
       { label: 'private.accounts.hubDetails.reference', value: referenceNumber || '-' },
     ];
+    // An order that waits to be taken over pays nothing, so its day is no next payment.
+    const isWaiting = status === 'INACTIVE';
+    const day = isWaiting ? 'private.accounts.hubDetails.start' : 'private.accounts.hubDetails.next_due';
     return [
-      ...(status === 'INACTIVE' ? origin : []),
+      ...(isWaiting ? origin : []),
       { label: 'private.accounts.hubDetails.paid_from', value: fromAccount?.nickName || '-' },
-      { label: 'private.accounts.hubDetails.next_due', value: this.wording.date(startDate) || '-' },
+      { label: day, value: this.wording.date(startDate) || '-' },
       { label: 'private.accounts.hubDetails.ends', value: this.wording.date(endDate) || '-' },
       { label: 'private.accounts.hubDetails.cadence', value: frequencyDescription || '-' },
     ];
