@@ -19,7 +19,7 @@ import { MergedBankMove } from '../merged-bank/merged-bank-move';
   imports: [GenericInfoModalComponent, QuiButtonModule, TranslatePipe],
   template: `
     <h2>{{ 'private.dashboard.hey_name' | translate: { name: name() } }}</h2>
-    @if (message(); as key) {
+    @if (shownMessage(); as key) {
       <p>{{ key | translate }}</p>
     }
     @if (isActivated() === true || !canActivate()) {
@@ -72,10 +72,17 @@ export class EmptyAccountsComponent {
 
   /** The key of what the open tab has to say. */
   readonly message = input<string>();
+  /** The same for a customer whose first account the bank may still be reviewing. */
+  readonly appliedMessage = input<string>();
 
   protected readonly name = computed(() => friendlyName(this.user()?.firstName));
   protected readonly canActivate = inject(MergedBankMove).canActivateAccount;
   protected readonly isActivated = toSignal(inject(ActivateAccountFacade).getIsAccountActivated());
+  protected readonly shownMessage = computed(() => {
+    const applied = this.canActivate() && this.appliedMessage();
+    if (!applied) return this.message();
+    return this.isActivated() === undefined ? undefined : this.isActivated() ? applied : this.message();
+  });
 
   protected doActivateAccount(): void {
     this.activeFlow.sendEvent({ name: privateActivateAccount.flowName });
