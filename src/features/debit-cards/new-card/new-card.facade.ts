@@ -53,10 +53,10 @@ export class NewCardDraft {
   }
 }
 
-/** The card that was made, under the same names for both kinds. */
-export type NewCardDetails = Partial<
-  Record<'cardId' | 'cardNumber' | 'expiryDate' | 'cvv' | 'date' | 'cardDescription' | 'referenceKioskNumber', string>
->;
+type CardDetail =
+  'cardId' | 'cardNumber' | 'expiryDate' | 'cvv' | 'date' | 'orderedAt' | 'cardDescription' | 'referenceKioskNumber';
+/** The card that was made, under the same names for both kinds. `date` is when a prepaid card will be there. */
+export type NewCardDetails = Partial<Record<CardDetail, string>>;
 
 class NewCardState {
   readonly draft = new NewCardDraft();
@@ -93,6 +93,7 @@ export class NewCardFacade extends CustomerFacade<NewCardState> {
           ...common,
           cardNumber: order.receipt?.creditCardNumberMasked,
           date: order.deliveryDate,
+          orderedAt: order.timestamp,
           cardDescription: order.shipmentChargesDescription,
           referenceKioskNumber: order.kioskReferenceNumber,
         }
@@ -100,6 +101,7 @@ export class NewCardFacade extends CustomerFacade<NewCardState> {
           ...common,
           cardNumber: order?.cardNumber,
           date: order?.issuanceDate,
+          orderedAt: order?.issuanceDate,
           cardDescription: order?.journalId,
           referenceKioskNumber: order?.journalId,
         };

@@ -54,7 +54,7 @@ import { PAGE_TEXTS } from '../page-texts';
       [canSave]="!!draft.deliveryAddress"
       [file]="pdf"
       [balance]="balance()"
-      [date]="card.date"
+      [date]="card.orderedAt"
       [reference]="card.cardDescription"
     />
   `,
