@@ -1,5 +1,5 @@
 import { inject, type Signal } from '@angular/core';
-import { EMPTY, map, switchMap } from 'rxjs';
+import { EMPTY, map, type Observable, switchMap } from 'rxjs';
 
 import { AppFileService } from '#core/ui/app-file.service';
 
@@ -12,14 +12,18 @@ import { type AnyCard, isDebit } from './card';
  * it has come, and when it can't be had; `app-card-face` then shows its own.
  */
 export function productPicture(card: AnyCard): Signal<string | undefined> {
+  const load = productPictures();
+  const productId = isDebit(card) ? undefined : card.productId;
+  return pageLoad(() => (productId ? load(productId) : EMPTY)).value;
+}
+
+/** The same for products that a screen learns of later. */
+export function productPictures(): (productId: string) => Observable<string> {
   const cardsApi = inject(CardsPrivateApi);
   const files = inject(AppFileService);
-  const productId = isDebit(card) ? undefined : card.productId;
-  const bytes$ = productId ? cardsApi.getImagesByProductId({ params: { productId } }) : EMPTY;
-  return pageLoad(() =>
-    bytes$.pipe(
+  return (productId) =>
+    cardsApi.getImagesByProductId({ params: { productId } }).pipe(
       switchMap((bytes) => files.readFile(bytes)),
       map(({ fileContent }) => fileContent),
-    ),
-  ).value;
+    );
 }

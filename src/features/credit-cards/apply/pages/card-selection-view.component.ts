@@ -11,6 +11,7 @@ import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
 import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
+import { ProductFaceComponent } from '../product-face.component';
 
 @Component({
   selector: 'app-apply-credit-card-card-selection-view',
@@ -20,6 +21,7 @@ import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
     ChoicePanelComponent,
     MissingContentComponent,
     PageComponent,
+    ProductFaceComponent,
     QuiButtonModule,
     TitleCasePipe,
     TranslatePipe,
@@ -31,6 +33,7 @@ import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
       cancelEvent="back"
       cancelText="common.buttons.close"
       heading="private.applyCreditCard.cardSelection.title"
+      lead="private.applyCreditCard.cardSelection.cardType.description"
       nextText="private.applyCreditCard.buttons.next"
       [load]="products"
       [canGoOn]="!!draft.selectedCard()"
@@ -45,7 +48,7 @@ import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
           [isChosen]="product.logoId === draft.selectedCard()?.logoId"
           (chosen)="draft.selectedCard.set(product)"
         >
-          <p>{{ 'private.applyCreditCard.cardSelection.cardType.description' | translate }}</p>
+          <app-product-face [productId]="'' + product.logoId" />
           <qui-button
             type="compact"
             [text]="'private.applyCreditCard.links.learnMore' | translate"
