@@ -210,7 +210,7 @@ test('an alias needs its data and a value, and a lost answer registers it once',
   await tap(page, 'retry');
   await acceptTerms(page);
   await expect(page.locator('#confirm')).toBeDisabled();
-  await page.locator('#phoneNumber').fill('966500000222');
+  await page.locator('#phoneNumber').fill('٠٥٠٠٠٠٠٢٢٢');
   await toggleId(page);
 
   await loseConfirmation(bank, `/private/v1${ALIASES}`);

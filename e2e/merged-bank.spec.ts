@@ -282,7 +282,7 @@ test('an interrupted activation goes on with its answers', async ({ page }) => {
   await logIn(page, { username: 'tala_24' });
   await page.locator('app-tundra-dashboard').getByRole('button').click();
   for (let step = 0; step < 3; step++) await next(page);
-  await expect(page.getByLabel('Mobile number')).toHaveValue('551234567');
+  await expect(page.getByLabel('Mobile number')).toHaveValue('55 123 4567');
 });
 
 test('a refusal to disclose still needs the terms, and a first account is active at once', async ({ page }) => {
@@ -346,6 +346,9 @@ test('an exposed tax resident gets one pending account, however often the detail
     country1: 'AL',
     taxIdNumber1: '123456789',
   });
+  await tap(page, 'result-done');
+  await shows(page, "it will show here once we've reviewed your details");
+  await screenshot(page, 'account-under-review');
 });
 
 test('without reviews a declaration leads to a branch, and a missing mail is told of', async ({ page }) => {

@@ -66,7 +66,7 @@ for (const language of languages) {
     await openApp(page, { language });
     await giveId(page, '1000000073');
     await proveIdentity(page);
-    await expect(page.locator('#phone')).toHaveValue('512345678');
+    await expect(page.locator('#phone')).toHaveValue('51 234 5678');
     await expect(page.locator('#phone')).toBeDisabled();
     await chooseUser(page, 'huda_73');
     await choosePin(page);
@@ -172,7 +172,7 @@ test.describe('what somebody typed and left', () => {
     await page.getByText('Cancel').click();
     await giveId(page, '1000000115');
     await proveIdentity(page);
-    await expect(page.locator('#phone')).toHaveValue('512345007');
+    await expect(page.locator('#phone')).toHaveValue('51 234 5007');
     await expect(page.locator('#username')).toHaveValue('');
     await expect(page.locator('#email')).toHaveValue('');
     await chooseUser(page, 'noura_1');

@@ -61,7 +61,7 @@ test('a retry is for the failed number alone, at the amount that was chosen', as
 test('a new number is topped up at once, and once when the answer is lost', async ({ page, bank }) => {
   await openFlow(page, 'addMobile');
   await choose(page, page.locator('#operator'), 'Mobily');
-  await page.locator('#mobileNumber').fill('966540000011');
+  await page.locator('#mobileNumber').fill('0540000011');
   await page.locator('#fullName').fill('Nora Salem');
   await page.locator('#shortName').fill('Nora');
   await expect(page.getByText("You've already saved this number.")).toBeVisible();

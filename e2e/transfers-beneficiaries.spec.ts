@@ -45,7 +45,7 @@ for (const language of languages) {
   test(`pays a mobile number once, also when the answer is lost (${language})`, async ({ page, bank }) => {
     await startTransfer(page, '40', { language });
     await tap(page, 'add-payee');
-    await nameRecipient(page, 'mobile', '966500000001');
+    await nameRecipient(page, 'mobile', '+966 50 000 0001');
     await expect(page.getByTestId('bank-91')).toBeVisible();
     await screenshot(page, `${language}-24-banks`);
     await tap(page, 'bank-91');
@@ -203,8 +203,8 @@ test('says why a recipient cannot be paid, and keeps what was typed', async ({ p
   await choose(page, 'credential-type', KINDS.indexOf('mobile'));
   await enter(page, 'credential', '050000000002');
   await page.keyboard.press('Tab');
-  await expect(page.getByText('Start the number with 9665.')).toBeVisible();
-  await nameRecipient(page, 'mobile', '966500000002');
+  await expect(page.getByText('Enter 9 digits, starting with 5.')).toBeVisible();
+  await nameRecipient(page, 'mobile', '0500000002');
   await tap(page, 'bank-91');
   await expect(page.getByText(/\+966\s50\s000\s0002.? may not be registered/)).toBeVisible();
   await expect(mainButton(page)).toBeDisabled();

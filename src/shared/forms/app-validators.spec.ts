@@ -2,15 +2,9 @@ import { FormControl } from '@angular/forms';
 
 import { toValidatorEntries } from '#kit/forms/models/validation';
 
-import {
-  divisibleByTenGoldValidator,
-  nicknameValidator,
-  notInListValidator,
-  startsWithValidator,
-} from './app-validators';
+import { divisibleByTenGoldValidator, nicknameValidator, notInListValidator } from './app-validators';
 
 it.each([
-  ['a mobile number', startsWithValidator('9665', ''), ['966512345678', ''], ['966412345678']],
   ['a name in use', notInListValidator(['Home'], ''), ['home', 'Homes'], ['Home']],
   ['a nickname', nicknameValidator, ["Noura's rent (2)", 'إيجار ١'], ['<b>rent', '🏠']],
   ['a weight of gold', divisibleByTenGoldValidator, ['20', ''], ['25', '10.5']],

@@ -3,13 +3,6 @@ import type { QuiValidatorEntry } from '#kit/forms/models/validation';
 
 import { check, fieldRule } from './field-rule';
 
-/** The message is a text or its key, which gets the prefix as `value`. */
-export const startsWithValidator = (prefix: string, message: string): QuiValidatorEntry => ({
-  type: 'error',
-  customResourceKey: message,
-  function: check('startsWith', (text) => text.startsWith(prefix), prefix),
-});
-
 /** For names and numbers that are taken already. */
 export const notInListValidator = (list: readonly string[], message: string): QuiValidatorEntry =>
   fieldRule('notInList', message, (text) => !list.includes(text));

@@ -45,7 +45,7 @@ class EmailForm extends QuiFormModel {
       <app-detail-rows
         [rows]="[{ label: 'private.personalInfoManage.edit_email.current', value: person.value()?.email }]"
       />
-      <qui-text-field class="qui-form-field--ltr" [model]="form.email" />
+      <qui-text-field class="qui-form-field--ltr" inputMode="email" [model]="form.email" />
     </app-page>
   `,
 })

@@ -4,12 +4,12 @@ import { concatMap, type Observable } from 'rxjs';
 import { CustomerKYCInformationDto } from '#api/records/personal-info/kyc';
 import { OnlineAccountOpening } from '#api/records/public/account-opening';
 import { CreateUser, UserCreationRest } from '#api/records/public/registration';
+import { COUNTRY_CODE } from '#shared/forms/mobile-number';
 
 import { CreateIvrAuthApi, CreateIvrV2AuthApi } from './api/create-ivr-auth.api';
 import { CreateUserV2AuthApi, CreateUserV3AuthApi } from './api/create-user-auth.api';
 import { CustomerV2AuthApi } from './api/customer-auth.api';
 import { OnlineAccountOpeningV2AuthApi } from './api/online-account-opening-v2.api';
-import { COUNTRY_CODE } from './mobile-number';
 
 /** What the customer chose and confirmed. */
 export interface NewUser {

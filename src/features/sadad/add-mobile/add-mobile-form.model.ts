@@ -7,22 +7,13 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { notInListValidator, startsWithValidator } from '#shared/forms/app-validators';
-import { fieldRule } from '#shared/forms/field-rule';
+import { notInListValidator } from '#shared/forms/app-validators';
+import { fullMobileRules } from '#shared/forms/mobile-number';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { shortNameRules } from '#shared/payments/short-name-rules';
 
 import { type Operator, operators } from '../mobiles/operators';
 import { mobileProviderMenuOptions } from '../sadad.options';
-
-const MOBILE_NUMBER_PATTERN = '9665';
-const NUMBER_LENGTH = 12;
-
-const zeroMobileNumberValidator = fieldRule(
-  'zeroMobileNumberValidator',
-  'private.addMobile.addMobileView.errorMessage.zeroMobileNumberInput',
-  (number) => Number(number) !== 0,
-);
 
 export class AddMobileFormModel extends QuiFormModel {
   private readonly translate = inject(TranslateService);
@@ -41,7 +32,6 @@ export class AddMobileFormModel extends QuiFormModel {
   readonly mobileNumber = new QuiTextFieldModel({
     id: 'mobileNumber',
     label: translated('private.addMobile.common.labels.mobileNumber'),
-    placeholder: '9665XXXXXXXX',
   });
   readonly fullName = new QuiTextFieldModel({
     id: 'fullName',
@@ -62,21 +52,12 @@ export class AddMobileFormModel extends QuiFormModel {
   /** The numbers and short names that are saved with the chosen operator can't be used again. */
   refuse(saved: readonly BillDetail[]): void {
     this.mobileNumber.setValidators([
-      startsWithValidator(
-        MOBILE_NUMBER_PATTERN,
-        this.translate.instant('private.addMobile.addMobileView.errorMessage.mobileNumberPattern', {
-          value: MOBILE_NUMBER_PATTERN,
-        }),
-      ),
       QuiValidators.required,
-      QuiValidators.onlyNumbers,
-      QuiValidators.minLength(NUMBER_LENGTH),
-      QuiValidators.maxLength(NUMBER_LENGTH),
+      ...fullMobileRules,
       notInListValidator(
         saved.map(({ subscription = '' }) => subscription),
         'private.addMobile.addMobileView.errorMessage.mobileNumber',
       ),
-      zeroMobileNumberValidator,
     ]);
     this.shortName.setValidators([
       ...shortNameRules(20),

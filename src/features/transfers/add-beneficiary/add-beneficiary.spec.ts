@@ -37,12 +37,14 @@ describe('somebody new', () => {
   });
 
   it.each([
-    ['966500000001', true],
-    ['500000001', false],
-  ])('picked from the contacts with %s can be paid: %s', (phone, isValid) => {
+    ['966500000001', '966500000001', true],
+    ['+966 50 000 0001', '966500000001', true],
+    ['050-000-0001', '966500000001', true],
+    ['+971 50 000 0001', '966971500000001', false],
+  ])('picked from the contacts with %s counts as %s', (phone, textField, isValid) => {
     const form = TestBed.runInInjectionContext(() => new AddBeneficiaryLandingFormModel(credentialKinds, 10, {}));
     form.setMobileCredential(phone);
-    expect(form.getValues()).toMatchObject({ credentialType: 'mobile', textField: phone });
+    expect(form.getValues()).toMatchObject({ credentialType: 'mobile', textField });
     expect([form.getValid(), form.textField.hasErrorsToView()]).toEqual([isValid, !isValid]);
   });
 

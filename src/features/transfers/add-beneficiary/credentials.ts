@@ -1,6 +1,7 @@
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { type QuiValidator } from '#kit/forms/models/validation';
-import { emailRules, startsWithValidator } from '#shared/forms/app-validators';
+import { emailRules } from '#shared/forms/app-validators';
+import { fullMobileRules } from '#shared/forms/mobile-number';
 import { type MenuOption, menuOption } from '#shared/menu/menu-option';
 
 import { privateAddBeneficiary } from './add-beneficiary.flow-names';
@@ -22,7 +23,6 @@ export interface CredentialKind extends MenuOption {
 
 /** The most that can be sent to a mobile number, an e-mail address or an ID, in any currency. */
 export const ipsLimitAmount = 2500;
-const MOBILE_NUMBER_PATTERN = '9665';
 
 const { steps } = privateAddBeneficiary;
 const { iban, maxLength, onlyNumbers, pattern } = QuiValidators;
@@ -66,10 +66,7 @@ export const credentialKinds: readonly CredentialKind[] = [
     step: steps.swiftBic,
   }),
   kind('mobile', 'private.addTransfersBeneficiary.kinds.mobile', {
-    rules: [
-      startsWithValidator(MOBILE_NUMBER_PATTERN, 'private.addTransfersBeneficiary.landing.mobileNumberPattern'),
-      ...digits(12),
-    ],
+    rules: fullMobileRules,
     ...proxy('MOBILE', steps.payWithMobile),
     refusal: {
       title: 'private.addTransfersBeneficiary.invalidPhoneNumber.title',

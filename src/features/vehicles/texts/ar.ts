@@ -4,7 +4,6 @@ export default {
   'private.vehicles.feeFailed': 'تعذّر تحميل الرسوم',
   'private.vehicles.incompletePeriod': 'اختر تاريخ البداية وتاريخ النهاية.',
   'private.vehicles.invalidId': 'أدخل الأرقام العشرة كاملة.',
-  'private.vehicles.invalidMobile': 'أدخل 9 أرقام تبدأ بالرقم 5.',
   'private.vehicles.reference': 'الرقم المرجعي',
   'private.autoLeaseDriver.driveLocally.expiry': 'تنتهي الرخصة {{driverId}} في {{date}}',
   'common.terms.buttons.download': 'تنزيل',

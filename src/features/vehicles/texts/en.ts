@@ -4,7 +4,6 @@ export default {
   'private.vehicles.feeFailed': "We couldn't load the fee",
   'private.vehicles.incompletePeriod': 'Choose the first and the last day.',
   'private.vehicles.invalidId': 'Enter all 10 digits.',
-  'private.vehicles.invalidMobile': 'Enter 9 digits, starting with 5.',
   'private.vehicles.reference': 'Reference number',
   'private.autoLeaseDriver.driveLocally.expiry': 'Licence {{driverId}} expires {{date}}',
   'common.terms.buttons.download': 'Download',

@@ -25,7 +25,7 @@ import { QuiTypedTextDirective } from '../typing/typed-text.directive';
           [quiTypedText]="shownFormat()"
           [formControl]="model().control"
           [placeholder]="model().placeholder"
-          [attr.maxlength]="mask() ? null : inputMaxLength()"
+          [attr.maxlength]="mask() || textFormat() ? null : inputMaxLength()"
           [attr.autocomplete]="autocomplete()"
           [attr.autocorrect]="autocorrect()"
           [attr.autocapitalize]="autocapitalize()"
@@ -49,6 +49,8 @@ export class QuiTextFieldComponent extends QuiSanitizedInputBase {
   readonly inputMode = input<string>();
   /** Takes a digit for each 0 and shows all other characters as they stand, such as "0000 0000". */
   readonly mask = input<string>();
+  /** How the text is cleaned and shown, when that shall not follow from the validators. */
+  readonly textFormat = input<QuiTextFormat>();
 
   /** The customer has left the input. */
   readonly blurEvent = output<void>();
@@ -62,7 +64,7 @@ export class QuiTextFieldComponent extends QuiSanitizedInputBase {
           show: (text) => fillMask(text, mask),
           separators: /\D/g,
         }
-      : this.format();
+      : (this.textFormat() ?? this.format());
   });
 }
 

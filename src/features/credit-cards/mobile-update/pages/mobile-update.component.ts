@@ -5,7 +5,8 @@ import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { MobileFieldComponent } from '#shared/forms/mobile-field.component';
+import { localMobileRules } from '#shared/forms/mobile-number';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
@@ -16,16 +17,7 @@ import { CardMobileChangeFacade } from '../card-mobile-change.facade';
 class UpdateMobileNumberForm extends QuiFormModel {
   readonly updateMobileNumber = new QuiTextFieldModel({
     label: translated('private.mobileUpdate.mobile_update.label'),
-    placeholder: 'XXXXXXXXXX',
-    validators: [
-      QuiValidators.required,
-      QuiValidators.onlyNumbers,
-      {
-        type: 'error',
-        function: QuiValidators.pattern(/^0?5\d{8}$/),
-        customResourceKey: 'private.mobileUpdate.mobile_update.invalid',
-      },
-    ],
+    validators: [QuiValidators.required, ...localMobileRules],
   });
 
   constructor() {
@@ -37,7 +29,7 @@ class UpdateMobileNumberForm extends QuiFormModel {
 @Component({
   selector: 'app-mobile-update',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [CreditCardSummaryComponent, PageComponent, QuiTextFieldModule],
+  imports: [CreditCardSummaryComponent, MobileFieldComponent, PageComponent],
   template: `
     <app-page
       backEvent="close"
@@ -50,9 +42,7 @@ class UpdateMobileNumberForm extends QuiFormModel {
       (next)="change.run()"
     >
       <app-credit-card-summary [card]="card" />
-      <qui-text-field inputMode="tel" data-test="card-mobile" [model]="form.updateMobileNumber">
-        <ng-template #previousInside><bdi dir="ltr">+966</bdi></ng-template>
-      </qui-text-field>
+      <app-mobile-field data-test="card-mobile" [model]="form.updateMobileNumber" />
     </app-page>
   `,
 })

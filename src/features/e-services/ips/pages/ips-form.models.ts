@@ -4,6 +4,7 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
 import { emailRules, TermsValidator } from '#shared/forms/app-validators';
+import { fullMobileRules } from '#shared/forms/mobile-number';
 
 /** The two aliases that can be both registered and edited. The address may stay empty. */
 export class IpsAliasFormModel extends QuiFormModel {
@@ -25,15 +26,7 @@ export class IpsRegisterFormModel extends IpsAliasFormModel {
   readonly phoneNumber = new QuiTextFieldModel({
     id: 'phoneNumber',
     label: translated('private.eServiceIPS.fields.mobile'),
-    validators: [
-      QuiValidators.onlyNumbers,
-      QuiValidators.maxLength(12),
-      {
-        type: 'error',
-        function: QuiValidators.pattern(/^9665\d{8}$/),
-        customResourceKey: 'private.eServiceIPS.fields.mobile_error',
-      },
-    ],
+    validators: fullMobileRules,
   });
   readonly termsAndConditions = new QuiCheckboxFieldModel({ validators: [TermsValidator] });
 

@@ -6,6 +6,7 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { PayingAccount, type PaymentSource } from '#shared/accounts/paying-account';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { MobileFieldComponent } from '#shared/forms/mobile-field.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
@@ -24,6 +25,7 @@ import { IpsRegisterFormModel } from './ips-form.models';
   imports: [
     AcceptTermsComponent,
     LearnMoreComponent,
+    MobileFieldComponent,
     PageComponent,
     PayingAccountComponent,
     IdSwitchComponent,

@@ -16,7 +16,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.eServiceIPS.fields.account_number': 'رقم الحساب',
   'private.eServiceIPS.fields.id_number': 'رقم الهوية',
   'private.eServiceIPS.fields.mobile': 'رقم الجوال',
-  'private.eServiceIPS.fields.mobile_error': 'أدخل 12 رقماً تبدأ بـ 9665.',
   'private.eServiceIPS.fields.email_address': 'البريد الإلكتروني',
   'private.eServiceIPS.fields.email_place_holder': 'name@example.com',
   'private.eServiceIPS.register.no_alias': 'فعّل رقم الهوية، أو أدخل رقم الجوال أو البريد الإلكتروني.',

@@ -14,7 +14,6 @@ export default {
   'private.eServiceIPS.fields.account_number': 'Account number',
   'private.eServiceIPS.fields.id_number': 'ID number',
   'private.eServiceIPS.fields.mobile': 'Mobile number',
-  'private.eServiceIPS.fields.mobile_error': 'Enter 12 digits, starting with 9665.',
   'private.eServiceIPS.fields.email_address': 'Email address',
   'private.eServiceIPS.fields.email_place_holder': 'name@example.com',
   'private.eServiceIPS.register.no_alias': 'Turn on your ID number, or enter a mobile number or an email address.',

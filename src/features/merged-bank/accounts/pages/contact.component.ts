@@ -3,7 +3,8 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { startsWithValidator } from '#shared/forms/app-validators';
+import { MobileFieldComponent } from '#shared/forms/mobile-field.component';
+import { localMobileRules } from '#shared/forms/mobile-number';
 import { PageComponent } from '#shared/page/page.component';
 
 import { textField } from '../../questions/fields';
@@ -12,17 +13,14 @@ import { QuestionPage } from '../../questions/pages/question-page';
 import { MERGED_BANK_TEXTS } from '../../questions/question-texts';
 import { TundraActivateAccountFacade } from '../tundra-activate-account.facade';
 
-const { maxLength, minLength, noEmojis, onlyNumbers } = QuiValidators;
+const { noEmojis } = QuiValidators;
 
 class TundraAdditionalDetailsFormModel extends QuiFormModel {
   readonly completeName = textField('private.tundraActivateAccount.additionalDetails.complete_name', noEmojis);
   readonly relationshipType = textField('private.tundraActivateAccount.additionalDetails.relationship_type', noEmojis);
   readonly mobileNumber = textField(
     'private.tundraActivateAccount.additionalDetails.mobile_number',
-    onlyNumbers,
-    startsWithValidator('5', 'private.tundraActivateAccount.additionalDetails.starts_with_five'),
-    minLength(9),
-    maxLength(9),
+    ...localMobileRules,
   );
 
   constructor() {
@@ -35,7 +33,7 @@ class TundraAdditionalDetailsFormModel extends QuiFormModel {
 @Component({
   selector: 'app-tundra-activate-account-additional-details-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [HighRiskModalComponent, PageComponent, QuiTextFieldModule],
+  imports: [HighRiskModalComponent, MobileFieldComponent, PageComponent, QuiTextFieldModule],
   providers: [MERGED_BANK_TEXTS],
   template: `
     <app-page
@@ -48,9 +46,7 @@ class TundraAdditionalDetailsFormModel extends QuiFormModel {
     >
       <qui-text-field [model]="form.completeName" />
       <qui-text-field [model]="form.relationshipType" />
-      <qui-text-field [model]="form.mobileNumber"
-        ><ng-template #previousInside><bdi dir="ltr">+966</bdi></ng-template></qui-text-field
-      >
+      <app-mobile-field [model]="form.mobileNumber" />
     </app-page>
     <app-high-risk-modal />
   `,

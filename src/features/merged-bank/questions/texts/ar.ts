@@ -125,7 +125,6 @@ export default {
   'private.tundraActivateAccount.additionalDetails.complete_name': 'الاسم الكامل',
   'private.tundraActivateAccount.additionalDetails.relationship_type': 'صلته بك',
   'private.tundraActivateAccount.additionalDetails.mobile_number': 'رقم الجوال',
-  'private.tundraActivateAccount.additionalDetails.starts_with_five': 'أدخل 9 أرقام تبدأ بالرقم 5.',
   'private.tundraActivateAccount.homeAddress.title': 'العنوان في بلدك',
   'private.tundraActivateAccount.homeAddress.toggle_all_that_apply': 'ما عنوانك في بلدك الأصلي؟',
   'private.tundraActivateAccount.homeAddress.country_label': 'الدولة',

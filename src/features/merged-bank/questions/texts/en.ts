@@ -132,7 +132,6 @@ export default {
   'private.tundraActivateAccount.additionalDetails.complete_name': 'Full name',
   'private.tundraActivateAccount.additionalDetails.relationship_type': 'Relationship to you',
   'private.tundraActivateAccount.additionalDetails.mobile_number': 'Mobile number',
-  'private.tundraActivateAccount.additionalDetails.starts_with_five': 'Enter 9 digits, starting with 5.',
   'private.tundraActivateAccount.homeAddress.title': 'Address in your home country',
   'private.tundraActivateAccount.homeAddress.toggle_all_that_apply': 'Where can we reach you in your home country?',
   'private.tundraActivateAccount.homeAddress.country_label': 'Country',

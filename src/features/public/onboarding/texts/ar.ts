@@ -49,7 +49,6 @@ const ar: Record<keyof typeof en, string> = {
   'public.onboarding.createUser.email': 'البريد الإلكتروني',
   'public.onboarding.createUser.emailExample': 'name@example.com',
   'public.onboarding.createUser.phone': 'رقم الجوال',
-  'public.onboarding.createUser.phoneError': 'أدخل 9 أرقام تبدأ بالرقم 5.',
   'public.onboarding.userCreated.welcome': 'مرحباً بك في أورلا',
   'public.onboarding.phoneBankingPin.title': 'اختر رقماً سرياً للهاتف المصرفي',
   'public.onboarding.phoneBankingPin.subtitle': 'ستستخدم هذا الرقم للتحقق من هويتك عند الاتصال بنا.',

@@ -48,7 +48,6 @@ export default {
   'public.onboarding.createUser.email': 'Email address',
   'public.onboarding.createUser.emailExample': 'name@example.com',
   'public.onboarding.createUser.phone': 'Mobile number',
-  'public.onboarding.createUser.phoneError': 'Enter 9 digits, starting with 5.',
   'public.onboarding.userCreated.welcome': 'Welcome to Orla',
   'public.onboarding.phoneBankingPin.title': 'Choose a PIN for phone banking',
   'public.onboarding.phoneBankingPin.subtitle': "You'll use this PIN to identify yourself when you call us.",

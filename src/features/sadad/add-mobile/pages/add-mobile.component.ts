@@ -5,6 +5,7 @@ import { EMPTY, tap } from 'rxjs';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { MobileFieldComponent } from '#shared/forms/mobile-field.component';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
@@ -18,7 +19,7 @@ import { AddMobileFormModel } from '../add-mobile-form.model';
 @Component({
   selector: 'app-add-mobile',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [LoadingComponent, PageComponent, QuiDropdownFieldModule, QuiTextFieldModule],
+  imports: [LoadingComponent, MobileFieldComponent, PageComponent, QuiDropdownFieldModule, QuiTextFieldModule],
   template: `
     <app-page
       heading="private.addMobile.addMobileView.title"
@@ -29,7 +30,7 @@ import { AddMobileFormModel } from '../add-mobile-form.model';
       (next)="navigateToReview()"
     >
       <qui-dropdown-field [model]="form.biller" />
-      <qui-text-field [model]="form.mobileNumber" />
+      <app-mobile-field isFull [model]="form.mobileNumber" />
       <qui-text-field [model]="form.fullName" />
       <qui-text-field [model]="form.shortName" />
       @if (saved.failed()) {

@@ -16,7 +16,6 @@ export default {
   'private.addTransfersBeneficiary.landing.nickname': 'الاسم المختصر',
   'private.addTransfersBeneficiary.landing.amountError':
     'الحد الأقصى بهذه الطريقة 2,500. للمبالغ الأكبر استخدم رقم الآيبان أو رقم الحساب.',
-  'private.addTransfersBeneficiary.landing.mobileNumberPattern': 'ابدأ الرقم بـ {{value}}.',
   'private.addTransfersBeneficiary.landing.swiftPattern': 'أدخل رمز سويفت من 8 أو 11 خانة.',
   'private.addTransfersBeneficiary.landing.nationalIdPattern': 'يبدأ رقم الهوية الوطنية بالرقم 1.',
   'private.addTransfersBeneficiary.landing.iqamahIdPattern': 'يبدأ رقم الإقامة بالرقم 2.',

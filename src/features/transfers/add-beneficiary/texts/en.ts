@@ -16,7 +16,6 @@ export default {
   'private.addTransfersBeneficiary.landing.nickname': 'Short name',
   'private.addTransfersBeneficiary.landing.amountError':
     'You can send up to 2,500 this way. For more, use an IBAN or an account number.',
-  'private.addTransfersBeneficiary.landing.mobileNumberPattern': 'Start the number with {{value}}.',
   'private.addTransfersBeneficiary.landing.swiftPattern': 'Enter a SWIFT code of 8 or 11 characters.',
   'private.addTransfersBeneficiary.landing.nationalIdPattern': 'A national ID starts with 1.',
   'private.addTransfersBeneficiary.landing.iqamahIdPattern': 'An Iqama number starts with 2.',

@@ -9,8 +9,9 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
+import { localMobileRules } from '#shared/forms/mobile-number';
 
-import { mobileNumberRules, periodRules } from '../../parts/field-rules';
+import { periodRules } from '../../parts/field-rules';
 import { countryName } from '../abroad-draft';
 
 export class AutoLeaseDriveAbroadRequestFormModel extends QuiFormModel {
@@ -33,7 +34,7 @@ export class AutoLeaseDriveAbroadRequestFormModel extends QuiFormModel {
   readonly customerMobileNumber = new QuiTextFieldModel({
     id: 'customerMobileNumber',
     label: translated('private.autoLeaseDriveAbroad.request.inputs.customerMobileNumber'),
-    validators: mobileNumberRules,
+    validators: [QuiValidators.required, ...localMobileRules],
   });
   readonly driverIdVersion = new QuiTextFieldModel({
     id: 'driverIdVersion',

@@ -9,13 +9,13 @@ import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.compone
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { holderCaption } from '#shared/accounts/holder-caption';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { MobileFieldComponent } from '#shared/forms/mobile-field.component';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { writeBankDay } from '#shared/wording/bank-day';
 
-import { MobileFieldComponent } from '../../parts/mobile-field.component';
 import { payerLoad } from '../../parts/payer-load';
 import { AutoLeaseDriveAbroadFacade } from '../drive-abroad.facade';
 import { AbroadDriverComponent } from './abroad-driver.component';

@@ -9,8 +9,9 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
+import { localMobileRules } from '#shared/forms/mobile-number';
 
-import { idNumberRules, mobileNumberRules, periodRules } from '../../parts/field-rules';
+import { idNumberRules, periodRules } from '../../parts/field-rules';
 import { type AutoLeaseDriverInfo, DriverGender, DriverRelationship } from '../driver-draft';
 
 const { alphaNumeric, required } = QuiValidators;
@@ -86,7 +87,7 @@ export class AddDriverFormModel extends QuiFormModel {
   readonly driverMobileNumber = new QuiTextFieldModel({
     id: 'driverMobileNumber',
     label: translated('private.autoLeaseDriver.common.mobile_number'),
-    validators: mobileNumberRules,
+    validators: [QuiValidators.required, ...localMobileRules],
   });
   readonly driverNationality = choiceField('driverNationality', 'private.autoLeaseDriver.common.nationality');
   readonly licenseExpiryDate = new QuiDateFieldModel({

@@ -10,13 +10,13 @@ import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { MobileFieldComponent } from '#shared/forms/mobile-field.component';
 import { PageComponent } from '#shared/page/page.component';
 import { type PageLoad, pageLoad } from '#shared/page/page-load';
 import { CommonFacade } from '#shared/reference/common.facade';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { LoginFacade } from '#shared/session/login.facade';
 
-import { MobileFieldComponent } from '../../parts/mobile-field.component';
 import { payerLoad } from '../../parts/payer-load';
 import { AutoLeaseDriverFacade } from '../driver.facade';
 import { AddDriverFormModel } from './add-driver-form.model';

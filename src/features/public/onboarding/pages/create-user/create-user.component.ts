@@ -4,13 +4,13 @@ import { TranslateService } from '@ngx-translate/core';
 import { merge, switchMap, tap } from 'rxjs';
 
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
-import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { MobileFieldComponent } from '#shared/forms/mobile-field.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 
 import { BankProblemComponent } from '../../../bank-problem.component';
 import { NewUserFieldsComponent } from '../../../new-user-fields.component';
-import { countryCodeOf, toLocalMobile } from '../../mobile-number';
+import { knownMobile } from '../../mobile-number';
 import { type Draft, NewUserDraft } from '../../new-user-draft';
 import { OnBoardingFacade } from '../../onboarding.facade';
 import { OnboardingCreateUserForm } from './create-user.form';
@@ -20,7 +20,7 @@ import { PasswordAdviceComponent } from './password-advice.component';
 @Component({
   selector: 'app-onboarding-create-user-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [NewUserFieldsComponent, PasswordAdviceComponent, PageComponent, BankProblemComponent, QuiTextFieldModule],
+  imports: [NewUserFieldsComponent, PasswordAdviceComponent, PageComponent, BankProblemComponent, MobileFieldComponent],
   templateUrl: './create-user.component.html',
 })
 export class OnboardingCreateUserViewComponent {
@@ -29,7 +29,6 @@ export class OnboardingCreateUserViewComponent {
   private readonly translate = inject(TranslateService);
 
   protected readonly form = new OnboardingCreateUserForm(this.translate);
-  protected readonly countryCode = countryCodeOf(this.translate.instant('public.onboarding.createUser.phoneExtension'));
   protected readonly isFree = (username: string) => this.facade.loadIsFreeByUsername(username);
   /** A name that was taken meanwhile is told here, not after the account has been opened. */
   protected readonly checkName = pageAction(() => this.isFree(this.form.username.value), {
@@ -61,7 +60,7 @@ export class OnboardingCreateUserViewComponent {
   private restore(draft: Draft): void {
     const { createUserFormData, customerDataResponse, dormantUsername = '', onlineAccountOpeningDetails } = this.facade;
     const { email = '', mobile } = customerDataResponse.value?.personalInformation ?? {};
-    const knownPhone = toLocalMobile(onlineAccountOpeningDetails.value?.mobileNumber) || toLocalMobile(mobile);
+    const knownPhone = knownMobile(onlineAccountOpeningDetails.value?.mobileNumber) || knownMobile(mobile);
     this.form.setValues({
       username: draft.username || dormantUsername,
       password: createUserFormData.password,

@@ -2,7 +2,7 @@ import type { TranslateService } from '@ngx-translate/core';
 
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import { toValidatorEntries } from '#kit/forms/models/validation';
+import { localMobileRules } from '#shared/forms/mobile-number';
 
 import { NewUserFormModel } from '../../../new-user-form.model';
 
@@ -14,14 +14,7 @@ export class OnboardingCreateUserForm extends NewUserFormModel {
     super(translate, 'public.onboarding.createUser.');
     this.phone = new QuiTextFieldModel({
       ...{ id: 'phone', label: translate.stream('public.onboarding.createUser.phone'), defaultValue: '' },
-      validators: [
-        ...toValidatorEntries([QuiValidators.required, QuiValidators.onlyNumbers, QuiValidators.maxLength(9)]),
-        {
-          type: 'error',
-          customResourceKey: 'public.onboarding.createUser.phoneError',
-          function: QuiValidators.pattern(/^5\d{8}$/),
-        },
-      ],
+      validators: [QuiValidators.required, ...localMobileRules],
     });
     this.addControl({ phone: this.phone });
   }

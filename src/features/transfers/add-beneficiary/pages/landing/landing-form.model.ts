@@ -6,6 +6,7 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
+import { isFullMobile, toFullMobile } from '#shared/forms/mobile-number';
 
 import { nicknameRules } from '../../../beneficiaries/nickname-rules';
 import { type Credential } from '../../add-beneficiary.facade';
@@ -57,12 +58,17 @@ export class AddBeneficiaryLandingFormModel extends QuiFormModel {
     this.init();
     (this as AddBeneficiaryLandingFormModel).keepIn(draft);
     this.applyKind();
-    this.credentialType.valueChange$.subscribe(() => this.applyKind());
+    this.credentialType.valueChange$.subscribe((kind) => {
+      this.applyKind();
+      const phone = toFullMobile(this.textField.value);
+      if (kind === 'mobile' && isFullMobile(phone)) this.textField.value = phone; // typed before its kind was chosen
+    });
   }
 
+  /** The phone's address book has numbers in every form. */
   setMobileCredential(phone: string): void {
     this.credentialType.value = 'mobile';
-    this.textField.value = phone;
+    this.textField.value = toFullMobile(phone);
     this.showErrorsInView();
   }
 

@@ -5,6 +5,7 @@ import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.compone
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { environment } from '#shared/environment/environment';
 import { QA_ENVIROMENT, SIT_ENVIRONMENT } from '#shared/environment/environment.types';
+import { MobileFieldComponent } from '#shared/forms/mobile-field.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { PageComponent } from '#shared/page/page.component';
 
@@ -20,7 +21,14 @@ import { QrScanComponent } from './qr-scan.component';
 @Component({
   selector: 'app-landing-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [ContactListHubComponent, PageComponent, QrScanComponent, QuiDropdownFieldModule, QuiTextFieldModule],
+  imports: [
+    ContactListHubComponent,
+    MobileFieldComponent,
+    PageComponent,
+    QrScanComponent,
+    QuiDropdownFieldModule,
+    QuiTextFieldModule,
+  ],
   template: `
     <app-page
       heading="private.addTransfersBeneficiary.landing.paySomeoneNew"
@@ -33,12 +41,17 @@ import { QrScanComponent } from './qr-scan.component';
       }
       <app-qr-scan headerAction (scanned)="lookUp($event)" />
       <qui-dropdown-field data-test="credential-type" [model]="landingForm.credentialType" />
-      <qui-text-field
-        class="qui-form-field--ltr"
-        data-test="credential"
-        [autocapitalize]="landingForm.credentialType.value === 'iban' ? 'characters' : 'off'"
-        [model]="landingForm.textField"
-      />
+      @if (landingForm.credentialType.value === 'mobile') {
+        <app-mobile-field isFull data-test="credential" [model]="landingForm.textField" />
+      } @else {
+        <qui-text-field
+          class="qui-form-field--ltr"
+          data-test="credential"
+          [autocapitalize]="landingForm.credentialType.value === 'iban' ? 'characters' : 'off'"
+          [inputMode]="landingForm.credentialType.value === 'email' ? 'email' : undefined"
+          [model]="landingForm.textField"
+        />
+      }
       @if (!landingForm.accountNickname.disabled) {
         <qui-text-field data-test="nickname" [model]="landingForm.accountNickname" />
       }
