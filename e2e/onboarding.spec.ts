@@ -149,7 +149,8 @@ test('a customer who was away and locked out ends at the login, with three new t
   await choosePin(page);
   await page.getByRole('button', { name: 'Go to login' }).click();
   await expect(page.locator('app-login')).toBeVisible();
-  expect(await page.evaluate(() => localStorage.getItem('orla/loginAttempts') ?? '')).not.toContain('dana_03');
+  await enterPassword(page, 'dana_03', 'wrong99');
+  await expect(page.getByText('You have 2 more tries')).toBeVisible();
 });
 
 test.describe('what somebody typed and left', () => {
@@ -160,7 +161,17 @@ test.describe('what somebody typed and left', () => {
     await fillIn(page, { username: 'huda_73', email: 'huda@example.com' });
   });
 
-  test('is there when the same person comes back', async ({ page }) => {
+  test('is there when the same person comes back, and nobody else can read it', async ({ page }) => {
+    await settle(page);
+    // Whoever asks the secure storage now gets an answer after everything that was to be written.
+    await page.evaluate(async () => {
+      const opening = indexedDB.open('orla-vault');
+      await new Promise((resolve) => (opening.onsuccess = resolve));
+      const asked = opening.result.transaction('entries', 'readwrite').objectStore('entries').count();
+      await new Promise((resolve) => (asked.onsuccess = resolve));
+      opening.result.close();
+    });
+    expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/huda|1000000073/);
     await page.reload();
     await giveId(page, '1000000073');
     await proveIdentity(page);

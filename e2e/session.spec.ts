@@ -122,3 +122,12 @@ test('neither password nor code stands in the console', async ({ page }) => {
   await settle(page);
   expect(lines.join('\n')).not.toMatch(/wrong77|abc123|9753|Bearer/);
 });
+
+test('a password that was typed in place of the user name cannot be read on the phone', async ({ page }) => {
+  await page.goto('/');
+  await enterPassword(page, 'sunny77', 'amal01');
+  await expect(page.locator('app-login')).toContainText('2 more');
+  await enterPassword(page, 'sunny77', 'amal01');
+  await expect(page.locator('app-login')).toContainText('1 more');
+  expect(await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }))).not.toContain('sunny77');
+});

@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 
+import { environment } from '#shared/environment/environment.development';
+
 import { allowErrors, type Bank, expect, test } from './bank';
+import { scriptWith } from './scripts';
 import { allowShowcase } from './showcase';
 import { enterPassword, pressBack, settle, untilNothingIsFetched } from './steps';
 
@@ -83,6 +86,12 @@ test('an address of the private area opens the login page and asks for nothing p
 test('the build for customers has no showcase', async ({ page }) => {
   await page.goto('/playground');
   await expect(loginPage(page)).toBeVisible();
+});
+
+test('the build for customers tells nobody where the test systems of the bank are', () => {
+  const tested = environment.apiConfigurations.map(({ api }) => api).filter((api) => api.startsWith('https:'));
+  expect(tested).toContain('https://uat.api.orla.example');
+  for (const api of tested) expect(() => scriptWith(api), api).toThrow('No script');
 });
 
 test('no script runs but those of the app', async ({ page }) => {

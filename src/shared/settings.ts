@@ -8,33 +8,10 @@ export interface FieldList {
   readonly parameters: readonly string[];
 }
 
-/** An address of the bank's API that a tester can choose. */
-export interface ApiConfiguration {
-  readonly id: string;
-  readonly description: string;
-  /** Empty: the tester types it. */
-  readonly api: string;
-}
-
 /** What belongs to an installation of the app. Nothing in here is secret: it all travels to the phone. */
 export const settings = {
   /** The address of the bank's API. */
   baseUrl: '/api',
-  /** The addresses to choose from, where the environment allows that. */
-  apiConfigurations: [
-    { id: 'other', description: 'Another address', api: '' },
-    { id: 'local', description: 'Stand-in on this machine', api: '/api' },
-    { id: 'dev1', description: 'Development 1', api: 'https://dev1.api.orla.example' },
-    { id: 'dev2', description: 'Development 2', api: 'https://dev2.api.orla.example' },
-    { id: 'sit1', description: 'System integration 1', api: 'https://sit1.api.orla.example' },
-    { id: 'sit2', description: 'System integration 2', api: 'https://sit2.api.orla.example' },
-    { id: 'qa', description: 'Quality assurance', api: 'https://qa.api.orla.example' },
-    { id: 'uat', description: 'User acceptance', api: 'https://uat.api.orla.example' },
-    { id: 'prod', description: 'Production', api: 'https://api.orla.example' },
-    { id: 'dr', description: 'Disaster recovery', api: 'https://dr.api.orla.example' },
-  ] as readonly ApiConfiguration[],
-  /** The one that an environment starts with; every other environment takes the stand-in. */
-  apiOfEnvironment: { qa: 'qa', uat: 'uat', prod: 'prod' } as Readonly<Record<string, string>>,
 
   requests: {
     csrfMethods: ['POST', 'PUT', 'PATCH', 'DELETE'] as readonly RequestMethod[],
@@ -69,8 +46,14 @@ export const settings = {
     ] as readonly FieldList[],
   },
 
-  /** Entries of the device's storage that only its secure part may hold. */
-  secretKeys: ['fingerToken', 'fingerprintTokens', 'create-user-owner', 'card-notes'] as readonly string[],
+  /**
+   * Entries of the device's storage that only its secure part may hold. The failed logins name what was typed for a
+   * user name, which may well be a password.
+   */
+  secretKeys: [
+    ...['fingerToken', 'fingerprintTokens', 'card-notes', 'loginAttempts'],
+    ...['create-user-owner', 'create-user-username', 'create-user-email', 'create-user-phone'],
+  ] as readonly string[],
 
   /** A private key for what the bank sends encrypted. Empty: the app makes a pair of its own at every start. */
   decryptKey: '',

@@ -9,7 +9,6 @@ import { NetworkInformationService } from '#native/device/network-information.se
 import { SplashScreenFeature } from '#native/device/splash-screen.feature';
 import { DeviceInfoFacade } from '#shared/application/device-info.facade';
 import { environment } from '#shared/environment/environment';
-import { settings } from '#shared/settings';
 
 import { AppInitService } from './app-init.service';
 import { FirstPage } from './first-page';
@@ -45,8 +44,7 @@ async function prepareDevice(injector: Injector): Promise<void> {
 
 async function chooseApi(injector: Injector): Promise<void> {
   const { ApiConfigurationFacade } = await import('#features/public/configuration/api-configuration.facade');
-  const { apiConfigurations: configurations, apiOfEnvironment } = settings;
-  const defaultId = apiOfEnvironment[environment.name] ?? configurations[1].id;
-  const defaultApiConfiguration = configurations.find(({ id }) => id === defaultId) ?? configurations[1];
+  const { apiConfigurations: configurations, name } = environment;
+  const defaultApiConfiguration = configurations.find(({ id }) => id === name) ?? configurations[1];
   await injector.get(ApiConfigurationFacade).configure({ configurations, defaultApiConfiguration });
 }

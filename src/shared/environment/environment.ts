@@ -5,6 +5,7 @@ export const environment: Environment = {
   name: 'prod',
   production: true,
   apiConfigurable: false,
+  apiConfigurations: [],
   playground: false,
   allowExportLabels: false,
   errorMonitoring: false,

@@ -3,7 +3,7 @@ import { catchError, firstValueFrom, of } from 'rxjs';
 
 import { API_PREFIX } from '#core/http/api-prefix';
 import { FacadeStore } from '#core/records/response-store';
-import type { ApiConfiguration } from '#shared/settings';
+import type { ApiConfiguration } from '#shared/environment/environment.types';
 import { AppStoreService } from '#shared/storage/app-store.service';
 
 const KEY = 'apiConfiguration';

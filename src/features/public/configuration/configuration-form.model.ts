@@ -4,7 +4,7 @@ import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiTextareaFieldModel, QuiTextFieldModel } from '#kit/forms/models/text-field.model';
-import type { ApiConfiguration } from '#shared/settings';
+import type { ApiConfiguration } from '#shared/environment/environment.types';
 
 import type { ApiConfigurationFacade } from './api-configuration.facade';
 

@@ -6,7 +6,7 @@ import { AppStoreService } from '#shared/storage/app-store.service';
 import type { NewUser } from './user-creation';
 
 const keys = { username: 'create-user-username', email: 'create-user-email', phone: 'create-user-phone' } as const;
-/** Whose draft it is. A national id belongs in the secure storage. */
+/** Whose draft it is: a national id. */
 const ownerKey = 'create-user-owner';
 
 export type Draft = Omit<NewUser, 'password'>;
