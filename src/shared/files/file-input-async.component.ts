@@ -9,13 +9,12 @@ import {
   input,
   linkedSignal,
   output,
-  signal,
   untracked,
   viewChild,
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
-import { concatMap, finalize, firstValueFrom } from 'rxjs';
+import { concatMap, firstValueFrom, type Observable, of } from 'rxjs';
 
 import { AppFileService } from '#core/ui/app-file.service';
 import { FileModel, FileType } from '#core/ui/file-model';
@@ -24,6 +23,7 @@ import { QuiFileUploadFieldModule } from '#kit/forms/file-upload-field/file-uplo
 import { QuiFileFieldModel } from '#kit/forms/models/file-field.model';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import type { QuiValidator } from '#kit/forms/models/validation';
+import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { PictureSource } from '#native/camera/camera.service';
 
@@ -66,6 +66,7 @@ export class FileInputAsyncComponent {
   private readonly destroyRef = inject(DestroyRef);
   private readonly files = inject(AppFileService);
   private readonly host: HTMLElement = inject(ElementRef).nativeElement;
+  private readonly loader = inject(QuiLoaderService);
   private readonly translate = inject(TranslateService);
   private readonly hub = viewChild.required(OptionsSheetComponent);
 
@@ -86,9 +87,6 @@ export class FileInputAsyncComponent {
   /** The document that was taken; without a `file` once it was removed. */
   // eslint-disable-next-line @angular-eslint/no-output-native -- callers know it by this name
   readonly change = output<FileModel>();
-
-  /** The field shows a document that `change` hasn't reported yet: whatever sends it has to wait. */
-  readonly isReading = signal(false);
 
   protected readonly form = new FileInputAsyncFormModel();
   private readonly document = linkedSignal(() => {
@@ -124,16 +122,7 @@ export class FileInputAsyncComponent {
       untracked(() => this.keep(this.document()));
     });
     fileField.valueChange$.pipe(takeUntilDestroyed()).subscribe((file) => {
-      if (!file) return;
-      this.isReading.set(true);
-      this.files
-        .readFile(file)
-        .pipe(
-          concatMap((document) => this.take(document)),
-          finalize(() => this.isReading.set(false)),
-        )
-        // Such as a file that its app has yet to download.
-        .subscribe({ error: () => this.refuse(this.translate.instant('file_input.unreadable')) });
+      if (file) this.takeCovered(this.files.readFile(file));
     });
   }
 
@@ -182,8 +171,16 @@ export class FileInputAsyncComponent {
     const picture = await this.cameraPictures.getPictureBase64(source).catch(() => undefined);
     if (!picture?.file) return;
     const file = new File([picture.file], 'photo.jpg', { type: picture.mimeType });
-    this.isReading.set(true);
-    await this.take(Object.assign(picture, { file, fileName: file.name })).finally(() => this.isReading.set(false));
+    this.takeCovered(of(Object.assign(picture, { file, fileName: file.name })));
+  }
+
+  /** A page that went on meanwhile would send the document from before. */
+  private takeCovered(chosen$: Observable<FileModel>): void {
+    const work = chosen$
+      .pipe(concatMap((chosen) => this.take(chosen)))
+      // Such as a file that its app has yet to download.
+      .subscribe({ error: () => this.refuse(this.translate.instant('file_input.unreadable')) });
+    this.loader.waitFor(work);
   }
 
   private async take(chosen: FileModel): Promise<void> {
