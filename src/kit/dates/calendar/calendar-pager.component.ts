@@ -1,14 +1,14 @@
 import { ChangeDetectionStrategy, Component, output, ViewEncapsulation } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiIconComponent } from '#kit/shell/icon/icon.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 /** The row above a page of a calendar: its titles between two arrows. */
 @Component({
   selector: 'qui-calendar-pager',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [QuiIconComponent, TranslatePipe],
+  imports: [QuiIconsModule, TranslatePipe],
   host: { class: 'qui-calendar-pager' },
   template: `
     <qui-icon icon="chevronLeft" [label]="'qui-component.datepicker.previous' | translate" (click)="turned.emit(-1)" />

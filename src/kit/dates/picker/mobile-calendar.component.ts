@@ -15,7 +15,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { QuiButtonComponent } from '#kit/display/button/button.component';
 import { QuiNearViewDirective } from '#kit/display/size/near-view.directive';
 import { QuiPickerHeaderComponent } from '#kit/overlays/picker/picker-header.component';
-import { QuiIconComponent } from '#kit/shell/icon/icon.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 import { CalendarMonth } from '../calendar/calendar-month';
 import { QuiCalendarPicker } from '../calendar/calendar-picker';
@@ -37,7 +37,7 @@ const pause = 1000;
   imports: [
     QuiButtonComponent,
     QuiCalendarTypeComponent,
-    QuiIconComponent,
+    QuiIconsModule,
     QuiMonthChooserComponent,
     QuiMonthGridComponent,
     QuiNearViewDirective,

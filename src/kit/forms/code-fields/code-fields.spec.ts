@@ -114,7 +114,7 @@ describe('qui-pin-code-field', () => {
 
   it('can be read after a tap on the eye', () => {
     const { find, input, fixture } = createField(QuiPinCodeFieldComponent, { model: new QuiPinCodeFieldModel() });
-    find('qui-icon').click();
+    find('qui-icon[role=button]').click();
     fixture.detectChanges();
     expect(input.type).toBe('text');
   });

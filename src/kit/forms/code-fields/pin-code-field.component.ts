@@ -10,7 +10,7 @@ import {
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiIconComponent } from '#kit/shell/icon/icon.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 import { QuiFormFieldInputBase, QuiLabelType } from '../field/form-field-input-base';
 import { QuiFormFieldInputWrapperComponent } from '../field/input-wrapper/input-wrapper.component';
@@ -22,7 +22,7 @@ import { QuiCodeBoxesComponent } from './code-boxes.component';
   selector: 'qui-pin-code-field',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [QuiCodeBoxesComponent, QuiFormFieldInputWrapperComponent, QuiIconComponent, TranslatePipe],
+  imports: [QuiCodeBoxesComponent, QuiFormFieldInputWrapperComponent, QuiIconsModule, TranslatePipe],
   host: { class: 'qui-pin-code', '(click)': 'onClick($event)' },
   template: `
     <qui-form-field-input-wrapper [field]="this">

@@ -13,12 +13,12 @@ const both: [string, Type<AnyPasswordField>][] = [
 ];
 
 describe('password fields', () => {
-  it('can be read while the eye is open', () => {
-    const { find, input, fixture } = createField(QuiPasswordFieldComponent, { model: new QuiPasswordFieldModel() });
+  it.each(both)('can be read while the eye is open, which the keyboard reaches too (%s)', (_place, component) => {
+    const { find, input, fixture } = createField(component, { model: new QuiPasswordFieldModel() });
     const isHidden = () => input.type === 'password';
     const states = [isHidden()];
     for (let taps = 0; taps < 2; taps++) {
-      find('qui-icon').click();
+      find('qui-icon[role=button][tabindex]').click();
       fixture.detectChanges();
       states.push(isHidden());
     }

@@ -12,7 +12,7 @@ import {
 import { ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiIconComponent } from '#kit/shell/icon/icon.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 import { QuiFieldControlDirective } from '../field/field-control.directive';
 import { QuiFormFieldInputWrapperComponent } from '../field/input-wrapper/input-wrapper.component';
@@ -28,7 +28,7 @@ import { QuiTypedTextDirective } from '../typing/typed-text.directive';
   imports: [
     QuiFieldControlDirective,
     QuiFormFieldInputWrapperComponent,
-    QuiIconComponent,
+    QuiIconsModule,
     QuiTypedTextDirective,
     ReactiveFormsModule,
     TranslatePipe,

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, input, signal, ViewEncaps
 import { ReactiveFormsModule } from '@angular/forms';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiIconComponent } from '#kit/shell/icon/icon.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 import { QuiFieldControlDirective } from '../field/field-control.directive';
 import { QuiErrorComponent } from '../messages/error.component';
@@ -20,7 +20,7 @@ import { QuiPublicFieldBase } from './public-field-base';
   imports: [
     QuiErrorComponent,
     QuiFieldControlDirective,
-    QuiIconComponent,
+    QuiIconsModule,
     QuiTypedTextDirective,
     ReactiveFormsModule,
     TranslatePipe,

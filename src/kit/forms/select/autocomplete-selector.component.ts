@@ -17,7 +17,7 @@ import {
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiTextComponent } from '#kit/display/text/text.component';
-import { QuiIconComponent } from '#kit/shell/icon/icon.component';
+import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 import { QuiBaseField } from '../field/base-field';
 import { includesText } from '../models/search-text';
@@ -42,7 +42,7 @@ type SelectorRow<TItem> = { label: string } | { item: TItem };
   selector: 'qui-autocomplete-select-field-selector',
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
-  imports: [NgTemplateOutlet, QuiIconComponent, QuiTextComponent, ScrollingModule, TranslatePipe],
+  imports: [NgTemplateOutlet, QuiIconsModule, QuiTextComponent, ScrollingModule, TranslatePipe],
   host: { class: 'qui-component qui-autocomplete-select-field-selector' },
   templateUrl: './autocomplete-selector.component.html',
   styleUrl: './autocomplete-selector.component.scss',
