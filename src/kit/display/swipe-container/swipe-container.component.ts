@@ -34,7 +34,9 @@ import { findNextPosition, isInSwipeArea, QuiSwipeDirection, QuiSwipePosition } 
     <div #left class="qui-swipe-container__left-content" (focusin)="moveTo('swipedRight')">
       <ng-container [ngTemplateOutlet]="leftContent() ?? null" />
     </div>
-    <div class="qui-swipe-container__main-content"><ng-container [ngTemplateOutlet]="mainContent() ?? null" /></div>
+    <div class="qui-swipe-container__main-content" (focusin)="current() === 'closed' || moveTo('closed')">
+      <ng-container [ngTemplateOutlet]="mainContent() ?? null" />
+    </div>
     <div #right class="qui-swipe-container__right-content" (focusin)="moveTo('swipedLeft')">
       <ng-container [ngTemplateOutlet]="rightContent() ?? null" />
     </div>
@@ -57,7 +59,7 @@ export class QuiSwipeContainerComponent {
   protected readonly rightContent = contentChild('rightContent', { read: TemplateRef });
   private readonly left = viewChild.required<ElementRef<HTMLElement>>('left');
   private readonly right = viewChild.required<ElementRef<HTMLElement>>('right');
-  private readonly current = linkedSignal(this.position);
+  protected readonly current = linkedSignal(this.position);
   private dragStart = 0;
 
   constructor() {
