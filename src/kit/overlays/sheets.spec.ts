@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, TemplateRef, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, signal, TemplateRef, viewChild } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router } from '@angular/router';
 
@@ -11,9 +11,16 @@ import { QuiModalCloseIconPosition, QuiModalConfig, QuiModalSize } from './modal
 
 @Component({
   changeDetection: ChangeDetectionStrategy.OnPush,
-  template: `<button>Open</button><ng-template #sheet><h2>Filter</h2></ng-template>`,
+  template: `<button>Open</button>
+    <ng-template #sheet>
+      <h2>Filter</h2>
+      @if (!isAtLastStep()) {
+        <button (click)="isAtLastStep.set(true)">Next</button>
+      }
+    </ng-template>`,
 })
 class PageComponent {
+  protected readonly isAtLastStep = signal(false);
   readonly sheet = viewChild.required<TemplateRef<unknown>>('sheet');
 }
 
@@ -62,10 +69,14 @@ describe('QuiHubService', () => {
   });
 
   it('takes the focus, names the sheet after its heading and gives the focus back', async () => {
-    const { hubs, opener, find } = await open({});
+    const { fixture, hubs, opener, find } = await open({});
     expect(document.activeElement).toBe(find('.qui-hub'));
     expect(find('.qui-hub')!.getAttribute('aria-label')).toBe('Filter');
     expect(opener.closest('[inert]')).not.toBeNull();
+    find('button')!.focus();
+    find('button')!.click();
+    await fixture.whenStable();
+    expect(document.activeElement).toBe(find('.qui-hub'));
     hubs[0].close();
     expect(opener.closest('[inert]')).toBeNull();
     expect(document.activeElement).toBe(opener);

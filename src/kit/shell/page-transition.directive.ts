@@ -1,5 +1,6 @@
 import { afterNextRender, Directive, ElementRef, inject, Injector } from '@angular/core';
 
+import { tappedControl } from '../display/press/tapped-control';
 import { QuiRouteAnimationService } from '../services/route-animation.service';
 
 /**
@@ -15,7 +16,13 @@ export class QuiPageTransitionDirective {
   protected enter(): void {
     const page = this.outlet.nextElementSibling;
     if (!(page instanceof HTMLElement)) return;
-    afterNextRender({ write: () => focusHeading(page) }, { injector: this.injector });
+    const afterRender = (write: () => void) => afterNextRender({ write }, { injector: this.injector });
+    afterRender(() => focusHeading(page));
+    // A tap may take its own control away, such as "Try again".
+    page.addEventListener('click', (event) => {
+      const control = tappedControl(event);
+      afterRender(() => control.isConnected || focusHeading(page));
+    });
     // The first page of an area comes in with the area.
     if (this.outlet.closest('[data-entering]')) return;
     page.dataset['entering'] = this.routeAnimation.getTransition();

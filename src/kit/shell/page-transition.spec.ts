@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { provideRouter, Router, RouterOutlet } from '@angular/router';
 
@@ -9,8 +9,16 @@ import { QuiLanguageService } from '../services/language.service';
 import { QuiRouteAnimationService } from '../services/route-animation.service';
 import { QuiPageTransitionDirective } from './page-transition.directive';
 
-@Component({ changeDetection: ChangeDetectionStrategy.OnPush, template: '<h1>Accounts</h1>' })
-class AccountsComponent {}
+@Component({
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `<h1>Accounts</h1>
+    @if (hasFailed()) {
+      <button (click)="hasFailed.set(false)"><i>Try again</i></button>
+    }`,
+})
+class AccountsComponent {
+  protected readonly hasFailed = signal(true);
+}
 
 @Component({
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -57,6 +65,13 @@ describe('page transitions', () => {
     const page = (fixture.nativeElement as HTMLElement).querySelector('router-outlet + *')!;
     expect(document.activeElement!.textContent).toBe('Accounts');
     expect(page.getAttribute('data-entering')).toBe('Forward');
+
+    // The heading has it again when a tap takes its own button away.
+    const button = page.querySelector('button')!;
+    button.focus();
+    button.querySelector('i')!.click();
+    await fixture.whenStable();
+    expect(document.activeElement!.textContent).toBe('Accounts');
     endAnimation();
     await vi.waitFor(() => expect(page.getAttribute('data-entering')).toBeNull());
     Reflect.deleteProperty(HTMLElement.prototype, 'getAnimations');
