@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, effect, input, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { LabelPipe } from '#core/ui/label.pipe';
@@ -10,6 +10,9 @@ import { failureText } from './failures';
 import type { PageLoad } from './page-load';
 
 export type Loads = PageLoad | readonly PageLoad[];
+
+/** After such a wait, whoever doesn't see the skeleton go is told that the content is there. */
+const LONG_WAIT_MS = 2000;
 
 /** Shows a skeleton in place of its content while it loads, and after a failure what happened and "Try again". */
 @Component({
@@ -31,8 +34,18 @@ export type Loads = PageLoad | readonly PageLoad[];
         <ng-content />
       }
     </qui-skeleton-container>
+    <span aria-live="polite">{{ hasArrived() ? ('common.page.loaded' | translate) : '' }}</span>
   `,
-  styles: ':host { display: block; }',
+  styles: `
+    :host {
+      display: block;
+    }
+
+    span {
+      position: absolute;
+      clip-path: inset(50%);
+    }
+  `,
 })
 export class LoadingComponent {
   readonly load = input<Loads>();
@@ -45,6 +58,17 @@ export class LoadingComponent {
   protected readonly isLoading = computed(
     () => !this.failures().length && this.loads().some((load) => load.isLoading()),
   );
+
+  protected readonly hasArrived = signal(false);
+
+  constructor() {
+    effect((onCleanup) => {
+      if (!this.isLoading()) return;
+      const start = Date.now();
+      this.hasArrived.set(false);
+      onCleanup(() => this.hasArrived.set(Date.now() - start > LONG_WAIT_MS && !this.failures().length));
+    });
+  }
 
   protected retry(): void {
     for (const load of this.failures()) load.retry();

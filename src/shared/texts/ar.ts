@@ -15,6 +15,7 @@ const ar: Record<keyof typeof en, string> = {
   'common.repayment.no_data': 'لا توجد بيانات',
   'common.page.failed': 'تعذّر تحميل البيانات',
   'common.page.later': 'حاول مرة أخرى بعد قليل.',
+  'common.page.loaded': 'تم التحميل',
   'common.page.no_response': 'لم يصلنا ردّ من البنك. تحقق من اتصالك ثم حاول مرة أخرى.',
   'common.page.offline': 'تحقق من اتصالك بالإنترنت ثم حاول مرة أخرى.',
   'common.units.riyal': 'ر.س',

@@ -14,6 +14,7 @@ export default {
   'common.repayment.no_data': 'No data',
   'common.page.failed': "We couldn't load this",
   'common.page.later': 'Please try again in a moment.',
+  'common.page.loaded': 'Loaded',
   'common.page.no_response': "We didn't hear back from the bank. Check your connection and try again.",
   'common.page.offline': 'Check your internet connection and try again.',
   'common.units.riyal': 'SAR',

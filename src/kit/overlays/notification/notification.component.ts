@@ -9,6 +9,7 @@ import {
   inject,
   input,
   output,
+  signal,
   ViewEncapsulation,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
@@ -26,6 +27,8 @@ const stateClasses: Record<QuiNotificationType, string> = {
 /** Pixels and pixels per millisecond beyond which a notice is let go. */
 const farAway = 120;
 const flick = 0.4;
+/** Screen readers know a place for news only after a moment, and read out what comes into it then. An alert can't wait. */
+const READ_OUT_MS = 100;
 
 /** One notice. It goes by itself after its time, and waits while a finger, the mouse or the focus rests on it. */
 @Component({
@@ -53,6 +56,7 @@ export class QuiNotificationComponent {
   readonly notification = input.required<QuiNotificationData>();
   readonly closed = output<void>();
 
+  protected readonly isReadOut = signal(false);
   protected readonly stateClass = computed(() => stateClasses[this.notification().type]);
 
   constructor() {
@@ -62,7 +66,11 @@ export class QuiNotificationComponent {
       if (this.notification().isClosable) this.followFinger();
       if (this.notification().type === QuiNotificationType.Disclaimer) this.makeRoomForBand();
     });
-    this.destroyRef.onDestroy(() => this.stopTimer());
+    const readOut = setTimeout(() => this.isReadOut.set(true), READ_OUT_MS);
+    this.destroyRef.onDestroy(() => {
+      this.stopTimer();
+      clearTimeout(readOut);
+    });
   }
 
   protected startTimer(): void {
