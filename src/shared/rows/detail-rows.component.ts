@@ -86,5 +86,5 @@ function hasValue({ value, valueKey }: DetailRow): boolean {
 /** A number that is too long for its line breaks between its groups, not inside one. */
 function breakable(value: DetailRow['value']): DetailRow['value'] {
   if (typeof value !== 'string') return value;
-  return /^[A-Z\d•\u00a0]+$/.test(value) ? value.replaceAll('\u00a0', ' ') : emailAddress(value);
+  return /^[+A-Z\d•\u00a0]+$/.test(value) ? value.replaceAll('\u00a0', ' ') : emailAddress(value);
 }

@@ -45,7 +45,7 @@ import { DashboardFacade } from '../dashboard.facade';
     }
 
     qui-icon + qui-icon {
-      margin-inline-start: var(--space-4);
+      margin-inline-start: var(--space-6); /* room for two thumbs */
     }
   `,
 })

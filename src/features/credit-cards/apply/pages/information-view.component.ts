@@ -76,7 +76,18 @@ class InformationFormModel extends QuiFormModel {
       </div>
     </app-page>
   `,
-  styles: '.counter { display: grid; grid-template-columns: 1fr auto auto; align-items: center; gap: var(--space-2); }',
+  styles: `
+    .counter {
+      display: flex;
+      flex-wrap: wrap; /* with large text the buttons stand below */
+      align-items: center;
+      gap: var(--space-2);
+    }
+
+    qui-number-field {
+      flex: 1 1 8rem;
+    }
+  `,
 })
 export class ApplyCreditCardInformationViewComponent {
   private readonly commonFacade = inject(CommonFacade);

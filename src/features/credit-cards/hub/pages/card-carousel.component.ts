@@ -52,10 +52,11 @@ import { CreditCardsFacade } from '../../credit-cards.facade';
     .dots {
       display: flex;
       justify-content: center;
-      block-size: 2rem;
+      block-size: var(--tap);
+      margin-block: calc((2rem - var(--tap)) / 2);
     }
     button {
-      inline-size: 2rem;
+      flex: 0 1 2.75rem;
       background: radial-gradient(circle, var(--sand-400) 0.22rem, transparent 0.26rem);
     }
     [aria-pressed='true'] {
