@@ -100,6 +100,19 @@ test('renames, activates and removes a beneficiary', async ({ page }) => {
   await expect(page.locator('app-payee-list li')).toHaveCount(2);
 });
 
+test('a phone that lies there while the bank calls is logged out in the end', async ({ page, bank }) => {
+  await bank.settings({ activationSeconds: 9999 });
+  await page.clock.install();
+  await startTransfer(page, '10');
+  await tap(page, 'tab-BANK', 'payee-12', 'option-Activate');
+  await expect(page.getByTestId('callback-number')).toBeVisible();
+  for (let minutes = 0; minutes < 25; minutes++) {
+    await page.clock.runFor('01:00');
+    await settle(page); // each look at the beneficiaries gets its answer
+  }
+  await expect(page.locator('app-login')).toBeVisible();
+});
+
 test('adds by SWIFT code, then by a foreign IBAN without the number before', async ({ page, bank }) => {
   await bank.settings({ activationSeconds: 600 });
   const save = async (nickname: string) => {

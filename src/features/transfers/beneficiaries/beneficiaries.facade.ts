@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { catchError, EMPTY, exhaustMap, first, interval, mergeAll, type Observable } from 'rxjs';
+import { catchError, EMPTY, exhaustMap, filter, interval, mergeAll, type Observable, take } from 'rxjs';
 
 import { ActivationCallbackTransRequest } from '#api/records/common/call-backs';
 import {
@@ -16,6 +16,8 @@ import { LimitsPrivateApi } from '../api/limits-private.api';
 import { ACTIVE } from '../beneficiary-facts';
 
 const POLLING_MS = 5000;
+/** Five minutes: longer than a call takes. Every look keeps the session open, so there must be a last one. */
+const MOST_LOOKS = 60;
 
 /** The customer's beneficiaries: their lists and limits, and how one is renamed, removed or activated. */
 @Injectable({ providedIn: 'root' })
@@ -62,12 +64,17 @@ export class BeneficiariesFacade {
     return this.beneficiariesApi.postActivationCallback({ body });
   }
 
-  /** Emits the fresh record once it is active. A look that fails is simply repeated: a phone call may cut the data. */
+  /**
+   * Emits the fresh record once it is active, and ends without one when the call has come to nothing. A look that fails
+   * is simply repeated: a phone call may cut the data.
+   */
   whenActive({ id, type = '' }: Beneficiary): Observable<Beneficiary> {
     return interval(POLLING_MS).pipe(
+      take(MOST_LOOKS),
       exhaustMap(() => this.getBeneficiaries(type, { cacheable: false }).pipe(catchError(() => EMPTY))),
       mergeAll(),
-      first((beneficiary) => beneficiary.id === id && beneficiary.status === ACTIVE),
+      filter((beneficiary) => beneficiary.id === id && beneficiary.status === ACTIVE),
+      take(1),
     );
   }
 }

@@ -10,7 +10,7 @@ import {
 } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { Subject, switchMap, tap } from 'rxjs';
+import { startWith, Subject, switchMap, tap } from 'rxjs';
 
 import { Beneficiary } from '#api/records/transfers/beneficiary';
 import { countdown } from '#core/records/countdown';
@@ -68,9 +68,13 @@ export class NewBeneficiaryCallbackComponent implements OnInit {
 
   ngOnInit(): void {
     this.call.retry();
-    this.facade
-      .whenActive(this.beneficiary())
-      .pipe(takeUntilDestroyed(this.destroyRef))
+    // Every call gets the whole time again.
+    this.waits
+      .pipe(
+        startWith(0),
+        switchMap(() => this.facade.whenActive(this.beneficiary())),
+        takeUntilDestroyed(this.destroyRef),
+      )
       .subscribe((beneficiary) => this.activated.emit(beneficiary));
   }
 }
