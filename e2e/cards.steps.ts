@@ -26,6 +26,7 @@ export async function typePinTwice(page: Page, pin: string): Promise<void> {
   for (const view of ['app-new-debit-card-pin-setup-view', 'app-new-debit-card-re-enter-pin-view']) {
     await page.locator(`${view} input`).first().click();
     await page.keyboard.type(pin);
+    await expect(page.locator(`${view} input:not([type="password"])`), 'No digit is readable').toHaveCount(0);
     await tap(page, 'next');
   }
 }

@@ -22,8 +22,6 @@ class PinFormModel extends QuiFormModel {
       id: 'pinCode',
       label: translated('private.cards.pin'),
       pinCodeLength: PIN_LENGTH,
-      showPinCode: true,
-      viewPinCodeToggle: false,
       onFocusShouldReset: false,
       validators: [
         {
