@@ -45,6 +45,7 @@ export class EncryptionToServerUtil {
 
   /** The text as the bank reads it, or false when it cannot be encrypted. Never send false: it counts as a wrong PIN. */
   encrypt(text: string | null | undefined): string | false {
+    if (!this.cipher) void this.prepare(); // it could not be fetched yet; the customer's next try finds it
     // Without a key of the bank the library would make one of its own and use that.
     if (typeof text !== 'string' || !this.cipher || !this.publicKey) return false;
     if (bytesOf(text) > this.blockBytes - PADDING_BYTES) return false;
