@@ -1,7 +1,7 @@
 import { afterEveryRender, Directive, ElementRef, inject, signal } from '@angular/core';
 
 /** A heading that takes the focus when its page comes in has -1: the Tab key doesn't reach it. */
-const controls = 'a[href], button, input, select, textarea, [tabindex]:not([tabindex="-1"])';
+const controls = 'a[href], :is(button, input, select, textarea):enabled, [tabindex]:not([tabindex="-1"])';
 
 /** Lets the keyboard scroll a part of the page that holds nothing else to go to, such as long terms. */
 @Directive({ selector: '[quiScrollRegion]', host: { '[attr.tabindex]': 'hasControls() ? null : 0' } })
