@@ -10,9 +10,9 @@ import { Transfer } from '#api/records/transfers/transfer';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionRecord, type TransactionResult, type TwoPhaseResource } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
-import { PersonalInfoFacade } from '#features/personal-info/personal-info.facade';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { CustomerFacade } from '#shared/session/customer-facade';
+import { LoginFacade } from '#shared/session/login.facade';
 
 import { OwnTransfersPrivateApi } from './api/own-transfers-private.api';
 import { StandingOrdersPrivateApi } from './api/standing-orders-private.api';
@@ -52,7 +52,7 @@ export class TransfersFacade extends CustomerFacade<TransfersFacadeState> {
   private readonly standingOrdersApi = inject(StandingOrdersPrivateApi);
   private readonly transactions = inject(TransactionalUtil);
   private readonly transfersApi = inject(TransfersPrivateApi);
-  private readonly user = toSignal(inject(PersonalInfoFacade).getUserDetails$);
+  private readonly user = toSignal(inject(LoginFacade).userDataResponse.current$);
 
   /** None while they load, and where the transfer is free. */
   readonly fees = computed(() => feesOf(this.state.quote(), !!this.user()?.segments?.includes(PLATINUM)));

@@ -1,7 +1,6 @@
-import type { TranslateService } from '@ngx-translate/core';
-
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiPasswordFieldModel, QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
 import { passwordRules, typedPasswordRules, typedUsernameRules, usernameRules } from '#shared/forms/credential-rules';
 
 /** User name and password. That one is missing is only said once its field is left. */
@@ -9,10 +8,10 @@ export class LoginFormModel extends QuiFormModel {
   readonly username: QuiTextFieldModel;
   readonly password: QuiPasswordFieldModel;
 
-  constructor(translate: TranslateService) {
+  constructor() {
     super();
-    const username$ = translate.stream('public.auth.components.fullLogin.inputs.username.placeholder');
-    const password$ = translate.stream('public.auth.components.fullLogin.inputs.password.placeholder');
+    const username$ = translated('public.auth.components.fullLogin.inputs.username.placeholder');
+    const password$ = translated('public.auth.components.fullLogin.inputs.password.placeholder');
     this.username = new QuiTextFieldModel({
       ...{ id: 'username', label: username$, placeholder: username$ },
       ...{ defaultValue: '', validators: usernameRules },

@@ -1,4 +1,3 @@
-import type { TranslateService } from '@ngx-translate/core';
 import { combineLatest, map } from 'rxjs';
 
 import { LoginTokenRequestEnums } from '#api/records/public/login';
@@ -6,6 +5,7 @@ import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiPasswordFieldModel, QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
 import type { ApplicationFacade } from '#shared/application/application.facade';
 import { cardPinRules, creditDebitCard } from '#shared/forms/credential-rules';
 
@@ -25,32 +25,32 @@ export class ForgotCredentialsVerifyForm extends QuiFormModel {
   readonly creditCardNumber: QuiTextFieldModel;
   readonly password: QuiPasswordFieldModel;
 
-  constructor(translate: TranslateService, application: ApplicationFacade) {
+  constructor(application: ApplicationFacade) {
     super();
-    const placeholder = translate.stream('public.forgotCredentials.verify.product.placeholderCard');
+    const placeholder = translated('public.forgotCredentials.verify.product.placeholderCard');
     const products = offeredProducts(application).map((value) =>
-      translate.stream(PRODUCT_TEXTS[value]).pipe(map((text: string) => ({ value, text }))),
+      translated(PRODUCT_TEXTS[value]).pipe(map((text: string) => ({ value, text }))),
     );
     this.verifyProductSelect = new QuiDropdownFieldModel({
-      label: translate.stream('public.forgotCredentials.verify.product.label'),
-      emptyText: translate.stream('public.forgotCredentials.verify.product.placeholderProduct'),
+      label: translated('public.forgotCredentials.verify.product.label'),
+      emptyText: translated('public.forgotCredentials.verify.product.placeholderProduct'),
       data: combineLatest(products),
       validators: [QuiValidators.required],
     });
     this.debitCardNumber = new QuiTextFieldModel({
       id: 'debitCardNumber',
-      label: translate.stream('public.forgotCredentials.verify.product.debitCardNumber'),
+      label: translated('public.forgotCredentials.verify.product.debitCardNumber'),
       placeholder,
     });
     this.creditCardNumber = new QuiTextFieldModel({
       id: 'creditCardNumber',
-      label: translate.stream('public.forgotCredentials.verify.product.creditCardNumber'),
+      label: translated('public.forgotCredentials.verify.product.creditCardNumber'),
       placeholder,
     });
     this.password = new QuiPasswordFieldModel({
       id: 'password',
-      label: translate.stream('public.forgotCredentials.verify.pin.label'),
-      placeholder: translate.stream('public.forgotCredentials.verify.pin.placeholder'),
+      label: translated('public.forgotCredentials.verify.pin.label'),
+      placeholder: translated('public.forgotCredentials.verify.pin.placeholder'),
       validators: cardPinRules,
     });
     this.init();

@@ -12,7 +12,7 @@ export class QuiHubService {
   private readonly layers = inject(ModalLayers);
   private readonly closedByNavigation = new Set<QuiHubRef>();
 
-  /** The hub that was opened last. */
+  /** The hub that was opened last, while it is open. */
   lastOpenedHub?: QuiHubRef;
 
   constructor() {
@@ -32,6 +32,10 @@ export class QuiHubService {
       hub.closeHub$.subscribe(() => this.closedByNavigation.delete(hub));
     }
     this.lastOpenedHub = hub;
+    // Its page and the customer's data would stay with it.
+    hub.closeHub$.subscribe(() => {
+      if (this.lastOpenedHub === hub) this.lastOpenedHub = undefined;
+    });
     return hub;
   }
 

@@ -43,7 +43,7 @@ export class AuthFastLoginViewComponent {
   private readonly translate = inject(TranslateService);
   private readonly continuation = viewChild.required(LoginContinuationComponent);
 
-  protected readonly form = new ForgotCredentialsVerifyForm(this.translate, inject(ApplicationFacade));
+  protected readonly form = new ForgotCredentialsVerifyForm(inject(ApplicationFacade));
   /** The card of the last wrong PIN, and how many there were in a row. */
   private failures = { card: '', count: 0 };
 

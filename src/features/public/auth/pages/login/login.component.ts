@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, forkJoin, map, type Observable, of, take } from 'rxjs';
 
 import type { ValidateLoginResponse } from '#api/records/public/login';
@@ -72,7 +72,7 @@ export class AuthLoginViewComponent {
     environment.allowExportLabels ||
     environment.errorMonitoring ||
     environment.playground;
-  protected readonly form = new LoginFormModel(inject(TranslateService));
+  protected readonly form = new LoginFormModel();
   /** False until it is clear that this phone remembers nobody: whom it remembers sees another page. */
   protected readonly isShown = signal(false);
   /** Wrong passwords in a row for the same user name. */

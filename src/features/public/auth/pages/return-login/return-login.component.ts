@@ -1,7 +1,7 @@
 import { TitleCasePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, concatMap, forkJoin, of, take } from 'rxjs';
 
 import { LoginTokenRequestEnums } from '#api/records/public/login';
@@ -67,7 +67,7 @@ export class AuthReturnLoginViewComponent {
   private readonly store = inject(AppStoreService);
   private readonly continuation = viewChild.required(LoginContinuationComponent);
 
-  protected readonly form = new LoginFormModel(inject(TranslateService));
+  protected readonly form = new LoginFormModel();
   protected readonly fullName = signal('');
   protected readonly fingerToken = signal('');
   protected readonly login = pageAction((credentials: LoginCredentials) => this.loginFacade.doLogin(credentials), {

@@ -1,5 +1,4 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 
 import { NewPasswordFieldsComponent } from '#shared/forms/new-password-fields.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -33,7 +32,7 @@ import { ForgotCredentialsNewForm } from '../../forgot-credentials-new.form';
 export class ForgotCredentialsNewViewComponent {
   private readonly facade = inject(ForgotCredentialsFacade);
 
-  protected readonly form = new ForgotCredentialsNewForm(inject(TranslateService));
+  protected readonly form = new ForgotCredentialsNewForm();
   protected readonly resetPassword = pageAction(() => this.facade.resetPassword(this.form.newPassword.value), {
     next: publicForgotCredentials.steps.reset,
   });

@@ -1,5 +1,4 @@
 import { ChangeDetectionStrategy, Component, ErrorHandler, inject, viewChild } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { ApplicationFacade } from '#shared/application/application.facade';
@@ -42,7 +41,7 @@ export class ForgotCredentialsVerifyViewComponent {
   private readonly sheet = viewChild.required(OtpSheetComponent);
 
   protected readonly events = FlowEvents;
-  protected readonly form = new ForgotCredentialsVerifyForm(inject(TranslateService), inject(ApplicationFacade));
+  protected readonly form = new ForgotCredentialsVerifyForm(inject(ApplicationFacade));
   protected readonly verifyCard = pageAction(() => this.facade.verifyCard(this.form.getCard()), {
     next: () => this.sheet().openOtp(),
     failed: (failure) => {
