@@ -278,4 +278,14 @@ writeFileSync(
   'src/kit/shell/icon/icon-names.ts',
   `// Written by scripts/copy-icons.mjs. To add an icon, add it there.\n/** The names of the kit's own icons; each stands in assets/kern-icons as "i-<name>.svg". */\nexport const ICON_NAMES = \`\n${lines.join('\n')}\n\`;\n`,
 );
+
+const names = Object.keys(icons).sort();
+const imports = names.map(
+  (name, index) => `import i${index} from '../../assets/kern-icons/i-${name}.svg' with { loader: 'text' };`,
+);
+const members = names.map((name, index) => `  ${/^\w+$/.test(name) ? name : `'${name}'`}: i${index},`);
+writeFileSync(
+  'src/kit/shell/icon/icon-pictures.ts',
+  `// Written by scripts/copy-icons.mjs. To add an icon, add it there.\n${imports.join('\n')}\n\n/** The markup of the kit's own icons by their names. */\nexport const ICON_PICTURES: Record<string, string> = {\n${members.join('\n')}\n};\n`,
+);
 console.log(`${Object.keys(icons).length} icons copied to ${folder}`);

@@ -1,5 +1,5 @@
-/** A picture that is imported `with { loader: 'dataurl' }`. */
+/** A picture: its address when it is imported `with { loader: 'dataurl' }`, its markup `with { loader: 'text' }`. */
 declare module '*.svg' {
-  const address: string;
-  export default address;
+  const picture: string;
+  export default picture;
 }

@@ -5,10 +5,7 @@ import { whenIdle } from '#core/flows/when-idle';
 
 import { noNetworkError } from './no-network.flow-names';
 
-/** Those of the notice that says it again. */
-const ICONS = ['bell', 'times'];
-
-/** Fetches the page about a lost connection while there is one. */
+/** Fetches the page about a lost connection while there is one, and the icons: those of the notice that says it again too. */
 export async function prepareNoNetworkPage(injector: Injector): Promise<void> {
   await whenIdle();
   const [icons] = await Promise.allSettled([
@@ -16,8 +13,11 @@ export async function prepareNoNetworkPage(injector: Injector): Promise<void> {
     import('./no-network-view.component'),
   ]);
   if (icons.status === 'fulfilled') {
-    const registry = injector.get(icons.value.QuiIconRegistry);
-    for (const name of ICONS) registry.getSvgIcon(name).subscribe({ error: () => undefined });
+    // An icon that is missing is asked for when it is to be shown.
+    await injector
+      .get(icons.value.QuiIconRegistry)
+      .fetchAll()
+      .catch(() => undefined);
   }
   await injector.get(FlowManager).preloadFlows([noNetworkError.flowName]);
 }

@@ -21,6 +21,8 @@ export interface QuiIconFile {
 
 interface IconEntry {
   url: SafeResourceUrl | null;
+  /** The content of the file, when it came another way. */
+  markup?: string;
   svg?: SVGElement;
 }
 
@@ -37,16 +39,25 @@ export class QuiIconRegistry {
   // Straight to the backend: an icon file needs no session and must not look like a call to the bank.
   private readonly http = new HttpClient(inject(HttpBackend));
   private readonly entries = new Map<string, IconEntry>();
+  /** The kit's own, also those that the app has replaced since. */
+  private readonly ownEntries: ReadonlyMap<string, IconEntry>;
   private readonly running = new Map<string, Observable<string>>();
 
   constructor() {
     for (const name of ICON_NAMES.trim().split(/\s+/)) this.addTrusted(name, `assets/kern-icons/i-${name}.svg`);
+    this.ownEntries = new Map(this.entries);
     for (const { name, url } of inject(APP_ICONS)) this.addTrusted(name, url);
   }
 
   /** Registers an icon or replaces it; the address must be marked as trusted. */
   addSvgIcon(name: string, url: SafeResourceUrl): void {
     this.entries.set(canonicalIconName(name), { url });
+  }
+
+  /** Fetches all of the kit's own icons in one go, so that later pages come in with theirs. */
+  async fetchAll(): Promise<void> {
+    const { ICON_PICTURES } = await import('./icon-pictures');
+    for (const [name, entry] of this.ownEntries) entry.markup = ICON_PICTURES[name];
   }
 
   /** A copy of the icon that the caller may change; fails for a name that nobody registered. */
@@ -58,10 +69,8 @@ export class QuiIconRegistry {
   }
 
   private getSvgFromConfig(entry: IconEntry): Observable<SVGElement> {
-    const svg$ = entry.svg
-      ? of(entry.svg)
-      : this.fetchUrl(entry.url).pipe(map((text) => (entry.svg ??= createSvgElement(text))));
-    return svg$.pipe(map((svg) => svg.cloneNode(true) as SVGElement));
+    const markup$ = entry.svg || entry.markup ? of(entry.markup ?? '') : this.fetchUrl(entry.url);
+    return markup$.pipe(map((markup) => (entry.svg ??= createSvgElement(markup)).cloneNode(true) as SVGElement));
   }
 
   /** Everybody who asks for the same file while it is on its way shares one request. */

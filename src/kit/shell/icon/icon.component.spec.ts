@@ -1,9 +1,10 @@
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { DomSanitizer } from '@angular/platform-browser';
 
 import { QuiIconComponent } from './icon.component';
-import { provideKitIcons } from './icon-registry';
+import { provideKitIcons, QuiIconRegistry } from './icon-registry';
 
 @Component({
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -71,6 +72,23 @@ describe('qui-icon', () => {
     await setIcon('bell');
     files.expectOne(address('bell')).flush(svg('bell'));
     expect(shown()).toEqual(['bell', 'bell']);
+  });
+
+  it('asks for no file of the kit any more once it has them all', async () => {
+    const { fixture, files, hosts } = await setUp();
+    const registry = TestBed.inject(QuiIconRegistry);
+    registry.addSvgIcon(
+      'search',
+      TestBed.inject(DomSanitizer).bypassSecurityTrustResourceUrl('assets/images/ours.svg'),
+    );
+    await registry.fetchAll();
+    fixture.componentInstance.icon.set('chevronLeft');
+    await fixture.whenStable();
+    expect(hosts().map((host) => host.querySelectorAll('svg[data-directional] path').length)).toEqual([1, 1]);
+    files.expectNone(address('chevron-left'));
+    fixture.componentInstance.icon.set('search');
+    await fixture.whenStable();
+    files.expectOne('assets/images/ours.svg');
   });
 
   it('finds the icons of the app', async () => {
