@@ -16,19 +16,28 @@ export class QuiPageTransitionDirective {
   protected enter(): void {
     const page = this.outlet.nextElementSibling;
     if (!(page instanceof HTMLElement)) return;
+    // The first page of an area comes in with the area.
+    const comesAlone = !this.outlet.closest('[data-entering]');
+    if (comesAlone) page.dataset['entering'] = this.routeAnimation.getTransition();
     const afterRender = (write: () => void) => afterNextRender({ write }, { injector: this.injector });
-    afterRender(() => focusHeading(page));
+    // Both need the page laid out, which is worth doing once, when all of it is there.
+    afterRender(() => {
+      focusHeading(page);
+      if (comesAlone) void forgetTransition(page);
+    });
     // A tap may take its own control away, such as "Try again".
     page.addEventListener('click', (event) => {
       const control = tappedControl(event);
       afterRender(() => control.isConnected || focusHeading(page));
     });
-    // The first page of an area comes in with the area.
-    if (this.outlet.closest('[data-entering]')) return;
-    page.dataset['entering'] = this.routeAnimation.getTransition();
-    const animations = page.getAnimations?.() ?? [];
-    void Promise.allSettled(animations.map(({ finished }) => finished)).then(() => delete page.dataset['entering']);
   }
+}
+
+/** Afterwards the page must not move again when it is shown anew. */
+async function forgetTransition(page: HTMLElement): Promise<void> {
+  const animations = page.getAnimations?.() ?? [];
+  await Promise.allSettled(animations.map(({ finished }) => finished));
+  delete page.dataset['entering'];
 }
 
 /** A screen reader starts to read where the focus is; after a change of page that would be nowhere. */
