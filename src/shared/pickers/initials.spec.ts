@@ -8,6 +8,7 @@ it.each([
   ['Water  Company', 'W'],
   [' Water Company', 'W'],
   ['water company', 'wc'],
-  ['شركة المياه', 'شم'],
+  ['شركة المياه', 'ش'],
+  ['المياه', 'م'],
   [undefined, ''],
 ])('shows the initials of "%s" as "%s"', (name, initials) => expect(initialsOf(name, 2)).toBe(initials));
