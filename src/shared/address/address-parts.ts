@@ -1,5 +1,7 @@
 import type { DeliveryAddress } from '#api/records/credit-cards/delivery';
 
+import { withCommas } from '../wording/with-commas';
+
 /** The three lines of a delivery address. */
 export function addressParts({
   streetName,
@@ -13,4 +15,4 @@ export function addressParts({
 
 /** The lines as texts, without the parts that are missing. */
 export const joinLines = (parts: readonly (readonly (string | undefined)[])[]): string[] =>
-  parts.map((line) => line.filter(Boolean).join(', ')).filter(Boolean);
+  parts.map(withCommas).filter(Boolean);

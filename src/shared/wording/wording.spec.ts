@@ -64,6 +64,11 @@ describe('Wording', () => {
       '2.00\u00a0USD',
       '',
     ]);
+    speak('ar');
+    expect([amountOf(2), amountOf(2, 'USD')].map((sum) => wording.money(sum))).toEqual([
+      '2.00\u00a0ر.س',
+      '\u200f2.00\u00a0USD',
+    ]);
   });
 
   it('groups account numbers and hides card numbers', () => {

@@ -44,7 +44,11 @@ export class Wording {
 
   /** "340.00 SAR" for a sentence or a button. A sum that stands alone is an `app-amount`. */
   money(amount: Pick<Amount, 'display' | 'currency'> | null | undefined): string {
-    return amount?.display ? `${amount.display}\u00a0${this.unit(amount.currency)}`.trim() : '';
+    if (!amount?.display) return '';
+    const unit = this.unit(amount.currency);
+    // Without the mark, Latin letters would turn a sum round that begins an Arabic line.
+    const mark = this.translate.getCurrentLang() === 'ar' && /[A-Z]/.test(unit) ? '\u200f' : '';
+    return `${mark}${amount.display}\u00a0${unit}`.trim();
   }
 
   /** What customers call a currency: "g" for the bank's GGM. */

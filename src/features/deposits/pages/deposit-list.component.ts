@@ -42,7 +42,7 @@ export class DepositListComponent {
   protected readonly totals = computed(() => capitalTotals(this.all()));
   protected readonly tabs = computed(() => [
     { id: ALL, text: 'private.timeDeposit.timeDepositAccounts.all' },
-    ...this.totals().map(({ currency = '' }) => ({ id: currency, text: currency })),
+    ...this.totals().map(({ currency = '' }) => ({ id: currency, text: this.wording.unit(currency) })),
   ]);
   protected readonly tab = signal(ALL);
   protected readonly chosenId = signal('');

@@ -3,6 +3,7 @@ import type { FeeType, GoldBranch } from '#api/records/gold/collection';
 import { accountRow } from '#shared/accounts/account-row';
 import { amountOf } from '#shared/money/money';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
+import { withCommas } from '#shared/wording/with-commas';
 
 import type { GoldAccountFacade } from '../gold-account.facade';
 
@@ -28,5 +29,5 @@ export const branchRow = (branch: GoldBranch | undefined): DetailRow => ({
   id: 'branch',
   label: 'private.collectGold.confirm.branch',
   value: branch?.branchName,
-  note: branch?.address && [branch.address, branch.city].filter(Boolean).join(', '),
+  note: branch?.address && withCommas([branch.address, branch.city]),
 });

@@ -9,6 +9,7 @@ import { addressParts, joinLines } from '#shared/address/address-parts';
 
 import { TermsPurpose } from '../../reference/terms-purpose';
 import type { DetailRow } from '../../rows/detail-rows.component';
+import { withCommas } from '../../wording/with-commas';
 
 export type CardPrintMethod = 'PLASTIC' | 'VIRTUAL';
 
@@ -50,7 +51,7 @@ export function deliveryRow(
 ): DetailRow {
   if (delivery === CardDelivery.Kiosk) return { id: 'delivery', label, valueKey: kioskText };
   const [value, ...rest] = addressLines(delivery && address);
-  return { id: 'delivery', label, value, note: rest.join(', ') };
+  return { id: 'delivery', label, value, note: withCommas(rest) };
 }
 
 /** For `failed` of an order's `pageAction`: two refusals have words of their own. */

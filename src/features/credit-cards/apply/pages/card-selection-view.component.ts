@@ -1,6 +1,6 @@
 import { TitleCasePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ExplanationComponent } from '#shared/containers/explanation.component';
@@ -40,7 +40,7 @@ import { ProductFaceComponent } from '../product-face.component';
       (next)="send('next')"
     >
       @for (product of products.value(); track product.logoId) {
-        @let name = product.productNameEnglish ?? '' | titlecase;
+        @let name = (isArabic && product.productNameArabic) || product.productNameEnglish || '' | titlecase;
         <app-choice-panel
           group="product"
           [attr.data-test]="'apply-card-' + product.logoId"
@@ -65,6 +65,7 @@ import { ProductFaceComponent } from '../product-face.component';
 export class ApplyCreditCardCardSelectionViewComponent {
   private readonly facade = inject(ApplyCreditCardFacade);
 
+  protected readonly isArabic = inject(TranslateService).getCurrentLang() === 'ar';
   protected readonly send = eventSender();
   protected readonly draft = this.facade.draft;
   protected readonly products = pageLoad(() => this.facade.loadProducts());
