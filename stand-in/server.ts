@@ -8,17 +8,12 @@ import express, { type NextFunction, type Request, type Response } from 'express
 import { areas } from './areas/index.ts';
 import { serveAreas } from './bank/area.ts';
 import { controlRoutes, keepLog, makeTrouble } from './bank/control.ts';
-import { BankError } from './bank/errors.ts';
+import { BankError, NO_ANSWER } from './bank/errors.ts';
 import { decryptFields } from './bank/field-encryption.ts';
-import type { Wording } from './bank/language.ts';
+import { answerInTheirLanguage } from './bank/language.ts';
 import { answerOtherOrigins } from './bank/other-origins.ts';
 import { joinRoutes } from './bank/route-order.ts';
 import { checkCsrf, checkLogin, openSession } from './bank/session.ts';
-
-const NO_ANSWER: Wording = [
-  "The bank can't respond right now. Please try again later.",
-  'تعذّر على البنك الرد الآن. حاول لاحقاً.',
-];
 
 function sendError(error: unknown, request: Request, response: Response, _next: NextFunction): void {
   if (error instanceof BankError) return void response.status(error.status).json(error.bodyFor(request));
@@ -45,7 +40,18 @@ export function createBank({ appFolder, host }: BankOptions = {}): express.Expre
   serveAreas(areas);
   const routes = joinRoutes(areas.flatMap((area) => area.routes));
   const api = express.Router();
-  api.use(answerOtherOrigins, parse, keepLog, makeTrouble, readFields, openSession, checkCsrf, checkLogin, routes);
+  api.use(
+    answerOtherOrigins,
+    answerInTheirLanguage,
+    parse,
+    keepLog,
+    makeTrouble,
+    readFields,
+    openSession,
+    checkCsrf,
+    checkLogin,
+    routes,
+  );
   api.use((request) => {
     throw new BankError(501, 'NOT_BUILT', `${request.method} ${request.path} is not answered here.`);
   });

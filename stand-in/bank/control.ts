@@ -3,6 +3,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { type NextFunction, type Request, type Response, Router } from 'express';
 
 import { lastCode } from './codes.ts';
+import { NO_ANSWER } from './errors.ts';
 import { decryptFields } from './field-encryption.ts';
 import { settings } from './settings.ts';
 import { remembered, resetBank } from './state.ts';
@@ -73,9 +74,7 @@ export async function makeTrouble(request: Request, response: Response, next: Ne
     if (fault.drop) return void request.socket.destroy();
     Object.assign(response, { json, send });
     response.status(fault.status ?? 500);
-    response.json(
-      fault.body ?? { code: 'mwexception', message: "The bank can't respond right now. Please try again later." },
-    );
+    response.json(fault.body ?? { code: 'mwexception', message: NO_ANSWER });
   };
   if (!fault.drop && !fault.status) return next();
   if (fault.lateMs !== undefined) {

@@ -4,6 +4,11 @@ import type { Request } from 'express';
 
 import { inLanguageOf, type Wording } from './language.ts';
 
+export const NO_ANSWER: Wording = [
+  "The bank can't respond right now. Please try again later.",
+  'تعذّر على البنك الرد الآن. حاول لاحقاً.',
+];
+
 interface Detail {
   code: string;
   message: Wording | string;

@@ -4,9 +4,9 @@ import type { Person } from './people.ts';
 
 const homeAbroad = {
   homeCountry: 'JO',
-  city: 'Amman',
-  district: 'Abdoun',
-  street: 'Cairo Street',
+  city: ['Amman', 'عمّان'],
+  district: ['Abdoun', 'عبدون'],
+  street: ['Cairo Street', 'شارع القاهرة'],
   homeTelephone: '0096265551234',
   poBox: '940',
   postalCode: '11118',
@@ -23,9 +23,9 @@ export const customerDataOf = rememberedFor((owner: Person): Record<string, unkn
     idType: isSaudi ? '01' : '02',
     kycFlag: 'Y',
     educationAndWork: {
-      employerName: 'Palm School',
+      employerName: ['Palm School', 'مدرسة النخيل'],
       employerStatus: '2',
-      jobTitle: 'Teacher',
+      jobTitle: ['Teacher', 'معلم'],
       occupationCode: '00321',
       academicQualification: '5',
     },
@@ -39,14 +39,20 @@ export const customerDataOf = rememberedFor((owner: Person): Record<string, unkn
       sourceOfWealthDetails: { additionalWealthNone: 'Y' },
     },
     homeCountryAddress: isSaudi ? null : { ...homeAbroad },
-    nationalAddress: { street: 'Old Mill St', basicNumber: '7', district: 'South', cityCode: '02', regionCode: '01' },
+    nationalAddress: {
+      street: ['Old Mill St', 'شارع الطاحونة'],
+      basicNumber: '7',
+      district: ['South', 'الجنوب'],
+      cityCode: '02',
+      regionCode: '01',
+    },
     personalInformation: {
       ...{ firstName: firstNameEnglish, familyName: familiyNameEnglish, gender, nationality },
       email: owner.email,
       maritalStatus: 'M',
       mobile: owner.mobile,
       residency: '2',
-      sponsorName: isSaudi ? null : 'Palm School',
+      sponsorName: isSaudi ? null : ['Palm School', 'مدرسة النخيل'],
     },
   };
 });

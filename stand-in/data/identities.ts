@@ -1,24 +1,13 @@
 import type { Person } from './people.ts';
 
-/** First name, father, grandfather, family. */
-const arabicNames: Record<string, readonly string[]> = {
-  '1000000016': ['أمل', 'ناصر', 'فهد', 'سالم'],
-  '2000000022': ['باسم', 'عمر', 'علي', 'فريد'],
-  '1000000032': ['دانة', 'سامي', 'خالد', 'هادي'],
-  '1000000073': ['هدى', 'علي', 'عمر', 'سالم'],
-  '1000000081': ['عماد', 'فهد', 'ناصر', 'كمال'],
-};
-const strangersName = ['نورة', 'سعد', 'فيصل', 'حمد'];
-
 /** The bank may not have this person as a customer. */
 export const LISTED_ID = '1000000107';
 
 const inWords = (name = '') => name.charAt(0) + name.slice(1).toLowerCase();
 
 /** What the national identity service says about a person. */
-export function identityOf({ id, cif, fullName, merged, mobile, email }: Person) {
-  const [firstNameArabic, fatherNameArabic, grandFatherNameArabic, familiyNameArabic] =
-    arabicNames[id] ?? strangersName;
+export function identityOf({ id, cif, fullName, arabicName, merged, mobile, email }: Person) {
+  const [firstNameArabic, fatherNameArabic, grandFatherNameArabic, familiyNameArabic] = arabicName.split(' ');
   const isCitizen = id.startsWith('1');
   return {
     onlineAccountOpeningId: id,
@@ -38,18 +27,18 @@ export function identityOf({ id, cif, fullName, merged, mobile, email }: Person)
     nationality: isCitizen ? 'SA' : 'JO',
     maritalStatus: '1',
     countryOfBirth: isCitizen ? 'SA' : 'JO',
-    placeOfBirth: isCitizen ? 'Riyadh' : 'Amman',
+    placeOfBirth: isCitizen ? ['Riyadh', 'الرياض'] : ['Amman', 'عمّان'],
     idIssueDate: '1440/01/05',
     idIssueDateGreg: '2018-09-15',
     idExpiryDate: '1450/01/05',
     idExpiryDateGregorian: '2028-05-29',
-    idIssuePlace: 'Riyadh',
-    idTypeDescription: isCitizen ? 'National ID' : 'Residence permit',
+    idIssuePlace: ['Riyadh', 'الرياض'],
+    idTypeDescription: isCitizen ? ['National ID', 'الهوية الوطنية'] : ['Residence permit', 'الإقامة'],
     idType: isCitizen ? '0001' : '0002',
-    streetName: 'Palm St',
+    streetName: ['Palm St', 'شارع النخيل'],
     buildingNumber: '1234',
     unitNumber: '5',
-    district: 'North',
+    district: ['North', 'الشمال'],
     city: '01',
     postalCode: '12345',
     additionalNumber: '6789',

@@ -1,4 +1,5 @@
 import { fromAreas } from '../bank/area.ts';
+import type { Wording } from '../bank/language.ts';
 import { remembered } from '../bank/state.ts';
 
 /** A customer, or somebody who may become one. None of them exists. */
@@ -15,6 +16,8 @@ export interface Person {
   creditCard: string | null;
   firstName: string;
   fullName: string;
+  /** First name, father, grandfather, family. */
+  arabicName: string;
   mobile: string;
   email: string | null;
   /** Whether logging in works without a code. */
@@ -47,7 +50,8 @@ const base = {
 } satisfies Partial<Person>;
 
 /** What a sample says about a person; the rest is as usual. */
-export type CustomerSample = Pick<Person, 'id' | 'username' | 'fullName' | 'mobile' | 'cif'> & Partial<Person>;
+export type CustomerSample = Pick<Person, 'id' | 'username' | 'fullName' | 'arabicName' | 'mobile' | 'cif'> &
+  Partial<Person>;
 
 const personFrom = (sample: CustomerSample): Person => ({
   ...base,
@@ -60,7 +64,7 @@ export const people = remembered(() => fromAreas((area) => area.customers).map(p
 
 /** Whoever gives an id that nobody has is somebody new. */
 export function addPerson(id: string): Person {
-  const stranger = { fullName: 'NOURA SAAD HAMAD', mobile: '966512345007' };
+  const stranger = { fullName: 'NOURA SAAD HAMAD', arabicName: 'نورة سعد فيصل حمد', mobile: '966512345007' };
   const person = personFrom({ ...stranger, id, username: null, password: null, cif: null });
   people().push(person);
   return person;
@@ -71,6 +75,10 @@ export const personByName = (username: unknown) =>
   people().find((person) => person.username !== null && person.username === username);
 export const personByCard = (card: unknown) =>
   people().find((person) => card && (person.debitCard === card || person.creditCard === card));
+
+/** As the bank addresses this person in either language; cards are embossed with `fullName`. */
+export const nameOf = ({ fullName, arabicName }: Person): Wording => [fullName, arabicName];
+export const firstNameOf = ({ firstName, arabicName }: Person): Wording => [firstName, arabicName.split(' ')[0]];
 
 /** "966******123": enough to know the own phone again. */
 export const masked = (mobile: string) => `${mobile.slice(0, 3)}******${mobile.slice(-3)}`;

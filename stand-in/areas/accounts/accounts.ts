@@ -7,6 +7,7 @@ import { sendPdf } from '#stand-in/bank/pdf';
 import { customer } from '#stand-in/bank/session';
 import { words } from '#stand-in/bank/words';
 import { accountsOf, type BankAccount, GOLD } from '#stand-in/data/accounts';
+import { nameOf } from '#stand-in/data/people';
 
 /** The customer's account that a request names. */
 export function accountOf(request: Request, id: unknown = request.params['id']): BankAccount {
@@ -62,7 +63,7 @@ export const accountRoutes = Router()
       branchName: inLanguageOf(request, ['Olaya branch', 'فرع العليا']),
       heldFunds: money(0, account.currency),
       overdraftLimits: money(0, account.currency),
-      owner: customer(request).fullName,
+      owner: nameOf(customer(request)),
     });
   })
   .get(`${resource}/:id/pdf`, (request, response) => {
@@ -70,7 +71,7 @@ export const accountRoutes = Router()
     sendPdf(response, {
       title: ['Account details', 'تفاصيل الحساب'],
       lines: [
-        [words.customer, customer(request).fullName],
+        [words.customer, nameOf(customer(request))],
         [words.account, number],
         [words.iban, ibanOf(number)],
         [words.balance, money(balance, currency)],

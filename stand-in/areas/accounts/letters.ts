@@ -10,6 +10,7 @@ import { type PdfContent, type PdfLine, sendPdf } from '#stand-in/bank/pdf';
 import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 import { words } from '#stand-in/bank/words';
+import { nameOf } from '#stand-in/data/people';
 
 import { accountJson, accountOf } from './accounts.ts';
 
@@ -32,7 +33,7 @@ function write(request: Request): Letter {
   const { number, iban } = accountJson(request, account);
   const id = randomUUID();
   const linesWith = (fact: PdfLine): PdfLine[] => [
-    [words.customer, customer(request).fullName],
+    [words.customer, nameOf(customer(request))],
     [words.iban, iban],
     fact,
     [words.issued, dayOf(new Date())],

@@ -7,7 +7,7 @@ import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import { accountsOf, type BankAccount } from '#stand-in/data/accounts';
-import type { Person } from '#stand-in/data/people';
+import { nameOf, type Person } from '#stand-in/data/people';
 
 const subscriptionOf = rememberedFor((owner: Person): { account?: BankAccount } => ({
   account: owner.sample === 'amal_01' ? accountsOf(owner)[0] : undefined,
@@ -24,7 +24,7 @@ export const p2pRoutes = Router().get('/private/v1/transfers/p2p/checkP2PStatus'
     account: account && accountJson(request, account),
     accountIndex: account?.id,
     iban: account && ibanOf(account.number),
-    fullname: owner.fullName,
+    fullname: nameOf(owner),
     phone: owner.mobile,
   });
 });

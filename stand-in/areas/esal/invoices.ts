@@ -11,7 +11,7 @@ import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import { words } from '#stand-in/bank/words';
-import { type Person } from '#stand-in/data/people';
+import { nameOf, type Person } from '#stand-in/data/people';
 
 import { type Invoice } from './samples.ts';
 import { sampleInvoices, samplePayers } from './samples.ts';
@@ -34,7 +34,7 @@ const invoiceJson = (request: Request, { invoiceNumber, supplierId, supplier, du
   invoiceNumber,
   supplierId,
   supplierName: inLanguageOf(request, supplier),
-  buyerName: customer(request).fullName,
+  buyerName: nameOf(customer(request)),
   sadadBillId: `77${invoiceNumber}`,
   invoiceStatus: due ? 'UNPAID' : 'PAID',
   dueAmount: money(due),

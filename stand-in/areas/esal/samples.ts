@@ -17,10 +17,10 @@ const clinic = { supplierId: '5002', supplier: ['Noor Clinic', 'عيادة ال�
 const builder = { supplierId: '5003', supplier: ['Cedar Maintenance', 'الأرز للصيانة'] } as const;
 const payerId = '100200300400';
 
-export const samplePayers: Record<string, { payerId: string; shortName: string }[]> = {
+export const samplePayers: Record<string, { payerId: string; shortName: Wording | string }[]> = {
   amal_01: [
-    { payerId, shortName: 'Family' },
-    { payerId: '100200300500', shortName: 'Shop' },
+    { payerId, shortName: ['Family', 'العائلة'] },
+    { payerId: '100200300500', shortName: ['Shop', 'المتجر'] },
   ],
 };
 

@@ -23,7 +23,14 @@ function goldBookings(balanceNow: number, grams: readonly number[]): Booking[] {
 }
 
 export const customers: Area['customers'] = [
-  { id: '1000002004', username: 'salma20', fullName: 'SALMA NABIL TAHER', mobile: '966500002004', cif: '100200' },
+  {
+    id: '1000002004',
+    username: 'salma20',
+    fullName: 'SALMA NABIL TAHER',
+    arabicName: 'سلمى نبيل عمر طاهر',
+    mobile: '966500002004',
+    cif: '100200',
+  },
 ];
 
 export const accounts: Area['accounts'] = {

@@ -1,17 +1,18 @@
 import { Router } from 'express';
 
 import { refuse } from '#stand-in/bank/errors';
+import { type Wording } from '#stand-in/bank/language';
 import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import type { Person } from '#stand-in/data/people';
 
-const beneficiariesOf = rememberedFor((owner: Person) =>
+const beneficiariesOf = rememberedFor((owner: Person): { nickname: Wording | string; subscription: string }[] =>
   owner.sample === 'amal_01'
     ? [
-        { nickname: 'Amal', subscription: '1000000016' },
-        { nickname: 'Driver', subscription: '2000000014' },
-        { nickname: 'Cook', subscription: '2000000055' },
+        { nickname: ['Amal', 'أمل'], subscription: '1000000016' },
+        { nickname: ['Driver', 'السائق'], subscription: '2000000014' },
+        { nickname: ['Cook', 'الطباخة'], subscription: '2000000055' },
       ]
     : [],
 );

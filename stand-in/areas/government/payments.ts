@@ -7,7 +7,7 @@ import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import { words } from '#stand-in/bank/words';
-import { type Person, personById } from '#stand-in/data/people';
+import { nameOf, type Person, personById } from '#stand-in/data/people';
 
 import { serviceOf } from './catalogue.ts';
 import { nextFeeReference, paidFeesOf } from './ledger.ts';
@@ -31,8 +31,10 @@ const holders: Readonly<Record<string, Wording>> = {
   '2000000014': ['Rashid Karim', 'راشد كريم'],
   '2000000055': ['Maria Santos', 'ماريا سانتوس'],
 };
-const holderName = (id: string): Wording | string =>
-  personById(id)?.fullName ?? holders[id] ?? ['Saad Hamad', 'سعد حمد'];
+const holderName = (id: string): Wording => {
+  const person = personById(id);
+  return person ? nameOf(person) : (holders[id] ?? ['Saad Hamad', 'سعد حمد']);
+};
 
 export const refuseUnknownId = (): never =>
   refuse('UNKNOWN_ID', [

@@ -6,7 +6,14 @@ import { hijriFromToday } from './days.ts';
 
 export const customers: Area['customers'] = [
   // She leases a car and has no account at the bank.
-  { id: '1000001808', username: 'rana_18', fullName: 'RANA WALID SABER', mobile: '966500001808', cif: '100180' },
+  {
+    id: '1000001808',
+    username: 'rana_18',
+    fullName: 'RANA WALID SABER',
+    arabicName: 'رنا وليد خالد صابر',
+    mobile: '966500001808',
+    cif: '100180',
+  },
 ];
 
 export const IN_PROGRESS: Wording = ['In progress', 'قيد التنفيذ'];
@@ -14,7 +21,7 @@ export const IN_PROGRESS: Wording = ['In progress', 'قيد التنفيذ'];
 /** As the bank's records have it. */
 export interface Driver {
   serialNumber: string;
-  driverName: string;
+  driverName: Wording | string;
   driverId: string;
   driverMobileNumber: string;
   driverNationality: string;
@@ -23,13 +30,13 @@ export interface Driver {
   authExpiryDate: string;
   idExpiryDate: string;
   licenseExpiryDate: string;
-  authorizationDetails: Record<string, string>[];
+  authorizationDetails: Record<string, Wording | string>[];
 }
 
 export interface Lease {
   id: number;
   number: string;
-  car: readonly [brand: string, model: string, year: string];
+  car: readonly [brand: Wording, model: Wording | string, year: string];
   plate: string;
   paid: number;
   left: number;
@@ -59,7 +66,7 @@ export interface Lease {
 /** Authorised for a year that ends in `days`, with dates in the calendar of `dayIn`. */
 function driver(
   serialNumber: string,
-  driverName: string,
+  driverName: Wording,
   driverId: string,
   days = 200,
   dayIn = hijriFromToday,
@@ -99,7 +106,7 @@ const leases = (prefix: string, holder: Driver, samples: Sample[]): Lease[] =>
     ...sample,
   }));
 
-const amal = () => driver('1', 'Amal Nasser Salem', '1000000016');
+const amal = () => driver('1', ['Amal Nasser Salem', 'أمل ناصر سالم'], '1000000016');
 /** An older authorisation comes first. */
 function renewed(known: Driver): Driver {
   const earlier = {
@@ -110,7 +117,7 @@ function renewed(known: Driver): Driver {
 }
 
 /** With an authorisation abroad that ends in `days`; without them it is still pending. */
-function abroad(known: Driver, country: string, days?: number): Driver {
+function abroad(known: Driver, country: Wording, days?: number): Driver {
   const entry = {
     ...known.authorizationDetails[0],
     internationalAuthorizationCountries: country,
@@ -130,17 +137,17 @@ export const sampleLeases: ByCustomer<() => Lease[]> = {
   amal_01: () =>
     leases('77000010000', amal(), [
       {
-        car: ['Toyota', 'Camry', '2024'],
+        car: [['Toyota', 'تويوتا'], ['Camry', 'كامري'], '2024'],
         plate: 'ABD 4821',
         paid: 40_000,
         left: 50_000,
         installment: 1_850,
         dueDate: dayFromToday(8),
         registrationFee: 1_000,
-        drivers: [renewed(amal()), driver('3', 'Huda Nasser Salem', '2000003003', -20)],
+        drivers: [renewed(amal()), driver('3', ['Huda Nasser Salem', 'هدى ناصر سالم'], '2000003003', -20)],
       },
       {
-        car: ['Hyundai', 'Tucson', '2025'],
+        car: [['Hyundai', 'هيونداي'], ['Tucson', 'توسان'], '2025'],
         plate: 'KLN 7390',
         paid: 14_400,
         left: 57_600,
@@ -151,27 +158,34 @@ export const sampleLeases: ByCustomer<() => Lease[]> = {
         maturityDate: dayFromToday(-181),
         latePenalty: 100,
         drivers: [
-          driver('1', 'Amal Nasser Salem', '1000000016', 370, dayFromToday),
+          driver('1', ['Amal Nasser Salem', 'أمل ناصر سالم'], '1000000016', 370, dayFromToday),
           abroad(
-            { ...driver('2', 'Ravi Kumar', '2000002002', 120, dayFromToday), driverNationality: 'IN' },
-            'Bahrain',
+            { ...driver('2', ['Ravi Kumar', 'رافي كومار'], '2000002002', 120, dayFromToday), driverNationality: 'IN' },
+            ['Bahrain', 'البحرين'],
             45,
           ),
-          abroad(driver('3', 'Majed Nasser Salem', '1000003003'), 'Jordan'),
+          abroad(driver('3', ['Majed Nasser Salem', 'ماجد ناصر سالم'], '1000003003'), ['Jordan', 'الأردن']),
         ],
         ...blocked,
       },
       {
-        car: ['Kia', 'Sportage', '2020'],
+        car: [['Kia', 'كيا'], ['Sportage', 'سبورتاج'], '2020'],
         plate: 'HJR 1156',
         paid: 78_000,
         left: 0,
         installment: 1_300,
         needsInspection: true,
       },
-      { car: ['Nissan', 'Sunny', '2019'], plate: 'SXT 6204', paid: 48_000, left: 0, installment: 800, ...blocked },
       {
-        car: ['Mazda', 'CX-5', '2019'],
+        car: [['Nissan', 'نيسان'], ['Sunny', 'صني'], '2019'],
+        plate: 'SXT 6204',
+        paid: 48_000,
+        left: 0,
+        installment: 800,
+        ...blocked,
+      },
+      {
+        car: [['Mazda', 'مازدا'], 'CX-5', '2019'],
         plate: 'EGZ 9013',
         paid: 96_000,
         left: 0,
@@ -180,9 +194,9 @@ export const sampleLeases: ByCustomer<() => Lease[]> = {
       },
     ]),
   faris05: () =>
-    leases('77000050000', driver('1', 'Faris Ziad Amin', '1000000057'), [
+    leases('77000050000', driver('1', ['Faris Ziad Amin', 'فارس زياد أمين'], '1000000057'), [
       {
-        car: ['Ford', 'Taurus', '2023'],
+        car: [['Ford', 'فورد'], ['Taurus', 'توروس'], '2023'],
         plate: 'UVB 3378',
         paid: 63_000,
         left: 42_000,
@@ -191,27 +205,40 @@ export const sampleLeases: ByCustomer<() => Lease[]> = {
       },
     ]),
   jana_06: () =>
-    leases('77000060000', driver('1', 'Jana Karim Hatem', '1000000099'), [
+    leases('77000060000', driver('1', ['Jana Karim Hatem', 'جنى كريم حاتم'], '1000000099'), [
       {
-        car: ['Lexus', 'ES', '2020'],
+        car: [['Lexus', 'لكزس'], 'ES', '2020'],
         plate: 'JNA 6060',
         paid: 120_000,
         left: 0,
         installment: 2_000,
         needsRenewal: true,
       },
-      { car: ['Toyota', 'Yaris', '2019'], plate: 'JNB 6161', paid: 54_000, left: 0, installment: 900, hasFines: true },
+      {
+        car: [['Toyota', 'تويوتا'], ['Yaris', 'يارس'], '2019'],
+        plate: 'JNB 6161',
+        paid: 54_000,
+        left: 0,
+        installment: 900,
+        hasFines: true,
+      },
     ]),
   rana_18: () =>
-    leases('77000180000', driver('1', 'Rana Walid Saber', '1000001808'), [
+    leases('77000180000', driver('1', ['Rana Walid Saber', 'رنا وليد صابر'], '1000001808'), [
       {
-        car: ['Honda', 'Accord', '2023'],
+        car: [['Honda', 'هوندا'], ['Accord', 'أكورد'], '2023'],
         plate: 'RNA 1808',
         paid: 66_000,
         left: 33_000,
         installment: 1_650,
         needsInspection: true,
       },
-      { car: ['Suzuki', 'Swift', '2018'], plate: 'RNB 1809', paid: 45_000, left: 0, installment: 750 },
+      {
+        car: [['Suzuki', 'سوزوكي'], ['Swift', 'سويفت'], '2018'],
+        plate: 'RNB 1809',
+        paid: 45_000,
+        left: 0,
+        installment: 750,
+      },
     ]),
 };

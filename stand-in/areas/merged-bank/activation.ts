@@ -9,7 +9,7 @@ import { setting } from '#stand-in/bank/settings';
 import { rememberedFor } from '#stand-in/bank/state';
 import { accountsOf, type BankAccount, openAccount } from '#stand-in/data/accounts';
 import { identityOf, LISTED_ID } from '#stand-in/data/identities';
-import { type Person } from '#stand-in/data/people';
+import { nameOf, type Person } from '#stand-in/data/people';
 
 import { dependants, savedApplications } from './samples';
 
@@ -77,7 +77,7 @@ export const activationRoutes = Router()
     sendPdf(response, {
       title: ['Account activation', 'تفعيل حساب'],
       lines: [
-        [['Name', 'الاسم'], owner.fullName],
+        [['Name', 'الاسم'], nameOf(owner)],
         [['Account number', 'رقم الحساب'], number],
         [['IBAN', 'رقم الآيبان'], ibanOf(number)],
       ],

@@ -7,6 +7,7 @@ export const customers: Area['customers'] = [
     id: '1000002400',
     username: 'tala_24',
     fullName: 'TALA MAJED RASHID',
+    arabicName: 'تالا ماجد فهد راشد',
     mobile: '966500002400',
     cif: '100240',
     merged: 'from-tundra',
@@ -15,13 +16,28 @@ export const customers: Area['customers'] = [
     id: '2000002408',
     username: 'tariq24',
     fullName: 'TARIQ ADEL MANSOUR',
+    arabicName: 'طارق عادل علي منصور',
     mobile: '966500002408',
     cif: '100241',
     merged: 'from-tundra',
   },
   // These two have no account yet.
-  { id: '1000002418', username: 'omar_24', fullName: 'OMAR HANI YOUSEF', mobile: '966500002418', cif: '100242' },
-  { id: '2000002416', username: 'lina_24', fullName: 'LINA FADI KHALIL', mobile: '966500002416', cif: '100243' },
+  {
+    id: '1000002418',
+    username: 'omar_24',
+    fullName: 'OMAR HANI YOUSEF',
+    arabicName: 'عمر هاني سعد يوسف',
+    mobile: '966500002418',
+    cif: '100242',
+  },
+  {
+    id: '2000002416',
+    username: 'lina_24',
+    fullName: 'LINA FADI KHALIL',
+    arabicName: 'لينا فادي عمر خليل',
+    mobile: '966500002416',
+    cif: '100243',
+  },
 ];
 
 const nextYear = new Date().getFullYear() + 1;

@@ -6,7 +6,7 @@ import { type PdfContent, pdfOf, sendPdf } from '#stand-in/bank/pdf';
 import { customer } from '#stand-in/bank/session';
 import { transactions, twoPhase } from '#stand-in/bank/two-phase';
 import { words } from '#stand-in/bank/words';
-import type { Person } from '#stand-in/data/people';
+import { nameOf, type Person } from '#stand-in/data/people';
 
 import { financeNumber, financeOf, financesOf } from './finances.ts';
 import { type Application, applicationOf, currentApplication, moveTo } from './progress.ts';
@@ -39,7 +39,7 @@ function documentContent(owner: Person, code: unknown, reference: unknown): PdfC
   return {
     title,
     lines: [
-      [['Customer', 'العميل'], owner.fullName],
+      [['Customer', 'العميل'], nameOf(owner)],
       [words.reference, reference],
       [['Total to repay', 'إجمالي مبلغ السداد'], total],
     ],

@@ -8,22 +8,22 @@ import type { Person } from '#stand-in/data/people';
 
 const deliveryAddresses = rememberedFor((_owner: Person) => ({
   buildingNumber: '7421',
-  city: 'Riyadh',
+  city: ['Riyadh', 'الرياض'],
   latitude: 24.7117,
   longitude: 46.6744,
-  neighborhood: 'Al Olaya',
+  neighborhood: ['Al Olaya', 'العليا'],
   postalCode: '12244',
-  streetName: 'King Fahd Road',
+  streetName: ['King Fahd Road', 'طريق الملك فهد'],
 }));
 
 const nationalAddresses = rememberedFor((owner: Person) => ({
   additionalNumber: '3310',
   addressType: 'HOME',
   basicNumber: '7421',
-  city: 'Riyadh',
+  city: ['Riyadh', 'الرياض'],
   cityId: '0101',
   customerConsentFlag: 'Y',
-  district: 'Al Olaya',
+  district: ['Al Olaya', 'العليا'],
   districtId: '010115',
   isFree: true,
   maxAttemps: false,
@@ -31,12 +31,13 @@ const nationalAddresses = rememberedFor((owner: Person) => ({
   numMaxAttempts: 3,
   poBox: '',
   postCode: '12244',
-  region: 'Riyadh',
+  region: ['Riyadh', 'الرياض'],
   regionId: '01',
-  street: 'King Fahd Road',
+  street: ['King Fahd Road', 'طريق الملك فهد'],
   unitNumber: '12',
 }));
 
+/** For banks abroad, so it is in English in every language. */
 const internationalAddresses = rememberedFor((_owner: Person) => ({
   buildingNumber: '7421',
   city: 'Riyadh',

@@ -5,7 +5,7 @@ import { customer } from '#stand-in/bank/session';
 import { rememberedFor } from '#stand-in/bank/state';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import { identityOf } from '#stand-in/data/identities';
-import { type Person } from '#stand-in/data/people';
+import { nameOf, type Person } from '#stand-in/data/people';
 import { countries } from '#stand-in/data/reference-lists';
 
 import { textOfCode } from './kyc';
@@ -20,7 +20,7 @@ export const taxRoutes = Router().get('/private/v1/users/fatca_details', (reques
   const country = textOfCode(request, countries, nationality);
   response.json({
     ...declarationOf(owner),
-    customerName: owner.fullName,
+    customerName: nameOf(owner),
     idNumber: owner.id,
     ownerBirthCountry: nationality,
     ownerBirthCountryDescription: country,

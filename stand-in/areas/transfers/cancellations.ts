@@ -16,7 +16,7 @@ function transferCancellation(promoCode: string): TwoPhaseResource {
   return {
     create: (owner, record) => {
       if (find(owner, record).promoCode !== promoCode) {
-        refuse('NOT_CANCELLABLE', 'This transfer can no longer be cancelled.');
+        refuse('NOT_CANCELLABLE', ['This transfer can no longer be cancelled.', 'لم يعد بالإمكان إلغاء هذا التحويل.']);
       }
     },
     commit: (owner, record) => void (find(owner, record).promoCode = null),

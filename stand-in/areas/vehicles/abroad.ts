@@ -71,8 +71,8 @@ export const abroadRoutes = Router()
     const pending = driver.authorizationDetails
       .filter((entry) => entry['internationalAuthorizationCountries'] === '')
       .at(-1);
-    if (pending)
-      pending['internationalAuthorizationCountries'] = otherCountries.find(({ code }) => code === country)?.name ?? '';
+    const named = otherCountries.find(({ code }) => code === country);
+    if (pending && named) pending['internationalAuthorizationCountries'] = [named.name, named.nameArabic];
     response.json(received());
   })
   .post(`${resource}/uploadSalaryCertificate`, (request, response) => {

@@ -90,5 +90,5 @@ export function preloadJson(request: Request) {
 }
 
 /** Each entry of a driver repeats the local authorisation, which the app reads from the last one. */
-export const lastLocalAuthorisation = ({ authorizationDetails }: Driver): Record<string, string> =>
+export const lastLocalAuthorisation = ({ authorizationDetails }: Driver): Record<string, Wording | string> =>
   Object.fromEntries(Object.entries(authorizationDetails.at(-1) ?? {}).filter(([name]) => name.startsWith('local')));

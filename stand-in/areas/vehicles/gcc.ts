@@ -81,7 +81,7 @@ twoPhase(gccRoutes, '/private/v1/gccCountryIssueDrivingAuth', {
     const authorizationNumber = newReference();
     driverIn(owner, record).authorizationDetails.push({
       ...lastLocalAuthorisation(driverIn(owner, record)),
-      internationalAuthorizationCountries: countryIn(record).name,
+      internationalAuthorizationCountries: [countryIn(record).name, countryIn(record).nameArabic],
       internationalAuthorizationStartDate: String(record['startDate']),
       internationalAuthorizationExpiryDate: String(record['endDate']),
       internationalAuthorizationService: authorizationNumber,
