@@ -67,7 +67,7 @@ describe('Wording', () => {
     speak('ar');
     expect([amountOf(2), amountOf(2, 'USD')].map((sum) => wording.money(sum))).toEqual([
       '2.00\u00a0ر.س',
-      '\u200f2.00\u00a0USD',
+      '\u200f2.00\u00a0USD\u200f',
     ]);
   });
 

@@ -46,9 +46,9 @@ export class Wording {
   money(amount: Pick<Amount, 'display' | 'currency'> | null | undefined): string {
     if (!amount?.display) return '';
     const unit = this.unit(amount.currency);
-    // Without the mark, Latin letters would turn a sum round that begins an Arabic line.
+    // Without the marks, Latin letters would turn round what stands beside them in an Arabic line.
     const mark = this.translate.getCurrentLang() === 'ar' && /[A-Z]/.test(unit) ? '\u200f' : '';
-    return `${mark}${amount.display}\u00a0${unit}`.trim();
+    return `${mark}${amount.display}\u00a0${unit}${mark}`.trim();
   }
 
   /** What customers call a currency: "g" for the bank's GGM. */

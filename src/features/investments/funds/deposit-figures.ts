@@ -11,7 +11,8 @@ export function rateRow(transfer: CapitalTransfer | undefined, wording: Wording,
     id: 'rate',
     label: 'private.orlacInvestment.addMoneyReview.labels.exchangeRate',
     value:
-      rateFinalAmount && `1 ${wording.unit(rateOriginAmount?.currency)} ${equals} ${wording.money(rateFinalAmount)}`,
+      rateFinalAmount &&
+      `${wording.money({ display: '1', currency: rateOriginAmount?.currency })} ${equals} ${wording.money(rateFinalAmount)}`,
   };
 }
 
