@@ -49,7 +49,7 @@ for (const language of languages) {
     await screenshot(page, `${language}-pay-1`);
     await tap(page, 'gov-service-3');
     await choose(page, 'iqamaIdDropDown', /A registered|مستفيد مسجّل/);
-    await choose(page, 'iqamaIdRegistered', 'Driver-2000000014');
+    await choose(page, 'iqamaIdRegistered', /2000000014/);
     await expect(mainButton(page)).toBeDisabled();
     await choose(page, 'iqamaDuration', /2 years|سنتان/);
     await audit(page);
