@@ -124,7 +124,7 @@ twoPhase(earlySettlementRoutes, path, {
     const isPaid = !!record['accountFrom'];
     if (isPaid) settle(lease);
     settlementsOf(owner).set(lease.id, { record, stage: isPaid ? 'settled' : 'quoted' });
-    return { siebelReference: String(randomInt(1e9, 2e9)), sadadBiller: isPaid ? null : 'Orla 207' };
+    return { siebelReference: String(randomInt(1e9, 2e9)), sadadBiller: isPaid ? null : ['Orla 207', 'أورلا 207'] };
   },
   receipt: ({ accountFrom, accountNumber, amount, siebelReference }) => ({
     title: ['Early settlement', 'السداد المبكر'],

@@ -33,7 +33,11 @@ const { steps } = privateResidentialFinance;
 export class GeneralDocumentsComponent {
   private readonly facade = inject(ResidentialFinanceFacade);
 
-  protected readonly documents = ['Contract', 'Deed', 'Repayment Schedule'];
+  protected readonly documents = [
+    'private.residentialFinance.requests.generalDocuments.contract',
+    'private.residentialFinance.requests.generalDocuments.deed',
+    'private.residentialFinance.requests.generalDocuments.schedule',
+  ];
   protected readonly isTicked = signal(false);
   protected readonly lookUp = pageAction(() => this.facade.getDocumentsContractList(), {
     next: (papers) => ({ name: papers.length > 0 ? steps.download : steps.goToBranch }),
