@@ -4,10 +4,10 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
 import { languages } from './controls';
-import { enterCode, enterPassword, openApp, untilNothingIsFetched } from './steps';
+import { enterCode, enterPassword, logIn, openApp, settle, untilNothingIsFetched } from './steps';
 
-/** What the start takes today, before the login page shows. A tenth more fails: see "A quick start" in src/app/README.md. */
-const TODAY = { requests: 7, kilobytes: 217 };
+/** What the start takes today, before the login page shows and after it. A tenth more fails: see "A quick start" in src/app/README.md. */
+const TODAY = { requests: 7, kilobytes: 217, scriptsToBalance: 20 };
 
 /** The files that were asked for before the login page was there, with their compressed size. */
 async function filesOfStart(page: Page): Promise<{ path: string; bytes: number }[]> {
@@ -57,6 +57,15 @@ for (const language of languages) {
     await expect.poll(() => fonts.length).toBe(language === 'ar' ? 1 : 0);
   });
 }
+
+test('up to the balance the app comes in few scripts, each of which costs a slow phone time', async ({ page }) => {
+  const scripts = new Set<string>();
+  page.on('request', (request) => request.resourceType() === 'script' && scripts.add(request.url()));
+  await logIn(page);
+  await expect(page.locator('app-amount').first()).toBeVisible();
+  await settle(page);
+  expect(scripts.size, [...scripts].join('\n')).toBeLessThanOrEqual(TODAY.scriptsToBalance * 1.1);
+});
 
 test('from the last digit of the code to the balance nothing waits for a script', async ({ page }) => {
   await openApp(page);
