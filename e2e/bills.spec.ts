@@ -187,7 +187,7 @@ test('a method that is only marked, or has too little, pays nothing', async ({ p
   expect(await lastPost(bank, '/bills/payments')).toBeUndefined();
 });
 
-test('ticks are exact and outlive a filter', async ({ page }) => {
+test('ticks are exact and outlive a filter and a step back', async ({ page }) => {
   await openFlow(page, 'billPayment');
   await tap(page, 'bill-4', 'bill-5', 'bill-filter');
   await choose(page, page.getByRole('combobox', { name: 'Biller', exact: true }), 'Coast Gas');
@@ -196,6 +196,8 @@ test('ticks are exact and outlive a filter', async ({ page }) => {
   await expect(page.getByTestId('bill-5')).toBeHidden();
   await expect(page.getByTestId('choice-bar')).toHaveText('2 selected 0.30 SAR');
   await tap(page, 'bill-4');
+  await expect(page.getByTestId('choice-bar')).toHaveText('1 selected 0.20 SAR');
+  await tap(page, 'bill-pay', 'back');
   await expect(page.getByTestId('choice-bar')).toHaveText('1 selected 0.20 SAR');
 });
 

@@ -14,7 +14,7 @@ for (const language of languages) {
     await expect(page.getByTestId('esal-90000004').getByRole('checkbox')).toHaveCount(0);
     await audit(page);
     await screenshot(page, `${language}-esal-2`);
-    await tap(page, 'esal-pay', 'pay-90000099');
+    await tap(page, 'esal-pay', 'back', 'esal-pay', 'pay-90000099');
     await page.locator('#editAmount').fill('49.99');
     await expect(page.locator('#editAmount')).toHaveAttribute('aria-invalid', 'true');
     await page.locator('#editAmount').fill('80');

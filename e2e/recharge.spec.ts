@@ -12,7 +12,7 @@ for (const language of languages) {
     await tap(page, 'mobile-966540000011', 'mobile-966540000022');
     await audit(page);
     await screenshot(page, `${language}-recharge-1`);
-    await tap(page, 'mobile-recharge');
+    await tap(page, 'mobile-recharge', 'back', 'mobile-recharge');
     await page.locator('#amount-0').fill('50');
     await expect(page.locator(`${AMOUNTS} #next`)).toBeDisabled();
     await page.locator('#amount-1').fill('100');

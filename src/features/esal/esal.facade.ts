@@ -14,6 +14,7 @@ import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { SadadPrivateApi } from '#features/sadad/api/sadad-private.api';
 import { PayingAccount } from '#shared/accounts/paying-account';
+import { Choice } from '#shared/payments/choice';
 import { methodOf, PaymentMethods } from '#shared/payments/payment-methods';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
@@ -21,6 +22,8 @@ import { type NewPaymentType } from './esal.types';
 import { invoiceKey, totalOfInvoices } from './invoices';
 
 class EsalState {
+  /** The ticks in the list, which a step back finds again. */
+  readonly choice = new Choice(invoiceKey);
   readonly invoices = signal<readonly SadadEsalInvoiceDetail[]>([]);
   /** The search that found them; it travels with their payment. */
   esalInvoiceSearchRequest?: SadadEsalInvoicesSearchRequest;
@@ -46,6 +49,9 @@ export class EsalFacade extends CustomerFacade<EsalState> {
     super(() => new EsalState());
   }
 
+  get choice(): Choice<SadadEsalInvoiceDetail> {
+    return this.state.choice;
+  }
   /** The account or card that pays. */
   get payer(): PayingAccount {
     return this.state.payer;

@@ -5,6 +5,7 @@ import { PrivateActivateEsalFlow } from './esal.flow';
 import { privateActivateEsal } from './esal.flow-names';
 
 class FacadeDouble {
+  readonly choice = { clear: () => undefined };
   isEsalPayerMaintenance = false;
 
   reset(): void {

@@ -32,7 +32,8 @@ export class PrivateActivateEsalFlow extends FlowBase {
 
   invoicePaymentProcess({ name }: FlowEvent): void {
     if (name === steps.invoicePaymentSummary) this.goForward(name);
-    if (name === FlowEvents.Cancel || name === FlowEvents.Back) this.goBack(steps.esalDashboard);
+    if (name === FlowEvents.Cancel) this.giveUp();
+    if (name === FlowEvents.Back) this.goBack(steps.esalDashboard);
   }
 
   invoicePaymentSummaryProcess({ name }: FlowEvent): void {
@@ -41,11 +42,13 @@ export class PrivateActivateEsalFlow extends FlowBase {
   }
 
   invoicePaymentSuccessProcess({ name }: FlowEvent): void {
+    this.facade.choice.clear();
     if (name === steps.esalDashboard) this.goForward(name);
     if (name === FlowEvents.Back) this.endFlow();
   }
 
   invoicePaymentFailedProcess({ name }: FlowEvent): void {
+    this.facade.choice.clear();
     if (name === steps.invoicePaymentSummary || name === steps.newEsalReview) this.goForward(name);
     if (name === steps.esalDashboard || name === FlowEvents.Back) this.goForward(steps.esalDashboard);
   }
@@ -99,6 +102,12 @@ export class PrivateActivateEsalFlow extends FlowBase {
 
   private followReview(name: string): void {
     if (name === steps.invoicePaymentSuccess || name === steps.invoicePaymentFailed) this.goForward(name);
-    if (name === FlowEvents.Cancel) this.goBack(steps.esalDashboard);
+    if (name === FlowEvents.Cancel) this.giveUp();
+  }
+
+  /** Back finds the ticks again; whoever cancels starts afresh. */
+  private giveUp(): void {
+    this.facade.choice.clear();
+    this.goBack(steps.esalDashboard);
   }
 }

@@ -8,15 +8,18 @@ import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { PayingAccount } from '#shared/accounts/paying-account';
+import { Choice } from '#shared/payments/choice';
 import { methodOf, PaymentMethods, primaryAccountPays } from '#shared/payments/payment-methods';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { BillsPrivateApi } from '../api/bills-private.api';
-import { totalToPay } from '../bill-row';
+import { billKey, totalToPay } from '../bill-row';
 
 export type BillsQuery = Partial<Record<'billerGroupId' | 'billerId' | 'subscribeNumber', string>>;
 
 class BillPaymentState {
+  /** The ticks in the list, which a step back finds again. */
+  readonly choice = new Choice(billKey);
   readonly selectedBills = signal<readonly BillDetail[]>([]);
   readonly payer = primaryAccountPays();
   /** What the summary shows. The bank gets it a second time, and only that record is confirmed. */
@@ -38,6 +41,9 @@ export class BillPaymentFacade extends CustomerFacade<BillPaymentState> {
     super(() => new BillPaymentState());
   }
 
+  get choice(): Choice<BillDetail> {
+    return this.state.choice;
+  }
   get payer(): PayingAccount {
     return this.state.payer;
   }

@@ -26,17 +26,25 @@ export class PrivateActivateBillPaymentFlow extends FlowBase {
 
   billPaymentProcess({ name }: FlowEvent): void {
     if (name === steps.billPaymentSummary) this.goForward(name);
-    if (name === FlowEvents.Cancel || name === FlowEvents.Back) this.goBack(steps.billPaymentDashboard);
+    if (name === FlowEvents.Cancel) this.giveUp();
+    if (name === FlowEvents.Back) this.goBack(steps.billPaymentDashboard);
   }
 
   billPaymentSummaryProcess({ name }: FlowEvent): void {
     if (name === steps.billPaymentSuccess) this.goForward(name);
     if (name === FlowEvents.Back) this.goBack(steps.billPayment);
-    if (name === FlowEvents.Cancel) this.goBack(steps.billPaymentDashboard);
+    if (name === FlowEvents.Cancel) this.giveUp();
   }
 
   billPaymentSuccessProcess({ name }: FlowEvent): void {
+    this.facade.choice.clear();
     if (name === steps.billPaymentDashboard || name === steps.billPayment) this.goForward(name);
     if (name === FlowEvents.Back) this.endFlow();
+  }
+
+  /** Back finds the ticks again; whoever cancels starts afresh. */
+  private giveUp(): void {
+    this.facade.choice.clear();
+    this.goBack(steps.billPaymentDashboard);
   }
 }

@@ -5,13 +5,16 @@ import { BillDetail } from '#api/records/sadad/bills';
 import { DeleteMobileToRecharge } from '#api/records/sadad/mobile-recharge';
 import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
+import { Choice } from '#shared/payments/choice';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { BillsPrivateApi } from '../api/bills-private.api';
+import { billKey } from '../bill-row';
 import { type MobilityType } from './operators';
 
 class MobileState {
   readonly selectedBiller = signal<MobilityType>('MOBILY');
+  readonly choice = new Choice(billKey);
   billsDetail: readonly BillDetail[] = [];
 }
 
@@ -28,6 +31,11 @@ export class MobileFacade extends CustomerFacade<MobileState> {
   /** The operator whose numbers are shown or topped up. */
   get selectedBiller() {
     return this.state.selectedBiller;
+  }
+
+  /** The ticked numbers. They stay while the customer goes on to a top-up and comes back without one. */
+  get choice(): Choice<BillDetail> {
+    return this.state.choice;
   }
 
   getMobilityListByType(type: MobilityType): Observable<BillDetail[]> {

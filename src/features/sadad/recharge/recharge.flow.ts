@@ -24,13 +24,17 @@ export class PrivateSadadRechargeFlow extends FlowBase {
 
   selectedAccountsProcess({ name }: FlowEvent): void {
     if (name === steps.reviewPayment) this.goForward(name);
-    if (name === FlowEvents.Back || name === FlowEvents.Cancel) this.endFlow();
+    if (name === FlowEvents.Cancel) this.giveUp();
+    if (name === FlowEvents.Back) this.endFlow();
   }
 
   reviewPaymentProcess({ name }: FlowEvent): void {
-    if (name === steps.paymentSuccess || name === steps.paymentFail) this.goForward(name);
+    if (name === steps.paymentSuccess || name === steps.paymentFail) {
+      this.mobileFacade.choice.clear();
+      this.goForward(name);
+    }
     if (name === FlowEvents.Back) this.goBack(steps.selectedAccounts);
-    if (name === FlowEvents.Cancel) this.endFlow();
+    if (name === FlowEvents.Cancel) this.giveUp();
   }
 
   paymentSuccessProcess({ name }: FlowEvent): void {
@@ -40,5 +44,11 @@ export class PrivateSadadRechargeFlow extends FlowBase {
   paymentFailProcess({ name }: FlowEvent): void {
     if (name === steps.reviewPayment) this.goForward(name);
     if (name === events.done || name === FlowEvents.Back) this.endFlow();
+  }
+
+  /** Back finds the ticked numbers again; whoever cancels starts afresh. */
+  private giveUp(): void {
+    this.mobileFacade.choice.clear();
+    this.endFlow();
   }
 }

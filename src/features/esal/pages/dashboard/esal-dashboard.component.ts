@@ -12,7 +12,6 @@ import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
-import { Choice } from '#shared/payments/choice';
 import { ChoiceBarComponent } from '#shared/payments/choice-bar.component';
 import { FilterSheetComponent } from '#shared/payments/filter-sheet.component';
 import { matchesSearch, type Payable } from '#shared/payments/payable';
@@ -28,7 +27,7 @@ import { EsalFacade } from '../../esal.facade';
 import { privateActivateEsal } from '../../esal.flow-names';
 import { esalMenuOptions } from '../../esal.options';
 import { invoiceSearch } from '../../esal.types';
-import { invoiceKey, invoiceRow, isPayable, totalOfInvoices } from '../../invoices';
+import { invoiceRow, isPayable, totalOfInvoices } from '../../invoices';
 import { EsalFilterFormModel } from './esal-filter.model';
 
 const { steps } = privateActivateEsal;
@@ -101,8 +100,8 @@ export class EsalDashboardComponent {
 
   protected readonly isPayable = isPayable;
   protected readonly hasPayable = computed(() => this.shown().some(isPayable));
-  protected readonly multipleSelected = signal(false);
-  protected readonly choice = new Choice(invoiceKey);
+  protected readonly choice = this.facade.choice;
+  protected readonly multipleSelected = signal(this.choice.count() > 0);
   /** What the search hides is neither counted nor paid. */
   protected readonly ticked = computed(() => this.shown().filter((invoice) => this.choice.has(invoice)));
   protected readonly total = computed(() => totalOfInvoices(this.ticked()));

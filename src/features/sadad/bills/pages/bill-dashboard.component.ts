@@ -11,7 +11,6 @@ import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
-import { Choice } from '#shared/payments/choice';
 import { ChoiceBarComponent } from '#shared/payments/choice-bar.component';
 import { FilterSheetComponent } from '#shared/payments/filter-sheet.component';
 import { matchesSearch, type Payable } from '#shared/payments/payable';
@@ -23,7 +22,7 @@ import { TransactionSearchComponent } from '#shared/transactions/transaction-sea
 import { Wording } from '#shared/wording/wording';
 import { CountedPipe } from '#shared/wording/wording.pipes';
 
-import { billKey, billRow, totalToPay } from '../../bill-row';
+import { billRow, totalToPay } from '../../bill-row';
 import { billerName } from '../../billers/biller-name';
 import { privateActivateBillPayment, privateAddSadadBiller } from '../../sadad.flow-names';
 import { SavedItemSheetComponent } from '../../saved-item-sheet.component';
@@ -75,7 +74,7 @@ export class BillPaymentDashboardComponent {
   private readonly wording = inject(Wording);
   private readonly query = signal<BillsQuery>({});
 
-  protected readonly choice = new Choice(billKey);
+  protected readonly choice = this.facade.choice;
   protected readonly total = computed(() => totalToPay(this.choice.items()));
   protected readonly search = signal('');
   protected readonly filterForm = new BillPaymentDashboardFormModel();

@@ -14,7 +14,6 @@ import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
-import { Choice } from '#shared/payments/choice';
 import { ChoiceBarComponent } from '#shared/payments/choice-bar.component';
 import { type Payable } from '#shared/payments/payable';
 import { PayableRowComponent } from '#shared/payments/payable-row.component';
@@ -77,7 +76,7 @@ export class SadadMobileDashboardComponent {
 
   protected readonly operators = operators;
   protected readonly operator = this.facade.selectedBiller;
-  protected readonly choice = new Choice(billKey);
+  protected readonly choice = this.facade.choice;
   protected readonly mobiles = pageLoad(() =>
     this.facade.getMobilityListByType(this.operator()).pipe(tap((mobiles) => this.choice.renew(mobiles))),
   );
