@@ -33,7 +33,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.addIncident.new.select_one': 'اختر الموضوع',
   'private.addIncident.new.description': 'ماذا حدث؟',
   'private.addIncident.new.upload_document': 'مستند (اختياري)',
-  'private.addIncident.new.optional': 'اختياري',
   'private.addIncident.new.document_type': 'بصيغة PDF أو JPEG أو PNG، بحد أقصى 2 ميغابايت',
   'private.addIncident.further_details.title': 'إرسال الشكوى',
   'private.addIncident.further_details.subtitle': 'تساعدنا هذه التفاصيل على حلّها بسرعة أكبر.',

@@ -31,7 +31,6 @@ export default {
   'private.addIncident.new.select_one': 'Choose a subject',
   'private.addIncident.new.description': 'What happened?',
   'private.addIncident.new.upload_document': 'Document (optional)',
-  'private.addIncident.new.optional': 'Optional',
   'private.addIncident.new.document_type': 'PDF, JPEG or PNG, up to 2 MB',
   'private.addIncident.further_details.title': 'Send your complaint',
   'private.addIncident.further_details.subtitle': 'These details help us sort it out faster.',

@@ -66,7 +66,6 @@ class AddIncidentNewFormModel extends QuiFormModel {
         #file
         internalId="document"
         [label]="'private.addIncident.new.upload_document' | translate"
-        [placeholder]="'private.addIncident.new.optional' | translate"
         [allowedExtensions]="['png', 'jpg', 'jpeg', 'pdf']"
         [maxFileSize]="2000000"
         [kept]="draft.fileInput()"
