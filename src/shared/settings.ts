@@ -51,8 +51,14 @@ export const settings = {
    * user name, which may well be a password.
    */
   secretKeys: [
-    ...['fingerToken', 'fingerprintTokens', 'card-notes', 'loginAttempts'],
-    ...['create-user-owner', 'create-user-username', 'create-user-email', 'create-user-phone'],
+    'fingerToken',
+    'fingerprintTokens',
+    'card-notes',
+    'loginAttempts',
+    'create-user-owner',
+    'create-user-username',
+    'create-user-email',
+    'create-user-phone',
   ] as readonly string[],
 
   /** A private key for what the bank sends encrypted. Empty: the app makes a pair of its own at every start. */

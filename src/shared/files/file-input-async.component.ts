@@ -29,8 +29,9 @@ import { PictureSource } from '#native/camera/camera.service';
 
 import { type MenuRow } from '../menu/menu-list.component';
 import { OptionsSheetComponent } from '../menu/options-sheet.component';
+import { Wording } from '../wording/wording';
 import { CameraPictureService } from './camera-picture.service';
-import { type FileRules, hasWrongKind, isTooLarge, readableSize, takesPhotos } from './file-rules';
+import { type FileRules, hasWrongKind, isTooLarge, takesPhotos } from './file-rules';
 import { resizePicture } from './resize-picture';
 
 /** Large enough to read a document, small enough for the bank. */
@@ -68,6 +69,7 @@ export class FileInputAsyncComponent {
   private readonly host: HTMLElement = inject(ElementRef).nativeElement;
   private readonly loader = inject(QuiLoaderService);
   private readonly translate = inject(TranslateService);
+  private readonly wording = inject(Wording);
   private readonly hub = viewChild.required(OptionsSheetComponent);
 
   /** What the screen calls this input, where it has several. */
@@ -221,7 +223,7 @@ export class FileInputAsyncComponent {
       return this.translate.instant('file_input.wrong_kind', { kinds });
     }
     if (!isTooLarge(document, this.rules())) return undefined;
-    const sizes = { fileSize: readableSize(document.size), maxFileSize: readableSize(maxFileSize) };
+    const sizes = { fileSize: this.wording.fileSize(document.size), maxFileSize: this.wording.fileSize(maxFileSize) };
     return this.translate.instant(this.tooLargeText(), sizes);
   }
 }

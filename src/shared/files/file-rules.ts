@@ -24,6 +24,3 @@ export function hasWrongKind({ fileName }: FileModel, { allowedExtensions }: Fil
   const extension = fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase();
   return !!allowedExtensions?.length && !allowedExtensions.some((allowed) => allowed.toLowerCase() === extension);
 }
-
-/** Such as "2.1 MB", between marks that keep its order in an Arabic sentence. */
-export const readableSize = (bytes: number): string => `\u2066${Math.round(bytes / 100_000) / 10} MB\u2069`;

@@ -24,6 +24,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.sellGold.sellGoldAmount.valid': 'يسري السعر لمدة',
   'private.sellGold.sellGoldAmount.refreshRate': 'تحديث السعر',
   'common.units.gram': 'غ',
+  'common.units.megabytes': '{{size}} ميغابايت',
   'common.dates.hijri': '{{date}} هـ',
   'common.dates.withTime': '{{date}}، {{time}}',
   'components.transactions.none': 'لا توجد عمليات بعد',

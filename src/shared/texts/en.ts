@@ -23,6 +23,7 @@ export default {
   'private.sellGold.sellGoldAmount.valid': 'Valid for',
   'private.sellGold.sellGoldAmount.refreshRate': 'Refresh the rate',
   'common.units.gram': 'g',
+  'common.units.megabytes': '{{size}} MB',
   'common.dates.hijri': '{{date}} AH',
   'common.dates.withTime': '{{date}}, {{time}}',
   'components.transactions.none': 'No transactions yet',

@@ -57,6 +57,11 @@ export class Wording {
     return key ? this.translate.instant(key) : (currency ?? '');
   }
 
+  /** "2.1 MB", for a sentence. */
+  fileSize(bytes: number): string {
+    return this.translate.instant('common.units.megabytes', { size: Math.round(bytes / 100_000) / 10 });
+  }
+
   /** The form that fits the count, of a text such as "one: 1 book | other: {{count}} books". */
   counted(key: string, count: number, params: Record<string, unknown> = {}): string {
     const text: string = this.translate.instant(key);

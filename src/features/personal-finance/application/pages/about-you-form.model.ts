@@ -8,7 +8,8 @@ import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { translated } from '#kit/forms/models/translated';
-import { hasWrongKind, isTooLarge, readableSize } from '#shared/files/file-rules';
+import { hasWrongKind, isTooLarge } from '#shared/files/file-rules';
+import { Wording } from '#shared/wording/wording';
 
 import { RENTED_HOME } from '../application.types';
 import { injectApplication } from '../inject-application';
@@ -27,6 +28,7 @@ const uploadField = (words: Words, label: string) =>
 /** Salary and uploads count only with a certificate. A top-up needs the employer's letter too, and no rent. */
 export class PfSalaryCertificateFormModel extends QuiFormModel {
   private readonly translate = inject(TranslateService);
+  private readonly wording = inject(Wording);
   private readonly facade = injectApplication();
   private readonly words = this.facade.words;
 
@@ -84,7 +86,10 @@ export class PfSalaryCertificateFormModel extends QuiFormModel {
     const upload = Object.assign(new FileModel('', file.size), { fileName: file.name });
     if (hasWrongKind(upload, uploadRules))
       return this.translate.instant('private.personalFinance.commons.wrong_file_type');
-    const sizes = { fileSize: readableSize(file.size), maxFileSize: readableSize(uploadRules.maxFileSize) };
+    const sizes = {
+      fileSize: this.wording.fileSize(file.size),
+      maxFileSize: this.wording.fileSize(uploadRules.maxFileSize),
+    };
     return isTooLarge(upload, uploadRules) ? this.translate.instant('validators.errors.max_file_size', sizes) : '';
   }
 }

@@ -13,9 +13,9 @@ import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.compone
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { InfoSheetComponent } from '#shared/containers/info-sheet.component';
 import { FileInputAsyncComponent } from '#shared/files/file-input-async.component';
-import { readableSize } from '#shared/files/file-rules';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { Wording } from '#shared/wording/wording';
 
 import { RelationshipManagerFacade } from '../../relationship-manager.facade';
 import { privateRelationshipManager } from '../../relationship-manager.flow-names';
@@ -68,7 +68,7 @@ export class PrivateVideoChatComponent {
     })),
   ];
   protected readonly maxFileSize = 2_000_000;
-  protected readonly size = readableSize(this.maxFileSize);
+  protected readonly size = inject(Wording).fileSize(this.maxFileSize);
   protected readonly document = this.facade.draft.document;
   protected readonly form = new PrivateVideoChatForm().keepIn(this.facade.draft.details);
   protected readonly request = pageAction(() => this.facade.performVideoCall(), {
