@@ -298,8 +298,14 @@ const tapNotice = (page: Page, notice: object) =>
 /** Opens the app as on a phone on which the customer taps a notice or follows a link before logging in. */
 async function comeFromOutside(page: Page, notice: object, username = 'amal_01'): Promise<void> {
   await page.addInitScript(() => {
+    const kept = new Map<string, string>();
     const plugins = {
       device: { platform: 'Android', uuid: 'phone-1' },
+      secureStorage: {
+        get: (key: string, done: (value: string | null) => void) => done(kept.get(key) ?? null),
+        set: (key: string, value: string, done: () => void) => (kept.set(key, value), done()),
+        remove: (key: string, done: () => void) => (kept.delete(key), done()),
+      },
       rootDetection: { isRooted: (done: (answer: boolean) => void) => done(false) },
       localNotifications: { on: (_event: string, tap: unknown) => Object.assign(window, { tap }) },
     };
