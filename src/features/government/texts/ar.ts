@@ -25,7 +25,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.governmentPayment.review.labels.beneficiaryName': 'المستفيد',
   'private.governmentPayment.review.labels.amount': 'المبلغ',
   'private.governmentPayment.review.labels.total': 'الإجمالي',
-  'private.governmentPayment.review.pay': 'سداد {{amount}}',
   'private.governmentPayment.paymentMethod.changePaymentMethod': 'اختر حساباً آخر',
   'private.governmentPayment.paymentMethod.changePaymentMethodSubtitle': 'رصيد هذا الحساب لا يكفي لسداد الرسوم.',
   'private.governmentPayment.paymentSuccess.title': 'تم سداد الرسوم',

@@ -24,7 +24,6 @@ export default {
   'private.governmentPayment.review.labels.beneficiaryName': 'Beneficiary',
   'private.governmentPayment.review.labels.amount': 'Amount',
   'private.governmentPayment.review.labels.total': 'Total',
-  'private.governmentPayment.review.pay': 'Pay {{amount}}',
   'private.governmentPayment.paymentMethod.changePaymentMethod': 'Choose another account',
   'private.governmentPayment.paymentMethod.changePaymentMethodSubtitle':
     "The balance of this account doesn't cover the fee.",

@@ -36,7 +36,6 @@ export default {
   'private.residentialFinance.earlySettlement.details.refNo': 'الرقم المرجعي',
   'private.residentialFinance.earlySettlement.review.subtitle': 'يُخصم الإجمالي من حسابك فور التأكيد.',
   'private.residentialFinance.earlySettlement.review.from': 'من حساب',
-  'private.residentialFinance.earlySettlement.review.pay': 'سداد {{amount}}',
   'private.residentialFinance.earlySettlement.success.title': 'تم سداد تمويلك العقاري بالكامل',
   'private.residentialFinance.earlySettlement.success.subtitle': 'تهانينا، لم يتبقَّ عليك أي قسط.',
   'private.residentialFinance.earlySettlement.success.viewReceipt': 'عرض الإيصال',

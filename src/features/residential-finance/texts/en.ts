@@ -36,7 +36,6 @@ export default {
   'private.residentialFinance.earlySettlement.details.refNo': 'Reference number',
   'private.residentialFinance.earlySettlement.review.subtitle': 'The total leaves your account as soon as you confirm.',
   'private.residentialFinance.earlySettlement.review.from': 'From',
-  'private.residentialFinance.earlySettlement.review.pay': 'Pay {{amount}}',
   'private.residentialFinance.earlySettlement.success.title': 'Your home finance is paid off',
   'private.residentialFinance.earlySettlement.success.subtitle':
     'Congratulations. There are no more instalments to pay.',

@@ -46,7 +46,6 @@ export default {
   'private.earlySettlement.steps.delivery.address': 'التوصيل إلى عنواني',
   'private.earlySettlement.steps.review.title': 'مراجعة السداد المبكر',
   'private.earlySettlement.steps.review.subtitle': 'تحقق من التفاصيل قبل التأكيد.',
-  'private.earlySettlement.pay': 'سداد {{amount}}',
   'private.earlySettlement.modal_not_funds.title': 'رصيد الحساب غير كافٍ',
   'private.earlySettlement.modal_not_funds.description': 'اختر حساباً آخر، أو أودع مبلغاً في هذا الحساب أولاً.',
   'private.earlySettlement.view': 'عرض هذا الملف',

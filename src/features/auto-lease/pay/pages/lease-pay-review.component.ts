@@ -22,7 +22,7 @@ import { paymentRows } from '../payment-rows';
       heading="private.autoLeasePay.review_details_title"
       lead="private.autoLeasePay.review_details_subtitle"
       nextId="confirm"
-      [nextText]="'private.autoLeasePay.pay' | translate: { amount: amount | money }"
+      [nextText]="'components.payments.pay' | translate: { amount: amount | money }"
       (next)="pay.run()"
     >
       <app-detail-rows [rows]="rows" />

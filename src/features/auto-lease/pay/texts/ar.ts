@@ -23,7 +23,6 @@ export default {
   'private.autoLeasePay.payment_number_of': '{{number}} من {{total}}',
   'private.autoLeasePay.payment_date': 'التاريخ',
   'private.autoLeasePay.total': 'الإجمالي',
-  'private.autoLeasePay.pay': 'سداد {{amount}}',
   'private.autoLeasePay.success_title': 'تم السداد',
   'private.autoLeasePay.reference': 'الرقم المرجعي',
   'private.autoLeasePay.view_receipt': 'عرض الإيصال',

@@ -23,7 +23,6 @@ export default {
   'private.autoLeasePay.payment_number_of': '{{number}} of {{total}}',
   'private.autoLeasePay.payment_date': 'Date',
   'private.autoLeasePay.total': 'Total',
-  'private.autoLeasePay.pay': 'Pay {{amount}}',
   'private.autoLeasePay.success_title': 'Your payment is complete',
   'private.autoLeasePay.reference': 'Reference number',
   'private.autoLeasePay.view_receipt': 'View receipt',

@@ -20,7 +20,7 @@ import { CardPaymentFacade } from '../card-payment.facade';
       canCancel
       heading="private.creditCardPayment.reviewView.title"
       lead="private.creditCardPayment.reviewView.subtitle"
-      [nextText]="'private.creditCardPayment.reviewView.pay' | translate: { amount: amount | money }"
+      [nextText]="'components.payments.pay' | translate: { amount: amount | money }"
       (next)="pay.run()"
     >
       <app-detail-rows [rows]="rows" />

@@ -20,7 +20,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCardPayment.reviewView.zivPanel.fromAccount': 'من حساب',
   'private.creditCardPayment.reviewView.zivPanel.toCreditCard': 'إلى البطاقة الائتمانية',
   'private.creditCardPayment.reviewView.zivPanel.amount': 'مبلغ السداد',
-  'private.creditCardPayment.reviewView.pay': 'سداد {{amount}}',
   'private.creditCardPayment.successView.title': 'تم السداد',
   'private.creditCardPayment.successView.subtitle': 'تم سداد {{amount}} لبطاقتك.',
   'private.creditCardPayment.successView.completed': 'مكتملة',

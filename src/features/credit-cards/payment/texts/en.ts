@@ -20,7 +20,6 @@ export default {
   'private.creditCardPayment.reviewView.zivPanel.fromAccount': 'From',
   'private.creditCardPayment.reviewView.zivPanel.toCreditCard': 'To credit card',
   'private.creditCardPayment.reviewView.zivPanel.amount': 'Amount to pay',
-  'private.creditCardPayment.reviewView.pay': 'Pay {{amount}}',
   'private.creditCardPayment.successView.title': 'Your payment is complete',
   'private.creditCardPayment.successView.subtitle': 'You paid {{amount}} to your card.',
   'private.creditCardPayment.successView.completed': 'Completed',

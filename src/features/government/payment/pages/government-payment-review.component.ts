@@ -49,7 +49,7 @@ export class GovernmentPaymentReviewComponent {
     balance: 'private.governmentPayment.common.labels.balance',
     terms: 'private.governmentPayment.review.labels.terms',
     learnMore: 'private.governmentPayment.common.buttons.learnMore',
-    confirm: 'private.governmentPayment.review.pay',
+    confirm: 'components.payments.pay',
   };
   protected readonly due = this.facade.calculateFeeResponseData?.dueAmount;
   protected readonly rows: DetailRow[] = [

@@ -23,7 +23,7 @@ import { loanRow, settlementRows } from './settlement-rows';
       heading="private.residentialFinance.earlySettlement.details.title"
       lead="private.residentialFinance.earlySettlement.review.subtitle"
       nextId="confirm"
-      [nextText]="'private.residentialFinance.earlySettlement.review.pay' | translate: { amount: total | money }"
+      [nextText]="'components.payments.pay' | translate: { amount: total | money }"
       [canGoOn]="isComplete"
       (next)="settle.run()"
     >

@@ -49,7 +49,6 @@ export default {
     'ليس لديك حساب لدينا للدفع منه، لذلك لن تُسدَّد الرسوم مع هذا الطلب.',
   'private.autoLeaseDriveAbroad.payment.driver': 'السائق',
   'private.autoLeaseDriveAbroad.payment.total': 'الإجمالي',
-  'private.autoLeaseDriveAbroad.payment.pay': 'دفع {{amount}}',
   'private.autoLeaseDriveAbroad.payment.send': 'إرسال الطلب',
   'private.autoLeaseDriveAbroad.payment.absher_code': 'رمز أبشر',
   'private.autoLeaseDriveAbroad.payment.absher_waiting': 'بعد تأكيد الطلب لدينا، ستصلك رسالة من أبشر برمز آخر.',

@@ -50,7 +50,6 @@ export default {
     "You have no account with us to pay from, so the fee isn't paid with this request.",
   'private.autoLeaseDriveAbroad.payment.driver': 'Driver',
   'private.autoLeaseDriveAbroad.payment.total': 'Total',
-  'private.autoLeaseDriveAbroad.payment.pay': 'Pay {{amount}}',
   'private.autoLeaseDriveAbroad.payment.send': 'Send request',
   'private.autoLeaseDriveAbroad.payment.absher_code': 'Absher code',
   'private.autoLeaseDriveAbroad.payment.absher_waiting':

@@ -42,7 +42,7 @@ export default {
   'private.autoLeaseDriver.review_details.to_value': 'إلى {{date}}',
   'private.autoLeaseDriver.review_details.accept_terms': 'أوافق على الشروط والأحكام.',
   'private.autoLeaseDriver.review_details.learn_more': 'عرض الشروط',
-  'private.autoLeaseDriver.review_details.pay': 'دفع {{amount}}',
+  'private.autoLeaseDriver.review_details.pay': 'سداد {{amount}}',
   'private.autoLeaseDriver.success.title': '{{outcome}} {{user}}',
   'private.autoLeaseDriver.success.title_add_driver': 'تمت إضافة السائق',
   'private.autoLeaseDriver.success.title_local_auth_renewal': 'تم تجديد تفويض',
