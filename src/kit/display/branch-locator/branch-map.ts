@@ -12,7 +12,6 @@ import {
 } from 'leaflet';
 import { MarkerClusterGroup, MarkerClusterGroupOptions } from 'leaflet.markercluster';
 import { feature } from 'topojson-client';
-import type { GeometryCollection, Topology } from 'topojson-specification';
 
 import type { QuiBranchLocatorConfig, QuiBranchMarker, QuiMapIcon } from './branch-locator.config';
 import { measureDistance, QuiPosition } from './distance';
@@ -29,7 +28,8 @@ export interface BranchMapOptions {
 
 export interface MapData {
   cities: (QuiPosition & { names: Record<string, string>; zoom: number })[];
-  outlines: Topology<{ countries: GeometryCollection<{ isHome: boolean }> }>;
+  /** The land, as its object `countries`. */
+  outlines: Parameters<typeof feature>[0];
 }
 
 /** What is seen before anything is known: the whole country. */
@@ -66,7 +66,7 @@ export class BranchMap {
   }
 
   drawLand({ outlines }: MapData): void {
-    new GeoJSON(feature(outlines, outlines.objects.countries), {
+    new GeoJSON(feature(outlines, outlines.objects['countries']), {
       interactive: false,
       style: (country) => ({
         className: `qui-branch-locator__land${country?.properties.isHome ? ' qui-branch-locator__land--home' : ''}`,
