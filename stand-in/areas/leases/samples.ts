@@ -155,7 +155,7 @@ export const sampleLeases: ByCustomer<() => Lease[]> = {
         due: 2_400,
         arrears: 1_200,
         dueDate: dayFromToday(-3),
-        maturityDate: dayFromToday(-181),
+        maturityDate: dayFromToday(-181), // too long ago to renew its registration, so only a lost card is replaced
         latePenalty: 100,
         drivers: [
           driver('1', ['Amal Nasser Salem', 'أمل ناصر سالم'], '1000000016', 370, dayFromToday),
