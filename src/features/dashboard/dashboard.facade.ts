@@ -1,18 +1,14 @@
-import { ErrorHandler, inject, Injectable, signal } from '@angular/core';
-import { catchError, map, type Observable, of, tap, throwError } from 'rxjs';
+import { inject, Injectable, signal } from '@angular/core';
+import type { Observable } from 'rxjs';
 
-import { OaoTundraStepRest } from '#api/records/public/account-opening';
 import type { Response } from '#core/http/response';
-import { askInto, loadInto } from '#core/records/load-into';
-import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
-import { OnlineAccountOpeningPrivateApi } from '#features/merged-bank/api/online-account-opening-private.api';
-import { OpenAccountV2PrivateApi } from '#features/merged-bank/api/open-account-v2-private.api';
+import { MergedBankProgressFacade, type TundraStepFlag } from '#features/merged-bank/merged-bank-progress.facade';
 import type { AppLinkData, AppLinkPayload } from '#shared/links/app-link';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
-import { DashboardTab, type TundraStepFlag } from './dashboard.types';
+import { DashboardTab } from './dashboard.types';
 import { productTabs, tabOfLanding } from './tabs/tabs';
 
 class DashboardFacadeState {
@@ -22,20 +18,14 @@ class DashboardFacadeState {
   foot: string = MenuOptionIds.Dashboard.Footer.Accounts;
   lastFoot?: string;
   readonly isSearchOn = signal(false);
-  isMoving = false;
   readonly communicationPayload = new FacadeStore<AppLinkPayload>();
   readonly appLinkData = new FacadeStore<AppLinkData>();
-  readonly oaoTundraStepRestResponse = new FacadeStore<OaoTundraStepRest>();
-  readonly checkPepStatus = new FacadeStore<string>();
-  readonly loader = new Loader();
 }
 
-/** What the dashboard remembers while other pages are open, and how far a customer of the merged bank has come. */
+/** What the dashboard remembers while other pages are open. */
 @Injectable({ providedIn: 'root' })
 export class DashboardFacade extends CustomerFacade<DashboardFacadeState> {
-  private readonly errorHandler = inject(ErrorHandler);
-  private readonly onlineAccountOpeningApi = inject(OnlineAccountOpeningPrivateApi);
-  private readonly openAccountApi = inject(OpenAccountV2PrivateApi);
+  private readonly mergedBank = inject(MergedBankProgressFacade);
 
   constructor() {
     super(() => new DashboardFacadeState());
@@ -73,14 +63,6 @@ export class DashboardFacade extends CustomerFacade<DashboardFacadeState> {
     this.state.isSearchOn.set(isSearchOn);
   }
 
-  /** Whether the customer was seen bringing things over from the merged bank. */
-  get isMoving(): boolean {
-    return this.state.isMoving;
-  }
-  set isMoving(isMoving: boolean) {
-    this.state.isMoving = isMoving;
-  }
-
   /** A link that waits for the dashboard. */
   get communicationPayload() {
     return this.state.communicationPayload.toSecureResponse();
@@ -88,15 +70,6 @@ export class DashboardFacade extends CustomerFacade<DashboardFacadeState> {
   /** Where a tab still has to go to. */
   get appLinkData() {
     return this.state.appLinkData.toSecureResponse();
-  }
-  get oaoTundraStepRestResponse() {
-    return this.state.oaoTundraStepRestResponse.toSecureResponse();
-  }
-  get checkPepStatusResponse() {
-    return this.state.checkPepStatus.toSecureResponse();
-  }
-  get loader$(): Observable<boolean> {
-    return this.state.loader.isLoading$;
   }
 
   setCommunicationPayload(payload: AppLinkPayload): void {
@@ -112,32 +85,23 @@ export class DashboardFacade extends CustomerFacade<DashboardFacadeState> {
     if (link.step) this.setAppLinkData(link);
   }
 
-  /** Asks how far the customer has come with bringing everything over from the merged bank. */
+  // How far a customer of the merged bank has come is known there.
+  get oaoTundraStepRestResponse() {
+    return this.mergedBank.oaoTundraStepRestResponse;
+  }
+  get checkPepStatusResponse() {
+    return this.mergedBank.checkPepStatusResponse;
+  }
+  get loader$(): Observable<boolean> {
+    return this.mergedBank.loader$;
+  }
   getCheckTundraStep(): void {
-    const { oaoTundraStepRestResponse, loader } = this.state;
-    loadInto(oaoTundraStepRestResponse, this.onlineAccountOpeningApi.getCheckTundraStep(), loader);
+    this.mergedBank.getCheckTundraStep();
   }
-
-  /** Marks a stage as done. Callers load the record anew themselves. */
   postSaveTundraStep(flag: TundraStepFlag): Observable<Response> {
-    const body = new OaoTundraStepRest({ [flag]: true });
-    const answer$ = this.onlineAccountOpeningApi.postSaveTundraStep({ body });
-    return askInto(new FacadeStore<Response>(), answer$, this.state.loader).pipe(
-      tap({ error: (failure) => this.errorHandler.handleError(failure) }),
-    );
+    return this.mergedBank.postSaveTundraStep(flag);
   }
-
-  /** Asks whether a review of the customer as a politically exposed person is pending. */
   getCheckPepStatus(): void {
-    const { checkPepStatus, loader } = this.state;
-    const answer$ = this.openAccountApi.getCheckPepStatus().pipe(catchError(plainAnswer), map(textOf));
-    loadInto(checkPepStatus, answer$, loader);
+    this.mergedBank.getCheckPepStatus();
   }
-}
-
-const textOf = (answer: unknown) => (answer as { text?: string } | null)?.text ?? '';
-
-/** The bank may answer in plain text, which counts as a failure of status 200. */
-function plainAnswer(failure: Response): Observable<unknown> {
-  return failure.status === 200 ? of(failure) : throwError(() => failure);
 }

@@ -7,10 +7,10 @@ import { countdown } from '#core/records/countdown';
 import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
-import { DashboardFacade } from '#features/dashboard/dashboard.facade';
-import { TundraStepFlag } from '#features/dashboard/dashboard.types';
 import { BeneficiariesPrivateApi } from '#shared/accounts/api/beneficiaries-private.api';
 import { CustomerFacade } from '#shared/session/customer-facade';
+
+import { MergedBankProgressFacade, TundraStepFlag } from './merged-bank-progress.facade';
 
 const SECONDS_BETWEEN_CALLS = 30;
 
@@ -34,7 +34,7 @@ export const isSameBeneficiary = (one: Beneficiary, other: Beneficiary): boolean
 @Injectable({ providedIn: 'root' })
 export class TundraActivateBeneficiariesFacade extends CustomerFacade<TundraActivateBeneficiariesState> {
   private readonly beneficiariesApi = inject(BeneficiariesPrivateApi);
-  private readonly dashboardFacade = inject(DashboardFacade);
+  private readonly progressFacade = inject(MergedBankProgressFacade);
 
   constructor() {
     super(() => new TundraActivateBeneficiariesState());
@@ -133,7 +133,7 @@ export class TundraActivateBeneficiariesFacade extends CustomerFacade<TundraActi
 
   /** Ends without an answer after a failure, which the customer has been told of. */
   saveDone(): Observable<true> {
-    return this.dashboardFacade.postSaveTundraStep(TundraStepFlag.BENEFICIARIES_DONE).pipe(
+    return this.progressFacade.postSaveTundraStep(TundraStepFlag.BENEFICIARIES_DONE).pipe(
       map(() => true as const),
       catchError(() => EMPTY),
     );

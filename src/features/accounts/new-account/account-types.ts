@@ -1,4 +1,4 @@
-import { DashboardProductAction } from '#features/dashboard/dashboard.types';
+import { DashboardProductAction } from '#shared/menu/dashboard-product-action';
 import { menuOption } from '#shared/menu/menu-option';
 
 /** The kinds of account that a customer can open. */

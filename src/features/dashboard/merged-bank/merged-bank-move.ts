@@ -2,28 +2,28 @@ import { computed, effect, inject, Injectable, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 
 import { activateAccountOptions, mergedBankOptions } from '#features/merged-bank/merged-bank.options';
+import { MergedBankProgressFacade } from '#features/merged-bank/merged-bank-progress.facade';
 import { isCurrent } from '#shared/accounts/account-kinds';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 
-import { DashboardFacade } from '../dashboard.facade';
 import { hasOpenStandingOrders, isOnboarding, mergedBankStep } from './merged-bank-step';
 
 /** Where a customer of the merged bank stands, and what the dashboard shows because of it. */
 @Injectable()
 export class MergedBankMove {
-  private readonly dashboardFacade = inject(DashboardFacade);
+  private readonly progressFacade = inject(MergedBankProgressFacade);
   private readonly menuOptions = inject(MenuOptionsFacade);
 
   private readonly accounts = toSignal(inject(AccountsFacade).getAccountsFound$());
-  private readonly pepStatus = toSignal(this.dashboardFacade.checkPepStatusResponse.current$);
+  private readonly pepStatus = toSignal(this.progressFacade.checkPepStatusResponse.current$);
   private readonly stages = computed(() =>
     this.menuOptions.getAvailableFeatures(mergedBankOptions).map(({ id }) => id),
   );
 
   /** What the bank has noted down; nobody waits for it. */
-  readonly record = toSignal(this.dashboardFacade.oaoTundraStepRestResponse.valueNotNull$);
+  readonly record = toSignal(this.progressFacade.oaoTundraStepRestResponse.valueNotNull$);
   /** Undefined while the accounts are on their way. */
   readonly hasAccounts = computed(() => this.accounts() && (this.accounts()?.length ?? 0) > 0);
   /** Whether the bank offers the customer a first account here. */
@@ -74,7 +74,7 @@ export class MergedBankMove {
 
   constructor() {
     effect(() => {
-      if (this.record()?.tundraCustomer) untracked(() => this.dashboardFacade.getCheckPepStatus());
+      if (this.record()?.tundraCustomer) untracked(() => this.progressFacade.getCheckPepStatus());
     });
   }
 }

@@ -1,11 +1,10 @@
 import { ChangeDetectionStrategy, Component, effect, inject, input, output, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
+import { MergedBankProgressFacade } from '#features/merged-bank/merged-bank-progress.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-
-import { DashboardFacade } from '../dashboard.facade';
 
 /** Congratulates a customer who has just brought everything over from the merged bank, and leads to the bills. */
 @Component({
@@ -73,7 +72,7 @@ import { DashboardFacade } from '../dashboard.facade';
   `,
 })
 export class MoveFinishedComponent {
-  private readonly dashboardFacade = inject(DashboardFacade);
+  private readonly progressFacade = inject(MergedBankProgressFacade);
   private readonly youAreAllSetHub = viewChild.required<GenericHubContainerComponent>('youAreAllSetHub');
 
   /** How far the move is; undefined while that is not known. */
@@ -83,9 +82,9 @@ export class MoveFinishedComponent {
   constructor() {
     effect(() => {
       const progress = this.progress();
-      if (progress === 'underWay') this.dashboardFacade.isMoving = true;
-      if (progress !== 'finished' || !this.dashboardFacade.isMoving) return;
-      this.dashboardFacade.isMoving = false;
+      if (progress === 'underWay') this.progressFacade.isMoving = true;
+      if (progress !== 'finished' || !this.progressFacade.isMoving) return;
+      this.progressFacade.isMoving = false;
       this.youAreAllSetHub().openHub();
     });
   }

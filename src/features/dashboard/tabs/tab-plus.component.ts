@@ -1,12 +1,12 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input, output, viewChild } from '@angular/core';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import type { DashboardProductAction } from '#shared/menu/dashboard-product-action';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { UnavailableInFastLoginComponent } from '#shared/results/unavailable-in-fast-login.component';
 import { LoginFacade } from '#shared/session/login.facade';
 
 import { productOptions } from '../dashboard.options';
-import type { DashboardProductAction } from '../dashboard.types';
 
 /** The button at the end of a tab that opens a new product, if the bank offers it to the customer. */
 @Component({

@@ -3,8 +3,8 @@ import { inject } from '@angular/core';
 import { FLOW_NOOP, type FlowAnswer } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { DashboardFacade } from '#features/dashboard/dashboard.facade';
 import { privateTundraActivateVirtualCard } from '#features/merged-bank/merged-bank.flow-names';
+import { MergedBankProgressFacade } from '#features/merged-bank/merged-bank-progress.facade';
 
 import { PrivateNewDebitCardFlow } from '../new-card/new-card.flow';
 
@@ -13,7 +13,7 @@ const { steps } = privateTundraActivateVirtualCard;
 /** The first card of a customer of the merged bank: the usual order, with a choice of account and the wallet. */
 @FlowOf(privateTundraActivateVirtualCard)
 export class PrivateTundraActivateVirtualCardFlow extends PrivateNewDebitCardFlow {
-  private readonly dashboardFacade = inject(DashboardFacade);
+  private readonly progressFacade = inject(MergedBankProgressFacade);
 
   override async start(): Promise<FlowAnswer> {
     this.cancel();
@@ -21,7 +21,7 @@ export class PrivateTundraActivateVirtualCardFlow extends PrivateNewDebitCardFlo
   }
 
   override finish(): Promise<FlowAnswer> {
-    this.dashboardFacade.getCheckTundraStep();
+    this.progressFacade.getCheckTundraStep();
     return super.finish();
   }
 

@@ -3,8 +3,6 @@ import { catchError, concatMap, EMPTY, forkJoin, map, Observable, of, Subject, t
 
 import { AccountActivationRequest } from '#api/records/accounts/activation';
 import { TundraAutosaveRest } from '#api/records/merged-bank/activation';
-import { DashboardFacade } from '#features/dashboard/dashboard.facade';
-import { TundraStepFlag } from '#features/dashboard/dashboard.types';
 import { withChanges } from '#features/personal-info/kyc/kyc-record.types';
 import { QuiDateService } from '#kit/dates/values/date.service';
 import { TundraAccountsPrivateApi } from '#shared/accounts/api/tundra-accounts-private.api';
@@ -12,6 +10,7 @@ import { TundraAccountsPrivateApi } from '#shared/accounts/api/tundra-accounts-p
 import { OnlineAccountOpeningPrivateApi } from '../api/online-account-opening-private.api';
 import { TundraPrivateApi } from '../api/tundra-private.api';
 import { privateTundraActivateAccount } from '../merged-bank.flow-names';
+import { MergedBankProgressFacade, TundraStepFlag } from '../merged-bank-progress.facade';
 import { ActivationFacade, ActivationState, inTurn } from '../questions/activation.facade';
 import { mergedBankRoad } from '../questions/roads';
 import { type AccountEntry, Application } from './application';
@@ -40,7 +39,7 @@ class TundraActivateAccountFacadeState extends ActivationState {
 @Injectable({ providedIn: 'root' })
 export class TundraActivateAccountFacade extends ActivationFacade<TundraActivateAccountFacadeState> {
   private readonly accountsApi = inject(TundraAccountsPrivateApi);
-  private readonly dashboardFacade = inject(DashboardFacade);
+  private readonly progressFacade = inject(MergedBankProgressFacade);
   private readonly dates = inject(QuiDateService);
   private readonly openingApi = inject(OnlineAccountOpeningPrivateApi);
   private readonly tundraApi = inject(TundraPrivateApi);
@@ -114,7 +113,7 @@ export class TundraActivateAccountFacade extends ActivationFacade<TundraActivate
   saveAccountsDone(): Observable<boolean> {
     const { state } = this;
     if (state.isStepSaved || this.tundraAccountAndPurposeForm.length) return of(true);
-    return this.dashboardFacade.postSaveTundraStep(TundraStepFlag.ACCOUNTS_DONE).pipe(
+    return this.progressFacade.postSaveTundraStep(TundraStepFlag.ACCOUNTS_DONE).pipe(
       map(() => (state.isStepSaved = true)),
       catchError(() => of(false)),
     );

@@ -3,22 +3,22 @@ import { inject } from '@angular/core';
 import { type FlowAnswer } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { DashboardFacade } from '#features/dashboard/dashboard.facade';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 
 import { privateTundraActivateAccount, privateTundraActivateVirtualCard } from '../merged-bank.flow-names';
+import { MergedBankProgressFacade } from '../merged-bank-progress.facade';
 import { ActivationFlow } from '../questions/activation.flow';
 import { TundraActivateAccountFacade } from './tundra-activate-account.facade';
 
 @FlowOf(privateTundraActivateAccount)
 export class PrivateTundraActivateAccountFlow extends ActivationFlow {
   private readonly accountsFacade = inject(AccountsFacade);
-  private readonly dashboardFacade = inject(DashboardFacade);
+  private readonly progressFacade = inject(MergedBankProgressFacade);
   protected readonly facade = inject(TundraActivateAccountFacade);
 
   override finish(): Promise<FlowAnswer> {
     if (this.facade.lastActivatedAccount) this.accountsFacade.getAccountsAll();
-    this.dashboardFacade.getCheckTundraStep();
+    this.progressFacade.getCheckTundraStep();
     return super.finish();
   }
 

@@ -4,11 +4,11 @@ import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { privateAccounts } from '#features/accounts/accounts.flow-names';
-import { DashboardFacade } from '#features/dashboard/dashboard.facade';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 
 import { privateTundraActivateBeneficiaries } from '../merged-bank.flow-names';
+import { MergedBankProgressFacade } from '../merged-bank-progress.facade';
 import { TundraActivateBeneficiariesFacade } from '../tundra-activate-beneficiaries.facade';
 import { TundraStandingOrdersFacade } from '../tundra-standing-orders.facade';
 
@@ -17,14 +17,14 @@ const { steps } = privateTundraActivateBeneficiaries;
 @FlowOf(privateTundraActivateBeneficiaries)
 export class PrivateTundraActivateBeneficiariesFlow extends FlowBase {
   private readonly accountsFacade = inject(AccountsFacade);
-  private readonly dashboardFacade = inject(DashboardFacade);
+  private readonly progressFacade = inject(MergedBankProgressFacade);
   private readonly facade = inject(TundraActivateBeneficiariesFacade);
   private readonly standingOrdersFacade = inject(TundraStandingOrdersFacade);
 
   /** Not at the start: whoever starts this flow may have named a beneficiary. */
   override finish(): Promise<FlowAnswer> {
     this.facade.reset();
-    this.dashboardFacade.getCheckTundraStep();
+    this.progressFacade.getCheckTundraStep();
     return super.finish();
   }
 

@@ -3,10 +3,10 @@ import { inject } from '@angular/core';
 import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { DashboardFacade } from '#features/dashboard/dashboard.facade';
 import { QuiDateService } from '#kit/dates/values/date.service';
 
 import { privateTundraActivateStandingOrders } from '../merged-bank.flow-names';
+import { MergedBankProgressFacade } from '../merged-bank-progress.facade';
 import { TundraStandingOrdersFacade } from '../tundra-standing-orders.facade';
 import { scheduleOf } from './old-schedule';
 
@@ -14,7 +14,7 @@ const { steps } = privateTundraActivateStandingOrders;
 
 @FlowOf(privateTundraActivateStandingOrders)
 export class PrivateTundraActivateStandingOrdersFlow extends FlowBase {
-  private readonly dashboardFacade = inject(DashboardFacade);
+  private readonly progressFacade = inject(MergedBankProgressFacade);
   private readonly dates = inject(QuiDateService);
   private readonly facade = inject(TundraStandingOrdersFacade);
 
@@ -37,7 +37,7 @@ export class PrivateTundraActivateStandingOrdersFlow extends FlowBase {
 
   summaryProcess({ name }: FlowEvent): void {
     if (name !== FlowEvents.Next && name !== FlowEvents.Back) return;
-    this.dashboardFacade.getCheckTundraStep();
+    this.progressFacade.getCheckTundraStep();
     this.leave(name === FlowEvents.Next);
   }
 

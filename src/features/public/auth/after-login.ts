@@ -5,8 +5,8 @@ import { defer, map, type Observable, of, switchMap, tap } from 'rxjs';
 import { FlowEvents } from '#core/flows/flow-events';
 import { ToldFailure } from '#core/http/response';
 import { loaded } from '#core/records/load-into';
-import { DashboardFacade } from '#features/dashboard/dashboard.facade';
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
+import { MergedBankProgressFacade } from '#features/merged-bank/merged-bank-progress.facade';
 import { PushNotificationUtil } from '#features/settings/push/push-notification.facade';
 import { LoginFacade } from '#shared/session/login.facade';
 import { AppStoreService } from '#shared/storage/app-store.service';
@@ -21,7 +21,7 @@ export type LoginKind = 'full' | 'return' | 'fast';
 /** What every login does between the second factor and the next page. Each road ends with the event for the flow. */
 @Injectable({ providedIn: 'root' })
 export class AfterLogin {
-  private readonly dashboardFacade = inject(DashboardFacade);
+  private readonly progressFacade = inject(MergedBankProgressFacade);
   private readonly loginFacade = inject(LoginFacade);
   private readonly onboardingFacade = inject(OnBoardingFacade);
   private readonly pushNotifications = inject(PushNotificationUtil);
@@ -56,8 +56,8 @@ export class AfterLogin {
   }
 
   private checkMergedBank(): Observable<string> {
-    this.dashboardFacade.getCheckTundraStep();
-    return loaded(this.dashboardFacade.oaoTundraStepRestResponse).pipe(
+    this.progressFacade.getCheckTundraStep();
+    return loaded(this.progressFacade.oaoTundraStepRestResponse).pipe(
       switchMap(({ tundraCustomer, tundraOrlaCustomer }) => {
         if (tundraCustomer || tundraOrlaCustomer) return this.enter(privateDashboard.flowName);
         this.loginFacade.clearLoginData();
@@ -68,7 +68,7 @@ export class AfterLogin {
 
   /** The dashboard waits itself for what the bank says about merged customers. */
   private enterAtOnce(event: string): Observable<string> {
-    this.dashboardFacade.getCheckTundraStep();
+    this.progressFacade.getCheckTundraStep();
     return this.enter(event);
   }
 

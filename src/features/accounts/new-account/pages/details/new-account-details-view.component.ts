@@ -5,8 +5,7 @@ import { catchError, forkJoin, map, type Observable, of, switchMap, tap } from '
 import { GOLD } from '#api/records/common/amount';
 import { FlowEvents } from '#core/flows/flow-events';
 import type { MfaCheckResult } from '#core/records/mfa.service';
-import { DashboardFacade } from '#features/dashboard/dashboard.facade';
-import { TundraStepFlag } from '#features/dashboard/dashboard.types';
+import { MergedBankProgressFacade, TundraStepFlag } from '#features/merged-bank/merged-bank-progress.facade';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
@@ -30,7 +29,7 @@ import { NewAccountFormModel } from './new-account-form.model';
 })
 export class NewAccountDetailsViewComponent {
   private readonly commonFacade = inject(CommonFacade);
-  private readonly dashboardFacade = inject(DashboardFacade);
+  private readonly progressFacade = inject(MergedBankProgressFacade);
   private readonly newAccountFacade = inject(NewAccountFacade);
 
   protected readonly form = new NewAccountFormModel();
@@ -63,9 +62,9 @@ export class NewAccountDetailsViewComponent {
 
   /** A customer of the merged bank has taken the first step with this account. If that is not noted, it is open still. */
   private tellMove(result: MfaCheckResult): Observable<MfaCheckResult> {
-    return this.dashboardFacade.postSaveTundraStep(TundraStepFlag.ACCOUNTS_DONE).pipe(
+    return this.progressFacade.postSaveTundraStep(TundraStepFlag.ACCOUNTS_DONE).pipe(
       catchError(() => of(undefined)),
-      tap(() => this.dashboardFacade.getCheckTundraStep()),
+      tap(() => this.progressFacade.getCheckTundraStep()),
       map(() => result),
     );
   }

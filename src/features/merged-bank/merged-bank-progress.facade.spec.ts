@@ -5,19 +5,18 @@ import { TestBed } from '@angular/core/testing';
 import { OAuthToken } from '#core/http/oauth-token';
 import { provideConnection } from '#core/http/provide-connection';
 
-import { DashboardFacade } from './dashboard.facade';
-import { TundraStepFlag } from './dashboard.types';
+import { MergedBankProgressFacade, TundraStepFlag } from './merged-bank-progress.facade';
 
-describe('the state of the dashboard', () => {
+describe('the progress of a customer of the merged bank', () => {
   const errors = { handleError: vi.fn() };
-  let facade: DashboardFacade;
+  let facade: MergedBankProgressFacade;
   let bank: HttpTestingController;
 
   beforeEach(() => {
     const providers = [provideConnection(), provideHttpClientTesting(), { provide: ErrorHandler, useValue: errors }];
     TestBed.configureTestingModule({ providers });
     TestBed.inject(OAuthToken).parse({ access_token: 'a', refresh_token: 'r', expires_in: 300, token_type: 'Bearer' });
-    facade = TestBed.inject(DashboardFacade);
+    facade = TestBed.inject(MergedBankProgressFacade);
     bank = TestBed.inject(HttpTestingController);
   });
 
