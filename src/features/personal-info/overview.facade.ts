@@ -1,7 +1,6 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
 import { catchError, concatMap, forkJoin, Observable, of, take } from 'rxjs';
 
-import { personalInfoMenuOptions } from '#features/settings/settings.options';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
@@ -11,6 +10,7 @@ import { EKYCInfoDataFacade } from './kyc/ekyc-info-data.facade';
 import { type Overview } from './overview';
 import { PersonalInfoFacade } from './personal-info.facade';
 import { privatePersonalInfoEkyc, privatePersonalInfoManage } from './personal-info.flow-names';
+import { personalInfoMenuOptions } from './personal-info.options';
 import { PersonalInfoTaxResidencyFacade } from './tax-residency.facade';
 
 const { steps, events } = privatePersonalInfoManage;

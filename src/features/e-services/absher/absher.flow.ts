@@ -1,11 +1,11 @@
 import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { eServicesMenuOptions } from '#features/settings/settings.options';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { OfferedFlow } from '#shared/menu/offered-flow';
 
 import { eServiceAbsherAcivation, eServiceAbsherManagement } from '../e-services.flow-names';
+import { eServicesMenuOptions } from '../e-services.options';
 
 const { Absher } = MenuOptionIds.Settings.Panel2.E_services.Services;
 const { Back, Cancel, Confirm, Next, Success } = FlowEvents;

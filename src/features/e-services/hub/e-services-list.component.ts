@@ -2,12 +2,12 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { eServicesMenuOptions } from '#features/settings/settings.options';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
+import { eServicesMenuOptions } from '../e-services.options';
 import { EServiceFacade } from './e-service.facade';
 import { eServices } from './e-services';
 import { ServiceItemComponent } from './service-item.component';

@@ -1,10 +1,10 @@
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { eServicesMenuOptions } from '#features/settings/settings.options';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { OfferedFlow } from '#shared/menu/offered-flow';
 
 import { eservicePelixManage, eservicePelixRegister } from '../e-services.flow-names';
+import { eServicesMenuOptions } from '../e-services.options';
 
 const { Pelix } = MenuOptionIds.Settings.Panel2.E_services.Services;
 const REGISTERED = 'private.e_service_pelix.success.registered';

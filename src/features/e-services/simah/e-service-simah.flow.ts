@@ -1,10 +1,10 @@
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { eServicesMenuOptions } from '#features/settings/settings.options';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { OfferedFlow } from '#shared/menu/offered-flow';
 
 import { E_SERVICE_SIMAH_FLOWS } from '../e-services.flow-names';
+import { eServicesMenuOptions } from '../e-services.options';
 
 const { Simah } = MenuOptionIds.Settings.Panel2.E_services.Services;
 const { flowName, steps } = E_SERVICE_SIMAH_FLOWS;

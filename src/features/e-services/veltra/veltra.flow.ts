@@ -3,11 +3,11 @@ import { inject } from '@angular/core';
 import type { FlowAnswer } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { eServicesMenuOptions } from '#features/settings/settings.options';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { OfferedFlow } from '#shared/menu/offered-flow';
 
 import { E_SERVICE_VELTRA_FLOWS } from '../e-services.flow-names';
+import { eServicesMenuOptions } from '../e-services.options';
 import { VeltraTokenFacade } from './veltra-token.facade';
 
 const { VeltraToken } = MenuOptionIds.Settings.Panel2.E_services.Services;

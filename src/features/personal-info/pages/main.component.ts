@@ -3,7 +3,6 @@ import { TranslateService } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { somethingWentWrong } from '#features/public/errors/errors.flow-names';
-import { personalInfoMenuOptions } from '#features/settings/settings.options';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
 import { BranchLocationsData } from '#shared/branches/branch-locations.data';
 import { SelectBranchComponent } from '#shared/branches/select-branch.component';
@@ -16,6 +15,7 @@ import { Wording } from '#shared/wording/wording';
 
 import { PersonalOverviewFacade } from '../overview.facade';
 import { privatePersonalInfoEkyc, privatePersonalInfoManage } from '../personal-info.flow-names';
+import { personalInfoMenuOptions } from '../personal-info.options';
 import { overviewRows } from './overview-rows';
 import { PepHighRiskModalComponent } from './pep-high-risk-modal.component';
 

@@ -3,7 +3,7 @@ import { forkJoin, map, type Observable, of, tap } from 'rxjs';
 
 import { DriverDetail } from '#api/records/leases/auto-leases';
 import { FetchWithPeriodRequest, GccCountry } from '#api/records/vehicles/driving-authorisations';
-import { AutoLeaseManagementFacade } from '#features/auto-lease/auto-lease-management.facade';
+import { AutoLeaseManagementFacade } from '#features/leases/lease-management.facade';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { CustomerFacade } from '#shared/session/customer-facade';
 

@@ -3,9 +3,9 @@ import { inject } from '@angular/core';
 import { FLOW_REFUSED, type FlowAnswer } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { privateAutoLeaseDriveAbroad } from '#features/auto-lease/vehicle-services.flow-names';
 
 import { VehicleServiceFlow } from '../parts/vehicle-service.flow';
+import { privateAutoLeaseDriveAbroad } from '../vehicles.flow-names';
 import { AutoLeaseDriveAbroadFacade } from './drive-abroad.facade';
 
 const { steps } = privateAutoLeaseDriveAbroad;

@@ -1,7 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { privateAutoLeaseDriveAbroad } from '#features/auto-lease/vehicle-services.flow-names';
 
 import { vehicleTexts } from '../vehicle-texts.journey';
+import { privateAutoLeaseDriveAbroad } from '../vehicles.flow-names';
 
 export const driveAbroadJourney = journey(privateAutoLeaseDriveAbroad, {
   flow: () => import('./drive-abroad.flow').then((m) => m.PrivateAutoLeaseDriveAbroadFlow),

@@ -7,7 +7,7 @@ import { type ApiCallOptions } from '#core/http/json-request';
 import { type MfaCheckResult } from '#core/records/mfa.service';
 import { UnsettledTransaction, wasRefused } from '#core/records/transaction-failure';
 import { TransactionalUtil } from '#core/records/transactional-util';
-import { AutoLeaseFacade } from '#features/auto-lease/auto-lease.facade';
+import { AutoLeaseFacade } from '#features/leases/leases.facade';
 
 import { AutovaPrivateApi } from '../api/autova-private.api';
 import { AbroadDraft, Submission } from './abroad-draft';

@@ -3,9 +3,9 @@ import { inject } from '@angular/core';
 import { type FlowAnswer } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { privateAutoLeaseDriver } from '#features/auto-lease/vehicle-services.flow-names';
 
 import { VehicleServiceFlow } from '../parts/vehicle-service.flow';
+import { privateAutoLeaseDriver } from '../vehicles.flow-names';
 import { AutoLeaseDriverFacade } from './driver.facade';
 
 const { steps } = privateAutoLeaseDriver;

@@ -1,7 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { privateAutoLeaseDriver } from '#features/auto-lease/vehicle-services.flow-names';
 
 import { vehicleTexts } from '../vehicle-texts.journey';
+import { privateAutoLeaseDriver } from '../vehicles.flow-names';
 
 export const driverJourney = journey(privateAutoLeaseDriver, {
   flow: () => import('./driver.flow').then((m) => m.PrivateAutoLeaseDriverFlow),

@@ -8,10 +8,10 @@ import { FeesDto, OwnTransRest } from '#api/records/vehicles/ownership-transfer'
 import { type MfaCheckResult } from '#core/records/mfa.service';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { FileModel } from '#core/ui/file-model';
-import { AutoLeasingsPrivateApi } from '#features/auto-lease/api/auto-leasings-private.api';
-import { OwnershipTransferPrivateApi } from '#features/auto-lease/api/ownership-transfer-private.api';
-import { AutoLeaseFacade } from '#features/auto-lease/auto-lease.facade';
-import { OwnershipTransferFacade } from '#features/auto-lease/ownership-transfer.facade';
+import { AutoLeasingsPrivateApi } from '#features/leases/api/auto-leasings-private.api';
+import { OwnershipTransferPrivateApi } from '#features/leases/api/ownership-transfer-private.api';
+import { AutoLeaseFacade } from '#features/leases/leases.facade';
+import { OwnershipTransferFacade } from '#features/leases/ownership-transfer.facade';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { CustomerFacade } from '#shared/session/customer-facade';
 

@@ -3,12 +3,12 @@ import { inject } from '@angular/core';
 import { type FlowAnswer } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { privateAutoLeaseManageAccount } from '#features/auto-lease/auto-lease.flow-names';
-import { privateAutoLeaseOwnershipTransfer } from '#features/auto-lease/vehicle-services.flow-names';
+import { privateAutoLeaseManageAccount } from '#features/leases/leases.flow-names';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
 
 import { VehicleServiceFlow } from '../parts/vehicle-service.flow';
+import { privateAutoLeaseOwnershipTransfer } from '../vehicles.flow-names';
 import { OwnershipRequestFacade } from './ownership-request.facade';
 
 const { steps } = privateAutoLeaseOwnershipTransfer;

@@ -1,7 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { privateAutoLeaseOwnershipTransfer } from '#features/auto-lease/vehicle-services.flow-names';
 
 import { vehicleTexts } from '../vehicle-texts.journey';
+import { privateAutoLeaseOwnershipTransfer } from '../vehicles.flow-names';
 
 export const ownershipTransferJourney = journey(privateAutoLeaseOwnershipTransfer, {
   flow: () => import('./ownership-transfer.flow').then((m) => m.AutoLeaseOwnershipTransferFlow),

@@ -1,6 +1,6 @@
 import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
-import { privateAutoLeaseManageAccount } from '#features/auto-lease/auto-lease.flow-names';
+import { privateAutoLeaseManageAccount } from '#features/leases/leases.flow-names';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 
 /** What the flows of a leased car have in common. */

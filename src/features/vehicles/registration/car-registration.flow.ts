@@ -3,9 +3,9 @@ import { inject } from '@angular/core';
 import { FLOW_NOOP, type FlowAnswer } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { privateCarRegistration } from '#features/auto-lease/vehicle-services.flow-names';
 
 import { VehicleServiceFlow } from '../parts/vehicle-service.flow';
+import { privateCarRegistration } from '../vehicles.flow-names';
 import { editDeliveryAddress } from './address/edit-delivery-address.flow-names';
 import { CarRegistrationFacade } from './car-registration.facade';
 

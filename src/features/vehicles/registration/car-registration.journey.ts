@@ -1,7 +1,7 @@
 import { journey } from '#core/flows/journey';
-import { privateCarRegistration } from '#features/auto-lease/vehicle-services.flow-names';
 
 import { vehicleTexts } from '../vehicle-texts.journey';
+import { privateCarRegistration } from '../vehicles.flow-names';
 
 export const carRegistrationJourney = journey(privateCarRegistration, {
   flow: () => import('./car-registration.flow').then((m) => m.CarRegistrationFlow),

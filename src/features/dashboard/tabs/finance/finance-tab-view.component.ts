@@ -1,10 +1,10 @@
 import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { autoLeaseDashboardMenuOptions } from '#features/auto-lease/auto-lease.options';
+import { residentialFinanceTexts } from '#features/home-finance/home-finance.tab';
+import { autoLeaseDashboardMenuOptions } from '#features/leases/leases.options';
 import { PersonalFinanceFacade } from '#features/personal-finance/personal-finance.facade';
 import { personalFinanceTexts } from '#features/personal-finance/personal-finance.tab';
-import { residentialFinanceTexts } from '#features/residential-finance/residential-finance.tab';
 import type { AppLinkData } from '#shared/links/app-link';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';

@@ -1,14 +1,14 @@
+import { privateResidentialFinance } from '#features/home-finance/home-finance.flow-names';
 import {
   EARLY_SETTLEMENT_FLOWS,
   privateAutoLeaseManageAccount,
   privateAutoLeasePay,
-} from '#features/auto-lease/auto-lease.flow-names';
+} from '#features/leases/leases.flow-names';
 import {
   PERSONAL_FINANCE_DASHBOARD_FLOWS,
   PERSONAL_FINANCE_NEW_FLOWS,
   TOP_UP_FLOWS,
 } from '#features/personal-finance/personal-finance.flow-names';
-import { privateResidentialFinance } from '#features/residential-finance/residential-finance.flow-names';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 
 import { byFlowName } from '../../destination';

@@ -2,9 +2,9 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { type DetailedLoan, ResidentialFinanceFacade } from '#features/residential-finance/residential-finance.facade';
-import { privateResidentialFinance } from '#features/residential-finance/residential-finance.flow-names';
-import { ResidentialFinanceInfoHubComponent } from '#features/residential-finance/residential-finance.tab';
+import { type DetailedLoan, ResidentialFinanceFacade } from '#features/home-finance/home-finance.facade';
+import { privateResidentialFinance } from '#features/home-finance/home-finance.flow-names';
+import { ResidentialFinanceInfoHubComponent } from '#features/home-finance/home-finance.tab';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';

@@ -5,16 +5,16 @@ import { catchError, forkJoin, map, of } from 'rxjs';
 import type { Account } from '#api/records/accounts/account';
 import type { Amount } from '#api/records/common/amount';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { AutoLeaseFacade } from '#features/auto-lease/auto-lease.facade';
+import { privateResidentialFinance } from '#features/home-finance/home-finance.flow-names';
+import { EarlySettlementFacade } from '#features/leases/early-settlement/early-settlement.facade';
+import { AutoLeaseFacade } from '#features/leases/leases.facade';
 import {
   EARLY_SETTLEMENT_FLOWS,
   privateAutoLeaseManageAccount,
   privateAutoLeasePay,
-} from '#features/auto-lease/auto-lease.flow-names';
-import { autoLeaseDashboardMenuOptions } from '#features/auto-lease/auto-lease.options';
-import { EarlySettlementFacade } from '#features/auto-lease/early-settlement/early-settlement.facade';
+} from '#features/leases/leases.flow-names';
+import { autoLeaseDashboardMenuOptions } from '#features/leases/leases.options';
 import { FinanceNoticeComponent } from '#features/personal-finance/personal-finance.tab';
-import { privateResidentialFinance } from '#features/residential-finance/residential-finance.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';

@@ -2,7 +2,6 @@ import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from 
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { veltraTokenMenuOptions } from '#features/settings/settings.options';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
@@ -13,6 +12,7 @@ import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.co
 import { Wording } from '#shared/wording/wording';
 
 import { E_SERVICE_VELTRA_FLOWS } from '../../e-services.flow-names';
+import { veltraTokenMenuOptions } from '../../e-services.options';
 import { VeltraTokenFacade } from '../veltra-token.facade';
 import { EserviceVeltraDeleteComponent } from './veltra-delete.component';
 

@@ -1,13 +1,13 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { notificationsSettingsMenuOptions } from '#features/settings/settings.options';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 
 import { privateNotificationsSettings } from '../../notifications.flow-names';
+import { notificationsSettingsMenuOptions } from '../../notifications.options';
 import { SettingsNotificationsFacade } from '../../settings-notifications.facade';
 
 const { marketing, comingSoonFeature } = privateNotificationsSettings.steps;

@@ -3,10 +3,10 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { privateAutoLeaseDriveAbroad } from '#features/auto-lease/vehicle-services.flow-names';
 import { PageComponent } from '#shared/page/page.component';
 
 import { DocumentInputComponent } from '../../parts/document-input.component';
+import { privateAutoLeaseDriveAbroad } from '../../vehicles.flow-names';
 import { AutoLeaseDriveAbroadFacade } from '../drive-abroad.facade';
 
 /** Takes the certificate that the car is insured in that country. */

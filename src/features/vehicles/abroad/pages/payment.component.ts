@@ -4,7 +4,6 @@ import { concatMap, of, tap } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
-import { privateAutoLeaseDriveAbroad } from '#features/auto-lease/vehicle-services.flow-names';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -17,6 +16,7 @@ import { MoneyPipe } from '#shared/wording/wording.pipes';
 import { DoneLinkComponent } from '../../parts/done-link.component';
 import { payerRow } from '../../parts/payer-load';
 import { TermsBoxComponent } from '../../parts/terms-box.component';
+import { privateAutoLeaseDriveAbroad } from '../../vehicles.flow-names';
 import { countryName } from '../abroad-draft';
 import { AutoLeaseDriveAbroadFacade } from '../drive-abroad.facade';
 import { GccAuthorisationFacade } from '../gcc-authorisation.facade';

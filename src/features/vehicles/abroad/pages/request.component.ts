@@ -3,7 +3,6 @@ import { tap } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { privateAutoLeaseDriveAbroad } from '#features/auto-lease/vehicle-services.flow-names';
 import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-range-field.component';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
@@ -17,6 +16,7 @@ import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { writeBankDay } from '#shared/wording/bank-day';
 
 import { payerLoad } from '../../parts/payer-load';
+import { privateAutoLeaseDriveAbroad } from '../../vehicles.flow-names';
 import { AutoLeaseDriveAbroadFacade } from '../drive-abroad.facade';
 import { AbroadDriverComponent } from './abroad-driver.component';
 import { AutoLeaseDriveAbroadRequestFormModel } from './request-form.model';

@@ -1,8 +1,7 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 
-import { privateAutoLeaseDriveAbroad } from '#features/auto-lease/vehicle-services.flow-names';
-
 import { OutcomeComponent } from '../../parts/outcome.component';
+import { privateAutoLeaseDriveAbroad } from '../../vehicles.flow-names';
 
 @Component({
   selector: 'app-auto-lease-drive-abroad-unsuccessful-view',

@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { privateAutoLeaseDriver } from '#features/auto-lease/vehicle-services.flow-names';
 
 import { OutcomeComponent } from '../../parts/outcome.component';
+import { privateAutoLeaseDriver } from '../../vehicles.flow-names';
 import { AutoLeaseDriverFacade } from '../driver.facade';
 
 @Component({

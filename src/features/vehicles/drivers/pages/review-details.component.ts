@@ -4,7 +4,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { FeeFetchRest } from '#api/records/vehicles/driving-authorisations';
 import { FlowEvents } from '#core/flows/flow-events';
 import { errorBody } from '#core/http/response';
-import { privateAutoLeaseDriver } from '#features/auto-lease/vehicle-services.flow-names';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
@@ -14,6 +13,7 @@ import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.co
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { DriverWording } from '../../parts/driver-wording';
+import { privateAutoLeaseDriver } from '../../vehicles.flow-names';
 import { AutoLeaseDriverFacade } from '../driver.facade';
 import { DriverGender } from '../driver-draft';
 import { priceRows } from './price-rows';

@@ -3,7 +3,6 @@ import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/c
 import { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { OwnTransRest } from '#api/records/vehicles/ownership-transfer';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { privateAutoLeaseOwnershipTransfer } from '#features/auto-lease/vehicle-services.flow-names';
 import { AddressLinesComponent } from '#shared/address/address-lines.component';
 import { addressParts } from '#shared/address/address-parts';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
@@ -14,6 +13,7 @@ import { pageLoad } from '#shared/page/page-load';
 import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
+import { privateAutoLeaseOwnershipTransfer } from '../../vehicles.flow-names';
 import { OwnershipRequestFacade } from '../ownership-request.facade';
 import { totalRow } from './transfer-rows';
 

@@ -1,9 +1,9 @@
 import { computed, inject } from '@angular/core';
 
-import { privateCarRegistration } from '#features/auto-lease/vehicle-services.flow-names';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 
+import { privateCarRegistration } from '../../vehicles.flow-names';
 import { CarRegistrationFacade, type RegistrationOrder } from '../car-registration.facade';
 
 /** What the two pages that pay have in common. The outcome page tells both a success and a failure. */

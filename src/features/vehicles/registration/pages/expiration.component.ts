@@ -1,8 +1,7 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 
-import { privateCarRegistration } from '#features/auto-lease/vehicle-services.flow-names';
-
 import { OutcomeComponent } from '../../parts/outcome.component';
+import { privateCarRegistration } from '../../vehicles.flow-names';
 
 /** While a renewal is on offer, it takes the place of a replacement. */
 @Component({

@@ -1,8 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
-import { privateCarRegistration } from '#features/auto-lease/vehicle-services.flow-names';
-
 import { OutcomeComponent } from '../../parts/outcome.component';
+import { privateCarRegistration } from '../../vehicles.flow-names';
 import { CarRegistrationFacade } from '../car-registration.facade';
 
 const { steps } = privateCarRegistration;

@@ -2,8 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/c
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { AutoLeaseManagementFacade } from '#features/auto-lease/auto-lease-management.facade';
-import { privateCarRegistration } from '#features/auto-lease/vehicle-services.flow-names';
+import { AutoLeaseManagementFacade } from '#features/leases/lease-management.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -12,6 +11,7 @@ import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { DriverWording } from '../../parts/driver-wording';
+import { privateCarRegistration } from '../../vehicles.flow-names';
 import { CarRegistrationFacade } from '../car-registration.facade';
 import { CarRegistrationType } from '../registration-draft';
 

@@ -1,11 +1,11 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { privateCarRegistration } from '#features/auto-lease/vehicle-services.flow-names';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 
 import { payerLoad } from '../../parts/payer-load';
+import { privateCarRegistration } from '../../vehicles.flow-names';
 import { CarRegistrationFacade } from '../car-registration.facade';
 import { CarRegistrationType } from '../registration-draft';
 import { FeePanelComponent } from './fee-panel.component';

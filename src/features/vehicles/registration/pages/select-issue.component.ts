@@ -3,13 +3,13 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { privateCarRegistration } from '#features/auto-lease/vehicle-services.flow-names';
 import { AddressLinesComponent } from '#shared/address/address-lines.component';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 
+import { privateCarRegistration } from '../../vehicles.flow-names';
 import { editDeliveryAddress } from '../address/edit-delivery-address.flow-names';
 import { CarRegistrationFacade } from '../car-registration.facade';
 import { CarRegistrationIssueType } from '../registration-draft';

@@ -1,0 +1,58 @@
+import { ChangeDetectionStrategy, Component, ErrorHandler, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
+
+import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
+import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
+import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
+
+import { EARLY_SETTLEMENT_FLOWS } from '../../leases.flow-names';
+import { EarlySettlementFacade } from '../early-settlement.facade';
+import { rejectedFor } from '../rejection';
+import { reviewRows } from '../settlement-rows';
+
+const { steps } = EARLY_SETTLEMENT_FLOWS;
+
+/** The whole settlement once more. Confirm pays it or, for a Sadad payer, asks for the quote. */
+@Component({
+  selector: 'app-early-settlement-review-view',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [AcceptTermsComponent, DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
+  template: `
+    <app-page
+      canCancel
+      heading="private.earlySettlement.steps.review.title"
+      lead="private.earlySettlement.steps.review.subtitle"
+      nextId="confirm"
+      [nextText]="total ? ('components.payments.pay' | translate: { amount: total | money }) : 'common.buttons.confirm'"
+      [backEvent]="stepBefore"
+      [canGoOn]="!!acceptConditions.value"
+      (next)="submit.run()"
+    >
+      <app-detail-rows [rows]="rows" />
+      <app-accept-terms aboveAction data-test="terms-box" [model]="acceptConditions" />
+    </app-page>
+  `,
+})
+export class EarlySettlementReviewViewComponent {
+  private readonly errorHandler = inject(ErrorHandler);
+  private readonly facade = inject(EarlySettlementFacade);
+
+  private readonly draft = this.facade.draft;
+
+  protected readonly stepBefore = this.draft.isORLACustomer ? steps.delivery : steps.payment;
+  /** What leaves the account now; a Sadad payer only asks for a quote. */
+  protected readonly total = this.draft.isORLACustomer ? this.draft.total : undefined;
+  protected readonly rows = reviewRows(this.draft);
+  protected readonly acceptConditions = new QuiCheckboxFieldModel();
+  protected readonly submit = pageAction(() => this.facade.doEarlySettlementSubmit(), {
+    next: steps.success,
+    // A line that broke is no refusal: the review stays, with all that was uploaded.
+    refused: (failure) => {
+      this.errorHandler.handleError(failure);
+      return rejectedFor('RegistrationUnsuccessful');
+    },
+  });
+}
