@@ -7,7 +7,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { type Bank, expect } from './bank';
 import { requestsUnderWay } from './guard';
-import { confirmWithCode, type Login, logIn, pressBack, screenshot, stillness } from './steps';
+import { confirmWithCode, enterCode, type Login, logIn, openApp, pressBack, screenshot, stillness } from './steps';
 
 /** A `data-test` value, or a locator for a control that has none. */
 type Control = string | Locator;
@@ -180,6 +180,19 @@ export async function peek(page: Page, link: Locator | string, { text = '', shot
 /** What the app has sent with these requests, in their order. */
 export const bodies = async (bank: Bank, method: string, path: string | RegExp) =>
   (await bank.log(method, path)).map(({ body }) => body);
+
+/** Logs in with a card and its PIN, up to the dashboard. */
+export async function logInWithCard(page: Page): Promise<void> {
+  await openApp(page, { storage: { username: 'amal_01', fullName: 'AMAL NASSER SALEM' } });
+  await page.getByText('Forgot your password?').click();
+  await page.getByText('Log in with your card').click();
+  await choose(page, page.locator('qui-dropdown-field'), 'Debit card');
+  await page.locator('#debitCardNumber').fill('4500000000000015');
+  await page.locator('#password').fill('1234');
+  await page.locator('#toLogin').click();
+  await enterCode(page, '1234');
+  await expect(page).toHaveURL(/\/private\/dashboard\//);
+}
 
 /** The body of the last POST to a resource below `api`. */
 export const lastPost = async (bank: Bank, resource: string) => (await bodies(bank, 'POST', api + resource)).at(-1);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import { choose, tap } from './controls';
+import { logInWithCard, tap } from './controls';
 import {
   audit,
   confirmWithCode,
@@ -10,7 +10,6 @@ import {
   followLink,
   logIn,
   loseAnswers,
-  openApp,
   openFlow,
   pressBack,
   screenshot,
@@ -227,20 +226,19 @@ test('a photo from the camera becomes the picture, as a JPEG', async ({ page, ba
 });
 
 test('after a login with a card, the app settings ask for the full login', async ({ page }) => {
-  await openApp(page, { storage: { username: 'amal_01', fullName: 'AMAL NASSER SALEM' } });
-  await page.getByText('Forgot your password?').click();
-  await page.getByText('Log in with your card').click();
-  await choose(page, page.locator('qui-dropdown-field'), 'Debit card');
-  await page.locator('#debitCardNumber').fill('4500000000000015');
-  await page.locator('#password').fill('1234');
-  await page.locator('#toLogin').click();
-  await enterCode(page, '1234');
+  await logInWithCard(page);
   await page.getByTestId('dash-settings').click();
   await page.getByTestId('settings-security-and-privacy-menu').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
-  for (const flowName of ['changePassword', 'notificationsSettings', 'e-service']) await followLink(page, flowName);
-  await settle(page);
-  await expect(page).toHaveURL(/settingsDashboard/);
+  const refused = [
+    ...['changePassword', 'notificationsSettings', 'e-service', 'e-service-p2p-register', 'personalInfoManage'],
+    ...['deliveryAddressEdit', 'configureCard', 'applyCreditCard', 'newAccount'],
+  ];
+  for (const flowName of refused) {
+    await followLink(page, flowName);
+    await settle(page);
+    await expect(page, flowName).toHaveURL(/settingsDashboard/);
+  }
 });
 
 test('no link opens what the bank has not granted to the customer', async ({ page }) => {
@@ -248,6 +246,8 @@ test('no link opens what the bank has not granted to the customer', async ({ pag
   const refused = [
     ...['changePassword', 'security-and-privacy-biometric-id-activate', 'securityShortcut'],
     ...['e-service-simah', 'e-service-absher-activation', 'registration', 'e-service-pelix-register'],
+    ...['security-and-privacy-menu', 'notificationsSettings', 'personalInfoManage', 'e-service-p2p-register'],
+    'configureCard',
   ];
   for (const flowName of refused) {
     await followLink(page, flowName);

@@ -1,7 +1,19 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import { api, bodies, choose, enter, heading, languages, mainButton, next, tap, tapTwice } from './controls';
+import {
+  api,
+  bodies,
+  choose,
+  enter,
+  heading,
+  languages,
+  logInWithCard,
+  mainButton,
+  next,
+  tap,
+  tapTwice,
+} from './controls';
 import {
   audit,
   confirmWithCode,
@@ -230,6 +242,21 @@ test('a customer without transfers hears what is new and is led on from an empty
   await tap(page, 'confirm');
   await tap(page, 'result-done');
   await expect(page.getByTestId('row-totalAmount')).toContainText('10.58');
+});
+
+test('after a login with a card, a number is registered only once the password has been given', async ({ page }) => {
+  await page.route('**/checkP2PStatus*', (route) => route.fulfill({ json: { active: false } }));
+  await logInWithCard(page);
+  await followLink(page, 'transfers');
+  await enterAmount(page, '10');
+  await tap(page, 'add-payee');
+  await choose(page, 'credential-type', 'Mobile number');
+  await enter(page, 'credential', '966500000001');
+  await next(page);
+  await tap(page, 'bank-91');
+  await page.getByRole('button', { name: 'Register my number' }).click();
+  await page.getByRole('button', { name: 'Log out and log in again' }).click();
+  await expect(page).toHaveURL(/\/public\/auth\//);
 });
 
 for (const [tab, id, name, family] of [

@@ -3,7 +3,8 @@ import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
-import { FullLoginFlow } from '#shared/session/full-login-flow';
+import { appSettingsOptions } from '#features/settings/settings.options';
+import { OfferedFlow } from '#shared/menu/offered-flow';
 
 import { privateNotifications, privateNotificationsSettings } from './notifications.flow-names';
 
@@ -20,7 +21,9 @@ export class PrivateNotificationsFlow extends FlowBase {
 }
 
 @FlowOf(privateNotificationsSettings)
-export class PrivateNotificationsSettingsFlow extends FullLoginFlow {
+export class PrivateNotificationsSettingsFlow extends OfferedFlow {
+  protected readonly option = [appSettingsOptions, privateNotificationsSettings.flowName] as const;
+
   notificationsSettingsProcess({ name }: FlowEvent): void {
     if (name === steps.marketing || name === steps.comingSoonFeature) this.goForward(name);
     if (name === FlowEvents.Back) this.endFlow();

@@ -1,6 +1,7 @@
 import { FlowEvents } from '#core/flows/flow-events';
 import { startTestFlow } from '#core/flows/testing/flow-harness';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { LoginFacade } from '#shared/session/login.facade';
 import { Logout } from '#shared/session/logout';
 
@@ -11,14 +12,20 @@ import { privatePersonalInfoManage } from './personal-info.flow-names';
 
 const CARD = { isFastLogin: true };
 const PASSWORD = { isFastLogin: false };
+const NO_ROLE = { isFastLogin: false, hasRole: false };
 
-const open = (login: object, step: string | undefined, goToInternationalAddressStep = false) =>
+const open = (
+  login: { isFastLogin: boolean; hasRole?: boolean },
+  step: string | undefined,
+  goToInternationalAddressStep = false,
+) =>
   startTestFlow(privatePersonalInfoManage, PrivatePersonalInfoManageFlow, {
     data: { step },
     providers: [
       { provide: DeliveryAddressFacade, useValue: { reset: () => undefined } },
       { provide: LoginFacade, useValue: login },
       { provide: Logout, useValue: {} },
+      { provide: MenuOptionsFacade, useValue: { getEnabledFeatures: () => login.hasRole ?? true } },
       { provide: PersonalInfoFacade, useValue: { goToInternationalAddressStep } },
       { provide: PersonalOverviewFacade, useValue: { offers: (id: string) => id === 'email' } },
     ],
@@ -31,6 +38,7 @@ describe('a link to the personal information', () => {
     ['no page', PASSWORD, undefined, 'personalInfoManage/main'],
     ['any page after a login with a card', CARD, 'email', 'main/first'],
     ['the list after a login with a card', CARD, undefined, 'main/first'],
+    ['the list, for a customer without the role', NO_ROLE, undefined, 'main/first'],
     ['the verified address after a login with a card', CARD, 'success', 'personalInfoManage/success'],
   ])('that names %s', async (_case, login, step, page) => {
     expect((await open(login, step)).page).toBe(page);
@@ -40,7 +48,8 @@ describe('a link to the personal information', () => {
 it.each([
   [PASSWORD, 'personalInfoManage/main'],
   [CARD, 'main/first'],
-])('a transfer that lacked an address leads on to the list only after a full login', async (login, page) => {
+  [NO_ROLE, 'main/first'],
+])('a transfer that lacked an address leads on to the list only where a link would', async (login, page) => {
   const flow = await open(login, undefined, true);
   expect(flow.page).toBe('personalInfoManage/internationalTransfer');
   await flow.send({ name: FlowEvents.Confirm });

@@ -1,13 +1,14 @@
 import { inject } from '@angular/core';
 
-import { FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { FLOW_REFUSED, type FlowAnswer } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { somethingWentWrong } from '#features/public/errors/errors.flow-names';
+import { appSettingsOptions } from '#features/settings/settings.options';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
 import { type TakesLinks } from '#shared/links/open-from-outside';
-import { LoginFacade } from '#shared/session/login.facade';
+import { OfferedFlow } from '#shared/menu/offered-flow';
 import { Logout } from '#shared/session/logout';
 
 import { PersonalOverviewFacade } from './overview.facade';
@@ -21,18 +22,21 @@ const changeSteps: readonly string[] = Object.values(steps).filter(
 );
 
 @FlowOf(privatePersonalInfoManage)
-export class PrivatePersonalInfoManageFlow extends FlowBase implements TakesLinks {
+export class PrivatePersonalInfoManageFlow extends OfferedFlow implements TakesLinks {
+  protected readonly option = [appSettingsOptions, privatePersonalInfoManage.flowName] as const;
+
   private readonly deliveryAddressFacade = inject(DeliveryAddressFacade);
   private readonly facade = inject(PersonalInfoFacade);
-  private readonly loginFacade = inject(LoginFacade);
   private readonly logout = inject(Logout);
   private readonly overview = inject(PersonalOverviewFacade);
+  private mayShowAll = false;
 
-  /** A login with a card lets in a transfer that lacks an address, and the link in a mail: nothing else. */
+  /** A transfer that lacks an address and the link in a mail come in without the role and after a login with a card. */
   override async start(data: FlowData): Promise<FlowAnswer> {
     this.deliveryAddressFacade.reset();
     const entry = this.facade.goToInternationalAddressStep ? steps.internationalTransfer : this.stepForLink(data);
-    if (!entry && this.loginFacade.isFastLogin) return FLOW_REFUSED;
+    this.mayShowAll = (await super.start(data)) !== FLOW_REFUSED;
+    if (!entry && !this.mayShowAll) return FLOW_REFUSED;
     const change = changeSteps.find((step) => step === data['step'] && this.overview.offers(step));
     return { name: entry ?? change ?? steps.main, transition: Transition.Forward };
   }
@@ -97,8 +101,8 @@ export class PrivatePersonalInfoManageFlow extends FlowBase implements TakesLink
     if (name === somethingWentWrong.flowName) this.fail();
     if (name !== FlowEvents.Back) return;
     if (this.facade.successInfoType === PersonalInfoSuccessType.USER) void this.logout.logOut();
-    else if (this.loginFacade.isFastLogin) this.endFlow();
-    else this.goBack(steps.main);
+    else if (this.mayShowAll) this.goBack(steps.main);
+    else this.endFlow();
   }
 
   comingSoonFeatureProcess({ name }: FlowEvent): void {

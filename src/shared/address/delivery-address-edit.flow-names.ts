@@ -3,4 +3,5 @@ export const deliveryAddressEdit = {
   moduleName: 'private/deliveryAddressEdit',
   flowName: 'deliveryAddressEdit',
   steps: { deliveryAddress: 'deliveryAddress' },
+  closedToLinks: true,
 } as const;

@@ -1,30 +1,35 @@
 import { inject } from '@angular/core';
 
-import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
-import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FLOW_REFUSED, type FlowAnswer } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
+import { OfferedFlow } from '#shared/menu/offered-flow';
 
-import { privateConfigureCard } from '../debit-cards.flow-names';
+import { privateConfigureCard, privateNewDebitCard } from '../debit-cards.flow-names';
+import { debitCardMenuOptions } from '../debit-cards.options';
 import { ConfigureCardFacade } from './configure-card.facade';
 
 const { steps } = privateConfigureCard;
 
+/** Orders a card, and can change the customer's delivery address for good. */
 @FlowOf(privateConfigureCard)
-export class PrivateConfigureCardFlow extends FlowBase {
+export class PrivateConfigureCardFlow extends OfferedFlow {
+  protected readonly option = [debitCardMenuOptions, privateNewDebitCard.flowName] as const;
   private readonly accountsFacade = inject(AccountsFacade);
   private readonly deliveryAddressFacade = inject(DeliveryAddressFacade);
   private readonly facade = inject(ConfigureCardFacade);
 
-  override async start(): Promise<FlowAnswer> {
-    const account = await this.accountsFacade.whenSelected();
+  override async start(data: FlowData): Promise<FlowAnswer> {
+    const answer = await super.start(data);
+    const account = answer !== FLOW_REFUSED && (await this.accountsFacade.whenSelected());
     if (!account) return FLOW_REFUSED;
     this.deliveryAddressFacade.reset();
     this.facade.reset();
     this.facade.draft.account = account;
-    return FLOW_NOOP;
+    return answer;
   }
 
   nameFormatProcess({ name }: FlowEvent): void {

@@ -1,21 +1,27 @@
 import { inject } from '@angular/core';
 
-import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
-import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+import { eServicesMenuOptions } from '#features/settings/settings.options';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { OfferedFlow } from '#shared/menu/offered-flow';
 
 import { EServiceP2PFacade } from './e-service-p2p.facade';
 import { manage, register } from './e-service-p2p.flow-names';
 
+const { P2p } = MenuOptionIds.Settings.Panel2.E_services.Services;
 const { events, steps } = register;
 
 @FlowOf(register)
-export class EServiceP2pRegisterFlow extends FlowBase {
+export class EServiceP2pRegisterFlow extends OfferedFlow {
+  protected readonly option = [eServicesMenuOptions, P2p] as const;
+
   private readonly facade = inject(EServiceP2PFacade);
 
-  override async start(): Promise<FlowAnswer> {
+  override start(data: FlowData): Promise<FlowAnswer> {
     this.facade.reset();
-    return FLOW_NOOP;
+    return super.start(data);
   }
 
   registerP2pMainProcess({ name }: FlowEvent): void {

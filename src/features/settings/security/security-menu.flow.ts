@@ -1,6 +1,6 @@
 import { type FlowEvent, FlowEvents, isOwnEvent, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { FullLoginFlow } from '#shared/session/full-login-flow';
+import { OfferedFlow } from '#shared/menu/offered-flow';
 
 import {
   privateActivateBiometricId,
@@ -10,11 +10,14 @@ import {
   privateSecurityShortcut,
   privateSettingsDashboard,
 } from '../settings.flow-names';
+import { appSettingsOptions } from '../settings.options';
 
 const { events, steps } = privateSecurityMenu;
 
 @FlowOf(privateSecurityMenu)
-export class SecurityAndPrivacyMenuFlow extends FullLoginFlow {
+export class SecurityAndPrivacyMenuFlow extends OfferedFlow {
+  protected readonly option = [appSettingsOptions, privateSecurityMenu.flowName] as const;
+
   menuProcess({ name }: FlowEvent): void {
     switch (name) {
       case FlowEvents.Back:

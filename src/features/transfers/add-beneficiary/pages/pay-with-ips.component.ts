@@ -10,15 +10,20 @@ import { isUnsettled } from '#core/records/transaction-failure';
 import { NotificationService } from '#core/ui/notification.service';
 import { EServiceP2PFacade } from '#features/e-services/p2p/e-service-p2p.facade';
 import { register } from '#features/e-services/p2p/e-service-p2p.flow-names';
+import { eServicesMenuOptions } from '#features/settings/settings.options';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ShareFeature } from '#native/files/share.feature';
 import { type InfoParagraph, InfoSheetComponent } from '#shared/containers/info-sheet.component';
+import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { UnavailableInFastLoginComponent } from '#shared/results/unavailable-in-fast-login.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { LoginFacade } from '#shared/session/login.facade';
 import { accountNumber } from '#shared/wording/account-number';
 import { emailAddress } from '#shared/wording/email-address';
 import { mobileNumber } from '#shared/wording/mobile-number';
@@ -46,6 +51,7 @@ type Obstacle = 'notRegistered' | 'unknownContact';
     PageComponent,
     QuiButtonModule,
     TranslatePipe,
+    UnavailableInFastLoginComponent,
   ],
   templateUrl: './pay-with-ips.component.html',
 })
@@ -54,16 +60,22 @@ export class PayWithIpsComponent {
   private readonly addFacade = inject(AddTransfersBeneficiaryFacade);
   private readonly errorHandler = inject(ErrorHandler);
   private readonly facade = inject(TransfersFacade);
+  private readonly loginFacade = inject(LoginFacade);
   private readonly notifications = inject(NotificationService);
   private readonly p2pFacade = inject(EServiceP2PFacade);
   private readonly shareFeature = inject(ShareFeature);
   private readonly translate = inject(TranslateService);
   private readonly invalidBeneficiaryModal = viewChild.required<GenericInfoModalComponent>('invalid');
   private readonly p2pDisabledUserModal = viewChild.required<GenericInfoModalComponent>('disabled');
+  private readonly unavailableModal = viewChild.required(UnavailableInFastLoginComponent);
   private readonly draft = this.facade.draft;
   private readonly recipient = this.draft.selectedBeneficiary();
 
   protected readonly isMobile = this.recipient?.aliasType === BeneficiaryEnums.AliasType.MOBILE;
+  protected readonly mayRegister = inject(MenuOptionsFacade).getEnabledFeatures(
+    eServicesMenuOptions,
+    MenuOptionIds.Settings.Panel2.E_services.Services.P2p,
+  );
   private readonly isContactFound = signal(false);
   /** Only the owner of an unknown number can be invited. A known one is refused for another reason, such as the amount. */
   protected readonly canInvite = computed(() => this.isMobile && !this.isContactFound());
@@ -114,6 +126,7 @@ export class PayWithIpsComponent {
   }
 
   protected registerForP2p(): void {
+    if (this.loginFacade.isFastLogin) return this.unavailableModal().open();
     this.p2pDisabledUserModal().close();
     this.activeFlow.sendEvent({ name: register.flowName });
   }
