@@ -1,3 +1,6 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+
 import type { APIRequestContext } from '@playwright/test';
 import { extractText } from 'unpdf';
 
@@ -51,4 +54,21 @@ test('a PDF speaks the language of the request, and keeps numbers and brackets i
   expect(text).toContain('84,250.75 SAR');
   expect(text).not.toContain('Balance');
   expect(runsOf('الرسوم (15 SAR) فقط')).toEqual(['( فقط', 'SAR', ' ', '15', 'الرسوم )']);
+});
+
+test('an empty address of the host opens the bank to this machine only', async () => {
+  const env = { ...process.env, BANK_HOST: '' };
+  const server = spawn(process.execPath, ['--import', 'tsx', 'stand-in/main.ts'], {
+    env,
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const [line] = (await once(server.stdout, 'data')) as [Buffer];
+  const { port } = new URL(line.toString().trim().replace('ready ', ''));
+  try {
+    expect((await fetch(`http://127.0.0.1:${port}/__bank/code`)).status).toBe(200);
+    // A bank that is open to the network answers at every address, also at this one.
+    await expect(fetch(`http://127.0.0.2:${port}/__bank/code`)).rejects.toThrow();
+  } finally {
+    server.kill();
+  }
 });

@@ -65,11 +65,11 @@ export function createBank({ appFolder, host }: BankOptions = {}): express.Expre
   return bank;
 }
 
-/** Starts the bank and answers the port it took. Without a host it listens on this machine only. */
+/** Starts the bank and answers the port it took. Without a host, or with an empty one, it listens on this machine only. */
 export function serve(port: number, options: BankOptions = {}): Promise<number> {
   const bank = createBank(options);
   return new Promise((resolve, reject) => {
-    const server = bank.listen(port, options.host ?? '127.0.0.1', (error?: Error) => {
+    const server = bank.listen(port, options.host || '127.0.0.1', (error?: Error) => {
       if (error) return reject(error);
       resolve((server.address() as AddressInfo).port);
     });
