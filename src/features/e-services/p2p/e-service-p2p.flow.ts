@@ -3,10 +3,10 @@ import { inject } from '@angular/core';
 import { type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { eServicesMenuOptions } from '#features/settings/settings.options';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { OfferedFlow } from '#shared/menu/offered-flow';
 
+import { eServicesMenuOptions } from '../e-services.options';
 import { EServiceP2PFacade } from './e-service-p2p.facade';
 import { manage, register } from './e-service-p2p.flow-names';
 
