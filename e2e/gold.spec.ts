@@ -7,6 +7,7 @@ import {
   confirmWithCode,
   download,
   logIn,
+  loseAnswers,
   loseConfirmation,
   openFlow,
   pressBack,
@@ -152,6 +153,52 @@ test('a lost answer buys once', async ({ page, bank }) => {
   await tap(page, 'confirm');
   await expect(page.getByText('Gold bought')).toBeVisible();
   expect([(await bank.log('POST', trades)).length, (await bank.log('PATCH', /owntransfers/)).length]).toEqual([1, 1]);
+});
+
+test("the bank's refusal of a second try is told, and a new price can be had", async ({ page, bank }) => {
+  allowErrors(/may already have gone through/, /PATCH .*owntransfers.*: 400/);
+  await page.clock.install();
+  await openFlow(page, 'sellGold', salma);
+  await quote(page, '10');
+  await loseAnswers(page, `${trades}/*`, 2); // the confirmation, and the question about it
+  await tap(page, 'confirm');
+  await expect(page.getByText('may already have gone through')).toBeVisible();
+  await page.clock.fastForward('02:00');
+  await bank.settings({ goldTrading: false });
+  await tap(page, 'confirm');
+  await expect(page.getByText('Gold trading is closed right now')).toBeVisible();
+  await expect(page.getByText('may already have gone through')).toBeHidden();
+  await expect(buttonOf(page, 'confirm')).toBeDisabled();
+  await screenshot(page, 'gold-refused');
+  await bank.settings({ goldTrading: true });
+  await tap(page, 'trade-refresh', 'confirm');
+  await expect(page.getByText('Gold sold')).toBeVisible();
+  expect(await bank.log('POST', trades)).toHaveLength(2);
+});
+
+test('an unsettled price is as old as it is after Back, and is cancelled once it is over', async ({ page, bank }) => {
+  allowErrors(/may already have gone through/);
+  const secondsLeft = async () => Number(/\d+/.exec(await page.getByRole('timer').innerText())?.[0]);
+  await page.clock.install();
+  await openFlow(page, 'buyGold', salma);
+  await quote(page, '20');
+  await loseAnswers(page, `${trades}/*`, 2);
+  await tap(page, 'confirm');
+  await expect(page.getByText('may already have gone through')).toBeVisible();
+  await page.clock.fastForward(30_000);
+  await tap(page, 'back');
+  await quote(page, '20');
+  expect(await secondsLeft()).toBeLessThanOrEqual(30);
+  await expect(page.getByTestId('row-rate')).toContainText('320.50');
+  await tap(page, 'back');
+  await page.clock.fastForward(45_000);
+  await tap(page, 'trade-refresh');
+  await quote(page, '20');
+  await expect(page.getByTestId('row-rate')).toContainText('321.00');
+  expect(await secondsLeft()).toBeGreaterThan(50);
+  await tap(page, 'confirm');
+  await expect(page.getByText('Gold bought')).toBeVisible();
+  expect(await bodies(bank, 'PATCH', /owntransfers/)).toMatchObject([{ state: 'CANCELLED' }, { state: 'SUCCESS' }]);
 });
 
 test('gold waits at the very branch that was chosen', async ({ page, bank }) => {

@@ -5,6 +5,7 @@ import { FlowManager } from '../flows/flow-manager';
 import { State } from './state';
 import type { Creation, TransactionCall, TransactionRecord } from './transaction-call';
 import { TransactionDesk, type UnsettledEntry, type UnsettledList } from './transaction-desk';
+import { copyOf, isOpen, PATCH_PATIENCE_MS } from './transaction-state';
 
 const READ_PATIENCE_MS = 10_000;
 /** The balance fields of an account or a card inside a transaction. The first attempt may have changed them. */
@@ -16,9 +17,6 @@ interface Try {
   readonly content: string;
   readonly store?: object;
 }
-
-export const hasFailed = (record?: TransactionRecord): boolean =>
-  record?.state === State.FAILED || record?.state === State.CANCELLED;
 
 /**
  * Tracks which confirmations got no response, so that none of them is carried out twice. Features use
@@ -82,6 +80,20 @@ export class UnsettledOfResource<R extends TransactionRecord> {
       catchError(() => of(undefined)),
     );
     return firstValueFrom(answer$, { defaultValue: undefined });
+  }
+
+  /** Asks the bank to cancel a created record; gives nothing after a failure. */
+  cancel(record: R): Promise<R | undefined> {
+    const { params, patch } = this.call;
+    const body = copyOf(record, { state: State.CANCELLED });
+    const answer$ = defer(() => patch({ params: { ...params, id: record.id as string }, body }));
+    return firstValueFrom(answer$.pipe(timeout(PATCH_PATIENCE_MS))).catch(() => undefined);
+  }
+
+  /** Looks a record up, and cancels it if it still waits: after that, no confirmation can carry it out any more. */
+  async readAndCancel(record: R): Promise<R | undefined> {
+    const found = await this.read(record.id);
+    return isOpen(found?.state) ? ((await this.cancel(record)) ?? this.read(record.id)) : found;
   }
 }
 

@@ -37,6 +37,8 @@ export interface Creation<R> extends TransactionCall<R> {
   body: RecordBase;
   /** The query of the POST. */
   query?: QueryMap;
+  /** How long the price of the created record holds. An unsettled record is cancelled after that, and a new one created. */
+  priceSeconds?: (record: R) => number | undefined;
 }
 
 export interface ConfirmationOptions<R> {

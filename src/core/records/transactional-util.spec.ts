@@ -129,7 +129,8 @@ describe('a two-phase transaction', () => {
     ['the bank is still at work', { PATCH: [answerCut], GET: [cut, says('PENDING')] }, ['unsettled', 'unsettled', 'done'], 'POST PATCH GET GET GET', [100]],
     ['the look-up says FAILED', { PATCH: [cut], GET: [says('FAILED')] }, ['failed', 'done'], 'POST PATCH GET POST PATCH', [100]],
     ['the second confirmation is refused as done', { PATCH: [cut, { arrives: true, answer: fails(409) }] }, ['unsettled', 'done'], 'POST PATCH GET GET PATCH GET', [100]],
-    ['the second confirmation is refused', { PATCH: [cut, { answer: fails(400) }] }, ['unsettled', 'unsettled'], 'POST PATCH GET GET PATCH GET', []],
+    ['the second confirmation is refused', { PATCH: [cut, { answer: fails(400) }] }, ['unsettled', 'failed', 'done'], 'POST PATCH GET GET PATCH GET PATCH POST PATCH', [100]],
+    ['the second is refused, and nobody knows of the first', { PATCH: [cut, { answer: fails(400) }], GET: [cut, says('READY'), cut] }, ['unsettled', 'unsettled'], 'POST PATCH GET GET PATCH GET', []],
     ['the session ends', { PATCH: [{ arrives: true, answer: EMPTY }] }, ['stays', 'done'], 'POST PATCH GET', [100]],
   ])('when %s', async (_case, troubles, read, calls, paid) => {
     bank.troubles = troubles;
@@ -226,6 +227,27 @@ describe('a two-phase transaction', () => {
       expect(await resultOf(util.withdraw({ ...bank.resource, record }))).toBe(false);
       expect(await outcomeOf(util.confirm({ ...bank.resource, record: await create() }))).toBe('done');
       expect([bank.calls, bank.paid]).toEqual([['POST', 'PATCH', 'GET', 'GET'], [100]]);
+    });
+
+    it('keeps the age of its price, and makes room for a new one when that is over', async () => {
+      const priceSeconds = () => 60;
+      const quote = () => resultOf(util.create({ ...bank.resource, body: payment(), store, priceSeconds }));
+      const first = await quote();
+      const askedAt = util.timeOf(first);
+      bank.troubles = { PATCH: [cut], GET: [cut] };
+      expect(await outcomeOf(util.confirm({ ...bank.resource, record: first }))).toBe('unsettled');
+      expect(util.timeOf(await quote())).toBe(askedAt);
+      await vi.advanceTimersByTimeAsync(20_000);
+      expect((await quote()).id).toBe('1');
+      expect([bank.records[0].state, customer.asked, kept]).toEqual(['CANCELLED', [], []]);
+    });
+
+    it('is no reason to buy twice when its price is over but it went through', async () => {
+      const quote = () => resultOf(util.create({ ...bank.resource, body: payment(), store, priceSeconds: () => 30 }));
+      const record = await quote();
+      bank.troubles = { PATCH: [answerCut], GET: [cut] };
+      expect(await outcomeOf(util.confirm({ ...bank.resource, record }))).toBe('unsettled');
+      expect([await quote(), customer.asked, bank.records.length]).toEqual([undefined, [true], 1]);
     });
 
     it('is withdrawn without a word, whether or not that works', async () => {

@@ -3,9 +3,8 @@ import { TranslateService } from '@ngx-translate/core';
 import { defer, EmptyError, finalize, firstValueFrom, Observable, Subscription, throwError, timeout } from 'rxjs';
 
 import { ToldFailure } from '../http/response';
-import { hasFailed, LostAnswers, type UnsettledOfResource } from './lost-answer';
+import { LostAnswers, type UnsettledOfResource } from './lost-answer';
 import { MfaService } from './mfa.service';
-import type { RecordClass } from './record-base';
 import { State } from './state';
 import type {
   Confirmation,
@@ -17,9 +16,8 @@ import type {
 } from './transaction-call';
 import { TransactionDesk } from './transaction-desk';
 import { FailedTransaction, isUnsettled, UnsettledTransaction, wasRefused } from './transaction-failure';
+import { copyOf, hasFailed, isOpen, PATCH_PATIENCE_MS } from './transaction-state';
 
-/** After this long without a response, a confirmation counts as lost. */
-const PATCH_PATIENCE_MS = 30_000;
 /** A creation may carry attachments: it gets this long, and the time that a slow line needs for its body. */
 const POST_PATIENCE_MS = 30_000;
 const SLOW_LINE_BYTES_PER_MS = 10;
@@ -35,6 +33,7 @@ export class TransactionalUtil {
   private readonly lostAnswers = inject(LostAnswers);
   private readonly mfaService = inject(MfaService);
   private readonly translate = inject(TranslateService, { optional: true });
+  private readonly times = new WeakMap<TransactionRecord, number>();
   private readonly underWay = new Set<unknown>();
 
   /** Creates the transaction, asks for the second factor and confirms. */
@@ -47,6 +46,11 @@ export class TransactionalUtil {
   /** Only creates it, for a review that shows what the bank has worked out. `confirm` or `withdraw` follows. */
   create<R extends TransactionRecord>(call: Creation<R>): Observable<R> {
     return this.once(call, call.store ?? call.resource, (unsettled) => this.post(call, unsettled));
+  }
+
+  /** When this record was asked for. Its price is as old, also when `create` returns the record of an earlier try. */
+  timeOf(record: TransactionRecord | undefined): number | undefined {
+    return record && this.times.get(record);
   }
 
   /** Asks for the second factor of a created record and confirms it. Called again, it settles that same record. */
@@ -64,13 +68,12 @@ export class TransactionalUtil {
    * that is absent, over, being confirmed or unsettled.
    */
   withdraw<R extends TransactionRecord>(call: TransactionCall<R> & { record?: R | null }): Observable<boolean> {
-    const { params, patch, record, resource, store } = call;
+    const { record, resource, store } = call;
     return defer(async () => {
       if (!record?.id || record.state === State.SUCCESS || hasFailed(record)) return false;
-      if (this.underWay.has(`${resource}/${record.id}`) || (await this.lostAnswers.of(call).has(record.id)))
-        return false;
-      const answer$ = patch({ params: { ...params, id: record.id }, body: copyOf(record, { state: State.CANCELLED }) });
-      const answer = await firstValueFrom(answer$.pipe(timeout(PATCH_PATIENCE_MS))).catch(() => undefined);
+      const unsettled = this.lostAnswers.of(call);
+      if (this.underWay.has(`${resource}/${record.id}`) || (await unsettled.has(record.id))) return false;
+      const answer = await unsettled.cancel(record);
       if (answer && store?.value?.id === record.id) store.set(answer);
       return !!answer && answer.state !== State.SUCCESS;
     });
@@ -107,17 +110,24 @@ export class TransactionalUtil {
     });
   }
 
-  /** The record to confirm: a new one, unless the customer is trying an unsettled one again. */
+  /** The record to confirm: a new one, unless the customer is trying an unsettled one again whose price still holds. */
   private async post<R extends TransactionRecord>(call: Creation<R>, unsettled: UnsettledOfResource<R>): Promise<R> {
     let record = await unsettled.firstTry(call);
-    if (!record) {
-      await this.askAboutEarlier(unsettled);
+    if (!record || this.isPriceOver(call, record)) {
+      await this.askAboutEarlier(unsettled, record);
+      const time = Date.now();
       record = await firstValueFrom(this.creation(call));
       if (hasFailed(record)) throw this.failed();
+      this.times.set(record, time);
       unsettled.noteTry(call, record);
     }
     call.store?.set(record);
     return record;
+  }
+
+  private isPriceOver<R extends TransactionRecord>({ priceSeconds }: Creation<R>, record: R): boolean {
+    const seconds = priceSeconds?.(record);
+    return !!seconds && Date.now() >= (this.timeOf(record) ?? 0) + seconds * 1000;
   }
 
   /** Giving up on it is safe: a record that nobody confirms is never carried out. */
@@ -131,13 +141,16 @@ export class TransactionalUtil {
 
   /**
    * Ends the call unless the customer wants to send despite unsettled transactions. The result says whether there were
-   * any.
+   * any. The `outdated` one is cancelled if it still waits, and needs no question then.
    */
-  private async askAboutEarlier<R extends TransactionRecord>(unsettled: UnsettledOfResource<R>): Promise<boolean> {
+  private async askAboutEarlier<R extends TransactionRecord>(
+    unsettled: UnsettledOfResource<R>,
+    outdated?: R,
+  ): Promise<boolean> {
     const { host } = this.desk;
     const entries = await unsettled.entries();
     for (const { id, time } of entries) {
-      const record = await unsettled.read(id);
+      const record = await (outdated?.id === id ? unsettled.readAndCancel(outdated) : unsettled.read(id));
       // The session has ended meanwhile.
       if (host !== this.desk.host) throw new EmptyError();
       const isDone = record?.state === State.SUCCESS;
@@ -179,14 +192,32 @@ export class TransactionalUtil {
     const state = call.read ? found?.state : State.READY;
     const hasMfa = state === State.MFA && call.secondFactor !== 'none';
     let answer: R | undefined;
-    if (state === State.MFA || state === State.READY) {
+    if (isOpen(state)) {
       const mayConfirm = !hasMfa || (await firstValueFrom(this.mfaService.checkMfa({ state }))).isSuccessMfa;
       // Neither a cancel nor a refusal says anything about the first confirmation, which may have arrived meanwhile.
-      if (mayConfirm) answer = await firstValueFrom(this.confirmation(call, record)).catch(() => undefined);
-      answer ??= this.outcomeOf(record, await unsettled.read(record.id));
+      answer = mayConfirm
+        ? await firstValueFrom(this.confirmation(call, record)).catch((failure: unknown) =>
+            this.outcomeAfter(failure, call, unsettled, record),
+          )
+        : this.outcomeOf(record, await unsettled.read(record.id));
     }
     answer ??= this.outcomeOf(record, found);
     return { hasMfa, isSuccessMfa: true, record: await this.settle(call, unsettled, record, answer) };
+  }
+
+  /** What became of a record whose second confirmation has failed. A refusal is told if nothing was carried out. */
+  private async outcomeAfter<R extends TransactionRecord>(
+    failure: unknown,
+    call: Confirmation<R> & Partial<Creation<R>>,
+    unsettled: UnsettledOfResource<R>,
+    record: R,
+  ): Promise<R> {
+    if (!wasRefused(failure)) return this.outcomeOf(record, await unsettled.read(record.id));
+    // The next `run` creates a new record, so the first confirmation of this one may no longer arrive.
+    const found = await (call.body ? unsettled.readAndCancel(record) : unsettled.read(record.id));
+    if (!isOpen(found?.state) && !hasFailed(found)) return this.outcomeOf(record, found);
+    await unsettled.forget(record.id);
+    throw failure;
   }
 
   private confirmation<R extends TransactionRecord>(call: Confirmation<R>, record: R): Observable<R> {
@@ -221,10 +252,4 @@ export class TransactionalUtil {
   private failed(): FailedTransaction {
     return new FailedTransaction(this.translate?.instant('common.error_message.failed_transaction'));
   }
-}
-
-/** A copy with those of the changes that are not null. */
-function copyOf<R extends TransactionRecord>(record: R, changes: object = {}): R {
-  const given = Object.entries(changes).filter(([, value]) => value !== null);
-  return new (record.constructor as RecordClass<R>)({ ...record.json(), ...Object.fromEntries(given) });
 }

@@ -11,6 +11,7 @@ import { FacadeStore } from '#core/records/response-store';
 import { type TransactionRecord, type TransactionResult, type TwoPhaseResource } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { dealSeconds } from '#shared/money/quote-timer';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { LoginFacade } from '#shared/session/login.facade';
 
@@ -143,7 +144,7 @@ export class TransfersFacade extends CustomerFacade<TransfersFacadeState> {
     const body = schedule
       ? getScheduleTransferBody(draft, schedule, state.quote())
       : getTransferBody(draft, state.quote());
-    return this.transactions.create({ ...state.resource, body, store: created });
+    return this.transactions.create({ ...state.resource, body, priceSeconds: dealSeconds, store: created });
   }
 
   /** Asks for the second factor and sends the money. After a lost answer, calling it again settles the same record. */

@@ -1,7 +1,12 @@
 import { computed, DestroyRef, inject, signal } from '@angular/core';
 import { Subscription } from 'rxjs';
 
+import type { CrossCurrencyDeal } from '#api/records/transfers/exchange-rates';
 import { countdown } from '#core/records/countdown';
+
+/** How long the rate in a record holds; nothing where it has no end. For `priceSeconds` of a transaction, and the timer. */
+export const dealSeconds = (record: { crossCurrencyDeal?: CrossCurrencyDeal; id?: string }): number | undefined =>
+  record.crossCurrencyDeal?.currencyExpiryTime;
 
 /** How long a price that the bank has quoted still holds. Make it in a field of a screen. */
 export class QuoteTimer {

@@ -9,13 +9,16 @@ import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { OwnTransfersPrivateApi } from '#features/transfers/api/own-transfers-private.api';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { dealSeconds } from '#shared/money/quote-timer';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { GoldAccountFacade } from '../gold-account.facade';
 
+/** How long the app trusts a rate for which the bank names no time. */
+export const RATE_SECONDS = 60;
+
 class GoldTradeState {
   readonly transfer = new FacadeStore<OwnTransfer>();
-  quotedAt?: number;
 }
 
 /** Gold is traded as a transfer between the gold account and its linked account, which the bank prices. */
@@ -30,15 +33,22 @@ export abstract class GoldTradeFacade extends CustomerFacade<GoldTradeState> {
   }
 
   protected abstract get accounts(): { accountFrom?: Account; accountTo?: Account };
+  /** For a quote that names no time. */
+  protected readonly quoteSeconds?: number;
 
   /** The last quote, and after its confirmation the trade. */
   get ownTransfer() {
     return this.state.transfer.toSecureResponse();
   }
 
-  /** When the last quote was asked for. */
-  get quotedAt(): number | undefined {
-    return this.state.quotedAt;
+  /** When this quote was asked for. */
+  quotedAt(quote: OwnTransfer): number | undefined {
+    return this.transactions.timeOf(quote);
+  }
+
+  /** How long its price holds. */
+  priceSeconds(quote: OwnTransfer): number | undefined {
+    return dealSeconds(quote) || this.quoteSeconds;
   }
 
   getRate(): Observable<Amount> {
@@ -55,8 +65,12 @@ export abstract class GoldTradeFacade extends CustomerFacade<GoldTradeState> {
     const { currency, decimals } = this.gold.selectedGoldAccount?.balance ?? {};
     const amount = new Amount({ currency, decimals, display: '', value: weight });
     const body = new OwnTransfer({ ...this.accounts, alreadyExecuted: false, amount, narration: '' });
-    this.state.quotedAt = Date.now();
-    return this.transactions.create({ ...this.ownTransfersApi.transfers, body, store: this.state.transfer });
+    return this.transactions.create({
+      ...this.ownTransfersApi.transfers,
+      body,
+      priceSeconds: (quote) => this.priceSeconds(quote),
+      store: this.state.transfer,
+    });
   }
 
   patchOwnTransfers(record: OwnTransfer): Observable<TransactionResult<OwnTransfer>> {
@@ -85,6 +99,8 @@ export class BuyGoldFacade extends GoldTradeFacade {
 
 @Injectable({ providedIn: 'root' })
 export class SellGoldFacade extends GoldTradeFacade {
+  protected override readonly quoteSeconds = RATE_SECONDS;
+
   protected get accounts() {
     return { accountFrom: this.gold.selectedGoldAccount, accountTo: this.gold.linkedAccount };
   }

@@ -7,9 +7,6 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { sellGold } from '../gold.flow-names';
 import { BuyGoldFacade, type GoldTradeFacade, SellGoldFacade } from './gold-trade.facade';
 
-/** How long the app trusts a rate for which the bank names no time. */
-export const RATE_SECONDS = 60;
-
 const buyingTexts = {
   heading: 'private.buyGold.mainView.send',
   button: 'private.buyGold.common.buttons.buyGold',
@@ -43,8 +40,6 @@ export interface TradeSide {
   readonly events: Readonly<Record<'quoted' | 'backToWeight' | 'confirmed', string>>;
   /** What leaves the linked account, or arrives there. */
   readonly totalOf: (transfer: OwnTransfer) => Amount | undefined;
-  /** For a quote that names no time. */
-  readonly quoteSeconds?: number;
   readonly receiptName: `${string}.pdf`;
 }
 
@@ -91,6 +86,5 @@ export const selling: TradeSide = {
     confirmed: sellGold.steps.sellGoldReceipt,
   },
   totalOf: ({ crossCurrencyDeal }) => crossCurrencyDeal?.convertedAmount,
-  quoteSeconds: RATE_SECONDS,
   receiptName: 'sell-gold-receipt.pdf',
 };

@@ -14,6 +14,7 @@ import { isGold } from '#shared/accounts/account-kinds';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { isActive, PayingAccount } from '#shared/accounts/paying-account';
 import { amountOf } from '#shared/money/money';
+import { dealSeconds } from '#shared/money/quote-timer';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { CapitaltransfersPrivateApi } from './api/capitaltransfers-private.api';
@@ -25,7 +26,6 @@ class OrlacInvestmentState {
   readonly payer = new PayingAccount({ offers: (account) => isActive(account) && !isGold(account) });
   draft: { amount?: number } = {};
   readonly capitalTransfer = new FacadeStore<CapitalTransfer>();
-  quotedAt?: number;
 }
 
 /** The customer's fund accounts, and adding money to one of them. */
@@ -57,10 +57,6 @@ export class OrlacInvestmentFacade extends CustomerFacade<OrlacInvestmentState> 
   /** The last quote, and after its confirmation the deposit. */
   get capitalTransfer(): CapitalTransfer | undefined {
     return this.state.capitalTransfer.value;
-  }
-  /** When the last quote was asked for. */
-  get quotedAt(): number | undefined {
-    return this.state.quotedAt;
   }
   /** What arrives in the cash account. */
   get creditAmount(): Amount | undefined {
@@ -96,6 +92,11 @@ export class OrlacInvestmentFacade extends CustomerFacade<OrlacInvestmentState> 
     return this.limitsApi.getOwn();
   }
 
+  /** When this quote was asked for. */
+  quotedAt(quote: CapitalTransfer): number | undefined {
+    return this.transactions.timeOf(quote);
+  }
+
   /** Without an amount it only brings the exchange rate. */
   postCapitaltransfers(amount?: number): Observable<CapitalTransfer> {
     const account = this.payer.account();
@@ -105,8 +106,12 @@ export class OrlacInvestmentFacade extends CustomerFacade<OrlacInvestmentState> 
       amount: amount === undefined ? null : amountOf(amount, account?.balance?.currency),
       investmentAccount: new InvestmentAccount({ ...this.cashAccount.account() }),
     });
-    this.state.quotedAt = Date.now();
-    return this.transactions.create({ ...this.capitalTransfersApi.transfers, body, store: this.state.capitalTransfer });
+    return this.transactions.create({
+      ...this.capitalTransfersApi.transfers,
+      body,
+      priceSeconds: dealSeconds,
+      store: this.state.capitalTransfer,
+    });
   }
 
   patchCapitaltransfers(record: CapitalTransfer): Observable<TransactionResult<CapitalTransfer>> {

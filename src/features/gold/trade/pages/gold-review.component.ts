@@ -61,6 +61,6 @@ export class GoldReviewComponent {
 
   private show(quote: OwnTransfer): void {
     this.quote.set(quote);
-    this.timer.start(quote.crossCurrencyDeal?.currencyExpiryTime || this.side.quoteSeconds, this.facade.quotedAt);
+    this.timer.start(this.facade.priceSeconds(quote), this.facade.quotedAt(quote));
   }
 }

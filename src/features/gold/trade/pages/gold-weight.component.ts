@@ -32,8 +32,9 @@ import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.co
 import { DailyLimitComponent } from '../../daily-limit.component';
 import { GoldAccountFacade } from '../../gold-account.facade';
 import { openedGold } from '../../opened-gold';
+import { RATE_SECONDS } from '../gold-trade.facade';
 import { injectRateRow } from '../trade-rows';
-import { RATE_SECONDS, TRADE_SIDE } from '../trade-sides';
+import { TRADE_SIDE } from '../trade-sides';
 import { GoldWeightFormModel } from './gold-weight-form.model';
 
 /** How many grams, and about what they come to. The bank names the exact price on the review. */

@@ -5,7 +5,7 @@ import type { Account } from '#api/records/accounts/account';
 import { CapitalTransfer } from '#api/records/transfers/capital';
 import { FlowEvents } from '#core/flows/flow-events';
 import { isUnsettled } from '#core/records/transaction-failure';
-import { QuoteTimer } from '#shared/money/quote-timer';
+import { dealSeconds, QuoteTimer } from '#shared/money/quote-timer';
 import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
@@ -109,8 +109,7 @@ export class AddMoneyReviewComponent {
 
   private show(quote: CapitalTransfer): void {
     this.quote.set(quote);
-    if (this.facade.hasCurrencyConversion)
-      this.timer.start(quote.crossCurrencyDeal?.currencyExpiryTime, this.facade.quotedAt);
+    if (this.facade.hasCurrencyConversion) this.timer.start(dealSeconds(quote), this.facade.quotedAt(quote));
   }
 
   private accountRow(label: string, account: Account | undefined, fallbackName = ''): DetailRow {
