@@ -7,7 +7,7 @@ import type { Creation, TransactionCall, TransactionRecord } from './transaction
 import { TransactionDesk, type UnsettledEntry, type UnsettledList } from './transaction-desk';
 import { copyOf, isOpen, PATCH_PATIENCE_MS } from './transaction-state';
 
-const READ_PATIENCE_MS = 10_000;
+export const READ_PATIENCE_MS = 10_000;
 /** The balance fields of an account or a card inside a transaction. The first attempt may have changed them. */
 const BALANCES = new Set(['availableCredit', 'balance', 'balanceShares', 'balanceUsd']);
 
@@ -29,6 +29,11 @@ export class LostAnswers {
   private readonly tries = new WeakMap<object, Try[]>();
   private readonly listWithoutHost = listInMemory();
 
+  /** What the customer who is logged in now has sent to this address without a response. */
+  to(resource: string): UnsettledRequests {
+    return new UnsettledRequests(resource, this.desk.host?.unsettledList() ?? this.listWithoutHost);
+  }
+
   /** For one call: it keeps to the customer and the journey in which it began. */
   of<R extends TransactionRecord>(call: TransactionCall<R>): UnsettledOfResource<R> {
     const journey = this.flowManager?.flowStack.at(-1) ?? this;
@@ -38,26 +43,36 @@ export class LostAnswers {
   }
 }
 
-/** The unsettled transactions of one resource. */
-export class UnsettledOfResource<R extends TransactionRecord> {
+/** What may have gone through at one address. */
+export class UnsettledRequests {
   constructor(
-    private readonly call: TransactionCall<R>,
+    private readonly resource: string,
     private readonly list: UnsettledList,
-    private readonly tries: Try[],
   ) {}
 
   /** Oldest first. */
   async entries(): Promise<UnsettledEntry[]> {
-    return (await this.list.load()).filter(({ resource }) => resource === this.call.resource);
+    return (await this.list.load()).filter(({ resource }) => resource === this.resource);
   }
   async has(id?: string): Promise<boolean> {
     return (await this.entries()).some((entry) => entry.id === id);
   }
   add(id: string): Promise<void> {
-    return this.list.change((entries) => [...entries, { resource: this.call.resource, id, time: Date.now() }]);
+    return this.list.change((entries) => [...entries, { resource: this.resource, id, time: Date.now() }]);
   }
   forget(id?: string): Promise<void> {
-    return this.list.change((entries) => entries.filter((one) => one.resource !== this.call.resource || one.id !== id));
+    return this.list.change((entries) => entries.filter((one) => one.resource !== this.resource || one.id !== id));
+  }
+}
+
+/** The unsettled transactions of one resource. */
+export class UnsettledOfResource<R extends TransactionRecord> extends UnsettledRequests {
+  constructor(
+    private readonly call: TransactionCall<R>,
+    list: UnsettledList,
+    private readonly tries: Try[],
+  ) {
+    super(call.resource, list);
   }
 
   noteTry(creation: Creation<R>, record: R): void {

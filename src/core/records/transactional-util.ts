@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { defer, EmptyError, finalize, firstValueFrom, Observable, Subscription, throwError, timeout } from 'rxjs';
+import { defer, EmptyError, finalize, firstValueFrom, Observable, throwError, timeout } from 'rxjs';
 
 import { ToldFailure } from '../http/response';
 import { LostAnswers, type UnsettledOfResource } from './lost-answer';
@@ -15,7 +15,8 @@ import type {
   TransactionResult,
 } from './transaction-call';
 import { TransactionDesk } from './transaction-desk';
-import { FailedTransaction, isUnsettled, UnsettledTransaction, wasRefused } from './transaction-failure';
+import { FailedTransaction, UnsettledTransaction, wasRefused } from './transaction-failure';
+import { TransactionRunner } from './transaction-runner';
 import { copyOf, hasFailed, isOpen, PATCH_PATIENCE_MS } from './transaction-state';
 
 /** A creation may carry attachments: it gets this long, and the time that a slow line needs for its body. */
@@ -33,8 +34,8 @@ export class TransactionalUtil {
   private readonly lostAnswers = inject(LostAnswers);
   private readonly mfaService = inject(MfaService);
   private readonly translate = inject(TranslateService, { optional: true });
+  private readonly runner = inject(TransactionRunner);
   private readonly times = new WeakMap<TransactionRecord, number>();
-  private readonly underWay = new Set<unknown>();
 
   /** Creates the transaction, asks for the second factor and confirms. */
   run<R extends TransactionRecord>(call: Creation<R> & ConfirmationOptions<R>): Observable<TransactionResult<R>> {
@@ -72,42 +73,19 @@ export class TransactionalUtil {
     return defer(async () => {
       if (!record?.id || record.state === State.SUCCESS || hasFailed(record)) return false;
       const unsettled = this.lostAnswers.of(call);
-      if (this.underWay.has(`${resource}/${record.id}`) || (await unsettled.has(record.id))) return false;
+      if (this.runner.isRunning(`${resource}/${record.id}`) || (await unsettled.has(record.id))) return false;
       const answer = await unsettled.cancel(record);
       if (answer && store?.value?.id === record.id) store.set(answer);
       return !!answer && answer.state !== State.SUCCESS;
     });
   }
 
-  /** A double tap finds `key` taken and sends nothing. */
   private once<R extends TransactionRecord, T>(
     call: TransactionCall<R>,
     key: unknown,
     steps: (unsettled: UnsettledOfResource<R>) => Promise<T>,
   ): Observable<T> {
-    return new Observable<T>((caller) => {
-      if (this.underWay.has(key)) return caller.complete();
-      this.underWay.add(key);
-      const running = new Subscription(this.desk.begin());
-      running.add(() => this.underWay.delete(key));
-      call.store?.clearError();
-      call.loader?.waitFor(running);
-      // Cleans up before the caller is notified, because the caller may start the next transaction at once.
-      steps(this.lostAnswers.of(call))
-        .finally(() => running.unsubscribe())
-        .then(
-          (result) => {
-            caller.next(result);
-            caller.complete();
-          },
-          (failure: unknown) => {
-            if (failure instanceof EmptyError) return caller.complete();
-            call.store?.setError(failure);
-            if (caller.closed && isUnsettled(failure)) this.desk.host?.tellUnsettled();
-            caller.error(failure);
-          },
-        );
-    });
+    return this.runner.once(key, () => steps(this.lostAnswers.of(call)), call);
   }
 
   /** The record to confirm: a new one, unless the customer is trying an unsettled one again whose price still holds. */

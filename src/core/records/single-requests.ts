@@ -1,0 +1,96 @@
+import { inject, Injectable } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
+import {
+  catchError,
+  defer,
+  EMPTY,
+  EmptyError,
+  firstValueFrom,
+  type MonoTypeOperatorFunction,
+  type Observable,
+  take,
+  throwIfEmpty,
+  timeout,
+  toArray,
+} from 'rxjs';
+
+import { hashOf } from '../http/request-values';
+import { LostAnswers, READ_PATIENCE_MS } from './lost-answer';
+import { UnsettledTransaction, wasRefused } from './transaction-failure';
+import { TransactionRunner } from './transaction-runner';
+import { PATCH_PATIENCE_MS } from './transaction-state';
+
+/**
+ * For a request without a second phase that the bank takes only once, such as a deletion or an activation: its response
+ * may have been lost, and the bank refuses the next one. After any failure `find` asks the bank whether the work is
+ * done. If it emits, that is the result. If it ends without a value, or fails, the failure stands.
+ */
+export const acceptIfDone = <T>(find: () => Observable<T>): MonoTypeOperatorFunction<T> =>
+  catchError((failure: unknown) =>
+    defer(find).pipe(
+      catchError(() => EMPTY),
+      take(1),
+      throwIfEmpty(() => failure),
+    ),
+  );
+
+/** A request without a second phase that would be carried out again each time it is sent. */
+export interface SingleRequest<T> {
+  /** Its address. */
+  resource: string;
+  /** What it is about, such as the number of an application. The device remembers only a hash of it. */
+  subject: string;
+  send: () => Observable<T>;
+  /** Asks the bank for the result of an earlier one. It ends without a value if there is none. */
+  find: () => Observable<T>;
+}
+
+/** Sends what the bank would carry out twice, such as an order, so that it happens once. */
+@Injectable({ providedIn: 'root' })
+export class SingleRequests {
+  private readonly lostAnswers = inject(LostAnswers);
+  private readonly runner = inject(TransactionRunner);
+  private readonly translate = inject(TranslateService, { optional: true });
+
+  /**
+   * Once subscribed, it runs to its end. When the response is lost and the bank knows nothing of the request yet, it
+   * fails with an `UnsettledTransaction`. Called again, it asks the bank first, also after a restart of the app.
+   */
+  send<T>({ find, resource, send, subject }: SingleRequest<T>): Observable<T> {
+    const id = hashOf(subject);
+    /** One result or none; nothing while the bank can't say. */
+    const look = () =>
+      firstValueFrom(defer(find).pipe(take(1), toArray(), timeout(READ_PATIENCE_MS))).catch(() => undefined);
+
+    return this.runner.once(`${resource}/${id}`, async () => {
+      const unsettled = this.lostAnswers.to(resource);
+      const isSecondTry = await unsettled.has(id);
+      const earlier = isSecondTry ? await look() : [];
+      if (!earlier) throw this.unsettled();
+      // Before it is sent: the app may be closed while the response is on its way.
+      if (!isSecondTry) await unsettled.add(id);
+      const [result] = earlier.length
+        ? earlier
+        : await this.answerTo(send).catch(async (failure: unknown) => {
+            if (failure instanceof EmptyError) throw failure;
+            const isRefused = wasRefused(failure);
+            // The first try may have arrived meanwhile, and be the very reason why the second is refused.
+            const late = isRefused && !isSecondTry ? [] : await look();
+            if (late?.length) return late;
+            if (!isRefused || !late) throw this.unsettled();
+            await unsettled.forget(id);
+            throw failure;
+          });
+      await unsettled.forget(id);
+      return result;
+    });
+  }
+
+  private async answerTo<T>(send: () => Observable<T>): Promise<T[]> {
+    return [await firstValueFrom(defer(send).pipe(timeout(PATCH_PATIENCE_MS)))];
+  }
+
+  private unsettled(): UnsettledTransaction {
+    return new UnsettledTransaction(this.translate?.instant('common.error_message.unsettled_transaction'));
+  }
+}
