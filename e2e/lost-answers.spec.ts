@@ -125,6 +125,10 @@ for (const [trouble, interrupt] of [
     await isSilentFor('jana_06');
     await restartAs(page, 'amal_01');
     await expect(notice).toBeVisible();
+    await page.clock.runFor('01:00'); // it waits to be read
+    await page.getByRole('button', { name: 'Close' }).click();
+    await expect(notice).toBeHidden();
+    await page.clock.runFor('00:10');
     await expect.poll(() => page.evaluate(() => localStorage['orla/unsettled-transactions'])).toContain('told');
     await isSilentFor('amal_01');
   });

@@ -41,6 +41,7 @@ function leaveImageBehind({ hostElement, backdropElement }: OverlayRef): void {
   image.ariaHidden = 'true';
   if (backdropElement) image.append(backdropElement.cloneNode());
   image.append(hostElement.cloneNode(true));
+  image.querySelector('.qui-notification-container')?.remove(); // the real one moves on to what lies below
   // A second element with the same id or radio name would disturb the page.
   for (const element of image.querySelectorAll('*')) {
     for (const attribute of ['id', 'name', 'data-test']) element.removeAttribute(attribute);

@@ -14,7 +14,7 @@ import { ChangeDetectionStrategy, Component, input } from '@angular/core';
       display: grid;
       gap: var(--space-4);
       justify-items: center;
-      padding-block: 18cqb var(--space-8);
+      padding-block: 16vh var(--space-8);
       text-align: center;
     }
 

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { EMPTY, filter, switchMap, take, timer } from 'rxjs';
+import { combineLatest, distinctUntilChanged, EMPTY, filter, map, switchMap, take, tap, timer } from 'rxjs';
 
 import {
   type EarlierTransaction,
@@ -11,13 +11,13 @@ import {
 } from '#core/records/transaction-desk';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
-import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
+import { type QuiNotificationData, QuiNotificationType } from '#kit/overlays/notification/notification.types';
 
 import { GenericInfoModalComponent } from '../results/generic-info-modal.component';
 import { LoginFacade } from '../session/login.facade';
 import { UnsettledStorage } from './unsettled-storage';
 
-/** A notice counts as read when the session has outlasted it by this long. */
+/** What a page said of a transaction counts as read after this long, unless the session ended. */
 const READING_TIME_MS = 3000;
 
 const DONE = {
@@ -66,7 +66,7 @@ export class UnsettledHostComponent implements TransactionHost {
   private readonly storage = inject(UnsettledStorage);
   private readonly translate = inject(TranslateService);
   private answer?: (maySend: boolean) => void;
-  private hasTold = false;
+  private warnings: readonly QuiNotificationData[] = [];
 
   protected readonly modal = viewChild.required(GenericInfoModalComponent);
   protected readonly title = signal('');
@@ -78,16 +78,20 @@ export class UnsettledHostComponent implements TransactionHost {
     inject(DestroyRef).onDestroy(() => {
       if (desk.host === this) desk.host = undefined;
       this.answer?.(false);
+      this.closeWarnings(); // the next customer may stand before the login page
     });
+    const isTelling$ = this.notices.notifications$.pipe(
+      tap((shown) => (this.warnings = shown.filter(({ type }) => type === QuiNotificationType.Warning))),
+      map(() => this.warnings.length > 0),
+      distinctUntilChanged(),
+    );
     // The "may have gone through" notice must not stay beside the result of the next attempt.
-    desk.isRunning$.pipe(filter(Boolean), takeUntilDestroyed()).subscribe(() => {
-      if (this.hasTold) this.notices.hideAllNotifications();
-      this.hasTold = false;
-    });
+    desk.isRunning$.pipe(filter(Boolean), takeUntilDestroyed()).subscribe(() => this.closeWarnings());
     desk.isRunning$.pipe(take(1)).subscribe((isRunning) => isRunning || void this.tellInterrupted());
-    desk.isRunning$
+    // A customer who was logged out before closing the notice sees it again.
+    combineLatest([desk.isRunning$, isTelling$])
       .pipe(
-        switchMap((isRunning) => (isRunning ? EMPTY : timer(READING_TIME_MS))),
+        switchMap((isUnread) => (isUnread.some(Boolean) ? EMPTY : timer(READING_TIME_MS))),
         filter(() => !!this.loginFacade.logged.value),
         takeUntilDestroyed(),
       )
@@ -139,9 +143,11 @@ export class UnsettledHostComponent implements TransactionHost {
   }
 
   private tell(description: string): void {
-    this.hasTold = true;
-    const title = this.translate.instant('private.unsettled.title');
-    this.notices.info({ title, description, level: QuiNotificationLevel.Long });
+    this.notices.warning({ title: this.translate.instant('private.unsettled.title'), description });
+  }
+
+  private closeWarnings(): void {
+    for (const warning of this.warnings) this.notices.remove(warning);
   }
 }
 

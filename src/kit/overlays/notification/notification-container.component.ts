@@ -1,9 +1,22 @@
-import { ChangeDetectionStrategy, Component, input, output, ViewEncapsulation } from '@angular/core';
+import {
+  afterEveryRender,
+  ChangeDetectionStrategy,
+  Component,
+  DOCUMENT,
+  ElementRef,
+  inject,
+  input,
+  output,
+  ViewEncapsulation,
+} from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { fromEvent } from 'rxjs';
 
+import { NoticePlace } from './notice-place';
 import { QuiNotificationComponent } from './notification.component';
 import { QuiNotificationConfig, QuiNotificationData } from './notification.types';
 
-/** The place of the notices above the page. */
+/** The stack of notices, which stands in the page that is open. */
 @Component({
   selector: 'qui-notification-container',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -15,10 +28,12 @@ import { QuiNotificationConfig, QuiNotificationData } from './notification.types
     '[style.--min-width]': 'config().overlaySettings.minWidth',
     '[style.--fade-in.ms]': 'config().animations.fadeIn',
     '[style.--fade-out.ms]': 'config().animations.fadeOut',
+    '(window:resize)': 'place.update()',
   },
   template: `
     @for (notification of notifications(); track notification.id) {
       <qui-notification
+        animate.enter="qui-notification--entering"
         animate.leave="qui-notification--leaving"
         [notification]="notification"
         (closed)="closed.emit(notification)"
@@ -28,9 +43,17 @@ import { QuiNotificationConfig, QuiNotificationData } from './notification.types
   styleUrl: './notification-container.component.scss',
 })
 export class QuiNotificationContainerComponent {
+  protected readonly place = new NoticePlace(inject<ElementRef<HTMLElement>>(ElementRef).nativeElement);
+
   readonly notifications = input.required<readonly QuiNotificationData[]>();
   readonly config = input.required<QuiNotificationConfig>();
   readonly closed = output<QuiNotificationData>();
+
+  constructor() {
+    afterEveryRender({ mixedReadWrite: () => this.place.update() });
+    const scrolling = fromEvent(inject(DOCUMENT), 'scroll', { capture: true, passive: true });
+    scrolling.pipe(takeUntilDestroyed()).subscribe((event) => this.place.keepRoom(event));
+  }
 
   protected placeClasses(): string {
     const { position, behavior } = this.config();

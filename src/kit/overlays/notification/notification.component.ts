@@ -21,6 +21,7 @@ import { QuiNotificationData, QuiNotificationType } from './notification.types';
 const stateClasses: Record<QuiNotificationType, string> = {
   [QuiNotificationType.Info]: 'hasInfo',
   [QuiNotificationType.Success]: 'hasSuccess',
+  [QuiNotificationType.Warning]: 'hasWarning',
   [QuiNotificationType.Disclaimer]: 'hasDisclaimer',
   [QuiNotificationType.Danger]: 'hasError',
 };
@@ -39,7 +40,7 @@ const READ_OUT_MS = 100;
   host: {
     class: 'qui-component qui-notification',
     '[class]': 'stateClass()',
-    '[attr.role]': "notification().type === 'danger' ? 'alert' : 'status'",
+    '[attr.role]': "isUrgent() ? 'alert' : 'status'",
     '(pointerenter)': 'stopTimer()',
     '(pointerleave)': 'startTimer()',
     '(focusin)': 'stopTimer()',
@@ -57,6 +58,9 @@ export class QuiNotificationComponent {
   readonly closed = output<void>();
 
   protected readonly isReadOut = signal(false);
+  protected readonly isUrgent = computed(() =>
+    [QuiNotificationType.Danger, QuiNotificationType.Warning].includes(this.notification().type),
+  );
   protected readonly stateClass = computed(() => stateClasses[this.notification().type]);
 
   constructor() {
@@ -64,7 +68,8 @@ export class QuiNotificationComponent {
     afterRenderEffect(() => this.startTimer());
     afterNextRender(() => {
       if (this.notification().isClosable) this.followFinger();
-      if (this.notification().type === QuiNotificationType.Disclaimer) this.makeRoomForBand();
+      // On a small phone the newest may lie below the end of a full stack.
+      this.host.parentElement!.scrollTop = this.host.offsetTop;
     });
     const readOut = setTimeout(() => this.isReadOut.set(true), READ_OUT_MS);
     this.destroyRef.onDestroy(() => {
@@ -97,12 +102,5 @@ export class QuiNotificationComponent {
       },
     });
     this.destroyRef.onDestroy(stop);
-  }
-
-  /** A band at the foot of the screen stays for long: the page ends above it, so that it hides no button. */
-  private makeRoomForBand(): void {
-    const { style } = this.host.ownerDocument.body;
-    style.setProperty('--notice-band', `${this.host.offsetHeight}px`);
-    this.destroyRef.onDestroy(() => style.removeProperty('--notice-band'));
   }
 }

@@ -29,7 +29,7 @@ import { QuiNotificationContainerComponent } from './notification-container.comp
 const defaults: QuiNotificationConfig = {
   position: { horizontal: 'Center', vertical: 'Top' },
   overlaySettings: { minWidth: '100%' },
-  limit: -5,
+  limit: -2,
   behavior: 'list',
   animations: { fadeIn: 280, fadeOut: 160 },
   swipeToClose: true,
@@ -48,6 +48,7 @@ const READ_MS = 4_000;
 const logos: Record<QuiNotificationType, string> = {
   [QuiNotificationType.Info]: 'infoCircle',
   [QuiNotificationType.Success]: 'checkCircle',
+  [QuiNotificationType.Warning]: 'exclamationTriangle',
   [QuiNotificationType.Disclaimer]: 'exclamationTriangle',
   [QuiNotificationType.Danger]: 'bell',
 };
@@ -59,7 +60,7 @@ const wordsOf = ({
 }: Pick<QuiNotificationOptions, 'title' | 'description' | 'additionalInfo'>): string =>
   [title, description, additionalInfo].filter(Boolean).join('\n');
 
-/** Shows short messages above everything else, also above open sheets and dialogs. The same text shows once. */
+/** Shows short messages in the page or the sheet that is open. The same text shows once. */
 @Injectable({ providedIn: 'root' })
 export class QuiNotificationService {
   private readonly document = inject(DOCUMENT);
@@ -88,6 +89,11 @@ export class QuiNotificationService {
 
   success(options: QuiNotificationOptions): QuiNotificationRef {
     return this.show(QuiNotificationType.Success, options);
+  }
+
+  /** Something to look into. It stays until it is closed, unless it has another level. */
+  warning(options: QuiNotificationOptions): QuiNotificationRef {
+    return this.show(QuiNotificationType.Warning, { level: QuiNotificationLevel.Important, ...options });
   }
 
   disclaimer(options: QuiNotificationOptions): QuiNotificationRef {
@@ -135,10 +141,7 @@ export class QuiNotificationService {
     return this.open;
   }
 
-  /**
-   * The stack has an element of its own rather than a layer among the sheets: it lies above all of them whatever opens
-   * first, and the start of the app needs no overlay code to report an error.
-   */
+  /** The stack's element finds its own place, so the start of the app needs no overlay code to report an error. */
   private openStack(): QuiNotificationRef {
     const container = createComponent(QuiNotificationContainerComponent, {
       environmentInjector: this.environmentInjector,
@@ -156,9 +159,9 @@ export class QuiNotificationService {
   }
 
   private createRef(container: ComponentRef<unknown>, element: HTMLElement): QuiNotificationRef {
-    return {
+    const ref: QuiNotificationRef = {
       close: () => {
-        if (!element.isConnected) return;
+        if (this.open !== ref) return;
         this.stack.next([]);
         this.open = undefined;
         container.destroy();
@@ -167,5 +170,6 @@ export class QuiNotificationService {
       isVisible: () => element.isConnected,
       getPosition: () => (element.isConnected ? element.getBoundingClientRect() : undefined),
     };
+    return ref;
   }
 }

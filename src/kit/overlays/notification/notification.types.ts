@@ -3,6 +3,7 @@ import { InjectionToken } from '@angular/core';
 export enum QuiNotificationType {
   Info = 'info',
   Success = 'success',
+  Warning = 'warning',
   Disclaimer = 'disclaimer',
   Danger = 'danger',
 }

@@ -16,7 +16,7 @@ import { publicAuth } from '../../auth.flow-names';
       <img src="assets/images/KNQlogo.svg" alt="" />
     </qui-shell-container>
   `,
-  styles: 'img { display: block; inline-size: 4rem; margin: 40cqb auto; }',
+  styles: 'img { display: block; inline-size: 4rem; margin: 36vh auto; }',
 })
 export class AuthMfaViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
