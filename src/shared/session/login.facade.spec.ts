@@ -53,6 +53,7 @@ describe('the session of a customer', () => {
       'logout',
       () => (void facade.doLogout(), vi.advanceTimersByTimeAsync(5000)),
     ],
+    ['has to go elsewhere', 'logout', () => facade.breakOffLogin()],
     ['was refused by the bank, twice', 'refused', () => (facade.clearLoginData(), facade.clearLoginData())],
     [
       'was refused, and the screen kept it to itself',
@@ -125,10 +126,10 @@ describe('the session of a customer', () => {
     facade['appService'].setMFACooldown(60_000);
     logIn('amal_01', false);
     expect(askForCode()).toBe(1);
-    facade.clearLoginData(); // gave up
+    facade.breakOffLogin();
     logIn('amal_01', false);
     expect(askForCode()).toBe(0);
-    facade.clearLoginData();
+    facade.breakOffLogin();
     logIn('basim02', false);
     expect(askForCode()).toBe(1);
     vi.advanceTimersByTime(60_000);

@@ -185,9 +185,14 @@ export class LoginFacade {
     if (this.state === 'loggedIn') await this.doLogout();
   }
 
-  /** Ends the session on the phone only: the bank has ended it, or the customer gave up before the code. */
+  /** The bank has ended the session, so the phone forgets it too. */
   clearLoginData(): void {
     this.end(this.leaving ? 'logout' : 'refused');
+  }
+
+  /** Forgets a login that leads nowhere, or that the customer gives up. Whoever calls it says why. */
+  breakOffLogin(): void {
+    this.end('logout');
   }
 
   private logIn(body: LoginTokenRequest, owner: string, isFastLogin: boolean): Observable<ValidateLoginResponse> {

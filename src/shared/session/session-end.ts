@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Subject } from 'rxjs';
 
-/** How a session came to its end: the customer logged out, the bank refused it, or nobody used it. */
+/** How a session came to its end: it was left, the bank refused it, or nobody used it. */
 export type SessionEndReason = 'logout' | 'refused' | 'inactive';
 
 /** Announces the end of every session, whatever caused it. Only the login facade ends sessions. */

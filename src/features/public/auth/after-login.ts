@@ -47,7 +47,7 @@ export class AfterLogin {
   private wakeAccount(): Observable<string> {
     return loaded(this.loginFacade.userDataResponse).pipe(
       tap(({ nationalIdNumber, userName }) => {
-        this.loginFacade.clearLoginData();
+        this.loginFacade.breakOffLogin();
         this.onboardingFacade.setIsDormantUser(true, nationalIdNumber);
         this.onboardingFacade.dormantUsername = userName;
       }),
@@ -60,7 +60,7 @@ export class AfterLogin {
     return loaded(this.progressFacade.oaoTundraStepRestResponse).pipe(
       switchMap(({ tundraCustomer, tundraOrlaCustomer }) => {
         if (tundraCustomer || tundraOrlaCustomer) return this.enter(privateDashboard.flowName);
-        this.loginFacade.clearLoginData();
+        this.loginFacade.breakOffLogin();
         return of(publicAuth.steps.downloadVeltraMobile);
       }),
     );

@@ -19,6 +19,7 @@ import { AFTER_FIRST_PAGE } from '#core/flows/after-first-page';
 import { FlowManager } from '#core/flows/flow-manager';
 import { whenIdle } from '#core/flows/when-idle';
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
+import { endsSession } from '#shared/page/failures';
 import { LoginFacade } from '#shared/session/login.facade';
 
 import type { LoginKind } from './after-login';
@@ -56,7 +57,7 @@ export class LoginContinuationComponent {
   private overlays?: LoginOverlaysComponent;
   /** For a customer who was faster than the sheet's code. */
   private readonly awaitSheet = loginAction(
-    () => from(this.loadOverlays()).pipe(tap({ error: () => this.loginFacade.clearLoginData() })),
+    () => from(this.loadOverlays()).pipe(tap({ error: () => this.loginFacade.breakOffLogin() })),
     { next: () => this.askForCode() },
   );
   protected readonly complete = loginAction(() => this.findWay());
@@ -67,7 +68,7 @@ export class LoginContinuationComponent {
     void this.loginFacade.endLeftSession();
     // Whoever leaves the page without giving the code has not logged in.
     this.destroyRef.onDestroy(() => {
-      if (this.loginFacade.state === 'codeOpen') this.loginFacade.clearLoginData();
+      if (this.loginFacade.state === 'codeOpen') this.loginFacade.breakOffLogin();
     });
     // What is missing then is fetched again when it is needed, and the failure told.
     inject(AFTER_FIRST_PAGE)
@@ -97,7 +98,7 @@ export class LoginContinuationComponent {
     if (this.overlays || this.destroyRef.destroyed) return;
     const bindings = [
       outputBinding('confirmed', () => this.complete.run()),
-      outputBinding('cancelled', () => this.loginFacade.clearLoginData()),
+      outputBinding('cancelled', () => this.loginFacade.breakOffLogin()),
     ];
     const overlays = this.place.createComponent(LoginOverlaysComponent, { bindings });
     overlays.changeDetectorRef.detectChanges(); // the sheet may be asked for at once
@@ -111,18 +112,19 @@ export class LoginContinuationComponent {
       // A session that ends on the way brings nothing more. Whoever ends it on purpose has said by then where to go.
       takeUntil(this.loginFacade.onLogout.pipe(delay(0))),
       defaultIfEmpty(undefined),
-      // Something of the private area could not be asked for: the next try begins with the password.
-      tap({ error: () => this.loginFacade.clearLoginData() }),
+      // Something of the private area could not be asked for: the next try begins with the password. A session that the
+      // bank has ended is the error handler's.
+      tap({ error: (failure) => endsSession(failure) || this.loginFacade.breakOffLogin() }),
       concatMap((name) => {
         if (name) this.activeFlow.sendEvent({ name });
-        else this.loginFacade.clearLoginData();
+        else this.loginFacade.breakOffLogin();
         return name ? timer(NEXT_PAGE_MS) : EMPTY;
       }),
     );
   }
 
   private async tellUnexpected(): Promise<void> {
-    this.loginFacade.clearLoginData();
+    this.loginFacade.breakOffLogin();
     const { NotificationService } = await import('#core/ui/notification.service');
     this.injector.get(NotificationService).danger({
       title: this.translate.instant('common.error_message.unexpected'),
