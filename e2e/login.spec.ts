@@ -32,6 +32,41 @@ test('a customer who needs no code is in at once', async ({ page, bank }) => {
   expect(await bank.log('POST', '/auth/v1/login/mfa')).toHaveLength(0);
 });
 
+test('both login pages count the same tries, and the third wrong one leads to a new password', async ({ page }) => {
+  await openApp(page, { storage: remembered('amal_01') });
+  const logInWith = async (password: string) => {
+    await page.locator('#password').fill(password);
+    await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  };
+  const problem = page.locator('app-bank-problem');
+  await logInWith('wrong99');
+  await expect(problem).toHaveText('The username or password is incorrect. You have 2 more tries.');
+  await logInWith('wrong99');
+  await expect(problem).toContainText('You have 1 more try.');
+  await expect(page.locator('qui-notification')).toHaveCount(0);
+  await page.getByText('Not you?').click();
+  await enterPassword(page, 'amal_01', 'wrong99');
+  await expect(page.getByText("we've locked this username")).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+
+  await enterPassword(page, 'amal_01');
+  await expect(page.getByText('Too many wrong tries. Choose a new password to continue.')).toBeVisible();
+});
+
+test('a user name that was locked elsewhere has no tries left here', async ({ page, request }) => {
+  await openApp(page);
+  const data = { grant_type: 'password', type: 'FULL', username: 'amal_01', password: 'wrong99' };
+  for (let tries = 0; tries < 3; tries++) await request.post('/api/public/v1/oauth/token', { data });
+  await enterPassword(page, 'amal_01');
+  await expect(page.getByText('Too many wrong tries. Choose a new password to continue.')).toBeVisible();
+});
+
+test('a finger that the bank no longer knows is no wrong password', async ({ page }) => {
+  await openApp(page, { storage: { ...remembered('amal_01'), fingerToken: 'of an older phone' } });
+  await page.getByRole('button', { name: 'Log in with fingerprint or face' }).click();
+  await expect(page.locator('app-bank-problem')).toHaveText('Please log in with your password.');
+});
+
 test('a wrong password says how many tries are left, and appears nowhere', async ({ page, bank }) => {
   const lines: string[] = [];
   page.on('console', (message) => lines.push(message.text()));
@@ -141,7 +176,10 @@ for (const step of ['/private/v1/users', '/private/v1/online_account_opening/che
     await openApp(page);
     await bank.faults({ path: step, status: 500 });
     await enterPassword(page, 'basim02');
-    await expect(page.getByText("The bank can't respond right now. Please try again later.")).toBeVisible();
+    // The one thing to read: no session had begun that could have ended.
+    await expect(page.locator('.qui-notification')).toHaveText([
+      "The bank can't respond right now. Please try again later.",
+    ]);
     await expect(page.locator('app-login .qui-button--primary')).not.toHaveAttribute('aria-disabled');
     await enterPassword(page, 'basim02');
     await expect(page).toHaveURL(/\/private\/dashboard\//);
@@ -163,6 +201,8 @@ test('a customer of the other app is sent there, without a login that stays open
   await openApp(page);
   await enterPassword(page, 'eyad_04');
   await enterCode(page, '1234');
+  await expect(page.getByRole('button', { name: 'Go to login' })).toBeVisible();
+  await expect(page.locator('.qui-notification')).toHaveCount(0);
   await page.getByRole('button', { name: 'Go to login' }).click();
   await enterPassword(page, 'basim02');
   await expect(page).toHaveURL(/\/private\/dashboard\//);
@@ -175,6 +215,7 @@ test('a dormant customer gets to the page that wakes the accounts, and no furthe
   await enterPassword(page, 'dana_03');
   await enterCode(page, '1234');
   await expect(page).toHaveURL(/\/public\/inactiveAccount\//);
+  await expect(page.locator('.qui-notification')).toHaveCount(0);
   expect(await bank.log(undefined, /^\/private/)).toEqual([expect.objectContaining({ path: '/private/v1/users' })]);
 });
 

@@ -10,6 +10,12 @@ const problems: Record<number, string> = {
 /** The key of the text that says why the bank could not look at a request; nothing where it has refused it. */
 export const bankProblem = (failure: unknown): string | undefined => problems[Object(failure).status];
 
+/** The same, or else what the page has to say about a refusal. */
+export function bankProblems(failure: unknown, refusal: readonly string[]): readonly string[] {
+  const problem = bankProblem(failure);
+  return problem ? [problem] : refusal;
+}
+
 /** Tells, above the button, why the bank could not look at the last request of the page. */
 @Component({
   selector: 'app-bank-problem',
@@ -17,8 +23,12 @@ export const bankProblem = (failure: unknown): string | undefined => problems[Ob
   imports: [TranslatePipe],
   host: { role: 'alert' },
   template: `
-    @if (problem(); as text) {
-      <p>{{ text | translate }}</p>
+    @if (problems().length) {
+      <p>
+        @for (problem of problems(); track problem) {
+          {{ problem | translate }}
+        }
+      </p>
     }
   `,
   styles: `
@@ -36,6 +46,8 @@ export const bankProblem = (failure: unknown): string | undefined => problems[Ob
 })
 export class BankProblemComponent {
   readonly failure = input.required<unknown>();
+  /** Sentences, or their keys, about a request that the bank has refused. */
+  readonly refusal = input<readonly string[]>([]);
 
-  protected readonly problem = computed(() => bankProblem(this.failure()));
+  protected readonly problems = computed(() => bankProblems(this.failure(), this.refusal()));
 }

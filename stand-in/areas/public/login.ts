@@ -21,16 +21,16 @@ const tokenFields = (login: Login) => ({
   scope: 'app',
 });
 
-function checkSecret(person: Person | undefined, matches: boolean, wrong: Wording): Person {
+function checkSecret(person: Person | undefined, matches: boolean, wrong: Wording, isTyped = true): Person {
   if (!person) return refuse('mwexception', wrong);
   if (person.failures >= TRIES) {
-    return refuse('mwexception', [
+    return refuse('USER_LOCKED', [
       'Too many wrong tries. Choose a new password to continue.',
       'تجاوزت عدد المحاولات المسموح به. اختر كلمة مرور جديدة للمتابعة.',
     ]);
   }
   if (!matches) {
-    person.failures += 1;
+    if (isTyped) person.failures += 1;
     return refuse('mwexception', wrong);
   }
   person.failures = 0;
@@ -48,7 +48,7 @@ function identify(body: Record<string, string | null>): { person: Person; wanted
   if (body['fingerToken']) {
     const matches = !!person && phonesOf(person).some(({ token }) => token === body['fingerToken']);
     return {
-      person: checkSecret(person, matches, ['Please log in with your password.', 'سجّل الدخول بكلمة المرور.']),
+      person: checkSecret(person, matches, ['Please log in with your password.', 'سجّل الدخول بكلمة المرور.'], false),
       wanted: 'full',
     };
   }

@@ -38,7 +38,7 @@ export class PublicAuthFlow extends FlowBase {
     });
   }
 
-  loginProcess({ name }: FlowEvent): void {
+  loginProcess({ name, data }: FlowEvent): void {
     switch (name) {
       case steps.mfa:
         return this.handleLogin();
@@ -58,13 +58,13 @@ export class PublicAuthFlow extends FlowBase {
       case publicInactiveAccount.flowName:
         return void this.startFlow(name);
       case resetPassword.steps.reset:
-        return void this.startFlow(resetPassword.flowName);
+        return void this.startFlow(resetPassword.flowName, data);
       case somethingWentWrong.steps.error:
         return void this.startFlow(somethingWentWrong.flowName);
     }
   }
 
-  returnLoginProcess({ name }: FlowEvent): void {
+  returnLoginProcess({ name, data }: FlowEvent): void {
     switch (name) {
       case steps.mfa:
         return this.handleLogin();
@@ -79,6 +79,8 @@ export class PublicAuthFlow extends FlowBase {
         return this.goForward(name);
       case publicInactiveAccount.flowName:
         return void this.startFlow(name);
+      case resetPassword.steps.reset:
+        return void this.startFlow(resetPassword.flowName, data);
       case somethingWentWrong.steps.error:
         return void this.startFlow(somethingWentWrong.flowName);
     }

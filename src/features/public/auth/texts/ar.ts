@@ -8,8 +8,8 @@ const ar: Record<keyof typeof en, string> = {
   'public.auth.components.buttons.next': 'التالي',
   'public.auth.components.loginCTA.welcome': 'أهلاً بعودتك',
   'public.auth.components.loginCTA.subtitle': 'سجّل الدخول لعرض حساباتك.',
-  'public.auth.components.loginCTA.mainTitle': 'بيانات الدخول غير صحيحة',
-  'public.auth.components.loginCTA.youHave2MoreTries': 'تحقق من اسم المستخدم وكلمة المرور. بقيت لك محاولتان.',
+  'public.auth.components.loginCTA.mainTitle': 'تعذّر تسجيل الدخول',
+  'public.auth.components.loginCTA.youHave2MoreTries': 'بقيت لك محاولتان.',
   'public.auth.components.loginCTA.youHave1MoreTry': 'بقيت لك محاولة واحدة، ثم يلزمك تعيين كلمة مرور جديدة.',
   'public.auth.components.loginCTA.noAnswer': 'تعذّر الوصول إلى البنك. حاول مرة أخرى.',
   'public.auth.components.otp.notSent': 'تعذّر إرسال الرمز. اطلب رمزاً جديداً.',
@@ -51,8 +51,7 @@ const ar: Record<keyof typeof en, string> = {
   'public.auth.components.fastLogin.description': 'استخدم أي بطاقة من أورلا ورقمها السري.',
   'public.auth.components.fastLogin.disclaimerNoOrlaProduct': 'ليست لديك بطاقة من أورلا؟ سجّل الدخول باسم المستخدم.',
   'public.auth.components.fastLogin.button': 'تسجيل الدخول',
-  'public.auth.components.fastLogin.incorrectPin':
-    'رقم البطاقة أو الرقم السري غير صحيح. المحاولات المتبقية: {{param}}.',
+  'public.auth.components.fastLogin.incorrectPin': 'المحاولات المتبقية: {{param}}.',
   'public.auth.fastLoginBlocked.title': 'تجاوزت عدد المحاولات المسموح به',
   'public.auth.fastLoginBlocked.description':
     'حفاظاً على أموالك، أوقفنا الدخول بهذه البطاقة. سجّل الدخول باسم المستخدم أو اختر كلمة مرور جديدة.',

@@ -8,8 +8,8 @@ export default {
   'public.auth.components.buttons.next': 'Next',
   'public.auth.components.loginCTA.welcome': 'Welcome back',
   'public.auth.components.loginCTA.subtitle': 'Log in to see your accounts.',
-  'public.auth.components.loginCTA.mainTitle': 'Incorrect username or password',
-  'public.auth.components.loginCTA.youHave2MoreTries': 'Check your details and try again. You have 2 more tries.',
+  'public.auth.components.loginCTA.mainTitle': "We couldn't log you in",
+  'public.auth.components.loginCTA.youHave2MoreTries': 'You have 2 more tries.',
   'public.auth.components.loginCTA.youHave1MoreTry':
     "You have 1 more try. After that, you'll need to reset your password.",
   'public.auth.components.loginCTA.noAnswer': "We couldn't reach the bank. Please try again.",
@@ -54,7 +54,7 @@ export default {
   'public.auth.components.fastLogin.description': 'Use any Orla card and its PIN.',
   'public.auth.components.fastLogin.disclaimerNoOrlaProduct': 'No Orla card? Log in with your username instead.',
   'public.auth.components.fastLogin.button': 'Log in',
-  'public.auth.components.fastLogin.incorrectPin': 'The card number or PIN is incorrect. Tries left: {{param}}.',
+  'public.auth.components.fastLogin.incorrectPin': 'Tries left: {{param}}.',
   'public.auth.fastLoginBlocked.title': 'Too many wrong tries',
   'public.auth.fastLoginBlocked.description':
     'To keep your money safe, this card can no longer be used to log in. Log in with your username, or choose a new password.',

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, ErrorHandler, inject, viewChild } f
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { isRefusal } from '#core/http/response';
+import { errorBody } from '#core/http/response';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { ApplicationFacade } from '#shared/application/application.facade';
@@ -15,6 +15,7 @@ import { CardFieldsComponent } from '../../../forgot-credentials/card-fields.com
 import { ForgotCredentialsVerifyForm } from '../../../forgot-credentials/forgot-credentials-verify.form';
 import { publicAuth } from '../../auth.flow-names';
 import { LoginContinuationComponent } from '../../login-continuation.component';
+import { secretProblem } from '../../password-tries';
 import { SwitchLanguageComponent } from '../../switch-language.component';
 
 /** Wrong PINs in a row for one card. */
@@ -51,19 +52,23 @@ export class AuthFastLoginViewComponent {
     () => this.loginFacade.doFastLogin({ ...this.form.getCard(), grant_type: 'password' }),
     {
       next: (answer) => this.continuation().goOn(answer),
-      // Only the bank knows whether a PIN was wrong: a failure of its own, or of this phone, is no try.
-      failed: (failure) => (isRefusal(failure) ? this.countFailure() : this.errorHandler.handleError(failure)),
+      failed: (failure) => this.refuse(failure),
     },
   );
 
-  private countFailure(): void {
+  private refuse(failure: unknown): void {
+    const problem = secretProblem(failure);
+    // Only the bank knows whether a PIN was wrong: a failure of its own, or of this phone, is no try.
+    if (!problem) return this.errorHandler.handleError(failure);
     this.notices.hideAllNotifications();
     this.form.password.clear();
     const card = this.form.cardNumber;
     this.failures = { card, count: card === this.failures.card ? this.failures.count + 1 : 1 };
     const triesLeft = TRIES - this.failures.count;
-    if (!triesLeft) return this.activeFlow.sendEvent({ name: publicAuth.steps.fastLoginBlocked });
+    if (problem === 'locked' || !triesLeft)
+      return this.activeFlow.sendEvent({ name: publicAuth.steps.fastLoginBlocked });
     this.notices.danger({
+      title: errorBody(failure).message,
       description: this.translate.instant('public.auth.components.fastLogin.incorrectPin', { param: triesLeft }),
     });
   }

@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject, signal, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, forkJoin, map, type Observable, of, take } from 'rxjs';
 
 import type { ValidateLoginResponse } from '#api/records/public/login';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { errorBody, isRefusal } from '#core/http/response';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiFormModule } from '#kit/forms/form/form.component';
@@ -23,19 +22,15 @@ import { environment } from '#shared/environment/environment';
 import { LoginFacade } from '#shared/session/login.facade';
 import { AppStoreService } from '#shared/storage/app-store.service';
 
-import { bankProblem } from '../../../bank-problem.component';
+import { bankProblems } from '../../../bank-problem.component';
 import { publicForgotCredentials } from '../../../forgot-credentials/forgot-credentials.flow-names';
-import { resetPassword } from '../../../reset-password/reset-password.flow-names';
 import { publicAuth } from '../../auth.flow-names';
 import { ConfigurationButtonComponent } from '../../configuration-button.component';
 import { loginAction } from '../../login-action';
-import { countFailure, type LoginAttempts } from '../../login-attempts';
 import { LoginContinuationComponent } from '../../login-continuation.component';
 import { LoginFormModel } from '../../login-form.model';
+import { PasswordTries } from '../../password-tries';
 import { SwitchLanguageComponent } from '../../switch-language.component';
-
-/** Codes with which the bank refuses a user name or a password; no other failure counts as a try. */
-const WRONG_CREDENTIALS = ['mwexception', 'exception'];
 
 /** The first page that a customer sees: user name and password. */
 @Component({
@@ -58,10 +53,10 @@ const WRONG_CREDENTIALS = ['mwexception', 'exception'];
   ],
   templateUrl: './login.component.html',
   styleUrl: './login.component.scss',
+  providers: [PasswordTries],
 })
 export class AuthLoginViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
-  private readonly errorHandler = inject(ErrorHandler);
   private readonly phone = inject(DeviceUUIDFacade);
   private readonly loginFacade = inject(LoginFacade);
   private readonly store = inject(AppStoreService);
@@ -75,21 +70,15 @@ export class AuthLoginViewComponent {
   protected readonly form = new LoginFormModel();
   /** False until it is clear that this phone remembers nobody: whom it remembers sees another page. */
   protected readonly isShown = signal(false);
-  /** Wrong passwords in a row for the same user name. */
-  protected readonly attempts = signal(0);
+  protected readonly tries = inject(PasswordTries);
   private readonly logIn = loginAction(
     () => this.loginFacade.doLogin({ ...this.form.getValues(), uuid: this.phone.deviceUUID.value }),
     {
       next: (answer) => this.handleLoginResponse(answer),
-      failed: (failure) => this.handleErrorResponse(failure),
+      failed: (failure) => this.tries.refuse(failure, this.form.getValues()),
     },
   );
-  protected readonly problem = computed(() => {
-    const problem = bankProblem(this.logIn.failure());
-    if (problem) return problem;
-    if (this.attempts() === 1) return 'public.auth.components.loginCTA.youHave2MoreTries';
-    return this.attempts() === 2 ? 'public.auth.components.loginCTA.youHave1MoreTry' : undefined;
-  });
+  protected readonly problems = computed(() => bankProblems(this.logIn.failure(), this.tries.refusal()));
 
   constructor() {
     inject(QuiMobileHeaderService).setType(QuiMobileHeaderType.Transparent);
@@ -123,20 +112,8 @@ export class AuthLoginViewComponent {
   }
 
   private handleLoginResponse(answer: ValidateLoginResponse): void {
-    this.attempts.set(0);
-    this.store.setItem('loginAttempts', null);
+    this.tries.forget();
     this.continuation().goOn(answer);
-  }
-
-  private handleErrorResponse(failure: unknown): void {
-    const isWrong = isRefusal(failure) && WRONG_CREDENTIALS.includes(errorBody(failure).code ?? '');
-    if (!isWrong) return this.errorHandler.handleError(failure);
-    this.read<LoginAttempts>('loginAttempts').subscribe((known) => {
-      const { attempts, record } = countFailure(known, this.form.username.value);
-      this.attempts.set(attempts);
-      if (attempts === 3) this.activeFlow.sendEvent({ name: resetPassword.steps.reset });
-      else this.store.setItem('loginAttempts', record);
-    });
   }
 
   private read<T>(key: string): Observable<T | null> {

@@ -30,6 +30,7 @@ import { publicAuth } from '../../auth.flow-names';
 import { BiometricErrorNames } from '../../biometric-errors.types';
 import { LoginContinuationComponent } from '../../login-continuation.component';
 import { LoginFormModel } from '../../login-form.model';
+import { PasswordTries } from '../../password-tries';
 import { ForgotPasswordSheetComponent } from './forgot-password-sheet.component';
 import { LanguageQuestionComponent } from './language-question.component';
 
@@ -55,6 +56,7 @@ import { LanguageQuestionComponent } from './language-question.component';
   ],
   templateUrl: './return-login.component.html',
   styleUrl: './return-login.component.scss',
+  providers: [PasswordTries],
 })
 export class AuthReturnLoginViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
@@ -68,10 +70,15 @@ export class AuthReturnLoginViewComponent {
   private readonly continuation = viewChild.required(LoginContinuationComponent);
 
   protected readonly form = new LoginFormModel();
+  protected readonly tries = inject(PasswordTries);
   protected readonly fullName = signal('');
   protected readonly fingerToken = signal('');
   protected readonly login = pageAction((credentials: LoginCredentials) => this.loginFacade.doLogin(credentials), {
-    next: (answer) => this.continuation().goOn(answer),
+    next: (answer) => {
+      this.tries.forget();
+      this.continuation().goOn(answer);
+    },
+    failed: (failure) => this.tries.refuse(failure, this.form.getValues()),
   });
 
   constructor() {

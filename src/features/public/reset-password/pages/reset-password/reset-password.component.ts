@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
+import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
@@ -22,7 +23,7 @@ import { ResetPasswordForm } from '../../reset-password.form';
       (next)="send(recovery)"
     >
       <app-switch-language headerAction />
-      <span lead class="reason">{{ 'public.resetPassword.components.reset.subtitle' | translate }}</span>
+      <span lead class="reason">{{ reason | translate }}</span>
       <qui-text-field class="qui-form-field--ltr" [model]="form.username" />
     </app-page>
   `,
@@ -31,6 +32,9 @@ import { ResetPasswordForm } from '../../reset-password.form';
 export class ResetPasswordViewComponent {
   protected readonly send = eventSender();
 
+  /** The bank's own sentence, where it has refused a locked user name. */
+  protected readonly reason =
+    inject(ActiveFlow).getData<string>('reason') || 'public.resetPassword.components.reset.subtitle';
   protected readonly recovery = publicForgotCredentials.flowName;
   protected readonly form = new ResetPasswordForm(inject(TranslateService), inject(LoginFacade).selectedUserName ?? '');
 
