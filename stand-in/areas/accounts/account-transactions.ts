@@ -19,7 +19,7 @@ function bookingJson(request: Request, { currency }: BankAccount, booking: Booki
     id,
     nextRecordId: id,
     journalId: `J${id}`,
-    transactionCode: booking.code ?? `T${type.slice(0, 2)}`,
+    transactionCode: booking.code ?? type,
     transactionType: inLanguageOf(request, transactionTypes[type] ?? type),
     postingDate: date,
     postingTime: clock,

@@ -81,6 +81,7 @@ export class AccountRowsComponent {
     title: transaction.transactionDescription,
     subtitle: [transaction.transactionType, transaction.postingTime?.slice(0, 5)].filter(Boolean).join(' • '),
     amount: transaction.amount,
+    icon: iconOf(transaction),
     date: transaction.processingDate ?? transaction.formattedProcessingDate,
     isSaved: this.list.isSaved(transaction),
   });
@@ -94,3 +95,15 @@ export class AccountRowsComponent {
     date: startDate,
   });
 }
+
+/** Where money went, by the bank's code. */
+const ICONS: Record<string, string | undefined> = {
+  BILL: 'receipt',
+  CARD: 'shop',
+  CASH: 'banknote',
+  TRANSFER: 'transfer',
+};
+
+/** Money that came keeps its arrow, as does what the bank names by another code. */
+const iconOf = ({ amount, transactionCode }: AccountTransaction): string | undefined =>
+  (amount?.value ?? 0) < 0 ? ICONS[transactionCode ?? ''] : undefined;
