@@ -88,7 +88,7 @@ test('a closed market offers a reminder, also after its hours failed to load', a
   await openFlow(page, 'ipo-dashboard', { data: { step: 'sellIpoDashboard' } });
   await expect(page.getByTestId('ipo-0')).toContainText('37.50');
   await tap(page, 'ipo-0');
-  await expect(page.getByText('from 10:00 AM to 03:00 PM')).toBeVisible();
+  await expect(page.getByText('from 10:00 to 15:00')).toBeVisible();
   await page.getByRole('button', { name: 'Remind me' }).click();
   await tap(page, 'result-done');
   await expect(buttonOf(page, 'ipo-action-1')).toBeDisabled();

@@ -16,13 +16,14 @@ export class BranchTexts {
     return (this.language.currentLanguageCode === 'ar' && arabicName) || englishName;
   }
 
-  /** "Male, Female Branch"; where there is no branch, what else the bank has there. */
+  /** "Branch for men • SME hubs"; where there is no branch, what else the bank has there. */
   typesOf(location: BranchLocation): string {
     const isBranch = !!location.branches?.length;
     const offers = offersOf(location, isBranch ? 'branches' : undefined);
-    const labels = offers.map(({ label }): string => this.translate.instant(label));
-    const types = new Intl.ListFormat(this.language.currentLanguageCode, { type: 'unit' }).format(labels);
-    return isBranch ? this.translate.instant('private.branch.types', { types }) : types;
+    const serves = (type: string) => offers.some((offer) => offer.type === type);
+    const others = offers.filter(({ type }) => type !== 'Male' && type !== 'Female').map(({ label }) => label);
+    const branch = isBranch ? [branchFor(serves('Male'), serves('Female'))] : [];
+    return [...branch, ...others].map((text): string => this.translate.instant(text)).join(' • ');
   }
 
   /** "09:30 - 16:30"; what has no em dash says something else, such as "Closed". */
@@ -31,4 +32,10 @@ export class BranchTexts {
     const isRange = closing !== undefined;
     return this.translate.instant(isRange ? 'private.branch.timings.range' : timings, { opening, closing });
   }
+}
+
+function branchFor(men: boolean, women: boolean): string {
+  if (men && women) return 'private.branch.types.everybody';
+  if (men) return 'private.branch.types.men';
+  return women ? 'private.branch.types.women' : 'private.branch.types';
 }

@@ -9,7 +9,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCards.cash_advance': 'سلفة نقدية',
   'private.creditCards.travel_notice': 'إشعار السفر',
   'private.creditCards.scheduled_payment': 'السداد المجدول',
-  'private.creditCards.card_delivery': 'توصيل البطاقة',
+  'private.creditCards.card_delivery': 'طلب بطاقة بلاستيكية',
   'private.creditCards.sadad_reference_number': 'الرقم المرجعي في «سداد»',
   'private.creditCards.phone_number': 'رقم الجوال',
   'private.creditCards.noAccount': 'تحتاج إلى حساب جارٍ نشط بالريال',

@@ -7,7 +7,7 @@ export default {
   'private.creditCards.cash_advance': 'Cash advance',
   'private.creditCards.travel_notice': 'Travel notice',
   'private.creditCards.scheduled_payment': 'Scheduled payment',
-  'private.creditCards.card_delivery': 'Card delivery',
+  'private.creditCards.card_delivery': 'Get a plastic card',
   'private.creditCards.sadad_reference_number': 'Sadad reference number',
   'private.creditCards.phone_number': 'Mobile number',
   'private.creditCards.noAccount': 'You need an active current account in SAR',

@@ -31,7 +31,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.dashboard.payments.bills': 'الفواتير',
   'private.dashboard.payments.one_time': 'سداد فاتورة لمرة واحدة',
   'private.dashboard.payments.mobile': 'شحن الجوال',
-  'private.dashboard.payments.invoices': 'الفواتير الإلكترونية',
+  'private.dashboard.payments.invoices': 'فواتير «إيصال»',
   'private.dashboard.payments.government': 'المدفوعات الحكومية',
   'private.dashboard.payments.refund': 'استرداد المدفوعات الحكومية',
   'private.dashboard.payments.payers': 'أرقام الدافعين في «إيصال»',

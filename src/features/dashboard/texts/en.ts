@@ -29,7 +29,7 @@ export default {
   'private.dashboard.payments.bills': 'Bills',
   'private.dashboard.payments.one_time': 'Pay a bill once',
   'private.dashboard.payments.mobile': 'Mobile top-up',
-  'private.dashboard.payments.invoices': 'Electronic invoices',
+  'private.dashboard.payments.invoices': 'eSal invoices',
   'private.dashboard.payments.government': 'Government payments',
   'private.dashboard.payments.refund': 'Government refunds',
   'private.dashboard.payments.payers': 'eSal payer IDs',

@@ -53,6 +53,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.debitCard.cardDetailActions.subTitle.cardDelivery': 'بالتوصيل أو من جهاز الخدمة الذاتية',
   'private.debitCard.cardLimit.header.title': 'حدود البطاقة',
   'private.debitCard.cardLimit.header.description': 'حدّد المبلغ الذي يمكن إنفاقه بهذه البطاقة يومياً.',
+  'private.debitCard.cardLimit.save': 'تغيير الحد',
   'private.debitCard.cardLimit.fields.spendingLimit': 'الحد اليومي لنقاط البيع',
   'private.debitCard.cardLimit.fields.maxLimit': 'حتى',
   'private.debitCard.cardLimit.fields.enableEcommerce': 'الدفع عبر الإنترنت',

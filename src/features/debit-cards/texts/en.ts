@@ -51,6 +51,7 @@ export default {
   'private.debitCard.cardDetailActions.subTitle.cardDelivery': 'Delivered, or printed at a kiosk',
   'private.debitCard.cardLimit.header.title': 'Card limits',
   'private.debitCard.cardLimit.header.description': 'Choose how much this card can spend each day.',
+  'private.debitCard.cardLimit.save': 'Change limit',
   'private.debitCard.cardLimit.fields.spendingLimit': 'Daily limit in shops',
   'private.debitCard.cardLimit.fields.maxLimit': 'Up to',
   'private.debitCard.cardLimit.fields.enableEcommerce': 'Online payments',

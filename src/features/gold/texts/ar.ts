@@ -94,6 +94,7 @@ export default {
   'private.collectGold.buttons.viewReceipt': 'عرض الإيصال',
   'private.collectGold.confirm.title': 'مراجعة الطلب',
   'private.collectGold.confirm.description': 'يُخصم الذهب من حسابك عند التأكيد.',
+  'private.collectGold.confirm.request': 'طلب استلام الذهب',
   'private.collectGold.confirm.branch': 'الفرع',
   'private.collectGold.confirm.weight': 'الوزن',
   'private.collectGold.confirm.feeBearing': 'تُخصم الرسوم من',

@@ -98,6 +98,7 @@ export default {
   'private.collectGold.buttons.viewReceipt': 'View receipt',
   'private.collectGold.confirm.title': 'Review your request',
   'private.collectGold.confirm.description': 'The gold leaves your account when you confirm.',
+  'private.collectGold.confirm.request': 'Request the gold',
   'private.collectGold.confirm.branch': 'Branch',
   'private.collectGold.confirm.weight': 'Weight',
   'private.collectGold.confirm.feeBearing': 'Fee paid from',

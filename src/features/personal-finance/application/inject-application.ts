@@ -13,11 +13,11 @@ import type { CountedPage } from './application.types';
 export const injectApplication = (): FinanceApplicationFacade =>
   inject(ActiveFlow).getName() === TOP_UP_FLOWS.flowName ? inject(TopUpFacade) : inject(PfNewFacade);
 
-/** The small title of a page: "Top-up · 2 of 7". */
+/** The small title of a page: "Top-up • 2 of 7". */
 export function pageCounter(page: CountedPage): string {
   const { application, pageCounts, words } = injectApplication();
   const translate = inject(TranslateService);
   const title: string = translate.instant(words.header);
   const { [page]: from, to } = pageCounts;
-  return from && !application.isResumed ? `${title} · ${translate.instant(words.fromTo, { from, to })}` : title;
+  return from && !application.isResumed ? `${title} • ${translate.instant(words.fromTo, { from, to })}` : title;
 }

@@ -37,7 +37,7 @@ class EmailForm extends QuiFormModel {
     <app-page
       heading="private.personalInfoManage.edit_email.title"
       lead="private.personalInfoManage.edit_email.subtitle"
-      nextText="common.buttons.confirm"
+      nextText="private.personalInfoManage.edit_email.save"
       [load]="person"
       [form]="form"
       (next)="save.run()"

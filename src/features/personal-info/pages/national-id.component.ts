@@ -2,17 +2,14 @@ import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/c
 
 import { KycIdInformation } from '#api/records/personal-info/identity';
 import { FlowEvents } from '#core/flows/flow-events';
-import { readDate, writeDate } from '#core/ui/date-text';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { Wording } from '#shared/wording/wording';
 
 import { isExpired } from '../overview';
 import { PersonalInfoFacade } from '../personal-info.facade';
-
-/** Neither calendar is converted: the bank's digits are only put in another order. */
-const dayFirst = (date?: string) => (date ? writeDate(readDate(date.replaceAll('/', '-')), 'DD/MM/YYYY') : '');
 
 /** The identity document on file, and the button that has the bank look up its new expiry date. */
 @Component({
@@ -38,6 +35,7 @@ const dayFirst = (date?: string) => (date ? writeDate(readDate(date.replaceAll('
 })
 export class PersonalInfoManageNationalIdComponent {
   private readonly facade = inject(PersonalInfoFacade);
+  private readonly wording = inject(Wording);
 
   protected readonly id = pageLoad(() => this.facade.getKycidInformation$());
   protected readonly update = pageAction((id: KycIdInformation) => this.facade.postKycidValidateNationalId(id), {
@@ -45,7 +43,7 @@ export class PersonalInfoManageNationalIdComponent {
   });
   protected readonly rows = computed((): DetailRow[] => {
     const id = this.id.value();
-    const date = dayFirst(id?.expiryDate);
+    const date = this.wording.date(id?.expiryDate);
     return [
       { label: 'private.personalInfoManage.national_id.labels.id_number', value: id?.idNumber },
       { label: 'private.personalInfoManage.national_id.labels.id_type', value: id?.idTypeDescription },
@@ -58,7 +56,7 @@ export class PersonalInfoManageNationalIdComponent {
       },
       {
         label: 'private.personalInfoManage.national_id.labels.expiry_date_hijri',
-        value: dayFirst(id?.expiryDateHijri),
+        value: this.wording.date(id?.expiryDateHijri),
       },
     ];
   });

@@ -26,7 +26,7 @@ const statusTexts: Readonly<Record<EkycStatus, string>> = {
 };
 
 const addressLine = (number?: string, street?: string, district?: string) =>
-  [[number, street].filter(Boolean).join(' '), district].filter(Boolean).join(' - ');
+  [[number, street].filter(Boolean).join(' '), district].filter(Boolean).join(' • ');
 
 /** The icon and today's value of each entry that the page has a row for. */
 export function overviewRows(

@@ -45,7 +45,7 @@ class PersonalInfoManageUserForm extends QuiFormModel {
     <app-page
       heading="private.personalInfoManage.edit_user.title"
       lead="private.personalInfoManage.edit_user.subtitle"
-      nextText="common.buttons.confirm"
+      nextText="private.personalInfoManage.edit_user.save"
       [form]="form"
       [canGoOn]="isFreeUsername()"
       (next)="change.run()"

@@ -408,7 +408,7 @@ const ar: Record<keyof typeof en, string> = {
   'playground.page.field-number': 'رقم',
   'playground.page.field-text': 'نص',
   'playground.page.first-name': 'الاسم الأول',
-  'playground.page.flow-step': 'اسم المسار · 1 من 12',
+  'playground.page.flow-step': 'اسم المسار • 1 من 12',
   'playground.page.food': 'الطعام',
   'playground.page.food-example': 'مثال: 500.00 ر.س',
   'playground.page.forgot': 'نسيت كلمة المرور',

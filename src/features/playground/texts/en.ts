@@ -409,7 +409,7 @@ export default {
   'playground.page.field-number': 'Number',
   'playground.page.field-text': 'Text',
   'playground.page.first-name': 'First Name',
-  'playground.page.flow-step': 'Flow Name · 1 of 12',
+  'playground.page.flow-step': 'Flow Name • 1 of 12',
   'playground.page.food': 'Food',
   'playground.page.food-example': 'Ex: 500.00 SAR',
   'playground.page.forgot': 'Forgot Password',

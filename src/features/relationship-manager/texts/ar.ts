@@ -7,8 +7,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.relationshipManager.landing.rm': 'مدير العلاقة',
   'private.relationshipManager.landing.contact': 'ترتيب مكالمة',
   'private.relationshipManager.landing.upcomingCalls': 'المكالمات القادمة',
-  'private.relationshipManager.landing.am': '{{time}} ص',
-  'private.relationshipManager.landing.pm': '{{time}} م',
   'private.relationshipManager.landing.moment': '{{time}}، {{date}}',
   'private.relationshipManager.landing.callsFailed': 'تعذّر تحميل مكالماتك القادمة',
   'private.relationshipManager.landing.branchName': 'الفرع',

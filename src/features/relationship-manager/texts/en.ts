@@ -5,8 +5,6 @@ export default {
   'private.relationshipManager.landing.rm': 'Your relationship manager',
   'private.relationshipManager.landing.contact': 'Arrange a call',
   'private.relationshipManager.landing.upcomingCalls': 'Upcoming calls',
-  'private.relationshipManager.landing.am': '{{time}} AM',
-  'private.relationshipManager.landing.pm': '{{time}} PM',
   'private.relationshipManager.landing.moment': '{{time}}, {{date}}',
   'private.relationshipManager.landing.callsFailed': "We couldn't load your upcoming calls",
   'private.relationshipManager.landing.branchName': 'Branch',

@@ -3,4 +3,4 @@ import { accountNumber } from '#shared/wording/account-number';
 
 /** The line below a heading that says which contract is open. */
 export const contractName = (contract?: TakafulAccount): string =>
-  [contract?.nickName, `\u2066${accountNumber(contract?.number)}\u2069`].filter(Boolean).join(' · ');
+  [contract?.nickName, `\u2066${accountNumber(contract?.number)}\u2069`].filter(Boolean).join(' • ');

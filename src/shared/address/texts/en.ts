@@ -1,5 +1,6 @@
 export default {
   'private.deliveryAddressEdit.title': 'Delivery address',
+  'private.deliveryAddressEdit.save': 'Save address',
   'private.deliveryAddressEdit.labels.street_name': 'Street',
   'private.deliveryAddressEdit.labels.building_number': 'Building number',
   'private.deliveryAddressEdit.labels.neighborhood': 'District',

@@ -24,7 +24,7 @@ const methodOf = (way: CardDelivery) => (way === CardDelivery.Kiosk ? 'KIOSK' : 
       canCancel
       heading="private.applyCreditCard.delivery.mainTitle"
       lead="private.applyCreditCard.delivery.subTitle"
-      nextText="common.buttons.confirm"
+      nextText="common.buttons.next"
       [canGoOn]="choice.canGoOn()"
       (next)="draft.address = addresses.currentDeliveryAddress; send('next')"
     >

@@ -24,7 +24,7 @@ import { repaymentTitle } from '../repayment-title';
       heading="private.applyCreditCard.reviewDetails.mainTitle"
       lead="private.applyCreditCard.reviewDetails.subTitle"
       [backEvent]="draft.isPlastic ? 'back' : 'print'"
-      nextText="common.buttons.confirm"
+      nextText="private.applyCreditCard.reviewDetails.apply"
       [form]="form"
       (next)="apply.run()"
     >

@@ -48,6 +48,7 @@ export default {
   'private.applyCreditCard.delivery.fastCourierMethod': 'Print it at a kiosk',
   'private.applyCreditCard.delivery.printAtKiosk': "We'll give you a reference number to print your card in minutes.",
   'private.applyCreditCard.reviewDetails.mainTitle': 'Review your application',
+  'private.applyCreditCard.reviewDetails.apply': 'Apply for this card',
   'private.applyCreditCard.reviewDetails.subTitle': 'Check the details before you confirm.',
   'private.applyCreditCard.reviewDetails.cardHolder': 'Cardholder',
   'private.applyCreditCard.reviewDetails.cardLimit': 'Card limit',

@@ -98,7 +98,7 @@ export class CreditCardTransactionsComponent implements OnInit {
   protected readonly lineOf = (transaction: CardTransaction): TransactionLine => {
     const line = lineOfTransaction(transaction, this.wording);
     const mark = this.canConvert(transaction) && this.translate.instant('private.creditCards.details.eligible');
-    const subtitle = [line.subtitle, mark].filter(Boolean).join(' · ');
+    const subtitle = [line.subtitle, mark].filter(Boolean).join(' • ');
     return { ...line, subtitle, isSaved: this.bookmarks.has(transaction), testId: `cc-${line.testId}` };
   };
   protected readonly list = new LongList<CardTransaction>({

@@ -109,7 +109,7 @@ export class CreditCardInstallmentTransactionComponent {
     const status = isActivePlan(plan)
       ? 'private.creditCardInstallment.transaction.active'
       : 'private.creditCardInstallment.transaction.ended';
-    return [planOf(plan).shortName, status].map((key) => this.translate.instant(key)).join(' · ');
+    return [planOf(plan).shortName, status].map((key) => this.translate.instant(key)).join(' • ');
   }
 
   protected show(purchase: EligibleForInstallmentTransaction): void {

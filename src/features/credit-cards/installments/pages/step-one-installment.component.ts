@@ -54,7 +54,7 @@ import { optionsOf } from '../installment-plans';
         >
           <p>
             {{ 'private.creditCardInstallment.stepOne.perMonth' | translate: { amount: option.monthlyAmount | money } }}
-            · {{ 'private.creditCardInstallment.stepOne.markup' | translate }}
+            • {{ 'private.creditCardInstallment.stepOne.markup' | translate }}
             <bdi dir="ltr">{{ option.interestRate }}%</bdi>
           </p>
         </app-choice-panel>

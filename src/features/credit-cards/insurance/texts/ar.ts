@@ -2,7 +2,7 @@ import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
   'private.cardInsurance.common.next': 'التالي',
-  'private.cardInsurance.common.confirm': 'تأكيد',
+  'private.cardInsurance.common.confirm': 'تأمين البطاقة',
   'private.cardInsurance.common.done': 'تم',
   'private.cardInsurance.common.learn_more': 'معرفة المزيد',
   'private.cardInsurance.intro_page_title': 'احمِ بطاقتك',

@@ -1,6 +1,6 @@
 export default {
   'private.cardInsurance.common.next': 'Next',
-  'private.cardInsurance.common.confirm': 'Confirm',
+  'private.cardInsurance.common.confirm': 'Insure this card',
   'private.cardInsurance.common.done': 'Done',
   'private.cardInsurance.common.learn_more': 'Learn more',
   'private.cardInsurance.intro_page_title': 'Protect your card',

@@ -12,7 +12,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.cardDelivery.reviewDetails.inputs.deliveryFee': 'رسوم التوصيل',
   'private.cardDelivery.reviewDetails.inputs.deliveryVat': 'ضريبة التوصيل',
   'private.cardDelivery.reviewDetails.inputs.name': 'الاسم على البطاقة',
-  'private.cardDelivery.reviewDetails.inputs.delivery': 'الاستلام',
+  'private.cardDelivery.reviewDetails.inputs.delivery': 'التوصيل',
   'private.cardDelivery.reviewDetails.inputs.cardsFees': 'رسوم البطاقة',
   'private.cardDelivery.reviewDetails.inputs.vat': 'ضريبة القيمة المضافة',
   'private.cardDelivery.reviewDetails.inputs.total': 'الإجمالي',

@@ -94,7 +94,7 @@ export class DebitCardDetailsComponent {
   protected readonly buttons = computed(() => this.offered()?.filter(isButton));
   protected readonly rows = computed((): MenuRow[] => {
     const linked = this.linkedAccounts.value()?.filter((account) => account.linked && isShownAccount(account));
-    const description = linked?.map(({ shortName }) => shortName).join(' · ');
+    const description = linked?.map(({ shortName }) => shortName).join(' • ');
     return (this.offered() ?? [])
       .filter((action) => !isButton(action))
       .map((action) => (action.id === 'link' ? { ...action, description } : action))

@@ -76,7 +76,7 @@ export class DebitCardListComponent {
   );
 
   protected readonly mayOrder = computed(() => this.actions.isOn(privateNewDebitCard.flowName));
-  private readonly benefits = benefits.map((key) => inject(TranslateService).instant(key)).join(' · ');
+  private readonly benefits = benefits.map((key) => inject(TranslateService).instant(key)).join(' • ');
   protected readonly newCardOptions = computed(() =>
     this.menuOptions.getAvailableFeatures(newCardMenuOptions).map((option): MenuRow => ({
       ...option,

@@ -21,7 +21,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.newDebitCard.reviewDetails.failed': 'تعذّر تحميل الرسوم',
   'private.newDebitCard.reviewDetails.inputs.name': 'الاسم على البطاقة',
   'private.newDebitCard.reviewDetails.inputs.account': 'الحساب',
-  'private.newDebitCard.reviewDetails.inputs.delivery': 'الاستلام',
+  'private.newDebitCard.reviewDetails.inputs.delivery': 'التوصيل',
   'private.newDebitCard.reviewDetails.inputs.cardsFees': 'رسوم البطاقة',
   'private.newDebitCard.reviewDetails.inputs.vat': 'ضريبة القيمة المضافة',
   'private.newDebitCard.reviewDetails.inputs.total': 'الإجمالي',

@@ -46,7 +46,7 @@ class TokenActivationFormModel extends QuiFormModel {
       heading="private.e_service_veltra.activation.title"
       lead="private.e_service_veltra.activation.description"
       nextId="confirm"
-      nextText="common.buttons.confirm"
+      nextText="private.e_service_veltra.activation.activate"
       (next)="confirm()"
     >
       <app-detail-rows [rows]="rows" />

@@ -15,6 +15,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.e_service_veltra.register.total': 'الإجمالي',
   'private.e_service_veltra.register.no_account': 'يلزمك حساب رئيسي لسداد رسوم رمز الأمان.',
   'private.e_service_veltra.activation.title': 'تفعيل رمز الأمان',
+  'private.e_service_veltra.activation.activate': 'تفعيل رمز الأمان',
   'private.e_service_veltra.activation.description': 'أدخل هذه الأرقام في تطبيق رمز الأمان، ثم أكّد برمز التسجيل.',
   'private.e_service_veltra.callback.title': 'سنتصل بك الآن',
   'private.e_service_veltra.callback.description': 'أجب عن المكالمة واتبع التعليمات، ثم اضغط «إنهاء».',

@@ -13,6 +13,7 @@ export default {
   'private.e_service_veltra.register.total': 'Total',
   'private.e_service_veltra.register.no_account': 'You need a primary account to pay for a token.',
   'private.e_service_veltra.activation.title': 'Activate your token',
+  'private.e_service_veltra.activation.activate': 'Activate token',
   'private.e_service_veltra.activation.description':
     'Enter these numbers in the token app, then confirm with its registration code.',
   'private.e_service_veltra.callback.title': "We're calling you",

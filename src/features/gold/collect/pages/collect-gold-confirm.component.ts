@@ -23,7 +23,7 @@ import { CollectGoldInfoHubComponent } from './collect-gold-info-hub.component';
     <app-page
       heading="private.collectGold.confirm.title"
       lead="private.collectGold.confirm.description"
-      nextText="common.buttons.confirm"
+      nextText="private.collectGold.confirm.request"
       nextId="confirm"
       [form]="form"
       (next)="confirm.run()"

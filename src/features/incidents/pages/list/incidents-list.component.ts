@@ -78,7 +78,7 @@ export class IncidentsAndComplaintsListComponent {
 
   private rowOf(incident: ComplaintDetail): MenuRow {
     const isAnswered = !incident.closedDate && !!incident.orlaAnswer;
-    const answered = isAnswered ? `${this.translate.instant('private.incidentsAndComplaints.list.answered')} · ` : '';
+    const answered = isAnswered ? `${this.translate.instant('private.incidentsAndComplaints.list.answered')} • ` : '';
     return {
       id: incident.complaintNumber ?? '',
       icon: isAnswered ? 'bubble-fill' : iconOfArea(incident.complaintArea),

@@ -26,7 +26,11 @@ const { steps } = EARLY_SETTLEMENT_FLOWS;
       heading="private.earlySettlement.steps.review.title"
       lead="private.earlySettlement.steps.review.subtitle"
       nextId="confirm"
-      [nextText]="total ? ('components.payments.pay' | translate: { amount: total | money }) : 'common.buttons.confirm'"
+      [nextText]="
+        total
+          ? ('components.payments.pay' | translate: { amount: total | money })
+          : 'private.earlySettlement.steps.review.request'
+      "
       [backEvent]="stepBefore"
       [canGoOn]="!!acceptConditions.value"
       (next)="submit.run()"

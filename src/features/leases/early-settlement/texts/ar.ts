@@ -46,6 +46,7 @@ export default {
   'private.earlySettlement.steps.delivery.address': 'التوصيل إلى عنواني',
   'private.earlySettlement.steps.review.title': 'مراجعة السداد المبكر',
   'private.earlySettlement.steps.review.subtitle': 'تحقق من التفاصيل قبل التأكيد.',
+  'private.earlySettlement.steps.review.request': 'طلب السداد المبكر',
   'private.earlySettlement.modal_not_funds.title': 'رصيد الحساب غير كافٍ',
   'private.earlySettlement.modal_not_funds.description': 'اختر حساباً آخر، أو أودع مبلغاً في هذا الحساب أولاً.',
   'private.earlySettlement.view': 'عرض هذا الملف',

@@ -49,6 +49,7 @@ export default {
   'private.earlySettlement.steps.delivery.address': 'Deliver to my address',
   'private.earlySettlement.steps.review.title': 'Review your settlement',
   'private.earlySettlement.steps.review.subtitle': 'Check the details before you confirm.',
+  'private.earlySettlement.steps.review.request': 'Request settlement',
   'private.earlySettlement.modal_not_funds.title': 'Not enough money in this account',
   'private.earlySettlement.modal_not_funds.description': 'Choose another account, or add money to this one first.',
   'private.earlySettlement.view': 'View this file',

@@ -44,7 +44,7 @@ class TundraHomeAddressFormModel extends QuiFormModel {
       barTitle="private.tundraActivateAccount.common.activate_your_account"
       heading="private.tundraActivateAccount.homeAddress.title"
       lead="private.tundraActivateAccount.homeAddress.toggle_all_that_apply"
-      nextText="common.buttons.confirm"
+      nextText="common.buttons.next"
       [load]="countries"
       [form]="form"
       (next)="proceed.run()"

@@ -57,6 +57,7 @@ export default {
   'private.activateAccount.inputs.pepRelatedView.pepIDNumber.label': 'رقم الهوية',
   'private.activateAccount.pepView.title': 'الإقرار',
   'private.activateAccount.pepView.subtitle': 'نطرح هذه الأسئلة على جميع العملاء.',
+  'private.activateAccount.pepView.send': 'إرسال الطلب',
   'private.activateAccount.pepView.whatIsPep': 'من هو الشخص المعرّض سياسياً؟',
   'private.activateAccount.pepView.hub.title': 'الأشخاص المعرّضون سياسياً',
   'private.activateAccount.pepView.hub.paragraph1':

@@ -60,6 +60,7 @@ export default {
   'private.activateAccount.inputs.pepRelatedView.pepIDNumber.label': 'ID number',
   'private.activateAccount.pepView.title': 'Your declaration',
   'private.activateAccount.pepView.subtitle': 'We ask every customer these questions.',
+  'private.activateAccount.pepView.send': 'Send application',
   'private.activateAccount.pepView.whatIsPep': 'Who is politically exposed?',
   'private.activateAccount.pepView.hub.title': 'Politically exposed persons',
   'private.activateAccount.pepView.hub.paragraph1':

@@ -17,7 +17,7 @@ import { orderRows, reviewLabels } from './order-rows';
     <app-page
       heading="private.tundraActivateStandingOrders.review"
       lead="private.tundraActivateStandingOrders.details"
-      nextText="common.buttons.confirm"
+      nextText="private.tundraActivateStandingOrders.activate_order"
       (next)="activate.run()"
     >
       <app-detail-rows [rows]="rows" />

@@ -20,6 +20,7 @@ export default {
   'private.tundraActivateStandingOrders.to': 'إلى',
   'private.tundraActivateStandingOrders.choose_last_date': 'اختر تاريخ آخر تحويل',
   'private.tundraActivateStandingOrders.review': 'مراجعة الأمر المستديم',
+  'private.tundraActivateStandingOrders.activate_order': 'تفعيل الأمر المستديم',
   'private.tundraActivateStandingOrders.details': 'يبدأ العمل به بعد تأكيدك.',
   'private.tundraActivateStandingOrders.transfer_scheduled': 'تم تفعيل الأمر المستديم',
   'private.tundraActivateStandingOrders.send_value_to_account':

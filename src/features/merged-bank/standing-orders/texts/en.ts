@@ -20,6 +20,7 @@ export default {
   'private.tundraActivateStandingOrders.to': 'To',
   'private.tundraActivateStandingOrders.choose_last_date': 'Choose the date of the last transfer',
   'private.tundraActivateStandingOrders.review': 'Review your standing order',
+  'private.tundraActivateStandingOrders.activate_order': 'Activate standing order',
   'private.tundraActivateStandingOrders.details': 'It starts running once you confirm.',
   'private.tundraActivateStandingOrders.transfer_scheduled': 'Your standing order is active',
   'private.tundraActivateStandingOrders.send_value_to_account':

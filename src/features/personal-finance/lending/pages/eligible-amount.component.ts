@@ -66,7 +66,7 @@ const declarations: readonly Declaration[] = [
         type="full"
         typeStyle="primary"
         data-test="expenses-confirm"
-        [text]="'common.buttons.confirm' | translate"
+        [text]="'common.buttons.continue' | translate"
         [disabled]="!boxes.areAccepted()"
         (execute)="confirm()"
       />

@@ -5,7 +5,7 @@ export default {
   'private.creditCardLimit.eligibility.subtitle_1': 'أي بزيادة',
   'private.creditCardLimit.eligibility.subtitle_2': 'عن حدك الحالي.',
   'private.creditCardLimit.eligibility.card_limit_label': 'الحد الجديد',
-  'private.simahCheck.counter': '{{title}} · {{from}} من {{to}}',
+  'private.simahCheck.counter': '{{title}} • {{from}} من {{to}}',
   'private.simahCheck.headings.mainTitle': 'الاستعلام الائتماني',
   'private.simahCheck.headings.subtitle': 'لدراسة طلبك، نحتاج إلى موافقتك على الاطلاع على سجلك الائتماني لدى سمة.',
   'private.simahCheck.checkbox': 'أوافق على أن يطلب أورلا سجلي الائتماني من سمة وأن يشارك بياناتي معها.',

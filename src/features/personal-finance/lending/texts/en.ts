@@ -5,7 +5,7 @@ export default {
   'private.creditCardLimit.eligibility.subtitle_1': "That's",
   'private.creditCardLimit.eligibility.subtitle_2': 'more than your current limit.',
   'private.creditCardLimit.eligibility.card_limit_label': 'New limit',
-  'private.simahCheck.counter': '{{title}} · {{from}} of {{to}}',
+  'private.simahCheck.counter': '{{title}} • {{from}} of {{to}}',
   'private.simahCheck.headings.mainTitle': 'Your credit check',
   'private.simahCheck.headings.subtitle':
     'To assess your application, we need your consent to look at your credit record at SIMAH.',

@@ -19,7 +19,7 @@ import { PersonalInfoEKYCFinancialFormModel } from './financial-form.model';
       canCancel
       heading="private.personalInfoEKYC.financial_details.title"
       lead="private.personalInfoEKYC.financial_details.description"
-      nextText="common.buttons.confirm"
+      nextText="common.buttons.save"
       [load]="lists"
       (next)="confirm()"
     >

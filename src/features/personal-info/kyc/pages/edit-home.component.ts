@@ -42,7 +42,7 @@ class PersonalInfoHomeFormModel extends QuiFormModel {
       canCancel
       heading="private.personalInfoEKYC.home_address.title"
       lead="private.personalInfoEKYC.home_address.description"
-      nextText="common.buttons.confirm"
+      nextText="common.buttons.save"
       [load]="lists"
       (next)="confirm()"
     >

@@ -38,7 +38,7 @@ class PersonalInfoEKYCFormModel extends QuiFormModel {
       canCancel
       heading="private.personalInfoEKYC.personal_information.title"
       lead="private.personalInfoEKYC.personal_information.description"
-      nextText="common.buttons.confirm"
+      nextText="common.buttons.save"
       [load]="lists"
       (next)="confirm()"
     >

@@ -1,9 +1,10 @@
 export default {
   'private.personalInfoEKYC.main.title': 'راجع بياناتك',
-  'private.personalInfoEKYC.main.description': 'عدّل ما تغيّر من بياناتك، ثم أكّدها.',
+  'private.personalInfoEKYC.main.description': 'عدّل ما تغيّر من بياناتك، ثم احفظها.',
+  'private.personalInfoEKYC.main.save': 'حفظ بياناتي',
   'private.personalInfoEKYC.main.read_only': 'لا يمكن تعديل هذه البيانات عبر التطبيق حالياً.',
   'private.personalInfoEKYC.review_details.title': 'مراجعة التعديلات',
-  'private.personalInfoEKYC.review_details.description': 'سنحفظ هذه البيانات عند تأكيدك.',
+  'private.personalInfoEKYC.review_details.description': 'تحقق منها قبل الحفظ.',
   'private.personalInfoEKYC.success_view.title': 'تم تحديث بياناتك',
   'private.personalInfoEKYC.success_view.subtitle': 'لتعديل بيانات أخرى، تفضّل بزيارة جهاز خدمة ذاتية أو فرع.',
   'private.personalInfoEKYC.success_view.view_kiosks': 'مواقع أجهزة الخدمة الذاتية',

@@ -1,9 +1,10 @@
 export default {
   'private.personalInfoEKYC.main.title': 'Check your details',
-  'private.personalInfoEKYC.main.description': 'Edit anything that has changed, then confirm.',
+  'private.personalInfoEKYC.main.description': 'Edit anything that has changed, then save.',
+  'private.personalInfoEKYC.main.save': 'Save my details',
   'private.personalInfoEKYC.main.read_only': "These details can't be changed in the app at the moment.",
   'private.personalInfoEKYC.review_details.title': 'Review your changes',
-  'private.personalInfoEKYC.review_details.description': "We'll save these details when you confirm.",
+  'private.personalInfoEKYC.review_details.description': 'Check them before you save.',
   'private.personalInfoEKYC.success_view.title': 'Your details are up to date',
   'private.personalInfoEKYC.success_view.subtitle': 'To change anything else, visit a kiosk or a branch.',
   'private.personalInfoEKYC.success_view.view_kiosks': 'Find a kiosk',

@@ -52,6 +52,7 @@ const ar: Record<keyof typeof en, string> = {
   'public.onboarding.userCreated.welcome': 'مرحباً بك في أورلا',
   'public.onboarding.phoneBankingPin.title': 'اختر رقماً سرياً للهاتف المصرفي',
   'public.onboarding.phoneBankingPin.subtitle': 'ستستخدم هذا الرقم للتحقق من هويتك عند الاتصال بنا.',
+  'public.onboarding.phoneBankingPin.save': 'تعيين الرقم السري',
   'public.onboarding.phoneBankingPin.form.newPin': 'الرقم السري الجديد',
   'public.onboarding.phoneBankingPin.form.reEnterPin': 'تأكيد الرقم السري',
   'public.onboarding.phoneBankingPin.form.fourDigits': '4 أرقام',

@@ -51,6 +51,7 @@ export default {
   'public.onboarding.userCreated.welcome': 'Welcome to Orla',
   'public.onboarding.phoneBankingPin.title': 'Choose a PIN for phone banking',
   'public.onboarding.phoneBankingPin.subtitle': "You'll use this PIN to identify yourself when you call us.",
+  'public.onboarding.phoneBankingPin.save': 'Set PIN',
   'public.onboarding.phoneBankingPin.form.newPin': 'New PIN',
   'public.onboarding.phoneBankingPin.form.reEnterPin': 'Confirm PIN',
   'public.onboarding.phoneBankingPin.form.fourDigits': '4 digits',

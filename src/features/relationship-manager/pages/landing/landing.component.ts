@@ -96,7 +96,7 @@ export class RelationshipManagerLandingComponent {
   }
 
   private moment(dueDate: string | undefined): string {
-    const [time, date] = [callTime(dueDate, this.translate), this.wording.date(dueDate)];
+    const [time, date] = [callTime(dueDate), this.wording.date(dueDate)];
     return time ? this.translate.instant('private.relationshipManager.landing.moment', { time, date }) : date;
   }
 }

@@ -51,7 +51,7 @@ export class VideoCallHubComponent {
   protected readonly rows = computed((): DetailRow[] => [
     { label: 'private.relationshipManager.videoCallHub.callWith', value: this.managerName() },
     { label: 'private.relationshipManager.videoCallHub.platform', value: this.call()?.platform },
-    { label: 'private.relationshipManager.videoCallHub.time', value: callTime(this.call()?.dueDate, this.translate) },
+    { label: 'private.relationshipManager.videoCallHub.time', value: callTime(this.call()?.dueDate) },
     { label: 'private.relationshipManager.videoCallHub.date', value: this.wording.date(this.call()?.dueDate) },
   ]);
 

@@ -4,7 +4,6 @@ import { of, tap } from 'rxjs';
 
 import type { IpoCompanyRecordResponse } from '#api/records/investments/ipos';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { injectMeridiemNames } from '#kit/dates/time/meridiem-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { pageAction } from '#shared/page/page-action';
@@ -34,7 +33,6 @@ import { IpoSellFacade } from '../../ipo-sell.facade';
 export class IpoSellTabContentComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(IpoSellFacade);
-  private readonly meridiemNames = injectMeridiemNames();
   private readonly reminder = viewChild.required(GenericInfoModalComponent);
   private readonly firstHours = pageLoad(() => this.facade.loadOpenMarket());
   private readonly hours = linkedSignal(this.firstHours.value);
@@ -43,11 +41,9 @@ export class IpoSellTabContentComponent {
   protected readonly isClosed = computed(() => !!this.hours() && !this.hours()?.marketOpen);
   protected readonly openingHours = computed(() => {
     const { openHour, openMin, openMeridiem, closeHour, closeMin, closeMeridiem } = this.hours() ?? {};
-    const names: Record<string, string | undefined> = this.meridiemNames();
-    const half = (meridiem = '') => names[meridiem] ?? meridiem;
     return {
-      from: `${openHour}:${openMin} ${half(openMeridiem)}`,
-      to: `${closeHour}:${closeMin} ${half(closeMeridiem)}`,
+      from: timeOfDay(openHour, openMin, openMeridiem),
+      to: timeOfDay(closeHour, closeMin, closeMeridiem),
     };
   });
 
@@ -76,4 +72,10 @@ export class IpoSellTabContentComponent {
   protected goToSale(): void {
     this.activeFlow.sendEvent({ name: privateIpoSell.flowName });
   }
+}
+
+/** The bank's "03", "00", "PM" as "15:00". */
+function timeOfDay(hour = '', minutes = '', meridiem = ''): string {
+  const hours = (Number(hour) % 12) + (meridiem === 'PM' ? 12 : 0);
+  return `${String(hours).padStart(2, '0')}:${minutes}`;
 }
