@@ -13,7 +13,9 @@ export class InitialsIconComponent {
   readonly fullName = input<string | null>();
   readonly numberOfInitials = input<number | string>(2);
 
-  protected readonly initials = computed(() => initialsOf(this.fullName(), Number(this.numberOfInitials())));
+  protected readonly initials = computed(() =>
+    initialsOf(this.fullName(), Number(this.numberOfInitials())).toUpperCase(),
+  );
 }
 
 export { InitialsIconComponent as FirstInitialsCharactersComponent };

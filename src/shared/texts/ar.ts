@@ -23,7 +23,7 @@ const ar: Record<keyof typeof en, string> = {
   'components.info_sheet.understood': 'فهمت',
   'private.sellGold.sellGoldAmount.valid': 'يسري السعر لمدة',
   'private.sellGold.sellGoldAmount.refreshRate': 'تحديث السعر',
-  'common.units.gram': 'غ',
+  'common.units.gram': 'جم',
   'common.units.megabytes': '{{size}} ميغابايت',
   'common.dates.hijri': '{{date}} هـ',
   'common.dates.withTime': '{{date}}، {{time}}',

@@ -11,8 +11,8 @@ twoPhase(passwordRoutes, '/private/v1/users/change_passwords', {
   check({ password }, { currentPassword, newPassword }) {
     if (currentPassword !== password)
       refuse('WRONG_PASSWORD', [
-        "Your current password isn't right. Try again.",
-        'كلمة المرور الحالية غير صحيحة. حاول مرة أخرى.',
+        "Your current password isn't right. Check it and enter it again.",
+        'كلمة المرور الحالية غير صحيحة. تحقق منها وأدخلها من جديد.',
       ]);
     if (newPassword === password || !/^(?=.*\d)(?=.*[a-z])[a-z\d]{6,8}$/i.test(String(newPassword))) {
       refuse('PASSWORD_RULES', [

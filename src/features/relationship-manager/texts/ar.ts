@@ -49,7 +49,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.relationshipManager.privateVideoChat.learnMore': 'معرفة المزيد',
   'private.relationshipManager.privateVideoChat.request': 'طلب مكالمة الفيديو',
   'private.relationshipManager.privateVideoChat.whatVideoPlatform': 'أي منصة أختار؟',
-  'private.relationshipManager.privateVideoChat.whatVideoPlatformDescription': 'ثبّت التطبيق المجاني قبل المكالمة.',
+  'private.relationshipManager.privateVideoChat.whatVideoPlatformDescription':
+    'اختر التطبيق الموجود على جوالك. إن لم يكن لديك أي منهما، فثبّت Webex أو Teams قبل المكالمة، وكلاهما مجاني.',
   'private.relationshipManager.privateVideoChat.videoRecorded': 'لماذا نسجّل المكالمات',
   'private.relationshipManager.privateVideoChat.videoRecordedDescription':
     'يوثّق التسجيل ما تم الاتفاق عليه ويساعدنا على تحسين خدماتنا، ونحافظ على سريته.',

@@ -47,7 +47,8 @@ export default {
   'private.relationshipManager.privateVideoChat.learnMore': 'Learn more',
   'private.relationshipManager.privateVideoChat.request': 'Request the video call',
   'private.relationshipManager.privateVideoChat.whatVideoPlatform': 'Which platform should I choose?',
-  'private.relationshipManager.privateVideoChat.whatVideoPlatformDescription': 'Install the free app before the call.',
+  'private.relationshipManager.privateVideoChat.whatVideoPlatformDescription':
+    'Choose the app that you already have. If you have neither, install Webex or Teams before the call. Both are free.',
   'private.relationshipManager.privateVideoChat.videoRecorded': 'Why we record calls',
   'private.relationshipManager.privateVideoChat.videoRecordedDescription':
     'A recording shows what was agreed and helps us improve our service. We keep it confidential.',

@@ -13,6 +13,12 @@ import { TakafulFacade } from '../takaful.facade';
 import { privateVeltraTakaful } from '../takaful.flow-names';
 import { TakafulProgressComponent } from '../takaful-progress.component';
 import { contractName } from './contract-name';
+import { unitOfTerm } from './contract-term';
+
+const TERMS = {
+  years: 'private.veltra_takaful.contractDetails.years',
+  months: 'private.veltra_takaful.contractDetails.months',
+};
 
 /** One contract: its progress and its terms. */
 @Component({
@@ -48,6 +54,7 @@ export class TakafulContractDetailsComponent {
   protected readonly details = pageLoad(() => this.facade.getContractDetails());
   protected readonly rows = computed((): DetailRow[] => {
     const details = this.details.value();
+    const unit = details && unitOfTerm(details);
     return [
       { label: 'private.veltra_takaful.contractDetails.fields.contactNumber', value: details?.contractNumber },
       {
@@ -57,7 +64,10 @@ export class TakafulContractDetailsComponent {
       { label: 'private.veltra_takaful.contractDetails.fields.paymentAmount', value: details?.paymentAmount },
       { label: 'private.veltra_takaful.contractDetails.fields.numberOfPayments', value: details?.paymentsMade },
       { label: 'private.veltra_takaful.contractDetails.fields.totalPayments', value: details?.programFrequency },
-      { label: 'private.veltra_takaful.contractDetails.fields.programTerms', value: details?.programTerm },
+      {
+        label: 'private.veltra_takaful.contractDetails.fields.programTerms',
+        value: unit && this.wording.counted(TERMS[unit], Number(details.programTerm)),
+      },
       {
         label: 'private.veltra_takaful.contractDetails.fields.startOfProgram',
         value: this.wording.date(details?.startOfProgram),

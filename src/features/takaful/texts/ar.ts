@@ -18,6 +18,10 @@ const ar: Record<keyof typeof en, string> = {
   'private.veltra_takaful.contractDetails.fields.numberOfPayments': 'الدفعات المسددة',
   'private.veltra_takaful.contractDetails.fields.totalPayments': 'إجمالي الدفعات',
   'private.veltra_takaful.contractDetails.fields.programTerms': 'مدة البرنامج',
+  'private.veltra_takaful.contractDetails.years':
+    'one: سنة واحدة | two: سنتان | few: {{count}} سنوات | many: {{count}} سنة | other: {{count}} سنة',
+  'private.veltra_takaful.contractDetails.months':
+    'one: شهر واحد | two: شهران | few: {{count}} أشهر | many: {{count}} شهراً | other: {{count}} شهر',
   'private.veltra_takaful.contractDetails.fields.startOfProgram': 'تاريخ البدء',
   'private.veltra_takaful.contractDetails.fields.endOfProgram': 'تاريخ الانتهاء',
   'private.veltra_takaful.contractDetails.fields.recentPayment': 'آخر دفعة',

@@ -16,6 +16,8 @@ export default {
   'private.veltra_takaful.contractDetails.fields.numberOfPayments': 'Payments made',
   'private.veltra_takaful.contractDetails.fields.totalPayments': 'Total payments',
   'private.veltra_takaful.contractDetails.fields.programTerms': 'Term',
+  'private.veltra_takaful.contractDetails.years': 'one: 1 year | other: {{count}} years',
+  'private.veltra_takaful.contractDetails.months': 'one: 1 month | other: {{count}} months',
   'private.veltra_takaful.contractDetails.fields.startOfProgram': 'Start date',
   'private.veltra_takaful.contractDetails.fields.endOfProgram': 'End date',
   'private.veltra_takaful.contractDetails.fields.recentPayment': 'Last payment',

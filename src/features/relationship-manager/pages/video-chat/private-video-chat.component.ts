@@ -60,13 +60,6 @@ class PrivateVideoChatForm extends QuiFormModel {
 export class PrivateVideoChatComponent {
   private readonly facade = inject(RelationshipManagerFacade);
 
-  protected readonly platformParagraphs = [
-    { text: 'private.relationshipManager.privateVideoChat.whatVideoPlatformDescription' },
-    ...['WebEx', 'Teams'].map((heading) => ({
-      heading,
-      text: 'private.relationshipManager.privateVideoChat.whatVideoPlatformDescription',
-    })),
-  ];
   protected readonly maxFileSize = 2_000_000;
   protected readonly size = inject(Wording).fileSize(this.maxFileSize);
   protected readonly document = this.facade.draft.document;
