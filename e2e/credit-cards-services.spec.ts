@@ -23,7 +23,7 @@ import {
   preparePayment,
   slideTo,
 } from './credit-cards.steps';
-import { audit, download, followLink, loseConfirmation, openFlow, screenshot } from './steps';
+import { audit, download, followLink, loseConfirmation, openFlow, screenshot, settle } from './steps';
 
 for (const language of languages) {
   test(`paying the minimum due ends the arrears (${language})`, async ({ page, bank }) => {
@@ -181,6 +181,46 @@ for (const language of languages) {
     expect((await download(page, () => tap(page, 'receipt-share'))).name).toBe('cash-advance.pdf');
   });
 }
+
+for (const [service, option, ...further] of [
+  ['what is due', 'cc-pay'],
+  ['a cash advance', 'cc-option-cashAdvance', 'account-0'],
+  ['the insurance', 'cc-option-insurance'],
+  ['the phone number', 'cc-option-phoneNumber'],
+  ['a stop', 'cc-hub-BLOCK_REISSUE'],
+]) {
+  test(`${service} of another card, which has moved up in the list, leads back to the list`, async ({ page }) => {
+    const step = option.startsWith('cc-option') ? 'manage' : 'details';
+    await openCreditCard(page, 0, step);
+    if (option.startsWith('cc-hub')) await tap(page, 'cc-more');
+    await expect(page.getByTestId(option)).toBeVisible();
+    await settle(page);
+    await page.route(
+      /\/cards\/(credit|credit_with_sheltre|ownPayments\/cardDetailWithPaymentTypes)\/0$/,
+      async (route) => {
+        const response = await route.fetch();
+        await route.fulfill({ response, body: (await response.text()).replaceAll('******0015', '******0023') });
+      },
+    );
+    await tap(page, option);
+    for (const account of further) {
+      await tick(page, account);
+      await tap(page, 'next');
+    }
+    await arriveAt(page, 'creditCards-cards');
+    await expect(page.getByText('Your cards have changed')).toBeVisible();
+  });
+}
+
+test('after the insurance was cancelled, a slow line shows no plan any more', async ({ page, bank }) => {
+  await openCreditCard(page, 0, 'manage');
+  await goTo(page, 'plan', 'cc-option-insurance');
+  await goTo(page, 'remove', 'insurance-remove');
+  await confirm(page);
+  await bank.faults({ path: `${cards}/credit_with_sheltre/0`, delayMs: 4000 });
+  await tap(page, 'result-done');
+  await goTo(page, 'intro', 'cc-option-insurance');
+});
 
 test('a payment whose answer was lost is made once, also after Back', async ({ page, bank }) => {
   await openFlow(page, 'creditCardPayment', { data: { cardId: '0', step: 'success' } });

@@ -1,5 +1,6 @@
 import { Card } from '#api/records/credit-cards/card';
 import { CardDetail } from '#api/records/credit-cards/card-details';
+import { isSameCard } from '#shared/cards/card';
 import { statusOfCard } from '#shared/cards/card-status';
 
 /** A customer with more primary credit cards than this gets no further one. */
@@ -14,9 +15,8 @@ export const isListed = (card: Card): boolean => isPrimary(card) && !card.isPrep
 
 export const hasTooManyCards = (cards: readonly Card[]): boolean => cards.filter(isListed).length > MOST_CARDS;
 
-/** An `id` is a place in the bank's list, which shifts when a card is closed. So the digits must agree, too. */
 export const findAgain = (card: Card | undefined, cards: readonly Card[]): Card | undefined =>
-  cards.find(({ id, number }) => !!card && id === card.id && number?.slice(-4) === card.number?.slice(-4));
+  cards.find((other) => isSameCard(other, card));
 
 /** A link without a card brings an empty text, which is not card 0. */
 export const cardIdIn = (named: unknown): number | undefined => (/^\d+$/.test(`${named}`) ? Number(named) : undefined);
@@ -37,6 +37,3 @@ export function insuranceOf(details: CardDetail | undefined): string | undefined
   const status = details?.sheltraSubscriptionStatus;
   return status && status !== NO_INSURANCE ? status : undefined;
 }
-
-/** Details that name another card never reach a page. */
-export const isAbout = ({ id }: Card, details: CardDetail | undefined): boolean => (details?.id ?? id) === id;

@@ -6,11 +6,12 @@ import { Card } from '#api/records/credit-cards/card';
 import { CardDetail } from '#api/records/credit-cards/card-details';
 import { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { EligibleForInstallmentTransaction } from '#api/records/credit-cards/installments';
+import { isSameCard } from '#shared/cards/card';
 import { CardDelivery } from '#shared/cards/order/card-order';
 
 import { ApplicationDraft } from './apply/application-draft';
 import { byDescription } from './apply/apply-credit-card.facade';
-import { cardIdIn, findAgain, isAbout, isListed } from './card-rules';
+import { cardIdIn, findAgain, isListed } from './card-rules';
 import { maxAdvanceOn } from './cash-advance/cash-advance.facade';
 import { creditCardMenuOptions } from './credit-cards.options';
 import { manageOptionsOf } from './hub/manage-options';
@@ -34,7 +35,8 @@ describe('credit cards', () => {
     const open = new Card({ id: 2, number: '520000******0031' });
     const shifted = [new Card({ id: 1, number: open.number }), new Card({ id: 2, number: '520000******0049' })];
     expect(findAgain(open, shifted)).toBeUndefined();
-    expect(isAbout(open, new CardDetail({ id: 0 }))).toBe(false);
+    expect(isSameCard(open, new CardDetail({ id: 2, number: '520000******0049' }))).toBe(false);
+    expect(isSameCard(open, new CardDetail({ id: 2, number: '5200000000000031' }))).toBe(true);
   });
 
   it('tells card 0 from a link without a card', () => {

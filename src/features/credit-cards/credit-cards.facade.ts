@@ -8,11 +8,12 @@ import { CardEStatements } from '#api/records/credit-cards/statements';
 import { AppFileService } from '#core/ui/app-file.service';
 import { FreezeCardFacade } from '#features/debit-cards/freeze/freeze-card.facade';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { isSameCard } from '#shared/cards/card';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { pagedRows, type RowsPage } from '#shared/transactions/long-list';
 
 import { CreditCardsPrivateApi } from './api/credit-cards-private.api';
-import { findAgain, isAbout, isListed, isPrimary } from './card-rules';
+import { findAgain, isListed, isPrimary } from './card-rules';
 
 const STATEMENTS_PER_PAGE = 12;
 
@@ -51,8 +52,8 @@ export class CreditCardsFacade extends CustomerFacade<CreditCardsState> {
 
   /** The selected card's details with its insurance, as they came last. */
   get selectedCardDetails(): CardDetail | undefined {
-    const { selectedCardDetails } = this.state;
-    return selectedCardDetails?.id === this.selectedCard?.id ? selectedCardDetails : undefined;
+    const { selectedCard, state } = this;
+    return selectedCard && isSameCard(selectedCard, state.selectedCardDetails) ? state.selectedCardDetails : undefined;
   }
 
   open(card: Card | undefined): void {
@@ -84,9 +85,10 @@ export class CreditCardsFacade extends CustomerFacade<CreditCardsState> {
     return this.getAllCards().pipe(map((cards) => cards.filter(isListed)));
   }
 
-  /** The selected card as it is now; none if the bank no longer lists it. */
+  /** The selected card as it is now; none if the bank no longer lists it. Its details may have changed, too. */
   loadSelectedCard(): Observable<Card | undefined> {
     const { state } = this;
+    state.selectedCardDetails = undefined;
     return this.getAllCards().pipe(
       map((cards) => {
         const linked = cards.find(({ id, isPrepaid }) => id === state.linkedCardId && !isPrepaid);
@@ -102,16 +104,17 @@ export class CreditCardsFacade extends CustomerFacade<CreditCardsState> {
     return isPrimary(card) ? this.api.getSupplementaryByCardId({ params: { cardId: `${card.id}` } }) : of([]);
   }
 
+  /** Ends empty when the bank has put another card in the place of this one. So does the next. */
   getCreditCardDetails(card: Card): Observable<CardDetail> {
     return this.cardsApi
       .getCreditByCardId({ params: { cardId: `${card.id}` } })
-      .pipe(filter((details) => isAbout(card, details)));
+      .pipe(filter((details) => isSameCard(card, details)));
   }
 
   getInsurancePlanStatus(card: Card): Observable<CardDetail> {
     const { state } = this;
     return this.api.getCreditWithSheltreByCardId({ params: { cardId: `${card.id}` } }).pipe(
-      filter((details) => isAbout(card, details)),
+      filter((details) => isSameCard(card, details)),
       tap((details) => (state.selectedCardDetails = details)),
     );
   }

@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { forkJoin, map, type Observable, of, switchMap } from 'rxjs';
+import { filter, forkJoin, map, type Observable, of, switchMap } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import { Card } from '#api/records/credit-cards/card';
@@ -81,8 +81,10 @@ export class CardsFacade extends CustomerFacade<CardsState> {
     );
   }
 
-  loadCardDetails(cardId: number | string | undefined): Observable<CardDetail> {
-    return this.cardsApi.getCreditByCardId({ params: { cardId: `${cardId}` } });
+  /** Of the selected card. It ends empty when the bank has put another one in its place. */
+  loadCardDetails(): Observable<CardDetail> {
+    const card = this.selectedCard?.model as Card;
+    return this.getDetails(`${card.id}`).pipe(filter((details) => isSameCard(card, details)));
   }
 
   /** The selected card as it is now; none if the bank no longer lists it. */
@@ -92,7 +94,7 @@ export class CardsFacade extends CustomerFacade<CardsState> {
     if (linkedCardId) {
       // A link opens no card that the list would not show. The same address knows credit cards, too.
       const isShown = this.menuOptions.getEnabledFeatures(debitCardMenuOptions, ViewCard.ViewPrepaid);
-      return this.loadCardDetails(linkedCardId).pipe(
+      return this.getDetails(linkedCardId).pipe(
         map((details) => withDetails(new Card({ isPrepaid: true }), details)),
         map((card) => (isShown && card.isPrepaid ? this.select(card) : undefined)),
       );
@@ -119,6 +121,10 @@ export class CardsFacade extends CustomerFacade<CardsState> {
     return this.cardsApi.getCreditApplePayEncryptedNewCardByAppNumberAndLogoId(
       passRequest({ appNumber, logoId }, data),
     );
+  }
+
+  private getDetails(cardId: string): Observable<CardDetail> {
+    return this.cardsApi.getCreditByCardId({ params: { cardId } });
   }
 }
 

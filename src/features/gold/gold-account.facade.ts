@@ -10,7 +10,7 @@ import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
 import { LimitsPrivateApi } from '#features/transfers/api/limits-private.api';
 import { RatesPrivateApi } from '#features/transfers/api/rates-private.api';
-import { isGold } from '#shared/accounts/account-kinds';
+import { isGold, isSameAccount } from '#shared/accounts/account-kinds';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 import { CustomerFacade } from '#shared/session/customer-facade';
@@ -54,7 +54,7 @@ export class GoldAccountFacade extends CustomerFacade<GoldAccountState> {
     return this.accountsFacade.getAccounts().pipe(
       map((accounts) => {
         const goldAccounts = accounts.filter(isGold);
-        const gold = goldAccounts.find(({ id }) => id === goldAccount()?.id) ?? goldAccounts.at(0);
+        const gold = goldAccounts.find((one) => isSameAccount(one, goldAccount())) ?? goldAccounts.at(0);
         goldAccount.set(gold);
         linkedAccount.set(accounts.find(({ id }) => id === gold?.linkedAccountId));
         return gold;

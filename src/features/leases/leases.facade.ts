@@ -2,6 +2,7 @@ import { inject, Injectable, signal } from '@angular/core';
 import { map, type Observable, of, tap } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
+import { isSameAccount } from '#shared/accounts/account-kinds';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { AutoLeasingsPrivateApi } from './api/auto-leasings-private.api';
@@ -48,7 +49,7 @@ export class AutoLeaseFacade extends CustomerFacade<AutoLeaseState> {
     const selected = this.selectedLeaseAccount;
     if (!this.state.isOutdated) return of(selected);
     return this.getLeases().pipe(
-      map((leases) => leases.find(({ id, number }) => id === selected?.id && number === selected?.number)),
+      map((leases) => leases.find((lease) => isSameAccount(lease, selected))),
       tap((lease) => {
         if (lease && this.selectedLeaseAccount === selected) this.selectedLeaseAccount = lease;
       }),

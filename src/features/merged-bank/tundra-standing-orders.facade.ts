@@ -9,6 +9,7 @@ import { UnsettledTransaction } from '#core/records/transaction-failure';
 import { AccountsV2PrivateApi } from '#features/transfers/api/accounts-v2-private.api';
 import { AccountsV3PrivateApi } from '#features/transfers/api/accounts-v3-private.api';
 import { PurposesPrivateApi } from '#features/transfers/api/purposes-private.api';
+import { isSameAccount } from '#shared/accounts/account-kinds';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 import { PayingAccount, primaryOrFirst } from '#shared/accounts/paying-account';
 import { RIYAL } from '#shared/money/money';
@@ -20,7 +21,7 @@ import { writeGregorianDay } from '#shared/wording/bank-day';
 class TundraStandingOrdersState {
   order?: StandingOrders;
   readonly payer = new PayingAccount({
-    preset: (offered) => offered.find(({ id }) => id === this.order?.fromAccount?.id) ?? primaryOrFirst(offered),
+    preset: (offered) => offered.find((one) => isSameAccount(one, this.order?.fromAccount)) ?? primaryOrFirst(offered),
   });
   readonly schedule = signal<Partial<Schedule>>({});
   readonly choices: { purpose?: Purpose } = {};

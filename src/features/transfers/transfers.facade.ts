@@ -10,6 +10,7 @@ import { Transfer } from '#api/records/transfers/transfer';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionRecord, type TransactionResult, type TwoPhaseResource } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
+import { isSameAccount } from '#shared/accounts/account-kinds';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { dealSeconds } from '#shared/money/quote-timer';
 import { CustomerFacade } from '#shared/session/customer-facade';
@@ -93,7 +94,7 @@ export class TransfersFacade extends CustomerFacade<TransfersFacadeState> {
   /** The pages below the flow go on with the account that was used, with its newest balance. */
   endTransfer(): void {
     const used = this.draft.payer.account();
-    const account = this.accountsFacade.accountsFound?.find(({ id }) => id === used?.id);
+    const account = this.accountsFacade.accountsFound?.find((one) => isSameAccount(one, used));
     if (account) this.accountsFacade.selectedAccount = account;
     this.reset();
   }

@@ -11,6 +11,7 @@ import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.compone
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
+import { isSameAccount } from './account-kinds';
 import { AccountListItemComponent } from './account-list-item.component';
 import { AccountsFacade } from './accounts.facade';
 
@@ -52,7 +53,7 @@ export class AccountListHubComponent {
   }
 
   isSelected(account: Account): boolean {
-    return account.id === this.selectedAccount()?.id;
+    return isSameAccount(account, this.selectedAccount());
   }
 
   done(): void {

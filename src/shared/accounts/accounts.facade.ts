@@ -10,7 +10,7 @@ import { TransactionDesk } from '#core/records/transaction-desk';
 
 import { endsSession, gotNoResponse, isBankFailure } from '../page/failures';
 import { CustomerFacade } from '../session/customer-facade';
-import { isGold } from './account-kinds';
+import { isGold, isSameAccount } from './account-kinds';
 import { AccountsState } from './accounts.state';
 import { AccountsAllPrivateApi } from './api/accounts-all-private.api';
 import { AccountsPrivateApi } from './api/accounts-private.api';
@@ -161,7 +161,7 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
     const { selectedAccount } = this.state;
     this.getAccounts().subscribe({
       next: (accounts) => {
-        const selected = accounts.find(({ id }) => id === selectedAccount.value?.id);
+        const selected = accounts.find((account) => isSameAccount(account, selectedAccount.value));
         if (selected) selectedAccount.set(selected);
       },
       error: () => undefined,
@@ -189,7 +189,7 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
     return this.getAccountDetails(account.id).pipe(
       map(({ balance }) => {
         const current = new Account({ ...account.json(), balance });
-        if (selectedAccount.value?.id === account.id) selectedAccount.set(current);
+        if (isSameAccount(selectedAccount.value, account)) selectedAccount.set(current);
         return current;
       }),
     );
@@ -235,7 +235,7 @@ const hiddenQuery = (getHidden?: boolean): QueryMap => (getHidden === undefined 
 /** The account that the customer works with, as the list has it now. */
 function keptAccount({ keepsSelected, selectedAccount }: AccountsState, list: Account[]): Account | undefined {
   const kept = keepsSelected ? selectedAccount.value : undefined;
-  return kept && (list.find(({ id }) => id === kept.id) ?? kept);
+  return kept && (list.find((account) => isSameAccount(account, kept)) ?? kept);
 }
 
 /** A list that was asked for before a transaction never replaces one from after it. */

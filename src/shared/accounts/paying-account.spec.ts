@@ -34,6 +34,16 @@ describe('PayingAccount', () => {
     expect(payer.account()?.id).toBe(2);
   });
 
+  it('keeps the same account when the bank has closed one before it', () => {
+    const payer = new PayingAccount();
+    payer.choose(account(2, 100, 'SAR', { number: '0033' }));
+    payer.offer([account(1, 100, 'SAR', { number: '0033' }), account(2, 100, 'SAR', { number: '0044' })]);
+    expect(payer.account()?.number).toBe('0033');
+    payer.offerCards([new Card({ id: 3, number: '52******0072' })]);
+    payer.choose(new Card({ id: 3, number: '52******0064' }));
+    expect(payer.card()).toBeUndefined();
+  });
+
   it('names a card or an account, never both, also where their ids are alike', () => {
     const payer = new PayingAccount();
     const card = new Card({ id: 1, balance: amountOf(900) });

@@ -6,7 +6,9 @@ import type { Amount } from '#api/records/common/amount';
 import { Card } from '#api/records/credit-cards/card';
 import type { CardDetail } from '#api/records/credit-cards/card-details';
 
+import { isSameCard } from '../cards/card';
 import { amountOf, covers, readAmount, RIYAL, type Sum } from '../money/money';
+import { isSameAccount } from './account-kinds';
 
 /** What money can be taken from. */
 export type PaymentSource = Account | Card;
@@ -30,9 +32,8 @@ export function fundsOf(source: PaymentSource | undefined): Amount | undefined {
   const credit = isCard(source) ? readAmount(source.availableCredit) : undefined;
   return credit === undefined ? source?.balance : amountOf(credit, source?.balance?.currency);
 }
-/** An account and a card may have the same `id`. */
 export const isSameSource = (one: PaymentSource, other: PaymentSource | undefined): boolean =>
-  !!other && one.id === other.id && isCard(one) === isCard(other);
+  isCard(one) ? isCard(other) && isSameCard(one, other) : !isCard(other) && isSameAccount(one, other);
 
 /**
  * The account or card that a payment is taken from. A facade keeps it in its state and `app-paying-account` shows it,

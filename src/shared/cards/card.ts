@@ -15,15 +15,22 @@ export const CardPictures = {
   green: 'assets/images/cards/bkg-claw-greenmate.png',
 } as const;
 
-export const isDebit = (card: AnyCard | undefined): card is DebitCard => card instanceof DebitCard;
+export const isDebit = (card: AnyCard | CardDetail | undefined): card is DebitCard => card instanceof DebitCard;
 export const isPrepaid = (card: AnyCard | undefined): card is Card => !isDebit(card) && !!card?.isPrepaid;
 
-/** Both families count their ids from 0. */
-export const isSameCard = (one: AnyCard, other: AnyCard | undefined): boolean =>
-  !!other && one.id === other.id && isDebit(one) === isDebit(other);
+/**
+ * An `id` is a place in the list of a card's family, which another card has once one before it was closed. So the last
+ * four digits must agree, too: the bank masks the others.
+ */
+export const isSameCard = (one: AnyCard, other: AnyCard | CardDetail | undefined): boolean =>
+  !!other &&
+  one.id === other.id &&
+  isDebit(one) === isDebit(other) &&
+  numberOf(one).slice(-4) === numberOf(other).slice(-4);
 
 /** The bank masks the numbers of the credit family. A debit card keeps its own in `accountNumber`. */
-export const numberOf = (card: AnyCard): string => (isDebit(card) ? card.accountNumber : card.number) ?? '';
+export const numberOf = (card: AnyCard | CardDetail): string =>
+  (isDebit(card) ? card.accountNumber : card.number) ?? '';
 export const nameOn = (card: AnyCard): string => (isDebit(card) ? card.nameOnCard : card.holderName) ?? '';
 export const familyOf = (card: AnyCard) => (isDebit(card) ? 'debit' : card.isPrepaid ? 'prepaid' : 'credit');
 export const pictureOf = (card: AnyCard): string => CardPictures[familyOf(card)];

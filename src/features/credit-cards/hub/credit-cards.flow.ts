@@ -56,9 +56,9 @@ export class PrivateCreditCardsFlow extends FlowBase {
     return { name: mayOpen ? step : steps.details, transition: Transition.Forward };
   }
 
-  /** After a reissue the old card is of no more interest: the list has the new one. */
-  override async resume({ wasReissue }: FlowData): Promise<FlowAnswer> {
-    return wasReissue ? { name: steps.cards } : FLOW_NOOP;
+  /** The list shows when a service has replaced the card, or has found another one in its place. */
+  override async resume({ toList }: FlowData): Promise<FlowAnswer> {
+    return toList ? { name: steps.cards } : FLOW_NOOP;
   }
 
   cardsProcess(event: FlowEvent): void {

@@ -30,6 +30,7 @@ export class PrivateCardInsuranceFlow extends CreditCardServiceFlow {
   planProcess({ name }: FlowEvent): void {
     if (name === steps.remove) this.facade.draft.selectedInsurance.set(undefined);
     if (name === steps.types || name === steps.remove) this.goForward(name);
+    if (name === steps.intro) this.goBack(name);
     if (name === FlowEvents.Back) this.endFlow();
   }
 

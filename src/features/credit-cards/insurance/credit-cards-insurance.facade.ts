@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { map, type Observable } from 'rxjs';
+import { forkJoin, map, type Observable } from 'rxjs';
 
 import { KeySheltraResponse } from '#api/records/credit-cards/card-details';
 import { CardChangeSheltra } from '#api/records/credit-cards/services';
@@ -42,7 +42,7 @@ export class CreditCardsInsuranceFacade extends CardServiceFacade<InsuranceState
     return this.state.draft;
   }
 
-  /** The key of the card's insurance; none without one. */
+  /** The key of the card's insurance; none without one. It ends empty when the bank has put another card in its place. */
   getInsurancePlanStatus(): Observable<string | undefined> {
     const { draft } = this;
     return this.creditCards
@@ -50,9 +50,11 @@ export class CreditCardsInsuranceFacade extends CardServiceFacade<InsuranceState
       .pipe(map((details) => (draft.currentType = insuranceOf(details))));
   }
 
+  /** As the card has it now. */
   getCurrentPlan(): Observable<KeySheltraResponse | undefined> {
-    const { currentType } = this.draft;
-    return this.api.getSheltraTypes().pipe(map((types) => types.find(({ key }) => key === currentType)));
+    return forkJoin([this.getInsurancePlanStatus(), this.api.getSheltraTypes()]).pipe(
+      map(([currentType, types]) => types.find(({ key }) => key === currentType)),
+    );
   }
 
   /** Those that the customer may have, and the card doesn't have yet. */

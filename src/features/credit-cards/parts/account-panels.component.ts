@@ -18,7 +18,7 @@ import { AccountNumberPipe } from '#shared/wording/account-number';
         group="account"
         [attr.data-test]="'account-' + account.id"
         [heading]="account.nickName || 'private.cashAdvance.selectAccount.currentAcc'"
-        [isChosen]="account.id === model().account()?.id"
+        [isChosen]="account === model().account()"
         (chosen)="model().choose(account)"
       >
         <p>

@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { forkJoin, map, type Observable, of } from 'rxjs';
+import { filter, forkJoin, map, type Observable, of, tap } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import { Amount } from '#api/records/common/amount';
@@ -10,10 +10,10 @@ import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { isActiveInRiyals, PayingAccount } from '#shared/accounts/paying-account';
+import { isSameCard } from '#shared/cards/card';
 import { CardServiceFacade } from '#shared/cards/card-service.facade';
 
 import { CreditCardsPrivateApi } from '../api/credit-cards-private.api';
-import { isAbout } from '../card-rules';
 import { CreditCardServiceState } from '../credit-card-service.facade';
 
 export type PaymentType = 'MINIMUM' | 'STATEMENT' | 'BALANCE' | 'OTHER';
@@ -54,14 +54,21 @@ export class CardPaymentFacade extends CardServiceFacade<CardPaymentState> {
     return this.state.payment.value;
   }
 
-  /** What is due, and the accounts. They load once: after a lost answer, another try must be the same payment. */
-  loadPaymentDetails(): Observable<CardDetail | undefined> {
+  /**
+   * What is due, and the accounts. They load once: after a lost answer, another try must be the same payment. It ends
+   * empty when the bank has put another card in the place of this one.
+   */
+  loadPaymentDetails(): Observable<CardDetail> {
     const { draft, selectedCard: card } = this;
     if (draft.cardDetail) return of(draft.cardDetail);
     return forkJoin([
       this.api.getOwnPaymentsCardDetailWithPaymentTypesById({ params: { id: `${card.id}` } }),
       draft.payer.load(this.accountsFacade.getAccounts(false)),
-    ]).pipe(map(([{ cardDetail }]) => (draft.cardDetail = isAbout(card, cardDetail) ? cardDetail : undefined)));
+    ]).pipe(
+      map(([{ cardDetail }]) => cardDetail),
+      filter((details): details is CardDetail => isSameCard(card, details)),
+      tap((details) => (draft.cardDetail = details)),
+    );
   }
 
   postPayment(): Observable<TransactionResult<CardOwnPayment>> {

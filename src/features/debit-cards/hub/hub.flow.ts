@@ -28,10 +28,10 @@ export class PrivateActivateDebitCardFlow extends FlowBase {
     return { name: steps.details, transition: Transition.Forward };
   }
 
-  /** After a reissue the old card is of no more interest: the list has the new one. */
-  override async resume({ wasReissue }: FlowData): Promise<FlowAnswer> {
+  /** The list shows when a service has replaced the card, or has found another one in its place. */
+  override async resume({ toList }: FlowData): Promise<FlowAnswer> {
     this.facade.markOutdated();
-    return wasReissue ? { name: steps.cards } : FLOW_NOOP;
+    return toList ? { name: steps.cards } : FLOW_NOOP;
   }
 
   cardsProcess({ name }: FlowEvent): void {

@@ -1,6 +1,6 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { catchError, map, type Observable, of, switchMap, tap } from 'rxjs';
+import { catchError, filter, map, type Observable, of, switchMap, tap } from 'rxjs';
 
 import { CardStop } from '#api/records/credit-cards/card';
 import { CardReissue } from '#api/records/credit-cards/services';
@@ -10,7 +10,7 @@ import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult, TwoPhaseResource } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { isDebit, withDetails } from '#shared/cards/card';
+import { isDebit, isSameCard, withDetails } from '#shared/cards/card';
 import { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
 
 export type Reissue = DebitCardReissue | CardReissue;
@@ -64,11 +64,15 @@ export class StopCardFacade extends CardServiceFacade<StopCardState> {
     return keys$.pipe(map((keys) => keys.map((key) => ({ key, text: reasonTexts[key] })).filter(({ text }) => text)));
   }
 
-  /** The stop of a credit or prepaid card names its details too, if they can be had. */
+  /**
+   * The stop of a credit or prepaid card names its details too, if they can be had. It ends empty when the bank has put
+   * another card in the place of this one.
+   */
   updateCardDetails(): Observable<unknown> {
     const { state, selectedCard: card } = this;
     if (isDebit(card)) return of(card);
     return this.cardsApi.getCreditByCardId({ params: { cardId: `${card.id}` } }).pipe(
+      filter((details) => isSameCard(card, details)),
       map((details) => (state.card = withDetails(card, details))),
       catchError(() => of(card)),
     );

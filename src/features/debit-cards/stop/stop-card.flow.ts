@@ -3,6 +3,7 @@ import { inject } from '@angular/core';
 import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
+import { CARD_MOVED } from '#shared/cards/card-load';
 
 import { reissueCardManagement, stopReissueCardManagement } from '../debit-cards.flow-names';
 import { StopCardFacade } from './stop-card.facade';
@@ -23,6 +24,7 @@ export class StopReissueCardManagementFlow extends FlowBase {
 
   selectReasonProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Next) this.goForward(steps.stopCardReview);
+    if (name === CARD_MOVED) this.endFlow({ toList: true });
     if (name === FlowEvents.Back || name === FlowEvents.Cancel) this.backOut();
   }
 

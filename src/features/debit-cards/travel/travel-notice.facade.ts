@@ -4,7 +4,7 @@ import { forkJoin, map, type Observable } from 'rxjs';
 import { type TravelCard, type TravelCountry, TravelNotice } from '#api/records/credit-cards/travel-notices';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
-import { isDebit } from '#shared/cards/card';
+import { isDebit, numberOf } from '#shared/cards/card';
 import { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
 
 import { TravelModeApi } from '../api/travel-mode.api';
@@ -36,7 +36,8 @@ export class TravelNoticeFacade extends CardServiceFacade<CardServiceState> {
   /** The countries, and the selected card as the travel service knows it. */
   loadChoices(): Observable<{ countries: TravelCountry[]; cards: TravelCard[] }> {
     const card = this.selectedCard;
-    const isSelected = ({ idCard, type }: TravelCard) => idCard === `${card.id}` && type === card.type;
+    const isSelected = ({ cardNumber, idCard, type }: TravelCard) =>
+      idCard === `${card.id}` && type === card.type && cardNumber?.slice(-4) === numberOf(card).slice(-4);
     return forkJoin({
       countries: this.travelModeApi.getCountries(),
       cards: this.travelModeApi.getCards().pipe(map((cards) => cards.filter(isSelected))),

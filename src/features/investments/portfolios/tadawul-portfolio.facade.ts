@@ -3,13 +3,14 @@ import { type Observable, tap } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
 import type { NewPortfolioRest } from '#api/records/investments/funds';
+import { isSameAccount } from '#shared/accounts/account-kinds';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { PortifoliosPrivateApi, PortifoliosV2PrivateApi } from './api/portifolios-private.api';
 
 class TadawulPortfolioState {
   portfolios: Account[] = [];
-  selectedId?: number;
+  selected?: Account;
 }
 
 /** The customer's portfolios at the Tadawul exchange. */
@@ -24,10 +25,10 @@ export class TadawulPortfolioFacade extends CustomerFacade<TadawulPortfolioState
 
   /** As the last list has it. */
   get selectedPortfolio(): Account | undefined {
-    return this.state.portfolios.find(({ id }) => id === this.state.selectedId);
+    return this.state.portfolios.find((portfolio) => isSameAccount(portfolio, this.state.selected));
   }
   set selectedPortfolio(portfolio: Account) {
-    this.state.selectedId = portfolio.id;
+    this.state.selected = portfolio;
   }
 
   getPortfolios(): Observable<Account[]> {
@@ -37,7 +38,7 @@ export class TadawulPortfolioFacade extends CustomerFacade<TadawulPortfolioState
 
   /** The bank knows the selected portfolio by its place in the list, not by its id. */
   getPortfoliosDetails(): Observable<NewPortfolioRest> {
-    const position = this.state.portfolios.findIndex(({ id }) => id === this.state.selectedId);
-    return this.holdingsApi.getPortifoliosV2PrivateById({ params: { id: position } });
+    const id = this.state.portfolios.indexOf(this.selectedPortfolio as Account);
+    return this.holdingsApi.getPortifoliosV2PrivateById({ params: { id } });
   }
 }

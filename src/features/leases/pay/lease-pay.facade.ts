@@ -1,5 +1,5 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
-import { catchError, forkJoin, map, type Observable, of } from 'rxjs';
+import { catchError, forkJoin, map, type Observable, of, switchMap } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
 import { Amount } from '#api/records/common/amount';
@@ -7,6 +7,7 @@ import { type AutoLeasingAccountDetails, AutoLeasingPayment } from '#api/records
 import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
+import { isSameAccount } from '#shared/accounts/account-kinds';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { RIYAL } from '#shared/money/money';
@@ -56,16 +57,22 @@ export class LeasePayFacade extends CustomerFacade<LeasePayDraft> {
   /** The accounts, what is due, and the regular instalment. The last is only a proposal, so it may be missing. */
   getTerms(): Observable<{ due?: Amount; installment?: Amount }> {
     const { draft } = this;
-    const id = draft.lease?.id as number;
-    return forkJoin([
-      this.leasingsApi.getAutoLeasingsPrivateById({ params: { id } }),
-      this.management
-        .loadLeaseAccountDetails()
-        .pipe(catchError((failure: unknown) => of(void this.errorHandler.handleError(failure)))),
-      draft.payer.load(this.accountsFacade.getAccounts(false)),
-    ]).pipe(
+    return this.leases.getCurrentLease().pipe(
+      switchMap((lease) => {
+        draft.lease = lease ?? draft.lease;
+        return forkJoin([
+          this.leasingsApi.getAutoLeasingsPrivateById({ params: { id: this.leases.accountIndex } }),
+          this.management
+            .loadLeaseAccountDetails()
+            .pipe(catchError((failure: unknown) => of(void this.errorHandler.handleError(failure)))),
+          draft.payer.load(this.accountsFacade.getAccounts(false)),
+        ]);
+      }),
       map(([detail, assets]) => {
-        if (detail.id !== id) throw new Error('The bank has sent the details of another lease.');
+        if (detail.id !== draft.lease?.id || !isSameAccount(draft.lease, detail)) {
+          this.leases.markOutdated(); // another try finds the lease in its new place
+          throw new Error('The bank has sent the details of another lease.');
+        }
         draft.leaseDetail = detail;
         return { due: detail.installmentDue, installment: assets?.installmentAmount };
       }),

@@ -1,7 +1,8 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { EMPTY, type Observable, tap } from 'rxjs';
+import { EMPTY, filter, type Observable, tap } from 'rxjs';
 
 import { Amount } from '#api/records/common/amount';
+import type { Card } from '#api/records/credit-cards/card';
 import type { CardDetail } from '#api/records/credit-cards/card-details';
 import { BillerBasic } from '#api/records/sadad/billers';
 import { BillDetail, BillPayment } from '#api/records/sadad/bills';
@@ -10,6 +11,7 @@ import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
+import { isSameCard } from '#shared/cards/card';
 import { amountOf } from '#shared/money/money';
 import { methodOf, primaryAccountPays } from '#shared/payments/payment-methods';
 import { CustomerFacade } from '#shared/session/customer-facade';
@@ -75,9 +77,7 @@ export class SadadOneTimePaymentFacade extends CustomerFacade<OneTimeState> {
     const { payer } = this.state;
     const card = payer.card();
     if (!card) return EMPTY;
-    return this.cardsApi
-      .getCreditByCardId({ params: { cardId: String(card.id) } })
-      .pipe(tap((details) => payer.describe(card, details)));
+    return this.getDetails(card).pipe(tap((details) => payer.describe(card, details)));
   }
 
   confirmOneTimePayment(): Observable<TransactionResult<BillPayment>> {
@@ -98,7 +98,14 @@ export class SadadOneTimePaymentFacade extends CustomerFacade<OneTimeState> {
   /** The card that has paid, for its holder's name. Nothing after a payment from an account. */
   loadCreditCardDetails(): Observable<CardDetail> {
     const card = this.oneTimePaymentResponse?.card;
-    return card ? this.cardsApi.getCreditByCardId({ params: { cardId: String(card.id) } }) : EMPTY;
+    return card ? this.getDetails(card) : EMPTY;
+  }
+
+  /** Nothing when the bank has put another card in the place of this one. */
+  private getDetails(card: Card): Observable<CardDetail> {
+    return this.cardsApi
+      .getCreditByCardId({ params: { cardId: String(card.id) } })
+      .pipe(filter((details) => isSameCard(card, details)));
   }
 
   getOneTimePaymentPDF(): Observable<Blob> {

@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 import { tap } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
+import { isSameAccount } from '#shared/accounts/account-kinds';
 import { accountRow } from '#shared/accounts/account-row';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccount } from '#shared/accounts/paying-account';
@@ -14,10 +15,13 @@ import { type DetailRow } from '#shared/rows/detail-rows.component';
  */
 export function payerLoad(payer: PayingAccount, preferredId?: number): PageLoad<Account[]> {
   const accounts = inject(AccountsFacade);
+  const isPreferred = (account: Account) =>
+    preferredId === undefined ? isSameAccount(account, accounts.selectedAccount) : account.id === preferredId;
   return pageLoad(() => {
-    const id = payer.account()?.id ?? preferredId ?? accounts.selectedAccount?.id;
-    const keepChoice = () => payer.choose(payer.accounts()?.find((account) => account.id === id) ?? payer.account());
-    return payer.load(accounts.getAccounts(false)).pipe(tap(keepChoice));
+    const isFirst = !payer.accounts();
+    return payer
+      .load(accounts.getAccounts(false))
+      .pipe(tap(() => isFirst && payer.choose(payer.accounts()?.find(isPreferred))));
   });
 }
 

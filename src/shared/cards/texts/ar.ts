@@ -9,6 +9,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.cards.status.frozen': 'موقوفة مؤقتاً',
   'private.cards.status.bankBlocked': 'محظورة من البنك',
   'private.cards.status.closed': 'ملغاة',
+  'private.cards.moved': 'تغيّرت قائمة بطاقاتك. اختر البطاقة من جديد.',
   'private.cards.pin': 'الرقم السري',
   'private.cards.order': 'طلب البطاقة',
   'private.cards.address.loading': 'جارٍ تحميل عنوانك…',

@@ -6,11 +6,11 @@ import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { translated } from '#kit/forms/models/translated';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
+import { cardLoad } from '#shared/cards/card-load';
 import { numberRule } from '#shared/forms/field-rule';
 import { amountOf, covers } from '#shared/money/money';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { CreditCardSummaryComponent } from '../../parts/credit-card-summary.component';
@@ -82,7 +82,7 @@ export class CashAdvanceSelectAmountComponent {
   protected readonly card = this.facade.selectedCard;
   protected readonly maxAmount = amountOf(maxAdvanceOn(this.card));
   protected readonly isCapped = this.maxAmount.value === MOST_CASH_ADVANCE;
-  protected readonly details = pageLoad(() => this.facade.loadDetails());
+  protected readonly details = cardLoad(() => this.facade.loadDetails());
   protected readonly form = new CashAdvanceSelectAmountFormModel(this.facade.draft, maxAdvanceOn(this.card)).keepIn(
     this.facade.draft.entry,
   );

@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { tap } from 'rxjs';
 
+import { cardLoad } from '#shared/cards/card-load';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
 
 import { privateCardInsurance } from '../../credit-cards.flow-names';
 import { CreditCardSummaryComponent } from '../../parts/credit-card-summary.component';
@@ -31,7 +31,7 @@ export class CardInsuranceIntroComponent {
 
   protected readonly send = eventSender();
   protected readonly card = this.facade.selectedCard;
-  protected readonly status = pageLoad(() =>
+  protected readonly status = cardLoad(() =>
     this.facade.getInsurancePlanStatus().pipe(tap((type) => type && this.send(privateCardInsurance.steps.plan))),
   );
 }

@@ -1,9 +1,10 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { tap } from 'rxjs';
 
+import { cardLoad } from '#shared/cards/card-load';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { privateCardInsurance } from '../../credit-cards.flow-names';
@@ -31,7 +32,10 @@ export class CardInsurancePlanComponent {
 
   protected readonly send = eventSender();
   protected readonly card = this.facade.selectedCard;
-  protected readonly plan = pageLoad(() => this.facade.getCurrentPlan());
+  /** The insurance may have been cancelled elsewhere. */
+  protected readonly plan = cardLoad(() =>
+    this.facade.getCurrentPlan().pipe(tap(() => this.facade.draft.currentType || this.send(steps.intro))),
+  );
   protected readonly rows = computed(() => planRows(this.plan.value()));
   protected readonly options: MenuRow[] = [
     { id: steps.types, icon: 'shield-check', text: 'private.cardInsurance.plan.change' },

@@ -5,11 +5,11 @@ import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
+import { cardLoad } from '#shared/cards/card-load';
 import { MobileFieldComponent } from '#shared/forms/mobile-field.component';
 import { localMobileRules } from '#shared/forms/mobile-number';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
-import { pageLoad } from '#shared/page/page-load';
 
 import { CreditCardSummaryComponent } from '../../parts/credit-card-summary.component';
 import { CardMobileChangeFacade } from '../card-mobile-change.facade';
@@ -51,7 +51,7 @@ export class MobileUpdateComponent {
 
   protected readonly card = this.facade.selectedCard;
   protected readonly form = new UpdateMobileNumberForm();
-  protected readonly details = pageLoad(() => this.facade.getInsurancePlanStatus());
+  protected readonly details = cardLoad(() => this.facade.getInsurancePlanStatus());
   protected readonly change = pageAction(
     () => this.facade.createNewCardChangeNumber(this.form.updateMobileNumber.value, this.details.value()?.city),
     { next: FlowEvents.Success },

@@ -9,11 +9,11 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { translated } from '#kit/forms/models/translated';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
 import { PayingAccount } from '#shared/accounts/paying-account';
+import { cardLoad } from '#shared/cards/card-load';
 import { numberRule } from '#shared/forms/field-rule';
 import { amountOf, covers } from '#shared/money/money';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
 import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
@@ -107,7 +107,7 @@ export class CreditCardPaymentSelectAmountViewComponent {
   protected readonly presets = presets;
   protected readonly card = this.facade.selectedCard;
   protected readonly draft = this.facade.draft;
-  protected readonly details = pageLoad(() => this.facade.loadPaymentDetails());
+  protected readonly details = cardLoad(() => this.facade.loadPaymentDetails());
   protected readonly form = new SelectAmountFormModel(this.draft.payer).keepIn(this.draft.other);
   protected readonly amount = computed(() => {
     const preset = presets.find(({ type }) => type === this.draft.selectedPaymentMethod());

@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 
 import { maskedCardNumber } from '#shared/cards/card';
+import { cardLoad } from '#shared/cards/card-load';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
 
@@ -29,7 +29,7 @@ export class ScheduledPaymentViewComponent {
   private readonly creditCards = inject(CreditCardsFacade);
   private readonly wording = inject(Wording);
   private readonly card = inject(ScheduledPaymentFacade).selectedCard;
-  private readonly details = pageLoad(() => this.creditCards.getCreditCardDetails(this.card));
+  private readonly details = cardLoad(() => this.creditCards.getCreditCardDetails(this.card));
 
   protected readonly send = eventSender();
   protected readonly rows = computed((): DetailRow[] => [

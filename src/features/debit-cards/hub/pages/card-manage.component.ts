@@ -61,7 +61,7 @@ export class CardManageComponent {
     { isLazy: true },
   );
   private readonly details = pageLoad(() =>
-    this.facade.loadCardDetails(this.facade.selectedCard?.model.id).pipe(
+    this.facade.loadCardDetails().pipe(
       tap((details) => {
         this.loadedDetails = details;
         if (this.isOn(REWARDS)) this.membership.retry();

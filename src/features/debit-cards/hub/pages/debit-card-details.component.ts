@@ -76,9 +76,7 @@ export class DebitCardDetailsComponent {
 
   protected readonly notes = notes;
   // These two only add to the page, which works without them.
-  protected readonly details = pageLoad(() => this.facade.loadCardDetails(this.facade.selectedCard?.model.id), {
-    isLazy: true,
-  });
+  protected readonly details = pageLoad(() => this.facade.loadCardDetails(), { isLazy: true });
   private readonly linkedAccounts = pageLoad(() => this.debitCardFacade.loadLinkedAccounts(), { isLazy: true });
   protected readonly selected = pageLoad(() =>
     this.facade

@@ -2,10 +2,10 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 import { forkJoin, map } from 'rxjs';
 
+import { cardLoad } from '#shared/cards/card-load';
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
-import { pageLoad } from '#shared/page/page-load';
 import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 
 import { StopCardFacade } from '../stop-card.facade';
@@ -44,7 +44,7 @@ export class SelectReasonViewComponent {
   protected readonly send = eventSender();
   protected readonly card = this.facade.selectedCard;
   protected readonly chosen = this.facade.selectedStopReason;
-  protected readonly reasons = pageLoad(() =>
+  protected readonly reasons = cardLoad(() =>
     forkJoin([this.facade.loadStopsReasons(), this.facade.updateCardDetails()]).pipe(map(([reasons]) => reasons)),
   );
 }
