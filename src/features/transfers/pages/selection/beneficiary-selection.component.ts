@@ -17,10 +17,10 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { includesText } from '#kit/forms/models/search-text';
-import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { isCurrent } from '#shared/accounts/account-kinds';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { RIYAL } from '#shared/money/money';
 import { LoadingComponent } from '#shared/page/loading.component';
@@ -61,13 +61,13 @@ import { RelationshipSelectComponent } from './relationship-select.component';
     GenericHubContainerComponent,
     GenericInfoModalComponent,
     LoadingComponent,
+    MenuListComponent,
     MissingContentComponent,
     MoneyPipe,
     PageComponent,
     PayeeListComponent,
     QuestionComponent,
     QuiButtonModule,
-    QuiIconsModule,
     RelationshipSelectComponent,
     TransactionSearchComponent,
     TranslatePipe,
@@ -103,6 +103,11 @@ export class BeneficiarySelectionComponent {
     .getAvailableFeatures(transferTabs)
     .map(({ value, text }) => ({ id: value, text }));
   protected readonly canAdd = this.menu.getAvailableFeatures(addBeneficiaryOptions).length > 0;
+  protected readonly addRow: MenuRow = {
+    id: 'payee',
+    icon: 'user-plus',
+    text: 'private.transfers.beneficiarySelection.add',
+  };
   private readonly canManage = this.menu.getAvailableFeatures(beneficiaryManagementOptions).length > 0;
   protected readonly hasOptions = computed(
     () => this.canManage && this.selectedFilter() !== 'ME' && this.selectedFilter() !== 'CHARITY',
