@@ -6,6 +6,7 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
 import { AmountComponent } from '#shared/money/amount.component';
+import { RepaymentComponent } from '#shared/money/repayment.component';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
@@ -14,7 +15,6 @@ import { AccountNumberPipe } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 
 import { percentValue } from '../../parts/figure-rows';
-import { FinanceRepaymentComponent } from '../../parts/finance-repayment.component';
 import { PfPendingNoticeComponent } from '../../parts/pending-notice.component';
 import { TopUpGateComponent } from '../../parts/top-up-gate.component';
 import { PersonalFinanceFacade } from '../../personal-finance.facade';
@@ -30,11 +30,11 @@ const { steps } = PERSONAL_FINANCE_DASHBOARD_FLOWS;
     AccountNumberPipe,
     AmountComponent,
     DetailRowsComponent,
-    FinanceRepaymentComponent,
     OptionsSheetComponent,
     PageComponent,
     PfPendingNoticeComponent,
     QuiButtonModule,
+    RepaymentComponent,
     TopUpGateComponent,
     TranslatePipe,
   ],
