@@ -74,7 +74,7 @@ test('a payment needs the details of its lease, an amount and the money for it',
   await screenshot(page, 'lease-no-funds');
 });
 
-test("an account in the customer's name that can't pay what is due is refused at the tap", async ({ page }) => {
+test("an account that can't pay what is due is refused at the tap", async ({ page }) => {
   await page.route('**/private/v1/autoLeasings/0*', async (route) => {
     const response = await route.fetch();
     const lease = (await response.json()) as { installmentDue: { value: number } };
@@ -85,7 +85,7 @@ test("an account in the customer's name that can't pay what is due is refused at
   await chooseShortAccount(page, 1);
   await expect(page.getByTestId('from-account')).not.toContainText('Everyday account');
   await tap(page, 'from-account');
-  await expect(page.getByTestId('account-1')).toContainText(/amal/i);
+  await expect(page.getByTestId('account-1')).toContainText('Balance too low');
 });
 
 test('a payment whose confirmation is lost is made once', async ({ page, bank }) => {

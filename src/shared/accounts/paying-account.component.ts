@@ -19,12 +19,21 @@ import { covers } from '../money/money';
 import { MoneyPipe } from '../wording/wording.pipes';
 import { fundsOf, isCard, isSameSource, type PayingAccount, type PaymentSource } from './paying-account';
 import { PaymentSourceComponent } from './payment-source.component';
+import { SourceOptionComponent } from './source-option.component';
 
 /** Shows what pays and lets the customer change it in a sheet: a tap marks, Done applies. Texts are keys or finished texts. */
 @Component({
   selector: 'app-paying-account',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericHubContainerComponent, LabelPipe, MoneyPipe, PaymentSourceComponent, QuiIconsModule, TranslatePipe],
+  imports: [
+    GenericHubContainerComponent,
+    LabelPipe,
+    MoneyPipe,
+    PaymentSourceComponent,
+    QuiIconsModule,
+    SourceOptionComponent,
+    TranslatePipe,
+  ],
   templateUrl: './paying-account.component.html',
   styleUrl: './paying-account.component.scss',
 })
@@ -38,12 +47,6 @@ export class PayingAccountComponent {
   readonly label = input('components.payingAccount.label');
   /** Above the sheet, where it has words of its own. */
   readonly hubTitle = input('');
-  /** A key that names each balance. */
-  readonly balanceText = input<string>();
-  /** A key that names each number. */
-  readonly numberText = input<string>();
-  /** The line above each row of the sheet, unless the row's own name says the same. */
-  readonly optionCaption = input<(source: PaymentSource) => string>();
   /** The words for: nothing is chosen, nothing can be chosen, the balance is too low (a key, given `amount`). */
   readonly placeholder = input('components.payingAccount.choose');
   readonly noneText = input('components.payingAccount.none');

@@ -22,18 +22,11 @@ import { fundsOf, isCard, type PaymentSource } from './paying-account';
       @if (details()?.holderName; as holder) {
         &ngsp;<bdi class="caption">{{ holder }}</bdi>
       }
-      &ngsp;<span class="number">
-        @if (numberText(); as text) {
-          {{ text | translate }}&ngsp;
-        }
-        <bdi dir="ltr">{{ number() }}</bdi>
-      </span>
+      &ngsp;<bdi class="caption" dir="ltr">{{ number() }}</bdi>
     </span>
     &ngsp;<span class="funds">
       <app-amount [amount]="funds()" [isHidden]="source().hideBalance" />
-      @if (balanceText(); as text) {
-        &ngsp;<span class="caption">{{ text | translate }}</span>
-      }
+      &ngsp;<span class="caption">{{ 'components.payingAccount.available' | translate }}</span>
     </span>
   `,
   styles: `
@@ -56,18 +49,13 @@ import { fundsOf, isCard, type PaymentSource } from './paying-account';
     .funds {
       display: grid;
       justify-items: end;
+      margin-inline-start: auto;
     }
 
     app-card-preview ~ .names {
       flex-basis: 5rem;
     }
 
-    app-card-preview ~ .funds,
-    .funds:has(.caption) {
-      margin-inline-start: auto;
-    }
-
-    .number,
     .caption {
       color: var(--ink-600);
       font-size: var(--text-s);
@@ -77,10 +65,6 @@ import { fundsOf, isCard, type PaymentSource } from './paying-account';
 })
 export class PaymentSourceComponent {
   readonly source = input.required<PaymentSource>();
-  /** A key that names the sum. */
-  readonly balanceText = input<string>();
-  /** A key that names the number. */
-  readonly numberText = input<string>();
   /** What the bank adds about a card: its kind and its holder. */
   readonly details = input<CardDetail>();
 

@@ -2,16 +2,13 @@ import { ChangeDetectionStrategy, Component, computed, input, viewChild } from '
 
 import { Amount } from '#api/records/common/amount';
 
-import { isCard, PayingAccount, type PaymentSource } from '../accounts/paying-account';
+import { PayingAccount, type PaymentSource } from '../accounts/paying-account';
 import { PayingAccountComponent } from '../accounts/paying-account.component';
 import { QuestionComponent } from '../results/question.component';
-import { statusText } from './status-text';
 
 const usual = {
   label: 'components.payingAccount.label',
   hubTitle: '',
-  balance: undefined as string | undefined,
-  currentAccount: 'components.payments.currentAccount',
   refusalTitle: 'components.payments.cannotPay.title',
   refusalText: 'components.payments.cannotPay.text',
   refusalClose: 'common.buttons.close',
@@ -36,11 +33,9 @@ export type PaymentMethodOptions = Partial<typeof usual>;
       [placeholder]="'private.common.choose_payment_method'"
       [label]="settings().label"
       [hubTitle]="settings().hubTitle"
-      [balanceText]="settings().balance"
       [checksOnTap]="settings().checksOnTap"
       [model]="payer()"
       [amount]="amount()"
-      [optionCaption]="kindOf"
       [optionTest]="optionTest"
       (refused)="refusal.open()"
     />
@@ -65,12 +60,6 @@ export class PaymentMethodComponent {
 
   protected readonly settings = computed(() => ({ ...usual, ...this.options() }));
   protected readonly optionTest = ({ number }: PaymentSource) => `method-${number}`;
-  /** What kind of account or card a row of the sheet is. */
-  protected readonly kindOf = (source: PaymentSource): string => {
-    if (isCard(source)) return source.nickName ? (source.cardType ?? '') : '';
-    const category = source.type?.category ?? 'CURRENT_ACCOUNT';
-    return category === 'CURRENT_ACCOUNT' ? this.settings().currentAccount : statusText(category);
-  };
 
   /** For a page whose methods have just arrived. */
   warn(): void {

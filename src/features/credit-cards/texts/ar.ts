@@ -70,8 +70,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCards.payOverduePopUp.pay': 'السداد الآن',
   'private.accounts.inputLabels.transactionStatus': 'حالة العملية',
   'private.cardInsurance.insurance_types.cost': 'التكلفة الشهرية {{value}} بالمئة من المستحق',
-  'private.cashAdvance.selectAccount.currentAcc': 'الحساب الجاري',
-  'private.cashAdvance.selectAccount.balance': 'الرصيد المتاح',
   'private.creditCardInstallment.transactionDetails.buttons.convertToInstallments': 'تقسيط العملية',
 };
 

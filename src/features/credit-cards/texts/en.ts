@@ -69,7 +69,5 @@ export default {
   'private.creditCards.payOverduePopUp.pay': 'Pay now',
   'private.accounts.inputLabels.transactionStatus': 'Status',
   'private.cardInsurance.insurance_types.cost': 'Costs {{value}}% of what you owe each month',
-  'private.cashAdvance.selectAccount.currentAcc': 'Current account',
-  'private.cashAdvance.selectAccount.balance': 'Available balance',
   'private.creditCardInstallment.transactionDetails.buttons.convertToInstallments': 'Pay in instalments',
 };

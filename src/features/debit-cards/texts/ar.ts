@@ -70,7 +70,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.debitCard.card_link.description': 'يمكنك استخدام هذه البطاقة مع الحسابات التالية.',
   'private.debitCard.card_link.default_account': 'الحسابات',
   'private.debitCard.card_link.primary': '(الرئيسي)',
-  'private.debitCard.card_link.balance': 'الرصيد:',
+  'private.debitCard.card_link.balance': 'المتاح',
   'private.debitCard.card_link.accounts': 'اختر حساباً',
   'private.debitCard.card_link.link_account': 'ربط الحساب',
   'private.debitCard.card_link.allLinked': 'جميع حساباتك مرتبطة بالفعل',

@@ -68,7 +68,7 @@ export default {
   'private.debitCard.card_link.description': 'You can use these accounts with this card.',
   'private.debitCard.card_link.default_account': 'Accounts',
   'private.debitCard.card_link.primary': '(Primary)',
-  'private.debitCard.card_link.balance': 'Balance:',
+  'private.debitCard.card_link.balance': 'Available',
   'private.debitCard.card_link.accounts': 'Choose an account',
   'private.debitCard.card_link.link_account': 'Link account',
   'private.debitCard.card_link.allLinked': 'All your accounts are already linked',

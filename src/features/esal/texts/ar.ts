@@ -24,7 +24,6 @@ export default {
   'private.esal.esalDashboard.filter.form.from': 'من',
   'private.esal.esalDashboard.filter.form.to': 'إلى',
   'private.esal.common.total': 'الإجمالي',
-  'private.esal.common.currentAccount': 'الحساب الجاري',
   'private.esal.common.currency': 'ر.س',
   'private.esal.common.buttons.next': 'التالي',
   'private.esal.common.buttons.done': 'تم',
@@ -112,5 +111,4 @@ export default {
   'private.esal.invoicePaymentSummary.paymentMethod': 'طريقة الدفع',
   'private.esal.common.buttons.ok': 'حسناً',
   'private.esal.common.buttons.confirm': 'إضافة رقم الدافع',
-  'private.esal.common.balance': 'المتاح',
 };

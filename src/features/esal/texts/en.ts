@@ -23,7 +23,6 @@ export default {
   'private.esal.esalDashboard.filter.form.from': 'From',
   'private.esal.esalDashboard.filter.form.to': 'To',
   'private.esal.common.total': 'Total',
-  'private.esal.common.currentAccount': 'Current account',
   'private.esal.common.currency': 'SAR',
   'private.esal.common.buttons.next': 'Next',
   'private.esal.common.buttons.done': 'Done',
@@ -110,5 +109,4 @@ export default {
   'private.esal.invoicePaymentSummary.paymentMethod': 'Payment method',
   'private.esal.common.buttons.ok': 'OK',
   'private.esal.common.buttons.confirm': 'Add payer ID',
-  'private.esal.common.balance': 'Available',
 };

@@ -1,7 +1,6 @@
-import { ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
-import { Account } from '#api/records/accounts/account';
 import { Amount } from '#api/records/common/amount';
 import { PayingAccount, type PaymentSource } from '#shared/accounts/paying-account';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
@@ -12,10 +11,8 @@ import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
-import { accountTitle } from './receipt-rows';
-
 export type ReviewTexts = Readonly<
-  Record<'title' | 'subtitle' | 'account' | 'accountSheet' | 'balance' | 'terms' | 'learnMore' | 'confirm', string>
+  Record<'title' | 'subtitle' | 'account' | 'accountSheet' | 'terms' | 'learnMore' | 'confirm', string>
 >;
 
 /** The last page before the code, of a payment or a refund: the facts, the account and the terms. */
@@ -41,9 +38,7 @@ export type ReviewTexts = Readonly<
         [model]="account()"
         [label]="texts().account"
         [hubTitle]="texts().accountSheet"
-        [balanceText]="texts().balance"
         [amount]="amount()"
-        [optionCaption]="titleOf"
         [optionTest]="optionTest"
         (chosen)="accountChosen.emit()"
       />
@@ -59,8 +54,6 @@ export type ReviewTexts = Readonly<
   styles: ':host { display: block; block-size: 100%; }',
 })
 export class GovernmentReviewComponent {
-  private readonly translate = inject(TranslateService);
-
   readonly texts = input.required<ReviewTexts>();
   readonly rows = input.required<readonly DetailRow[]>();
   readonly account = input.required<PayingAccount>();
@@ -71,6 +64,5 @@ export class GovernmentReviewComponent {
   readonly confirm = output();
 
   protected readonly reviewForm = new TermsAcceptanceFormModel();
-  protected readonly titleOf = (account: PaymentSource) => accountTitle(account as Account, this.translate);
   protected readonly optionTest = ({ number }: PaymentSource) => `method-${number}`;
 }

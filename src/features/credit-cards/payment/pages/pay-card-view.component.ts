@@ -27,8 +27,6 @@ import { CardPaymentFacade } from '../card-payment.facade';
         label="private.creditCardPayment.payCardView.dropDownField.accountFrom"
         [placeholder]="'private.creditCardPayment.payCardView.dropDownField.emptyText'"
         hubTitle="components.payingAccount.accounts"
-        numberText="private.creditCardPayment.payCardView.zivPanel.accountNumber"
-        balanceText="private.creditCardPayment.payCardView.zivPanel.balance"
         insufficientText="private.creditCardPayment.payCardView.error_message"
         [model]="draft.payer"
         [amount]="draft.paymentAmount"

@@ -12,8 +12,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCardPayment.payCardView.dropDownField.accountFrom': 'الدفع من',
   'private.creditCardPayment.payCardView.dropDownField.emptyText': 'اختر حساباً',
   'private.creditCardPayment.payCardView.cardTo': 'إلى البطاقة',
-  'private.creditCardPayment.payCardView.zivPanel.accountNumber': 'رقم',
-  'private.creditCardPayment.payCardView.zivPanel.balance': 'الرصيد',
   'private.creditCardPayment.payCardView.error_message': 'رصيد هذا الحساب لا يكفي لسداد {{amount}}. اختر حساباً آخر.',
   'private.creditCardPayment.reviewView.title': 'مراجعة السداد',
   'private.creditCardPayment.reviewView.subtitle': 'تحقق من التفاصيل قبل السداد.',

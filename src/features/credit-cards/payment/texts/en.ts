@@ -11,8 +11,6 @@ export default {
   'private.creditCardPayment.payCardView.dropDownField.accountFrom': 'Pay from',
   'private.creditCardPayment.payCardView.dropDownField.emptyText': 'Choose an account',
   'private.creditCardPayment.payCardView.cardTo': 'To card',
-  'private.creditCardPayment.payCardView.zivPanel.accountNumber': 'No.',
-  'private.creditCardPayment.payCardView.zivPanel.balance': 'Balance',
   'private.creditCardPayment.payCardView.error_message':
     "This account doesn't have enough for {{amount}}. Choose another one.",
   'private.creditCardPayment.reviewView.title': 'Review your payment',

@@ -4,7 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { Account } from '#api/records/accounts/account';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { PayingAccount, type PaymentSource } from '#shared/accounts/paying-account';
+import { PayingAccount } from '#shared/accounts/paying-account';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { MobileFieldComponent } from '#shared/forms/mobile-field.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -41,8 +41,6 @@ export class EserviceIpsRegisterView {
   protected readonly form = new IpsRegisterFormModel();
   /** The bank's list holds only accounts that can have aliases. */
   protected readonly target = new PayingAccount({ offers: () => true });
-  protected readonly captionOf = (account: PaymentSource) =>
-    (account as Account).primary ? 'private.eServiceIPS.main_current_account' : 'private.eServiceIPS.account';
   protected readonly accounts = pageLoad(() => this.target.load(this.facade.loadListSarAccounts()));
   protected readonly customer = pageLoad(() => this.facade.getProxyInquiryCustomerDataRequest());
 

@@ -10,9 +10,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.eServiceIPS.learn_more_text_ips':
     'المعرّف يربط رقم جوالك أو هويتك أو بريدك الإلكتروني بأحد حساباتك بالريال، فيستطيع أي عميل لدى بنوك المملكة التحويل إليك فورياً على مدار الساعة. يرتبط كل معرّف بحساب واحد، ويمكنك تعديله أو حذفه متى شئت.',
   'private.eServiceIPS.fields.from_account': 'الحساب',
-  'private.eServiceIPS.main_current_account': 'الحساب الرئيسي',
-  'private.eServiceIPS.account': 'حساب إضافي',
-  'private.eServiceIPS.balance': 'الرصيد',
   'private.eServiceIPS.fields.account_number': 'رقم الحساب',
   'private.eServiceIPS.fields.id_number': 'رقم الهوية',
   'private.eServiceIPS.fields.mobile': 'رقم الجوال',

@@ -8,9 +8,6 @@ export default {
   'private.eServiceIPS.learn_more_text_ips':
     'An alias links your mobile number, ID number or email address to one of your accounts in riyals. Anyone who banks in the Kingdom can send an instant payment to it, at any time of day. Each alias belongs to one account, and you can change or remove it whenever you like.',
   'private.eServiceIPS.fields.from_account': 'Account',
-  'private.eServiceIPS.main_current_account': 'Primary account',
-  'private.eServiceIPS.account': 'Additional account',
-  'private.eServiceIPS.balance': 'Balance',
   'private.eServiceIPS.fields.account_number': 'Account number',
   'private.eServiceIPS.fields.id_number': 'ID number',
   'private.eServiceIPS.fields.mobile': 'Mobile number',

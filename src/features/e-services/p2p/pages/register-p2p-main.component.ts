@@ -25,9 +25,7 @@ import { P2pRegistrationPage } from './p2p-registration';
       <app-detail-rows [rows]="rows()" />
       <app-paying-account
         appliesOnTap
-        balanceText="private.carRegistration.payment.balance"
         fieldTest="p2p-account"
-        numberText="private.carRegistration.payment.account_number"
         label="private.eServiceP2p.register.labels.review_to_account"
         [model]="facade.selectedAccount"
       />

@@ -26,10 +26,8 @@ import { P2pRegistrationPage } from './p2p-registration';
     >
       <app-paying-account
         appliesOnTap
-        balanceText="private.carRegistration.payment.balance"
         label="private.eServiceP2p.register.labels.review_to_account"
         fieldTest="p2p-account"
-        numberText="private.carRegistration.payment.account_number"
         [model]="facade.selectedAccount"
       />
       <app-detail-rows [rows]="rows()" />

@@ -46,7 +46,6 @@ export class GovernmentPaymentReviewComponent {
     subtitle: 'private.governmentPayment.review.subtitle',
     account: 'private.governmentPayment.review.labels.from',
     accountSheet: 'private.governmentPayment.paymentMethod.title',
-    balance: 'private.governmentPayment.common.labels.balance',
     terms: 'private.governmentPayment.review.labels.terms',
     learnMore: 'private.governmentPayment.common.buttons.learnMore',
     confirm: 'components.payments.pay',

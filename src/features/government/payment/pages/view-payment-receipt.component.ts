@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
+import { accountRow } from '#shared/accounts/account-row';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { AmountComponent } from '#shared/money/amount.component';
@@ -9,7 +10,7 @@ import { InitialsIconComponent } from '#shared/pickers/initials.component';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
 
-import { accountRow, withDashes } from '../../steps/receipt-rows';
+import { withDashes } from '../../steps/receipt-rows';
 import { GovernmentPaymentFacade } from '../government-payment.facade';
 
 /** The receipt of the payment, in a sheet. */
@@ -74,7 +75,7 @@ export class ViewPaymentReceiptComponent {
     },
     { label: 'private.governmentPayment.viewReceipt.amount', value: this.payment?.amount },
     { label: 'private.governmentPayment.viewReceipt.totalAmount', value: this.payment?.amount },
-    accountRow('private.governmentPayment.viewReceipt.from', this.payment?.account, inject(TranslateService)),
+    accountRow('private.governmentPayment.viewReceipt.from', this.payment?.account),
   ]);
 
   open(): void {

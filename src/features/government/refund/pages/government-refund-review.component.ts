@@ -1,12 +1,10 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 import { privateGovernmentRefund } from '../../government.flow-names';
-import { accountRow } from '../../steps/receipt-rows';
 import { GovernmentReviewComponent, type ReviewTexts } from '../../steps/review.component';
 import { toFailedPage } from '../../steps/to-failed-page';
 import { GovernmentRefundFacade, isRejected } from '../government-refund.facade';
@@ -29,7 +27,6 @@ const { steps } = privateGovernmentRefund;
   `,
 })
 export class GovernmentRefundReviewComponent {
-  private readonly translate = inject(TranslateService);
   protected readonly facade = inject(GovernmentRefundFacade);
 
   protected readonly texts: ReviewTexts = {
@@ -37,19 +34,17 @@ export class GovernmentRefundReviewComponent {
     subtitle: 'private.governmentRefund.review.subtitle',
     account: 'private.governmentRefund.review.labels.selectAccount',
     accountSheet: 'private.governmentRefund.paymentMethod.title',
-    balance: 'private.governmentRefund.common.labels.balance',
     terms: 'private.governmentRefund.review.labels.terms',
     learnMore: 'private.governmentRefund.common.buttons.learnMore',
     confirm: 'private.governmentRefund.review.claim',
   };
   protected readonly rows = computed((): DetailRow[] => {
-    const { account, enteredId, formData, selectedService } = this.facade;
+    const { enteredId, formData, selectedService } = this.facade;
     return [
       {
         label: 'private.governmentRefund.review.labels.from',
         value: `${selectedService?.billerName} - ${selectedService?.name}`,
       },
-      accountRow('private.governmentRefund.review.labels.to', account.account(), this.translate),
       { id: 'id', label: formData?.description ?? '', value: enteredId },
     ];
   });

@@ -1,11 +1,11 @@
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 
+import { accountRow } from '#shared/accounts/account-row';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { Wording } from '#shared/wording/wording';
 
-import { accountRow, withDashes } from '../../steps/receipt-rows';
+import { withDashes } from '../../steps/receipt-rows';
 import { GovernmentRefundFacade } from '../government-refund.facade';
 
 /** The receipt of the claim, in a sheet. */
@@ -29,11 +29,7 @@ export class ViewRefundReceiptComponent {
     { label: 'private.governmentRefund.viewReceipt.biller', value: this.facade.selectedService?.billerName },
     { label: 'private.governmentRefund.viewReceipt.service', value: this.facade.selectedService?.name },
     { label: this.facade.formData?.description ?? '', value: this.facade.enteredId },
-    accountRow(
-      'private.governmentRefund.viewReceipt.account',
-      this.facade.refundRequestData?.account,
-      inject(TranslateService),
-    ),
+    accountRow('private.governmentRefund.viewReceipt.account', this.facade.refundRequestData?.account),
   ]);
 
   open(): void {

@@ -1,10 +1,8 @@
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { AccountTypeEnums } from '#api/records/accounts/account';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { categoryTitle } from '#shared/accounts/category-title';
-import { isCard, type PaymentSource } from '#shared/accounts/paying-account';
+import { type PaymentSource } from '#shared/accounts/paying-account';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
@@ -30,14 +28,6 @@ export class AddMoneyChooseAccountComponent {
     next: privateOrlacInvestment.steps.addMoneyDepositAmount,
   });
   protected readonly optionTest = ({ number }: PaymentSource) => `account-${number}`;
-
-  protected readonly getFromAccountTitle = (source: PaymentSource): string => {
-    const category = isCard(source) ? undefined : source.type?.category;
-    if (!category) return 'private.orlacInvestment.addMoneyChooseAccount.primaryAccount';
-    return category === AccountTypeEnums.Category.CURRENT_ACCOUNT
-      ? 'private.orlacInvestment.addMoneyChooseAccount.currentAccount'
-      : categoryTitle(category);
-  };
 
   protected selectFromAccount({ balance }: PaymentSource): void {
     // The amount was meant in the currency of the account before.

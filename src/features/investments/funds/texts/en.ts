@@ -33,9 +33,7 @@ export default {
   'private.orlacInvestment.addMoneyChooseAccount.from': 'Pay from',
   'private.orlacInvestment.addMoneyChooseAccount.linkedCashAccounts': 'Linked cash accounts',
   'private.orlacInvestment.addMoneyChooseAccount.paymentMethod': 'Pay from',
-  'private.orlacInvestment.addMoneyChooseAccount.accountNumber': 'No.',
   'private.orlacInvestment.addMoneyChooseAccount.balance': 'Available balance',
-  'private.orlacInvestment.addMoneyChooseAccount.currentAccount': 'Current account',
   'private.orlacInvestment.addMoneyChooseAccount.primaryAccount': 'Primary account',
   'private.orlacInvestment.addMoneyChooseAccount.noCashAccount':
     'This fund account has no cash account to add money to.',

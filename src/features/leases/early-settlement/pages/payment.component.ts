@@ -3,7 +3,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { holderCaption } from '#shared/accounts/holder-caption';
 import { NoFundsComponent } from '#shared/accounts/no-funds.component';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { AmountComponent } from '#shared/money/amount.component';
@@ -31,7 +30,6 @@ export class EarlySettlementPaymentViewComponent {
 
   protected readonly draft = inject(EarlySettlementFacade).draft;
   protected readonly total = this.draft.total;
-  protected readonly holder = holderCaption();
   protected readonly canPay = computed(
     () => !!this.total && (!this.draft.isORLACustomer || this.draft.payer.covers(this.total)),
   );

@@ -82,8 +82,6 @@ export default {
     'في تطبيق بنكك أو من الصراف الآلي، اختر سداد الفواتير وأدخل هذه البيانات.',
   'private.earlySettlement.fields.account': 'حساب التمويل',
   'private.earlySettlement.accounts': 'حساباتك',
-  'private.earlySettlement.fields.account_number': 'رقم',
-  'private.earlySettlement.fields.balance': 'الرصيد',
   'private.earlySettlement.fields.fake_payment': 'طريقة الدفع',
   'private.earlySettlement.fields.select_one': 'اختر حساباً',
 };

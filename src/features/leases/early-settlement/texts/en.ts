@@ -86,8 +86,6 @@ export default {
     "In your bank's app or at an ATM, choose Sadad bill payment and enter these details.",
   'private.earlySettlement.fields.account': 'Lease account',
   'private.earlySettlement.accounts': 'Your accounts',
-  'private.earlySettlement.fields.account_number': 'No.',
-  'private.earlySettlement.fields.balance': 'Balance',
   'private.earlySettlement.fields.fake_payment': 'Payment method',
   'private.earlySettlement.fields.select_one': 'Choose an account',
 };

@@ -9,7 +9,6 @@ import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { translated } from '#kit/forms/models/translated';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
-import { holderCaption } from '#shared/accounts/holder-caption';
 import { NoFundsComponent } from '#shared/accounts/no-funds.component';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { amountOf } from '#shared/money/money';
@@ -56,7 +55,6 @@ export class AutoLeasePaySelectionViewComponent {
 
   protected readonly car = carName(this.draft.lease);
   protected readonly payer = this.draft.payer;
-  protected readonly holder = holderCaption();
   protected readonly form = new AutoLeasePaySelectionForm().keepIn(this.draft.entries);
   protected readonly terms = pageLoad(() =>
     this.facade.getTerms().pipe(

@@ -4,8 +4,6 @@ export default {
   'private.autoLeasePay.currency': 'ر.س',
   'private.autoLeasePay.payment_amount': 'المبلغ',
   'private.autoLeasePay.minimum_payment': 'المبلغ المستحق: {{amountToPay}} ر.س',
-  'private.autoLeasePay.account_number': 'رقم',
-  'private.autoLeasePay.balance': 'الرصيد',
   'private.autoLeasePay.noAccounts': 'ليس لديك حساب لدينا للدفع منه. ادفع عبر «سداد» من أي بنك.',
   'private.autoLeasePay.sadad': 'الدفع من بنك آخر عبر «سداد»',
   'private.autoLeasePay.sadad_orla_code.label': 'رمز المفوتر',

@@ -4,8 +4,6 @@ export default {
   'private.autoLeasePay.currency': 'SAR',
   'private.autoLeasePay.payment_amount': 'Amount',
   'private.autoLeasePay.minimum_payment': 'Amount due: {{amountToPay}} SAR',
-  'private.autoLeasePay.account_number': 'No.',
-  'private.autoLeasePay.balance': 'Balance',
   'private.autoLeasePay.noAccounts': 'You have no account with us to pay from. Pay through Sadad from any bank.',
   'private.autoLeasePay.sadad': 'Pay from another bank with Sadad',
   'private.autoLeasePay.sadad_orla_code.label': 'Biller code',

@@ -40,7 +40,6 @@ export class BillPaymentSummaryComponent {
 
   protected readonly methodOptions: PaymentMethodOptions = {
     label: 'private.billPayment.billPaymentSummary.from',
-    balance: 'private.billPayment.billPaymentDashboard.label.balance',
     refusalTitle: 'private.billPayment.changePaymentMethod.title',
     refusalText: 'private.billPayment.changePaymentMethod.subtitle',
     refusalClose: 'private.billPayment.billPaymentDashboard.label.ok',

@@ -42,7 +42,6 @@ export class SadadOneTimeReviewPageComponent {
   );
   protected readonly methodOptions: PaymentMethodOptions = {
     hubTitle: 'private.sadadOneTimePayment.reviewPage.paymentMethodHub.title',
-    balance: 'private.sadadOneTimePayment.reviewPage.balance',
     warnsAtOnce: true,
     refusalTitle: 'private.sadadOneTimePayment.reviewPage.modal.title',
     refusalText: 'private.sadadOneTimePayment.reviewPage.modal.subtitle',

@@ -46,7 +46,6 @@ export class RechargeReviewPaymentViewComponent {
 
   protected readonly methodOptions: PaymentMethodOptions = {
     hubTitle: 'private.sadadRecharge.reviewPayment.paymentMethod',
-    balance: 'private.sadadRecharge.reviewPayment.balance',
     checksOnTap: true,
     refusalTitle: 'private.sadadRecharge.reviewPayment.changePaymentMethod',
     refusalText: 'private.sadadRecharge.reviewPayment.insufficientFunds',

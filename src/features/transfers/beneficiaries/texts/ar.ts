@@ -8,7 +8,7 @@ export default {
   'private.transfers.beneficiarySelection.tabs.FLEET': 'FleetPay',
   'private.transfers.beneficiarySelection.tabs.CHARITY': 'جمعيات خيرية',
   'private.transfers.beneficiarySelection.search': 'ابحث بالاسم',
-  'private.transfers.beneficiarySelection.balanceOf': 'الرصيد {{balance}}',
+  'private.transfers.beneficiarySelection.balanceOf': 'المتاح {{balance}}',
   'private.transfers.beneficiarySelection.pending': 'بانتظار التفعيل',
   'private.transfers.beneficiarySelection.options': 'خيارات {{name}}',
   'private.transfers.beneficiarySelection.activate': 'التفعيل بمكالمة هاتفية',

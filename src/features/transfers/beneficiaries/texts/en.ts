@@ -8,7 +8,7 @@ export default {
   'private.transfers.beneficiarySelection.tabs.FLEET': 'FleetPay',
   'private.transfers.beneficiarySelection.tabs.CHARITY': 'Charities',
   'private.transfers.beneficiarySelection.search': 'Search by name',
-  'private.transfers.beneficiarySelection.balanceOf': 'Balance {{balance}}',
+  'private.transfers.beneficiarySelection.balanceOf': 'Available {{balance}}',
   'private.transfers.beneficiarySelection.pending': 'Needs activation',
   'private.transfers.beneficiarySelection.options': 'Options for {{name}}',
   'private.transfers.beneficiarySelection.activate': 'Activate by phone call',

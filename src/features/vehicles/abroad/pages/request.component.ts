@@ -6,7 +6,6 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { QuiDatepickerRangeFieldModule } from '#kit/dates/date-field/datepicker-range-field.component';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
-import { holderCaption } from '#shared/accounts/holder-caption';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { MobileFieldComponent } from '#shared/forms/mobile-field.component';
 import { LoadingComponent } from '#shared/page/loading.component';
@@ -46,7 +45,6 @@ export class AutoLeaseDriveAbroadRequestViewComponent {
 
   protected readonly draft = this.facade.draft;
   protected readonly form = new AutoLeaseDriveAbroadRequestFormModel().keepIn(this.draft.trip);
-  protected readonly userName = holderCaption();
   protected readonly accounts = payerLoad(this.draft.payer, FIRST_ACCOUNT);
   protected readonly countries = pageLoad(() =>
     this.facade.loadCountries().pipe(tap((countries) => this.form.country.setData(countries))),

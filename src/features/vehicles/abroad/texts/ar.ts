@@ -29,8 +29,6 @@ export default {
   'private.autoLeaseDriveAbroad.request.inputs.customerMobileNumber': 'رقم الجوال المسجّل في أبشر',
   'private.autoLeaseDriveAbroad.request.inputs.driverIdVersion': 'رقم نسخة هوية السائق',
   'private.autoLeaseDriveAbroad.request.inputs.amount': 'الرسوم شاملة الضريبة',
-  'private.autoLeaseDriveAbroad.request.inputs.account_number': 'رقم',
-  'private.autoLeaseDriveAbroad.request.inputs.balance': 'الرصيد المتاح',
   'private.autoLeaseDriveAbroad.request.inputs.accounts': 'حساباتك',
   'private.autoLeaseDriveAbroad.request.inputs.payment_from': 'الدفع من',
   'private.autoLeaseDriveAbroad.insurance.title': 'التأمين خارج المملكة',

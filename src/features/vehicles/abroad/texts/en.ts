@@ -28,8 +28,6 @@ export default {
   'private.autoLeaseDriveAbroad.request.inputs.customerMobileNumber': 'Mobile number in Absher',
   'private.autoLeaseDriveAbroad.request.inputs.driverIdVersion': "Version number of the driver's ID",
   'private.autoLeaseDriveAbroad.request.inputs.amount': 'Fee with VAT',
-  'private.autoLeaseDriveAbroad.request.inputs.account_number': 'No.',
-  'private.autoLeaseDriveAbroad.request.inputs.balance': 'Available balance',
   'private.autoLeaseDriveAbroad.request.inputs.accounts': 'Your accounts',
   'private.autoLeaseDriveAbroad.request.inputs.payment_from': 'Pay from',
   'private.autoLeaseDriveAbroad.insurance.title': 'Insurance abroad',

@@ -43,7 +43,6 @@ export class AutoLeaseAddDriverViewComponent {
   private readonly commonFacade = inject(CommonFacade);
   private readonly facade = inject(AutoLeaseDriverFacade);
   private readonly language = inject(TranslateService).getCurrentLang() ?? undefined;
-  private readonly loginFacade = inject(LoginFacade);
 
   protected readonly draft = this.facade.draft;
   protected readonly form = new AddDriverFormModel(this.draft.isAddDriver, this.draft.autoLeaseDriverInfo);
@@ -52,15 +51,14 @@ export class AutoLeaseAddDriverViewComponent {
     pageLoad(() => this.facade.getDriverInfo()),
     ...(this.draft.isAddDriver ? [pageLoad(() => this.loadNationalities())] : []),
   ];
-  protected readonly username = () => this.loginFacade.selectedUserName ?? '';
   protected readonly knownDriver: DetailRow[] = [
     { label: 'private.autoLeaseDriver.common.drivers_name', value: this.draft.localAuthRenewalInfo?.driverName },
     { label: 'private.autoLeaseDriver.common.national_id', value: this.draft.localAuthRenewalInfo?.driverId },
   ];
 
   constructor() {
-    this.loginFacade.userDataResponse.valueNotNull$
-      .pipe(take(1), takeUntilDestroyed())
+    inject(LoginFacade)
+      .userDataResponse.valueNotNull$.pipe(take(1), takeUntilDestroyed())
       .subscribe(({ fullName = '' }) => this.offerName(fullName));
   }
 

@@ -25,8 +25,6 @@ export default {
   'private.autoLeaseDriver.add_driver.add_driver_dates': 'المدة (هجري)',
   'private.autoLeaseDriver.add_driver.drive_locally_dates': 'المدة الجديدة (هجري)',
   'private.autoLeaseDriver.add_driver.empty_text': 'اختر',
-  'private.autoLeaseDriver.add_driver.account_number': 'رقم',
-  'private.autoLeaseDriver.add_driver.balance': 'الرصيد المتاح',
   'private.autoLeaseDriver.add_driver.payment_method': 'الدفع من',
   'private.autoLeaseDriver.add_driver.relationship.label': 'صلة السائق بك',
   'private.autoLeaseDriver.add_driver.relationship.opts.first_class': 'قريب من الدرجة الأولى',

@@ -25,8 +25,6 @@ export default {
   'private.autoLeaseDriver.add_driver.add_driver_dates': 'Period (Hijri)',
   'private.autoLeaseDriver.add_driver.drive_locally_dates': 'New period (Hijri)',
   'private.autoLeaseDriver.add_driver.empty_text': 'Choose',
-  'private.autoLeaseDriver.add_driver.account_number': 'No.',
-  'private.autoLeaseDriver.add_driver.balance': 'Available balance',
   'private.autoLeaseDriver.add_driver.payment_method': 'Pay from',
   'private.autoLeaseDriver.add_driver.relationship.label': 'Relationship to you',
   'private.autoLeaseDriver.add_driver.relationship.opts.first_class': 'Immediate family',

@@ -13,13 +13,7 @@ import { feeRows, type RegistrationFees } from '../registration-fees';
   imports: [DetailRowsComponent, PayingAccountComponent],
   template: `
     <app-detail-rows [rows]="rows()" />
-    <app-paying-account
-      balanceText="private.carRegistration.payment.balance"
-      numberText="private.carRegistration.payment.account_number"
-      label="private.carRegistration.payment.from"
-      [model]="payer()"
-      [amount]="fees()?.total"
-    />
+    <app-paying-account label="private.carRegistration.payment.from" [model]="payer()" [amount]="fees()?.total" />
   `,
   styles: ':host { display: contents; }',
 })
