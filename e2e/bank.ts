@@ -75,6 +75,11 @@ export const test = base.extend<{ bank: Bank }, { server: string }>({
     },
     { auto: true },
   ],
+  // What has just come into sight takes no taps yet: every step waits for a moment, as a person would.
+  page: async ({ page }, use) => {
+    await page.addLocatorHandler(page.locator('html[data-arriving]'), async () => undefined);
+    await use(page);
+  },
   context: async ({ context, bank }, use) => {
     const guard = await Guard.watch(context);
     // A phone can hold the screen upright; a desktop browser would report an error.

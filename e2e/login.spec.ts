@@ -241,6 +241,14 @@ test('a remembered customer who was away for long gets to the page that wakes th
   expect((await bank.log(undefined, /^\/private/)).map(({ path }) => path)).toEqual(['/private/v1/users']);
 });
 
+test('the password of a remembered customer waits for no slow secure storage', async ({ page }) => {
+  await page.route(scriptWith('orla-vault').address, () => undefined); // it never responds
+  await openApp(page, { storage: remembered('amal_01') });
+  await page.locator('#password').fill('abc123');
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await enterCode(page, '1234');
+});
+
 test('a finger logs in where the phone is registered', async ({ page, bank }) => {
   await openApp(page, { storage: remembered('amal_01') });
   await page.getByRole('button', { name: 'Log in with fingerprint or face' }).click();

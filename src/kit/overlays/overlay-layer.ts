@@ -1,6 +1,7 @@
 import { createGlobalPositionStrategy, createOverlayRef, OverlayConfig, OverlayRef } from '@angular/cdk/overlay';
 import { Injector } from '@angular/core';
 
+import { QuiStrayTaps } from '../display/press/stray-taps';
 import { QuiLanguageService } from '../services/language.service';
 
 /**
@@ -9,12 +10,16 @@ import { QuiLanguageService } from '../services/language.service';
  */
 export function createLayer(injector: Injector, config: OverlayConfig = {}): OverlayRef {
   const { isRtl } = injector.get(QuiLanguageService).currentLanguage;
-  return createOverlayRef(injector, {
+  const strayTaps = injector.get(QuiStrayTaps);
+  const layer = createOverlayRef(injector, {
     positionStrategy: createGlobalPositionStrategy(injector),
     direction: isRtl ? 'rtl' : 'ltr',
     usePopover: false,
     ...config,
   });
+  layer.attachments().subscribe(() => strayTaps.screenChanges());
+  layer.detachments().subscribe(() => strayTaps.appears());
+  return layer;
 }
 
 /** Whether nothing was opened above the layer. What has just closed is only a picture. */

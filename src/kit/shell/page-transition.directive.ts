@@ -1,21 +1,24 @@
 import { afterNextRender, Directive, ElementRef, inject, Injector } from '@angular/core';
 
+import { QuiStrayTaps } from '../display/press/stray-taps';
 import { tappedControl } from '../display/press/tapped-control';
 import { QuiRouteAnimationService } from '../services/route-animation.service';
 
 /**
  * Lets the pages of an outlet come in with the transition of their flow, and takes the focus to the new page's heading.
- * Only the new page moves, so nothing has to be waited for and every tap reaches it.
+ * Only the new page moves, so nothing has to be waited for.
  */
 @Directive({ selector: 'router-outlet', host: { '(activate)': 'enter()' } })
 export class QuiPageTransitionDirective {
   private readonly outlet: HTMLElement = inject(ElementRef).nativeElement;
   private readonly routeAnimation = inject(QuiRouteAnimationService);
   private readonly injector = inject(Injector);
+  private readonly strayTaps = inject(QuiStrayTaps);
 
   protected enter(): void {
     const page = this.outlet.nextElementSibling;
     if (!(page instanceof HTMLElement)) return;
+    this.strayTaps.screenChanges();
     // The first page of an area comes in with the area.
     const comesAlone = !this.outlet.closest('[data-entering]');
     if (comesAlone) page.dataset['entering'] = this.routeAnimation.getTransition();

@@ -1,8 +1,11 @@
 import {
+  afterNextRender,
   booleanAttribute,
   ChangeDetectionStrategy,
   Component,
   computed,
+  ElementRef,
+  inject,
   input,
   output,
   ViewEncapsulation,
@@ -10,6 +13,7 @@ import {
 
 import { QuiIconComponent } from '#kit/shell/icon/icon.component';
 
+import { QuiStrayTaps } from '../press/stray-taps';
 import { QuiButtonLoaderComponent } from './button-loader.component';
 
 /** What a press of a button tells: the id of the button and the click. */
@@ -59,6 +63,11 @@ export class QuiButtonComponent {
     const [type, typeStyle] = [this.type(), this.typeStyle()];
     return `qui-button__content${type ? ` qui-button--type-${type}` : ''}${typeStyle ? ` qui-button--${typeStyle}` : ''}`;
   });
+
+  constructor() {
+    const [host, strayTaps] = [inject<ElementRef<HTMLElement>>(ElementRef), inject(QuiStrayTaps)];
+    afterNextRender(() => strayTaps.appears(host.nativeElement));
+  }
 
   protected press(event: MouseEvent): void {
     if (this.disabled()) return;

@@ -4,12 +4,14 @@ import {
   contentChild,
   DestroyRef,
   effect,
+  ElementRef,
   inject,
   input,
   TemplateRef,
   ViewEncapsulation,
 } from '@angular/core';
 
+import { QuiStrayTaps } from '../../display/press/stray-taps';
 import { QuiFullSkeletonService } from './full-skeleton.service';
 import { QuiSkeletonComponent } from './skeleton.component';
 import { QUI_SKELETON_CONFIG } from './skeleton.config';
@@ -51,6 +53,12 @@ export class QuiSkeletonContainerComponent {
   protected readonly skeletonTemplate = contentChild<TemplateRef<unknown>>('quiSkeletonTemplate');
 
   constructor() {
+    const [host, strayTaps] = [inject<ElementRef<HTMLElement>>(ElementRef), inject(QuiStrayTaps)];
+    effect((onCleanup) => {
+      // The content has another height, which moves the buttons below it.
+      const region = host.nativeElement.closest('.qui-page--layout-info, .qui-shell__content, .qui-hub');
+      if (this.isSkeleton() && region) onCleanup(() => strayTaps.appears(region));
+    });
     effect((onCleanup) => {
       if (!this.isSkeleton() || !this.isFullScreen()) return this.fullSkeleton.ensureSelectorIsClosed();
       // What is loaded within the same moment needs no placeholder.

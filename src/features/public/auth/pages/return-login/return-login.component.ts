@@ -2,7 +2,7 @@ import { TitleCasePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, concatMap, forkJoin, of, take } from 'rxjs';
+import { concatMap, forkJoin, take } from 'rxjs';
 
 import { LoginTokenRequestEnums } from '#api/records/public/login';
 import { ActiveFlow } from '#core/flows/active-flow';
@@ -85,15 +85,13 @@ export class AuthReturnLoginViewComponent {
     inject(ApplicationFacade).ensureApplicationLoaded();
     this.phone.loadLoginData().catch(() => undefined);
     const read = (key: string) => this.store.getItem<string>(key).pipe(take(1));
-    // A phone whose secure storage cannot be read still takes the password.
-    const fingerToken$ = this.remembered.getFingerToken().pipe(catchError(() => of(null)));
-    forkJoin([read('username'), read('fullName'), fingerToken$])
+    forkJoin([read('username'), read('fullName')])
       .pipe(takeUntilDestroyed())
-      .subscribe(([username, fullName, fingerToken]) => {
+      .subscribe(([username, fullName]) => {
         if (!username) return this.checkIdentityUser();
         this.form.username.value = username;
         this.fullName.set(fullName ?? '');
-        this.fingerToken.set(fingerToken ?? '');
+        this.loadFingerToken();
       });
   }
 
@@ -129,6 +127,14 @@ export class AuthReturnLoginViewComponent {
   protected checkIdentityUser(): void {
     this.remembered.forget(this.form.username.value).subscribe();
     this.activeFlow.sendEvent({ name: publicAuth.steps.login });
+  }
+
+  /** The password waits for neither a slow nor a broken secure storage. */
+  private loadFingerToken(): void {
+    this.remembered
+      .getFingerToken()
+      .pipe(takeUntilDestroyed(this.destroyRef))
+      .subscribe({ next: (token) => this.fingerToken.set(token ?? ''), error: () => undefined });
   }
 
   private logIn(credentials: LoginCredentials): void {

@@ -1,0 +1,47 @@
+// Real taps of a finger that stays where it is, whatever comes there meanwhile.
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, test } from './bank';
+import { api, bodies, buttonOf, enter, heading } from './controls';
+import { openFlow, settle, stillness } from './steps';
+import { choosePayee, patches } from './transfers.steps';
+
+interface Taps {
+  times: number;
+  pause: number;
+}
+
+async function tapInPlace(page: Page, button: Locator, { times, pause }: Taps): Promise<void> {
+  await expect(button).toBeEnabled();
+  await stillness(page);
+  const { x, y, width, height } = (await button.boundingBox())!;
+  for (let tap = 1; tap <= times; tap++) {
+    await page.touchscreen.tap(x + width / 2, y + height / 2);
+    if (tap < times) await page.waitForTimeout(pause); // the customer's own hurry, not a wait for the app
+  }
+  await settle(page);
+}
+
+const hurries: Taps[] = [
+  { times: 2, pause: 200 },
+  { times: 4, pause: 500 },
+];
+
+for (const [line, delayMs] of Object.entries({ quick: 0, slow: 700 })) {
+  for (const taps of hurries) {
+    test(`${taps.times} taps in place of one skip no page and pay once, on a ${line} line`, async ({ page, bank }) => {
+      await openFlow(page, 'transfers');
+      if (delayMs) await bank.faults({ path: `${api}/*`, times: 99, delayMs });
+      await enter(page, 'amount', '50');
+      await tapInPlace(page, buttonOf(page, 'next'), taps);
+      await choosePayee(page, 'BANK', 11);
+      await tapInPlace(page, buttonOf(page, 'next'), taps);
+      await expect(buttonOf(page, 'confirm')).toBeVisible();
+      expect(await patches(bank, 'transfers')).toEqual([]);
+
+      await tapInPlace(page, buttonOf(page, 'confirm'), taps);
+      await expect(heading(page, 'Transfer sent')).toBeVisible();
+      expect(await bodies(bank, 'POST', `${api}/transfers`)).toHaveLength(1);
+    });
+  }
+}

@@ -1,0 +1,94 @@
+import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+
+import { QuiButtonModule } from '../button/button.component';
+import { QuiStrayTaps } from './stray-taps';
+
+@Component({
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [QuiButtonModule],
+  template: `
+    <qui-button [text]="page()" (execute)="hits.push(page())" />
+    <button class="back" (click)="hits.push('back')">Back</button>
+    <button class="row" (click)="hits.push('row')">Row of {{ page() }}</button>
+  `,
+})
+class ScreenComponent {
+  readonly page = signal('Next');
+  readonly hits: string[] = [];
+}
+
+describe('stray taps', () => {
+  let now = 0;
+
+  /** An animation runs from the frame after its start. */
+  function animate(): Animation {
+    const startTime = now + 16;
+    const clock = { pending: false, startTime, onfinish: null };
+    return Object.defineProperty(clock, 'currentTime', { get: () => now - startTime }) as unknown as Animation;
+  }
+
+  async function show() {
+    now = 0;
+    Object.defineProperty(document, 'timeline', {
+      configurable: true,
+      value: {
+        get currentTime() {
+          return now;
+        },
+      },
+    });
+    document.documentElement.animate = animate;
+    const fixture = TestBed.createComponent(ScreenComponent);
+    document.body.append(fixture.nativeElement);
+    await fixture.whenStable();
+    const find = (selector: string) => (fixture.nativeElement as HTMLElement).querySelector(selector) as HTMLElement;
+    now = 5000;
+    return { ...fixture.componentInstance, find };
+  }
+
+  /** A finger, unless another pointer is given. */
+  function tap(control: HTMLElement, time: number, pointer: Record<string, unknown> = {}): void {
+    now = 5000 + time;
+    const press = new MouseEvent('pointerdown', { bubbles: true, clientX: 195, clientY: 780 });
+    control.dispatchEvent(Object.assign(press, { width: 20, pointerType: 'touch', pressure: 1, ...pointer }));
+    control.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, clientX: 195, clientY: 780 }));
+  }
+
+  afterEach(() => {
+    Reflect.deleteProperty(document, 'timeline');
+    Reflect.deleteProperty(document.documentElement, 'animate');
+  });
+
+  it.each<[string, string, number[], string[]]>([
+    ['a second tap', 'button', [200], []],
+    ['a row of slower taps', 'button', [500, 1000, 1500, 2000], []],
+    ['the tap of somebody who has read', 'button', [1200], ['Send']],
+    ['a tap after a moment of rest', 'button', [500, 1300], ['Send']],
+    ['a second tap on a row', '.row', [200], []],
+    ['a tap on a row that has just come', '.row', [800], ['row']],
+    ['a second step back', '.back', [300], ['back']],
+  ])('%s', async (_case, selector, times, expected) => {
+    const { page, hits, find } = await show();
+    tap(find(selector), 0);
+    expect(hits).toHaveLength(1);
+    hits.length = 0;
+    page.set('Send');
+    TestBed.tick();
+    TestBed.inject(QuiStrayTaps).screenChanges();
+    for (const time of times) tap(find(selector), time);
+    expect(hits).toEqual(expected);
+  });
+
+  it('a button that has just come holds back a finger, but neither a keyboard nor a screen reader', async () => {
+    const { hits, find } = await show();
+    now = 5000;
+    TestBed.inject(QuiStrayTaps).appears();
+    tap(find('button'), 100);
+    expect(hits).toEqual([]);
+    find('button').click();
+    tap(find('button'), 200, { width: 0 });
+    tap(find('button'), 300, { pointerType: 'mouse', pressure: 0 });
+    expect(hits).toEqual(['Next', 'Next', 'Next']);
+  });
+});

@@ -1,0 +1,122 @@
+import { DOCUMENT, inject, Injectable, type OnDestroy } from '@angular/core';
+
+import { tappedControl } from './tapped-control';
+
+/** Nobody sees a button, reads it and means it in less time. */
+const GLANCE_MS = 350;
+/** Taps at one place that follow each other faster than this belong together. It also covers a page that slides in. */
+const PAUSE_MS = 700;
+const PLACE_PX = 48;
+
+/** Quick taps at one place. All of them are meant for what the first one found there. */
+interface TapRow {
+  readonly start: number;
+  /** What the control said that the first one hit. */
+  readonly words: string;
+}
+
+interface Tap {
+  readonly time: number;
+  readonly x: number;
+  readonly y: number;
+}
+
+interface Arrival {
+  /** Starts with the first frame that shows what has come, however busy the phone is. */
+  readonly clock: Animation;
+  readonly glance: number;
+}
+
+/**
+ * Keeps a tap that was meant for the last page from working on the next one, where "Send" may lie in the place of
+ * "Next". A button takes taps once it has been in sight for a moment, and a tap that comes sooner starts that moment
+ * anew. Everything else only ignores quick taps that began before it came. Keyboards and screen readers never wait.
+ *
+ * The attribute `data-arriving` of the document tells that some taps would not count yet.
+ */
+@Injectable({ providedIn: 'root' })
+export class QuiStrayTaps implements OnDestroy {
+  private readonly document = inject(DOCUMENT);
+  private readonly screen = this.document.documentElement;
+  private readonly arrivals = new WeakMap<Element, Arrival>();
+  private clock?: Animation;
+  private row?: TapRow;
+  private last?: Tap;
+
+  constructor() {
+    this.document.addEventListener('pointerdown', this.follow, true);
+    this.document.addEventListener('click', this.check, true);
+  }
+
+  ngOnDestroy(): void {
+    this.document.removeEventListener('pointerdown', this.follow, true);
+    this.document.removeEventListener('click', this.check, true);
+  }
+
+  /** A page or a sheet comes in. */
+  screenChanges(): void {
+    this.begin(this.screen, PAUSE_MS);
+  }
+
+  /** Something appears or moves where nothing slides: one element with all that it holds, or what was covered. */
+  appears(element: Element = this.screen): void {
+    this.begin(element, GLANCE_MS);
+  }
+
+  private begin(element: Element, glance: number): void {
+    if (!this.screen.animate) return; // a document that is never shown
+    if (!this.clock?.pending) this.clock = this.startClock();
+    this.arrivals.set(element, { clock: this.clock, glance });
+  }
+
+  private startClock(): Animation {
+    const clock = this.screen.animate(null, PAUSE_MS);
+    this.screen.toggleAttribute('data-arriving', true);
+    clock.onfinish = () => this.clock === clock && this.screen.toggleAttribute('data-arriving', false);
+    return clock;
+  }
+
+  private readonly follow = (event: PointerEvent): void => {
+    const tap = this.read(event);
+    if (isScreenReader(event)) this.row = undefined;
+    else if (!this.row || !this.last || !isNext(tap, this.last)) this.row = { start: tap.time, words: wordsOf(event) };
+  };
+
+  private readonly check = (event: MouseEvent): void => {
+    if (!event.detail || !this.row) return;
+    this.last = this.read(event); // a finger that only scrolls gets no further than its press
+    if (!this.isStray(event, this.row)) return;
+    event.preventDefault();
+    event.stopImmediatePropagation();
+    this.screenChanges();
+  };
+
+  private read({ clientX: x, clientY: y }: MouseEvent): Tap {
+    return { time: Number(this.document.timeline?.currentTime), x, y };
+  }
+
+  private isStray(event: MouseEvent, { start, words }: TapRow): boolean {
+    const target = event.target as Element;
+    const isButton = !!target.closest('.qui-button');
+    const goesOn = !isButton && !!words && words === wordsOf(event); // two taps on "Back" go back twice
+    for (let element: Element | null = target; element; element = element.parentElement) {
+      const { clock, glance } = this.arrivals.get(element) ?? {};
+      if (!clock) continue;
+      if (!goesOn && Number(clock.startTime ?? Infinity) > start) return true;
+      if (isButton && Number(clock.currentTime) < Number(glance)) return true;
+    }
+    return false;
+  }
+}
+
+const isNext = (tap: Tap, last: Tap): boolean =>
+  tap.time - last.time < PAUSE_MS && Math.hypot(tap.x - last.x, tap.y - last.y) < PLACE_PX;
+
+/** Some play a whole tap, with a finger of no size or a mouse of no weight. */
+const isScreenReader = ({ width, pointerType, pressure }: PointerEvent): boolean =>
+  !width || (pointerType === 'mouse' && !pressure);
+
+function wordsOf(event: Event): string {
+  const control = tappedControl(event);
+  return control.matches('a, button, [role="button"]') ? control.ariaLabel || control.textContent.trim() : '';
+}
