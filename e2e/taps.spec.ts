@@ -1,4 +1,6 @@
 // Real taps of a finger that stays where it is, whatever comes there meanwhile.
+import { setTimeout as rest } from 'node:timers/promises';
+
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './bank';
@@ -17,7 +19,7 @@ async function tapInPlace(page: Page, button: Locator, { times, pause }: Taps): 
   const { x, y, width, height } = (await button.boundingBox())!;
   for (let tap = 1; tap <= times; tap++) {
     await page.touchscreen.tap(x + width / 2, y + height / 2);
-    if (tap < times) await page.waitForTimeout(pause); // the customer's own hurry, not a wait for the app
+    if (tap < times) await rest(pause); // the customer's own hurry, not a wait for the app
   }
   await settle(page);
 }
