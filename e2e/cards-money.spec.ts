@@ -194,9 +194,29 @@ test('a card is set up only with a name, and only when the bank has said so', as
   await tap(page, 'retry', 'next');
   await page.getByTestId('delivery-F').getByRole('radio').check();
   await next(page);
-  await expect(page.getByText("The bank can't respond right now. Please try again later.")).toBeVisible();
+  await expect(page.getByText('may already have gone through')).toBeVisible();
   await tap(page, 'next');
   await expect(page.getByText('Your card is set up')).toBeVisible({ timeout: 10_000 });
+});
+
+test('a card whose answer is lost is found, also after a restart, and no second one comes', async ({ page, bank }) => {
+  const orderCard = async () => {
+    await tap(page, 'next');
+    await page.getByTestId('delivery-F').getByRole('radio').check();
+    await next(page);
+  };
+  await openFlow(page, 'configureCard', { username: 'basim02' });
+  await bank.faults({ path: '/private/v1/atmCardIssue', status: 504, after: true });
+  await page.route(`**/api${cards}/debit/*`, (route) => (issued ? route.abort() : route.continue()));
+  let issued = false;
+  page.on('request', (request) => (issued ||= request.url().endsWith('atmCardIssue')));
+  await orderCard();
+  await expect(page.getByText('may already have gone through')).toBeVisible();
+  await page.unrouteAll();
+  await openFlow(page, 'configureCard', { username: 'basim02' });
+  await orderCard();
+  await expect(page.getByText('Your card is set up')).toBeVisible({ timeout: 10_000 });
+  expect(await bank.log('POST', '/private/v1/atmCardIssue')).toHaveLength(1);
 });
 
 test('a low balance stops the order of a prepaid card and of a plastic one', async ({ page }) => {

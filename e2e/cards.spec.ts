@@ -253,6 +253,7 @@ test('an edited travel notice keeps its countries, and plus makes a new one', as
   await page.getByRole('button', { name: 'Delete notice' }).click();
   await expect(page.getByText("The bank can't respond right now. Please try again later.")).toBeVisible();
   await tap(page, 'notice-options-1', 'option-delete');
+  await bank.faults({ path: '/private/v1/travelMode/delete/1', status: 502, after: true });
   await page.getByRole('button', { name: 'Delete notice' }).click();
   await tap(page, 'result-done');
   await expect(page.getByText('No trips planned')).toBeVisible();

@@ -187,6 +187,21 @@ test('a lost answer is settled on the review, without a second payment', async (
   await expect(page.getByTestId('history-row').first()).toContainText(/Residents & visitors.*200\.00/);
 });
 
+test('a fee that never reached the bank, and is refused then, may be paid anew', async ({ page, bank }) => {
+  allowErrors(/PATCH .*moi.*: 400/);
+  await openFlow(page, 'governmentPayment');
+  await reviewFor(page, '2000000015');
+  await loseAnswers(page, `${MOI}/*`, 2); // the confirmation, and the question about it
+  await confirm(page);
+  await confirmWithCode(page);
+  await expect(page.getByText('may already have gone through')).toBeVisible();
+  await page.locator('#confirm').click();
+  await confirmWithCode(page);
+  await expect(page.getByText('The government service refused this payment.')).toBeVisible();
+  await screenshot(page, 'fee-refused');
+  expect((await bank.log('PATCH', /moi/)).map(({ body }) => body?.['state'])).toEqual(['SUCCESS', 'CANCELLED']);
+});
+
 test('a beneficiary added from the payments tab is offered, also by a list that comes late', async ({ page, bank }) => {
   await logIn(page, { username: 'basim02', code: null });
   await page.getByText('Payments', { exact: true }).click();

@@ -123,6 +123,7 @@ test('a driver is removed, and no link opens the lease afterwards', async ({ pag
   await screenshot(page, 'lease-drivers');
   await tap(page, 'driver-more-3', 'option-removeDriver');
   await expect(page.getByText('Remove Huda Nasser Salem?')).toBeVisible();
+  await bank.faults({ path: '/private/v1/manageDriver/manage', status: 502, after: true });
   await page.getByRole('button', { name: 'Remove driver' }).last().click();
   await expect(page.getByText('Huda Nasser Salem has been removed')).toBeVisible();
   await screenshot(page, 'lease-driver-removed');

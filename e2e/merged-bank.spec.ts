@@ -285,7 +285,7 @@ test('an interrupted activation goes on with its answers', async ({ page }) => {
   await expect(page.getByLabel('Mobile number')).toHaveValue('55 123 4567');
 });
 
-test('a refusal to disclose still needs the terms, and a first account is active at once', async ({ page }) => {
+test('a refusal to disclose still needs the terms, and a first account is active at once', async ({ page, bank }) => {
   await startFirstAccount(page);
   await page.getByRole('button', { name: 'Who is politically exposed?' }).click();
   await shows(page, 'Senior officials');
@@ -295,6 +295,7 @@ test('a refusal to disclose still needs the terms, and a first account is active
   await expect(mainButton(page)).toBeDisabled();
   await acceptTerms(page);
   await audit(page);
+  await bank.faults({ path: '/private/v2/deposit_accounts', status: 502, after: true });
   await control(page, 'next').click();
   await confirmWithCode(page);
   await expect(page.getByText('Your account is open')).toBeVisible({ timeout: 15_000 });

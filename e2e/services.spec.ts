@@ -139,9 +139,11 @@ test('a video call is sent with its time, and without a document that was taken 
   await screenshot(page, 'video-call');
   await file.click();
   await page.getByTestId('option-remove').click();
+  await bank.faults({ method: 'POST', path: videoCalls, status: 502, after: true });
   await page.getByTestId('call-next').click();
   await expect(page.getByText('Request sent')).toBeVisible();
-  const [{ body }] = await bank.log('POST', videoCalls);
+  const [{ body }, second] = await bank.log('POST', videoCalls);
+  expect(second).toBeUndefined();
   expect(body).toMatchObject({
     type: 'VIDEO_CALL',
     platform: 'Teams',

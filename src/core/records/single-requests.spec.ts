@@ -47,7 +47,7 @@ describe('a request without a second phase', () => {
     return outcome;
   }
   const order = (subject = 'card 1') =>
-    outcomeOf(requests.send({ resource: '/cards', subject, send: () => bank.order(), find: () => bank.look() }));
+    outcomeOf(requests.send({ kind: 'card', subject, send: () => bank.order(), find: () => bank.look() }));
 
   const cut = { answer: fails(0) };
   const answerCut = { arrives: true, answer: fails(0) };
@@ -71,7 +71,7 @@ describe('a request without a second phase', () => {
 
   it('is looked for even if its page has gone, and no other one is taken for it', async () => {
     bank.sent = [{ arrives: true, answer: NEVER }];
-    const call = { resource: '/cards', subject: 'card 1', send: () => bank.order(), find: () => bank.look() };
+    const call = { kind: 'card', subject: 'card 1', send: () => bank.order(), find: () => bank.look() };
     requests.send(call).subscribe().unsubscribe();
     await vi.advanceTimersByTimeAsync(1);
     expect(await order('card 2')).toBe('ordered');

@@ -36,8 +36,8 @@ export const acceptIfDone = <T>(find: () => Observable<T>): MonoTypeOperatorFunc
 
 /** A request without a second phase that would be carried out again each time it is sent. */
 export interface SingleRequest<T> {
-  /** Its address. */
-  resource: string;
+  /** A name for requests like this one. */
+  kind: string;
   /** What it is about, such as the number of an application. The device remembers only a hash of it. */
   subject: string;
   send: () => Observable<T>;
@@ -56,14 +56,14 @@ export class SingleRequests {
    * Once subscribed, it runs to its end. When the response is lost and the bank knows nothing of the request yet, it
    * fails with an `UnsettledTransaction`. Called again, it asks the bank first, also after a restart of the app.
    */
-  send<T>({ find, resource, send, subject }: SingleRequest<T>): Observable<T> {
+  send<T>({ find, kind, send, subject }: SingleRequest<T>): Observable<T> {
     const id = hashOf(subject);
     /** One result or none; nothing while the bank can't say. */
     const look = () =>
       firstValueFrom(defer(find).pipe(take(1), toArray(), timeout(READ_PATIENCE_MS))).catch(() => undefined);
 
-    return this.runner.once(`${resource}/${id}`, async () => {
-      const unsettled = this.lostAnswers.to(resource);
+    return this.runner.once(`${kind}/${id}`, async () => {
+      const unsettled = this.lostAnswers.to(kind);
       const isSecondTry = await unsettled.has(id);
       const earlier = isSecondTry ? await look() : [];
       if (!earlier) throw this.unsettled();

@@ -1,11 +1,12 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { defer, map, type Observable, of, tap } from 'rxjs';
+import { defer, filter, map, type Observable, of, tap } from 'rxjs';
 
 import { TransactionSearchRequest } from '#api/records/accounts/transactions';
 import type { AlAssetDetails, DriverDetail } from '#api/records/leases/auto-leases';
 import type { LoanTransactions } from '#api/records/personal-finance/loans';
 import { ManageDriverRest } from '#api/records/vehicles/driving-authorisations';
 import type { InsurancePolicyDetailsRest } from '#api/records/vehicles/insurance';
+import { acceptIfDone } from '#core/records/single-requests';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import type { LoanFilter } from '#shared/transactions/loan-filter-form.model';
 import { writeLocalDay } from '#shared/wording/bank-day';
@@ -105,6 +106,21 @@ export class AutoLeaseManagementFacade extends CustomerFacade<AutoLeaseManagemen
     });
     // Also when the response is lost, the driver may be gone.
     this.leases.markOutdated();
-    return this.manageDriverApi.postManage({ body }).pipe(tap(() => (state.removedDriver = driver)));
+    return this.manageDriverApi.postManage({ body }).pipe(
+      acceptIfDone<unknown>(() => this.findRemoved(driver)),
+      tap(() => (state.removedDriver = driver)),
+    );
+  }
+
+  private findRemoved({ driverId: removed }: DriverDetail): Observable<unknown> {
+    const number = this.leases.selectedLeaseAccount?.number;
+    return this.alAssetDetailsApi
+      .getAlAssetDetailsPrivateByAccountIndex({ params: { accountIndex: this.leases.accountIndex } })
+      .pipe(
+        filter(
+          ({ accountNumber, drivers }) =>
+            accountNumber === number && !!drivers && !drivers.some(({ driverId }) => driverId === removed),
+        ),
+      );
   }
 }

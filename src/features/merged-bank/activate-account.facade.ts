@@ -1,8 +1,9 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
-import { catchError, concatMap, forkJoin, map, Observable, of, tap } from 'rxjs';
+import { catchError, concatMap, filter, forkJoin, map, Observable, of, tap } from 'rxjs';
 
 import { TermsRequest } from '#api/records/common/terms';
 import { DepositAccountCreationRequest } from '#api/records/deposits/deposit-accounts';
+import { SingleRequests } from '#core/records/single-requests';
 import {
   ADDITIONAL_INCOMES,
   flagsFor,
@@ -10,6 +11,7 @@ import {
   NO_ADDITIONAL_INCOME,
   withChanges,
 } from '#features/personal-info/kyc/kyc-record.types';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { OnlineAccountOpeningV1PublicApi } from '#shared/reference/api/online-account-opening-v1-public.api';
 import { TermsPublicApi } from '#shared/reference/api/terms-public.api';
 import { TermsPurpose } from '#shared/reference/terms-purpose';
@@ -48,10 +50,12 @@ class ActivateAccountFacadeState extends ActivationState {
 /** The first account of a customer who has none. */
 @Injectable({ providedIn: 'root' })
 export class ActivateAccountFacade extends ActivationFacade<ActivateAccountFacadeState> {
+  private readonly accountsFacade = inject(AccountsFacade);
   private readonly creationApi = inject(DepositAccountCreationAuthApi);
   private readonly errorHandler = inject(ErrorHandler);
   private readonly openingApi = inject(OnlineAccountOpeningV1PublicApi);
   private readonly productsApi = inject(HasORLAProductsPrivateApi);
+  private readonly requests = inject(SingleRequests);
   private readonly termsApi = inject(TermsPublicApi);
 
   constructor() {
@@ -125,11 +129,28 @@ export class ActivateAccountFacade extends ActivationFacade<ActivateAccountFacad
           onlineAccountOpeningId,
           status,
         });
-        return this.creationApi.postDepositAccountCreationV2Private({ body: request });
+        return this.requests.send({
+          kind: 'first-account',
+          subject: onlineAccountOpeningId ?? '',
+          send: () => this.creationApi.postDepositAccountCreationV2Private({ body: request }),
+          find: () => this.findAccount(),
+        });
       }),
       tap((account) => (state.account = account)),
     );
     return this.once('account', changes, creation$);
+  }
+
+  /** An account that is under review is not in the list yet. */
+  private findAccount(): Observable<DepositAccountCreationRequest> {
+    return forkJoin([this.productsApi.getHasORLAProductsPrivate(), this.accountsFacade.getAccounts()]).pipe(
+      filter(([hasProducts]) => hasProducts === true),
+      map(([, [account]]) => {
+        const { iban, number: accountId } = account ?? {};
+        const status = account ? 'ACTIVE' : 'PENDING';
+        return new DepositAccountCreationRequest({ accountId, emailSent: true, iban, status });
+      }),
+    );
   }
 
   private recordChanges(): KycChanges {

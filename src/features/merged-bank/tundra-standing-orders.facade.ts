@@ -1,11 +1,9 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
-import { catchError, concatMap, EMPTY, map, Observable, of, tap, throwError } from 'rxjs';
+import { EMPTY, filter, forkJoin, map, Observable, tap } from 'rxjs';
 
 import { Purpose, PurposesResponse } from '#api/records/transfers/purposes';
 import { StandingOrderFee, StandingOrders } from '#api/records/transfers/standing-orders';
-import { isRefusal } from '#core/http/response';
-import { UnsettledTransaction } from '#core/records/transaction-failure';
+import { SingleRequests } from '#core/records/single-requests';
 import { AccountsV2PrivateApi } from '#features/transfers/api/accounts-v2-private.api';
 import { AccountsV3PrivateApi } from '#features/transfers/api/accounts-v3-private.api';
 import { PurposesPrivateApi } from '#features/transfers/api/purposes-private.api';
@@ -13,7 +11,6 @@ import { isSameAccount } from '#shared/accounts/account-kinds';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 import { PayingAccount, primaryOrFirst } from '#shared/accounts/paying-account';
 import { RIYAL } from '#shared/money/money';
-import { endsSession } from '#shared/page/failures';
 import { type Schedule } from '#shared/schedule/schedule';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { writeGregorianDay } from '#shared/wording/bank-day';
@@ -26,8 +23,6 @@ class TundraStandingOrdersState {
   readonly schedule = signal<Partial<Schedule>>({});
   readonly choices: { purpose?: Purpose } = {};
   fee?: StandingOrderFee;
-  /** The account of a request whose answer never came. */
-  unansweredOn?: number;
   intlStandingOrder?: StandingOrders;
   isStandingOrderTab = false;
 }
@@ -39,7 +34,7 @@ export class TundraStandingOrdersFacade extends CustomerFacade<TundraStandingOrd
   private readonly accountsV2Api = inject(AccountsV2PrivateApi);
   private readonly accountsV3Api = inject(AccountsV3PrivateApi);
   private readonly purposesApi = inject(PurposesPrivateApi);
-  private readonly translate = inject(TranslateService);
+  private readonly requests = inject(SingleRequests);
 
   constructor() {
     super(() => new TundraStandingOrdersState());
@@ -100,38 +95,34 @@ export class TundraStandingOrdersFacade extends CustomerFacade<TundraStandingOrd
       .pipe(tap((fee) => (state.fee = fee)));
   }
 
-  /** It has no second phase. So after a lost answer the bank is asked first, or the order would pay twice every time. */
   postStandingordersSchedule(): Observable<StandingOrders> {
     const { state, request: body } = this;
-    const post$ = this.accountsApi.postStandingordersSchedule({ body }).pipe(
-      catchError((failure: unknown) => {
-        if (isRefusal(failure)) return throwError(() => failure);
-        state.unansweredOn = body.fromAccount?.id;
-        return this.findActivated(state).pipe(concatMap((order) => (order ? of(order) : throwError(() => failure))));
-      }),
-    );
-    return this.findActivated(state).pipe(
-      concatMap((order) => (order ? of(order) : post$)),
-      tap((order) => (state.intlStandingOrder = order)),
-    );
+    return this.requests
+      .send({
+        kind: 'merged-standing-order',
+        subject: body.referenceNumber ?? '',
+        send: () => this.accountsApi.postStandingordersSchedule({ body }),
+        find: () => this.findActivated(state),
+      })
+      .pipe(tap((order) => (state.intlStandingOrder = order)));
   }
 
   getStandingOrderPdf(): Observable<Blob> {
     return this.accountsApi.getStandingordersSchedulePdf({ body: this.state.intlStandingOrder });
   }
 
-  /** While the bank can't say, the order may be running: that is no failure. */
-  private findActivated({
-    unansweredOn: id,
-    order,
-  }: TundraStandingOrdersState): Observable<StandingOrders | undefined> {
-    if (id === undefined) return of(undefined);
-    return this.accountsV3Api.getStandingordersById({ params: { id } }).pipe(
-      map(({ active }) => active?.find(({ referenceNumber }) => referenceNumber === order?.referenceNumber)),
-      catchError((failure: unknown) => {
-        if (endsSession(failure)) throw failure;
-        throw new UnsettledTransaction(this.translate.instant('common.error_message.unsettled_transaction'));
-      }),
+  /** On any account: another one may have been chosen since the first try. */
+  private findActivated({ order, payer }: TundraStandingOrdersState): Observable<StandingOrders> {
+    const orders = (payer.accounts() ?? []).map(({ id }) =>
+      this.accountsV3Api.getStandingordersById({ params: { id: id as number } }),
+    );
+    return forkJoin(orders).pipe(
+      map((found) =>
+        found
+          .flatMap(({ active = [] }) => active)
+          .find(({ referenceNumber }) => referenceNumber === order?.referenceNumber),
+      ),
+      filter((activated) => !!activated),
     );
   }
 }

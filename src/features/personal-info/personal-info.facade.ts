@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { catchError, concatMap, map, Observable, of, tap } from 'rxjs';
+import { catchError, concatMap, filter, map, Observable, of, tap } from 'rxjs';
 
 import { MailRequest, MailResponse } from '#api/records/common/mail';
 import { PrivateUser } from '#api/records/common/user';
@@ -7,6 +7,7 @@ import { InternationalAddress, NationalAddress, NationalAddressODS } from '#api/
 import { KycIdInformation } from '#api/records/personal-info/identity';
 import { ChangeUserId } from '#api/records/settings/credentials';
 import { FacadeStore } from '#core/records/response-store';
+import { acceptIfDone } from '#core/records/single-requests';
 import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
@@ -145,7 +146,9 @@ export class PersonalInfoFacade extends CustomerFacade<PersonalInfoState> {
   completeVerificationMail(): Observable<boolean> {
     return this.kycFacade.loadKycidDataInformation().pipe(
       concatMap(({ personalInformation }) =>
-        this.usersApi.putCompleteVerificationMail({ body: new MailRequest({ email: personalInformation?.email }) }),
+        this.usersApi
+          .putCompleteVerificationMail({ body: new MailRequest({ email: personalInformation?.email }) })
+          .pipe(acceptIfDone<unknown>(() => this.mailVerificationInfo().pipe(filter(({ verified }) => !!verified)))),
       ),
       concatMap(() => this.mailVerificationInfo()),
       map(({ verified }) => verified === true),

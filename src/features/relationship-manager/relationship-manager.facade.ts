@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { map, type Observable, tap } from 'rxjs';
+import { filter, map, type Observable, tap } from 'rxjs';
 
 import { ActivityFile } from '#api/records/personal-info/details';
 import { CustomerRelationshipManagerDetails } from '#api/records/relationship-manager/manager';
@@ -8,6 +8,7 @@ import {
   CreateActivityRequest,
   type FeedbackAfterCallCodeResponse,
 } from '#api/records/relationship-manager/video-calls';
+import { SingleRequests } from '#core/records/single-requests';
 import { readDate, writeDate } from '#core/ui/date-text';
 import { FileModel } from '#core/ui/file-model';
 import { QuiDateTime } from '#kit/dates/values/date-time';
@@ -33,6 +34,7 @@ class RelationshipManagerState {
 /** The customer's relationship manager, and the calls with them. */
 @Injectable({ providedIn: 'root' })
 export class RelationshipManagerFacade extends CustomerFacade<RelationshipManagerState> {
+  private readonly requests = inject(SingleRequests);
   private readonly usersApi = inject(UsersPrivateApi);
 
   constructor() {
@@ -58,7 +60,6 @@ export class RelationshipManagerFacade extends CustomerFacade<RelationshipManage
 
   /** The video calls of today and later, the next one first. */
   loadVideoCallDetails(): Observable<ContactMeVideoAction[]> {
-    const momentOf = (date: string | Date = '') => writeDate(readDate(date), 'YYYY-MM-DD HH:mm');
     const today = writeLocalDay(new Date());
     return this.usersApi
       .getRelationshipManagerVideocallDetails()
@@ -89,9 +90,18 @@ export class RelationshipManagerFacade extends CustomerFacade<RelationshipManage
       preferredDate: schedule.date && writeDate(readDate(schedule.date.getDate()), 'D/M/YYYY H:m:[00]'),
       type: 'VIDEO_CALL',
     });
-    return this.usersApi.postRelationshipManagerVideocall({ body });
+    const moment = momentOf(schedule.date?.getDate());
+    return this.requests.send<unknown>({
+      kind: 'video-call',
+      subject: moment,
+      send: () => this.usersApi.postRelationshipManagerVideocall({ body }),
+      find: () =>
+        this.loadVideoCallDetails().pipe(filter((calls) => calls.some(({ dueDate }) => momentOf(dueDate) === moment))),
+    });
   }
 }
+
+const momentOf = (date: string | Date = '') => writeDate(readDate(date), 'YYYY-MM-DD HH:mm');
 
 const attachmentOf = ({ fileContent, fileName, mimeType }: FileModel) =>
   new ActivityFile({ base64File: fileContent, activityFileExt: mimeType, activityFileName: fileName.split('.')[0] });

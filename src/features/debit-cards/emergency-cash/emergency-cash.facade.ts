@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { catchError, map, type Observable, of, switchMap, tap } from 'rxjs';
+import { filter, map, type Observable, of, switchMap } from 'rxjs';
 
 import { EmergencyCash, type EmergencyCashPendingRequest } from '#api/records/debit-cards/emergency-cash';
-import { isRefusal } from '#core/http/response';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
+import { acceptIfDone } from '#core/records/single-requests';
 import { State } from '#core/records/state';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
@@ -69,18 +69,11 @@ export class EmergencyCashFacade extends CustomerFacade<EmergencyCashState> {
     return this.transactions.run({ ...this.api.withdrawals, read, body });
   }
 
-  /** When the answer is lost, a request that no longer waits is cancelled. */
+  /** A request that no longer waits is cancelled. */
   cancelEmergencyCash(): Observable<unknown> {
-    return this.api.postCancelRequest().pipe(
-      catchError((failure: unknown) => {
-        if (isRefusal(failure)) throw failure;
-        return this.getWaiting().pipe(
-          tap((waiting) => {
-            if (waiting) throw failure;
-          }),
-        );
-      }),
-    );
+    return this.api
+      .postCancelRequest()
+      .pipe(acceptIfDone<unknown>(() => this.getWaiting().pipe(filter((waiting) => !waiting))));
   }
 
   private getWaiting(): Observable<EmergencyCashPendingRequest | undefined> {

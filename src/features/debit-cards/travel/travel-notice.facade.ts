@@ -1,7 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { forkJoin, map, type Observable } from 'rxjs';
+import { filter, forkJoin, map, type Observable } from 'rxjs';
 
 import { type TravelCard, type TravelCountry, TravelNotice } from '#api/records/credit-cards/travel-notices';
+import { acceptIfDone } from '#core/records/single-requests';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { isDebit, numberOf } from '#shared/cards/card';
@@ -54,7 +55,13 @@ export class TravelNoticeFacade extends CardServiceFacade<CardServiceState> {
     return this.transactions.run({ ...this.travelModeApi.notices, body });
   }
 
-  doDeleteTravelNotice({ travelNoticeId }: TravelNotice): Observable<unknown> {
-    return this.travelModeApi.postDeleteByTravelNoticeId({ params: { travelNoticeId: `${travelNoticeId}` } });
+  doDeleteTravelNotice({ travelNoticeId: deleted }: TravelNotice): Observable<unknown> {
+    const findDeleted = () =>
+      this.loadTravelNotices().pipe(
+        filter((notices) => !notices.some(({ travelNoticeId }) => travelNoticeId === deleted)),
+      );
+    return this.travelModeApi
+      .postDeleteByTravelNoticeId({ params: { travelNoticeId: `${deleted}` } })
+      .pipe(acceptIfDone<unknown>(findDeleted));
   }
 }

@@ -1,7 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { catchError, EMPTY, filter, type Observable, tap, throwIfEmpty } from 'rxjs';
+import { filter, type Observable, tap } from 'rxjs';
 
 import { AbsherActivationDetails, AbsherActivationTransaction } from '#api/records/government/absher';
+import { acceptIfDone } from '#core/records/single-requests';
 import { LoginFacade } from '#shared/session/login.facade';
 
 import { AbsherPrivateApi } from './absher-private.api';
@@ -23,12 +24,16 @@ export class AbsherFacade {
     );
   }
 
-  /** One request, without a second factor. The bank refuses a second activation, so a failure is checked first. */
+  /** One request, without a second factor. */
   doActivationTransaction({ email, idNumber, idType, mobileNumber }: AbsherActivationDetails): Observable<unknown> {
     const body = new AbsherActivationTransaction({ email, idNumber, idType, mobileNumber });
     return this.absherPrivateApi
       .postActivate({ body })
-      .pipe(catchError((failure: unknown) => this.activeInSpiteOf(failure)));
+      .pipe(
+        acceptIfDone<unknown>(() =>
+          this.absherPrivateApi.getActivateDetails().pipe(filter(({ idNumber }) => !!idNumber)),
+        ),
+      );
   }
 
   loadActivationTransactionById(id: string): Observable<AbsherActivationTransaction> {
@@ -37,14 +42,5 @@ export class AbsherFacade {
 
   executeActivationTransactionById(id: string): Observable<AbsherActivationTransaction> {
     return this.absherPrivateApi.patchActivateById({ params: { id } });
-  }
-
-  /** The activation may have arrived although its response has not. */
-  private activeInSpiteOf(failure: unknown): Observable<AbsherActivationDetails> {
-    return this.absherPrivateApi.getActivateDetails().pipe(
-      catchError(() => EMPTY),
-      filter(({ idNumber }) => !!idNumber),
-      throwIfEmpty(() => failure),
-    );
   }
 }

@@ -1,9 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { catchError, EMPTY, filter, forkJoin, map, type Observable, throwIfEmpty } from 'rxjs';
+import { filter, forkJoin, map, type Observable } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import { PelixDto, PelixTransaction } from '#api/records/e-services/pelix';
 import { FacadeStore } from '#core/records/response-store';
+import { acceptIfDone } from '#core/records/single-requests';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
@@ -57,7 +58,7 @@ export class PelixFacade extends CustomerFacade<FacadeStore<PelixTransaction>> {
   deletePelixAccount(code: PelixDto): Observable<PelixDto> {
     return this.usersApi
       .deletePelixManageByAccountNumber({ params: { accountNumber: code.accountNumber ?? '' } })
-      .pipe(catchError((failure: unknown) => this.goneInSpiteOf(failure, code)));
+      .pipe(acceptIfDone(() => this.findDeleted(code)));
   }
 
   patchPelixManagePrimary({ accountNumber = '' }: PelixDto): Observable<PelixDto> {
@@ -68,13 +69,10 @@ export class PelixFacade extends CustomerFacade<FacadeStore<PelixTransaction>> {
     return this.usersApi.getPelixManageImageByQrId({ params: { qrId } });
   }
 
-  /** The deletion may have arrived although its response has not, and the bank refuses a second one. */
-  private goneInSpiteOf(failure: unknown, code: PelixDto): Observable<PelixDto> {
+  private findDeleted(code: PelixDto): Observable<PelixDto> {
     return this.usersApi.getPelixManage().pipe(
-      catchError(() => EMPTY),
       filter((codes) => !codes.some(({ accountNumber }) => accountNumber === code.accountNumber)),
       map(() => code),
-      throwIfEmpty(() => failure),
     );
   }
 }

@@ -1,8 +1,22 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { catchError, concatMap, EMPTY, forkJoin, map, Observable, of, Subject, takeUntil, tap, throwError } from 'rxjs';
+import {
+  catchError,
+  concatMap,
+  EMPTY,
+  filter,
+  forkJoin,
+  map,
+  Observable,
+  of,
+  Subject,
+  takeUntil,
+  tap,
+  throwError,
+} from 'rxjs';
 
 import { AccountActivationRequest } from '#api/records/accounts/activation';
 import { TundraAutosaveRest } from '#api/records/merged-bank/activation';
+import { acceptIfDone } from '#core/records/single-requests';
 import { withChanges } from '#features/personal-info/kyc/kyc-record.types';
 import { QuiDateService } from '#kit/dates/values/date.service';
 import { TundraAccountsPrivateApi } from '#shared/accounts/api/tundra-accounts-private.api';
@@ -99,7 +113,7 @@ export class TundraActivateAccountFacade extends ActivationFacade<TundraActivate
     const [account] = this.tundraAccountAndPurposeForm;
     return this.openingApi.postActivateAccount({ body: application.toActivation(account) }).pipe(
       concatMap((answer) => (answer.status === 200 ? of(answer) : throwError(() => answer))),
-      catchError((failure: unknown) => this.unlessActive(account, failure)),
+      acceptIfDone<unknown>(() => this.findActivated(account)),
       tap(() => {
         application.accounts.update((accounts) => accounts?.filter((other) => other !== account));
         lastActivatedAccount.set(account);
@@ -167,12 +181,9 @@ export class TundraActivateAccountFacade extends ActivationFacade<TundraActivate
     return this.once('record', changes, update$);
   }
 
-  /** Only the answer may have been lost, and the bank would refuse every further try. */
-  private unlessActive({ accountNumber }: AccountEntry, failure: unknown): Observable<unknown> {
-    return this.accountsApi.getTundraAccountsPrivate().pipe(
-      map((inactive) => inactive.some(({ number }) => number === accountNumber)),
-      catchError(() => of(true)),
-      concatMap((isInactive) => (isInactive ? throwError(() => failure) : of(null))),
-    );
+  private findActivated({ accountNumber }: AccountEntry): Observable<unknown> {
+    return this.accountsApi
+      .getTundraAccountsPrivate()
+      .pipe(filter((inactive) => !inactive.some(({ number }) => number === accountNumber)));
   }
 }

@@ -1,30 +1,15 @@
 import { inject } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
-import {
-  catchError,
-  concat,
-  defer,
-  finalize,
-  forkJoin,
-  ignoreElements,
-  map,
-  type Observable,
-  of,
-  switchMap,
-  tap,
-  throwError,
-} from 'rxjs';
+import { concat, filter, finalize, forkJoin, ignoreElements, map, type Observable, of, switchMap, tap } from 'rxjs';
 
 import type { GenerateDocument } from '#api/records/common/documents';
 import { PersonalFinanceApplicationLmp, PricingDetailsLmp } from '#api/records/personal-finance/applications';
 import { LoanCalculatorInputLmp, LoanDocumentsLmp } from '#api/records/personal-finance/offers';
-import { isRefusal } from '#core/http/response';
+import { acceptIfDone, SingleRequests } from '#core/records/single-requests';
 import { State } from '#core/records/state';
-import { isUnsettled, UnsettledTransaction } from '#core/records/transaction-failure';
+import { isUnsettled } from '#core/records/transaction-failure';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AppFileService } from '#core/ui/app-file.service';
 import { amountOf, covers, sumOf } from '#shared/money/money';
-import { endsSession } from '#shared/page/failures';
 import { ApplicationName } from '#shared/reference/application-name';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
@@ -49,8 +34,8 @@ export abstract class FinanceApplicationFacade<
   Held extends ApplicationState = ApplicationState,
 > extends CustomerFacade<Held> {
   private readonly files = inject(AppFileService);
+  private readonly requests = inject(SingleRequests);
   private readonly transactions = inject(TransactionalUtil);
-  private readonly translate = inject(TranslateService);
   protected readonly api = inject(LmpPrivateApi);
   protected readonly finances = inject(PersonalFinanceFacade);
 
@@ -257,7 +242,9 @@ export abstract class FinanceApplicationFacade<
   doCancelPersonalFinanceApplication(): Observable<unknown> {
     const appNumber = this.applicationNumber;
     if (!appNumber) return of(undefined);
-    return this.applicationApi.postApplicationCancelApplicationByAppNumber({ params: { appNumber } });
+    return this.applicationApi
+      .postApplicationCancelApplicationByAppNumber({ params: { appNumber } })
+      .pipe(acceptIfDone<unknown>(() => this.findCancelled(appNumber)));
   }
 
   /** What this kind of application adds to every calculation. */
@@ -270,25 +257,28 @@ export abstract class FinanceApplicationFacade<
     return {};
   }
 
-  /** This request has no id to ask for. When its answer is lost, the application's number tells whether it arrived. */
   private submitDirectly(body: PersonalFinanceApplicationLmp): Observable<PersonalFinanceApplicationLmp> {
-    const { state } = this;
-    const unsettled = () =>
-      new UnsettledTransaction(this.translate.instant('common.error_message.unsettled_transaction'));
-    const filedOr = (otherwise$: Observable<PersonalFinanceApplicationLmp>) =>
-      this.finances.loadPendingPersonalFinanceApplication().pipe(
-        catchError((failure) => throwError(() => (endsSession(failure) ? failure : unsettled()))),
-        switchMap((newest) => (newest.applicationNumber === body.applicationNumber ? of(newest) : otherwise$)),
-      );
-    const send$ = defer(() =>
-      this.isTopUp ? this.api.postLoansTopupSubmit({ body }) : this.api.postLoansNewPfSubmit({ body }),
-    ).pipe(
-      catchError((failure) => {
-        if (isRefusal(failure)) throw failure;
-        return filedOr(throwError(unsettled));
-      }),
-    );
-    return state.mayBeFiled ? filedOr(send$) : send$;
+    const { applicationNumber = '' } = body;
+    return this.requests.send({
+      kind: this.type,
+      subject: applicationNumber,
+      send: () => (this.isTopUp ? this.api.postLoansTopupSubmit({ body }) : this.api.postLoansNewPfSubmit({ body })),
+      find: () =>
+        this.finances
+          .loadPendingPersonalFinanceApplication()
+          .pipe(filter((newest) => newest.applicationNumber === applicationNumber)),
+    });
+  }
+
+  /** A draft that is still there would be what a new start begins with. */
+  private findCancelled(appNumber: string): Observable<unknown> {
+    const { calculatorData, filed } = this.state;
+    const { loanAccountIndex } = calculatorData;
+    const draft = new LoanCalculatorInputLmp(this.isTopUp ? { applicationType: this.type, loanAccountIndex } : {});
+    const left$: Observable<{ applicationNumber?: string }> = filed
+      ? this.finances.loadPendingPersonalFinanceApplication()
+      : this.api.postLoansInitialize({ body: draft });
+    return left$.pipe(filter(({ applicationNumber }) => applicationNumber !== appNumber));
   }
 
   private asBase64(file: File | null | undefined): Observable<string | undefined> {
