@@ -202,7 +202,7 @@ test('keeps a note as it was typed until the bank has stored it', async ({ page,
   const note = page.getByRole('textbox', { name: 'Note' });
   await expect(note).toBeFocused();
   await note.fill('x'.repeat(80));
-  await expect(note).toHaveValue('x'.repeat(75));
+  await expect(dialog(page).getByText('no more than 75 characters')).toBeVisible();
   await note.fill('Dinner with Sara');
   await bank.faults({ path: `${api}/accounts/1/transactions/update_details`, status: 500 });
   const done = dialog(page).getByRole('button', { name: 'Save', exact: true });

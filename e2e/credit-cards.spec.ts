@@ -19,7 +19,10 @@ for (const language of languages) {
     await audit(page);
 
     await tap(page, 'cc-tx-9', 'cc-bookmark', 'cc-note');
-    await page.getByTestId('cc-note-field').locator('textarea').fill('x'.repeat(80));
+    const note = page.getByTestId('cc-note-field').locator('textarea');
+    await note.fill('x'.repeat(80));
+    await expect(buttonOf(page, 'cc-note-done')).toBeDisabled();
+    await note.fill('x'.repeat(75));
     await screenshot(page, `${language}-transaction`);
     await tap(page, 'cc-note-done');
     await expect(page.getByText('x'.repeat(75), { exact: true })).toBeVisible();

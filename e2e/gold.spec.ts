@@ -82,7 +82,8 @@ test('a weight must be whole tens within the limit, at a known rate', async ({ p
   await expect(buttonOf(page, 'next')).toBeEnabled();
   await inputOf(page, 'trade-weight').clear();
   await inputOf(page, 'trade-weight').pressSequentially('-10');
-  await expect(inputOf(page, 'trade-weight')).toHaveValue('-10');
+  await expect(inputOf(page, 'trade-weight')).toHaveValue('');
+  await expect(page.getByTestId('trade-weight')).toContainText('in digits only');
   await expect(buttonOf(page, 'next')).toBeDisabled();
   for (const [grams, error] of [
     ['', ''],

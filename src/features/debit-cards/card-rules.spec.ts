@@ -42,6 +42,7 @@ describe('the rules of the card services', () => {
 
   it.each([
     ['0829', { expMonth: 8, expYear: 29 }],
+    ['08 / 29', { expMonth: 8, expYear: 29 }],
     ['٠٨/٢٩', { expMonth: 8, expYear: 29 }],
     ['12/26', { expMonth: 12, expYear: 26 }],
     ['11/26', undefined],

@@ -47,7 +47,7 @@ export class EditAccountNameComponent {
 
   constructor() {
     effect(() => {
-      const validators = [QuiValidators.pattern(/\S/), QuiValidators.maxLength(this.tbMaxLength())];
+      const validators = [QuiValidators.required, QuiValidators.maxLength(this.tbMaxLength())];
       untracked(() => this.name.setValidators(validators));
     });
     effect(() => this.isEditFormValid.emit(this.name.getValid()));

@@ -1,7 +1,7 @@
 import { toLatinDigits } from '#kit/forms/models/characters';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import type { QuiValidatorEntry } from '#kit/forms/models/validation';
-import type { QuiTextFormat } from '#kit/forms/typing/text-format';
+import { cleanedBy, type QuiTextFormat } from '#kit/forms/typing/text-format';
 
 import { fieldRule } from './field-rule';
 
@@ -18,7 +18,7 @@ export const toFullMobile = (number = ''): string => toLocalMobile(number).repla
 
 /** A number that is too long stays whole: cut to its length, it would be somebody else's. */
 export const mobileFormat = (clean: (text: string) => string): QuiTextFormat => ({
-  clean,
+  read: cleanedBy(clean),
   show: (number) =>
     number
       .replace(new RegExp(`^${COUNTRY_CODE}`), '')

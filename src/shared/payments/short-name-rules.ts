@@ -3,10 +3,9 @@ import { type QuiValidator } from '#kit/forms/models/validation';
 
 import { nicknameValidator } from '../forms/app-validators';
 
-/** A short name of a bill, a number or a payer. Blanks alone are none. */
+/** A short name of a bill, a number or a payer. */
 export const shortNameRules = (longest: number): QuiValidator[] => [
   QuiValidators.required,
   QuiValidators.maxLength(longest),
   nicknameValidator,
-  { type: 'error', customResourceKey: 'common.validators.nickname', function: QuiValidators.pattern(/\S/) },
 ];

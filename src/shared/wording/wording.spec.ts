@@ -2,6 +2,8 @@ import { computed } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { TranslateService } from '@ngx-translate/core';
 
+import { GOLD } from '#api/records/common/amount';
+import { readNumber } from '#kit/forms/typing/read-number';
 import { provideTestTexts } from '#kit/testing/test-texts';
 
 import { amountOf } from '../money/money';
@@ -52,6 +54,12 @@ describe('Wording', () => {
   ])('counts in %s: %d', (language, count, text) => {
     speak(language);
     expect(wording.counted('books', count, { name: 'A | B' })).toBe(text);
+  });
+
+  it.each(['en', 'ar'])('writes sums that a field reads back exactly, in %s', (language) => {
+    speak(language);
+    const sums = ['SAR', GOLD, 'USD'].map((currency) => wording.money(amountOf(1250.5, currency)));
+    expect(sums.map(readNumber)).toEqual(['1250.50', '1250.50', '1250.50']);
   });
 
   it('takes a label without forms, as the server may send one', () => {

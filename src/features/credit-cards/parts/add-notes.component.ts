@@ -15,6 +15,7 @@ import { switchMap } from 'rxjs';
 
 import { Card } from '#api/records/credit-cards/card';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextareaFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
 import { QuiTextareaFieldModule } from '#kit/forms/textarea-field/textarea-field.component';
@@ -41,6 +42,7 @@ import { CardNotesFacade } from '../card-notes.facade';
           class="isActive"
           type="compact"
           data-test="cc-note-done"
+          [disabled]="!field.getValid()"
           [text]="'common.buttons.done' | translate"
           (execute)="save()"
         />
@@ -75,8 +77,8 @@ export class AddNotesComponent {
   constructor() {
     inject(DestroyRef).onDestroy(() => this.field.dispose());
     effect(() => {
-      const [text, most] = [this.field.value, this.maxLength()];
-      if (text.length > most) untracked(() => (this.field.value = text.slice(0, most)));
+      const validators = [QuiValidators.maxLength(this.maxLength())];
+      untracked(() => this.field.setValidators(validators));
     });
   }
 

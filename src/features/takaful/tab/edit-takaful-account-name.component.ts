@@ -53,12 +53,7 @@ export class EditTakafulAccountNameComponent {
     id: 'accountName',
     label: translated('private.veltra_takaful.editName.label'),
     defaultValue: this.facade.selectedTakafulAccount?.nickName ?? '',
-    validators: [
-      QuiValidators.required,
-      QuiValidators.pattern(/\S/),
-      QuiValidators.maxLength(NAME_LENGTH),
-      nicknameValidator,
-    ],
+    validators: [QuiValidators.required, QuiValidators.maxLength(NAME_LENGTH), nicknameValidator],
   });
   private readonly rename = pageAction(() => this.facade.postUpdateNickname(this.accountName.value.trim()), {
     next: () => this.submit.emit(this.accountName.value.trim()),

@@ -60,8 +60,8 @@ export const credentialKinds: readonly CredentialKind[] = [
   kind('account', 'private.addTransfersBeneficiary.kinds.account', { rules: digits(14), step: steps.payWithAccount }),
   kind('swift', 'private.addTransfersBeneficiary.kinds.swift', {
     rules: [
-      format(/^[a-z]{6}[a-z\d]{2}([a-z\d]{3})?$/i, 'private.addTransfersBeneficiary.landing.swiftPattern'),
-      maxLength(11),
+      format(/^\s*[a-z]{6}[a-z\d]{2}([a-z\d]{3})?\s*$/i, 'private.addTransfersBeneficiary.landing.swiftPattern'),
+      QuiValidators.trimmed,
     ],
     step: steps.swiftBic,
   }),

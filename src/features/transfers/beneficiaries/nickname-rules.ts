@@ -5,7 +5,6 @@ import { BENEFICIARY_FIELD_LENGTHS } from '../beneficiary-facts';
 
 export const nicknameRules = [
   QuiValidators.required,
-  QuiValidators.pattern(/\S/),
   QuiValidators.maxLength(BENEFICIARY_FIELD_LENGTHS.nickname),
   nicknameValidator,
 ];

@@ -60,6 +60,7 @@ describe('qui-datepicker-field', () => {
   it.each([
     ['31042025', "This date isn't available"],
     ['3104', 'day, month and year'],
+    ['010620259', 'only the day, month and year'],
   ])('says why it does not take %s, until a date is there', async (typed, message) => {
     const { inputs, type, shown, settled, model } = await createField({ defaultValue: day(2025, 6, 1) });
     await type(typed);

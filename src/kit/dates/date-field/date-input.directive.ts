@@ -39,6 +39,7 @@ export class QuiDateInputDirective {
 
   constructor() {
     this.text.registerOnChange((digits) => this.type(digits));
+    this.text.refused.subscribe((message) => message && this.dateRefused.emit(message));
     effect(() => {
       const digits = toDigits(this.date());
       if (digits !== this.digits) untracked(() => this.showDate());

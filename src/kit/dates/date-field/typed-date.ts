@@ -10,7 +10,10 @@ const yearsAround = 200;
 /** Takes the eight digits of a day, a month and a year, and puts the separators between them while they are typed. */
 export function createDateFormat(separator: string): QuiTextFormat {
   return {
-    clean: (text) => toLatinDigits(text).replace(/\D/g, '').slice(0, 8),
+    read: (text) => {
+      const digits = toLatinDigits(text).replace(/\D/g, '');
+      return digits.length > 8 ? { refusal: 'qui-component.datepicker.refused-long' } : { text: digits };
+    },
     show: (digits) =>
       digits.replace(/^\d\d/, (day) => day + separator).replace(/^\d\d.\d\d/, (start) => start + separator),
     separators: /\D/g,

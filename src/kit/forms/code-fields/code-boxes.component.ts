@@ -115,6 +115,8 @@ export class QuiCodeBoxesComponent {
       this.keep(index, index); // Phones may tell of their Backspace key in this way only.
     } else if (entered) {
       this.write(entered.length === this.digits().length ? 0 : index, entered);
+    } else if ((data ?? box.value).length > 1) {
+      this.model().showErrorsInView(); // a text without the code
     }
     box.value = this.digits()[index];
   }

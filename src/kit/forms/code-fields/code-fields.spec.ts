@@ -74,6 +74,18 @@ describe('qui-otp-field', () => {
     expect([read(), codes]).toEqual(['1|2|3|4|5|6', ['123456']]);
   });
 
+  it.each([
+    ['Your code is 4815. It is valid for 5 minutes.', '4|8|1|5', false],
+    ['48151', '|!|!|!', true],
+    ['4815 or 1623', '|!|!|!', true],
+  ])('finds the one code in "%s", or says that it needs all digits', (text, state, isRefused) => {
+    const { boxes, send, read, host } = create();
+    boxes()[0].focus();
+    boxes()[0].value = text;
+    send(new Event('input', { bubbles: true }));
+    expect([read(), host.textContent?.includes('Enter all 4 digits')]).toEqual([state, isRefused]);
+  });
+
   it('says nothing about a code that was there before', () => {
     const { codes, read } = create({ defaultValue: '1234' });
     expect([read(), codes]).toEqual(['1|2|3|4', []]);

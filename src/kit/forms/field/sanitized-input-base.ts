@@ -1,8 +1,11 @@
 import { computed, Directive } from '@angular/core';
 
 import { QuiTextFieldModel } from '../models/text-field.model';
-import { groupByFour, QuiTextFormat } from '../typing/text-format';
+import { numberFormat } from '../typing/number-format';
+import { cleanedBy, groupByFour, QuiTextFormat } from '../typing/text-format';
 import { QuiFormFieldInputBase } from './form-field-input-base';
+
+const wholeNumberFormat = numberFormat({ decimals: 0, hasThousandSeparator: false, isTyping: true });
 
 /** A field that removes the characters which its model forbids while the customer types. */
 @Directive({ host: { '[class.qui-form-field--digits]': 'model().isDigits' } })
@@ -11,10 +14,8 @@ export abstract class QuiSanitizedInputBase<
 > extends QuiFormFieldInputBase<M> {
   readonly format = computed((): QuiTextFormat => {
     const model = this.model();
-    const clean = (text: string) => model.clean(text).slice(0, model.maxLength ?? undefined);
-    return model.includeValidator('iban') ? { clean, show: groupByFour, separators: / /g } : { clean };
+    if (model.includeValidator('wholeNumber')) return wholeNumberFormat;
+    const read = cleanedBy((text) => model.clean(text));
+    return model.includeValidator('iban') ? { read, show: groupByFour, separators: / /g } : { read };
   });
-
-  /** None for a text in groups: the browser would count the gaps as well. */
-  protected readonly inputMaxLength = computed(() => (this.format().separators ? null : this.model().maxLength));
 }

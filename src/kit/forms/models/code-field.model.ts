@@ -1,7 +1,7 @@
 import { signal } from '@angular/core';
 import { ValidationErrors } from '@angular/forms';
 
-import { characterSets, keepAllowed } from './characters';
+import { characterSets, keepAllowed, toLatinDigits } from './characters';
 import { QuiDescribedFieldModel, QuiDescribedFieldModelParams } from './described-field.model';
 import { QuiValidatorEntry, QuiValidatorFunction } from './validation';
 
@@ -63,9 +63,15 @@ export class QuiOtpFieldModel extends QuiDescribedFieldModel<string> {
     return errors;
   }
 
-  /** The digits of a typed or pasted text. */
+  /** The digits of a typed or pasted text. Of a whole message, the one number that is as long as the code. */
   clean(text: string): string {
-    return keepAllowed(text, characterSets.mfa).slice(0, this.pinCodeLength);
+    const digits = keepAllowed(text, characterSets.mfa);
+    if (digits.length <= this.pinCodeLength) return digits;
+    const codes =
+      toLatinDigits(text)
+        .match(/\d+/g)
+        ?.filter(({ length }) => length === this.pinCodeLength) ?? [];
+    return codes.length === 1 ? codes[0] : '';
   }
 
   protected get emptyValue(): string {

@@ -123,6 +123,12 @@ describe('QuiTextFieldModel', () => {
     expect(changes).toEqual([{ inputType: 'default' }]);
   });
 
+  it('leaves out the blanks around a text that must have none', () => {
+    const model = new QuiTextFieldModel({ validators: [QuiValidators.required, QuiValidators.trimmed] });
+    model.control.setValue(' noura@example.com ');
+    expect(model.value).toBe('noura@example.com');
+  });
+
   it('reports clean texts only, each once', () => {
     const model = new QuiTextFieldModel({ validators: [onlyNumbers] });
     const heard: string[] = [];

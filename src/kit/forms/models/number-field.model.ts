@@ -1,5 +1,4 @@
 import { signal } from '@angular/core';
-import type { ValidationErrors } from '@angular/forms';
 
 import { Followed } from './announcing-model';
 import { QuiEntryFieldModel, QuiEntryFieldModelParams } from './described-field.model';
@@ -61,13 +60,6 @@ export class QuiNumberFieldModel extends QuiEntryFieldModel<number | undefined> 
   set maxNumber(max: number | null | undefined) {
     this.limits.update((limits) => ({ ...limits, max: toNumber(max) }));
     this.refreshChecks();
-  }
-
-  /** Of a negative number the field's own lower bound says more than "enter an amount". */
-  override getErrorsToView(): ValidationErrors | null {
-    const errors = super.getErrorsToView();
-    const others = Object.entries(errors ?? {}).filter(([name]) => name !== 'amount');
-    return (this.value ?? 0) < 0 && others.length ? Object.fromEntries(others) : errors;
   }
 
   protected get emptyValue(): undefined {

@@ -8,7 +8,7 @@ const { pattern, minLength, maxLength, minNumber, maxNumber, greaterThan, includ
 
 describe('QuiValidators', () => {
   it.each<[QuiValidatorFunction, unknown[], unknown[]]>([
-    [required, ['a', 0, '0', true], ['', null, undefined, false, []]],
+    [required, ['a', 0, '0', true, ' a', '👍'], ['', null, undefined, false, [], '  ', '\u00a0\u200f', '\u3164', '\n']],
     [requiredTrue, [true], [false, 'true', null]],
     [onlyNumbers, ['', '0123'], ['12a', '1 2', '٣']],
     [noEmojis, ['Rent #1 ©'], ['👍', 'a❤️']],

@@ -6,6 +6,9 @@ import { QuiValidatorFunction } from './validation';
 
 const isMissing = (value: unknown) => value === null || value === undefined || value === '' || value === false;
 
+/** Blanks, marks for the direction of reading and the like cannot be seen. */
+const canBeSeen = (text: string) => /[^\s\p{Cc}\p{Default_Ignorable_Code_Point}\u2800]/u.test(text);
+
 /** A check of what was entered: an empty field passes, because only `required` minds it. */
 function rule(
   name: string,
@@ -57,7 +60,9 @@ export const QuiValidators = {
     name: 'required',
     params: [],
     validatorFn: ({ value }) =>
-      isMissing(value) || (Array.isArray(value) && !value.length) ? { required: true } : null,
+      isMissing(value) || (Array.isArray(value) && !value.length) || (typeof value === 'string' && !canBeSeen(value))
+        ? { required: true }
+        : null,
   } as QuiValidatorFunction,
   requiredTrue: {
     name: 'requiredTrue',
@@ -65,6 +70,8 @@ export const QuiValidators = {
     validatorFn: ({ value }) => (value === true ? null : { requiredTrue: true }),
   } as QuiValidatorFunction,
 
+  /** Checks nothing: it takes the blanks around a text out of the value. Keyboards like to add one after a word. */
+  trimmed: { name: 'trimmed', params: [], validatorFn: () => null } as QuiValidatorFunction,
   onlyNumbers: onlyAllowedCharacters('onlyNumbers'),
   mfa: onlyAllowedCharacters('mfa'),
   alphaNumeric: onlyAllowedCharacters('alphaNumeric'),
@@ -72,11 +79,12 @@ export const QuiValidators = {
   phoneNumber: rule('phoneNumber', [], (text) => /^\+?\d{7,15}$/.test(text)),
   iban: rule('iban', [], isIban),
   amount: rule('amount', [], isAmount),
+  /** For a count or a sum in a text field: it is read as a number, so that "1.5" does not become 15. */
+  wholeNumber: rule('wholeNumber', [], (text) => /^\d+$/.test(text)),
 
   // `search` starts anew each time; `test` would go on where an expression with the flag "g" had stopped.
   pattern: (expression: RegExp) => rule('pattern', [expression], (text) => text.search(expression) >= 0),
   minLength: (length: number) => rule('minLength', [length], (text) => text.length >= length, lengthDetail(length)),
-  /** Text inputs take their maximum length from its first parameter. */
   maxLength: (length: number) => rule('maxlength', [length], (text) => text.length <= length, lengthDetail(length)),
   minNumber: (limit: number) => rule('minNumber', [limit], (text) => Number(text) >= limit, limitDetail(limit)),
   maxNumber: (limit: number) => rule('maxNumber', [limit], (text) => Number(text) <= limit, limitDetail(limit)),

@@ -1,4 +1,5 @@
 import { computed } from '@angular/core';
+import { ValidationErrors } from '@angular/forms';
 import { distinctUntilChanged, filter, Observable } from 'rxjs';
 
 import { CharacterRule, characterSets, keepAllowed, QuiInputType, removeForbidden, toLatinDigits } from './characters';
@@ -38,10 +39,19 @@ export class QuiTextFieldModel extends QuiEntryFieldModel<string> {
     return this.sets().some(({ isDigits }) => isDigits);
   }
 
-  /** The length that the input stops at, if there is one. */
+  /** The greatest length, if there is one. */
   get maxLength(): number | null {
     const entry = this.getModelValidators().find(({ function: { name } }) => name === 'maxlength');
     return (entry?.function.params?.[0] as number | undefined) ?? null;
+  }
+
+  /** A text that is too long is never cut, since it could be another customer's number: it says so while it is typed. */
+  override getErrorsToView(): ValidationErrors | null {
+    const tooLong = this.getItemErrors()?.['maxlength'];
+    return tooLong ? { maxlength: tooLong } : super.getErrorsToView();
+  }
+  override hasErrorsToView(): boolean {
+    return !!this.getItemErrors()?.['maxlength'] || super.hasErrorsToView();
   }
 
   /** Whether the very check of `QuiValidators` is among the model's. */
@@ -79,7 +89,8 @@ export class QuiTextFieldModel extends QuiEntryFieldModel<string> {
   }
 
   protected override fromControl(value: unknown): string {
-    return (value as string | null) ?? '';
+    const text = (value as string | null) ?? '';
+    return this.includeValidator('trimmed') ? text.trim() : text;
   }
 }
 

@@ -15,7 +15,7 @@ import { QuiFieldControlDirective } from '../field/field-control.directive';
 import { QuiFormFieldInputBase } from '../field/form-field-input-base';
 import { QuiFormFieldInputWrapperComponent } from '../field/input-wrapper/input-wrapper.component';
 import { QuiNumberFieldModel } from '../models/number-field.model';
-import { keepingMinus, numberFormat } from '../typing/number-format';
+import { numberFormat } from '../typing/number-format';
 import { QuiTypedTextDirective } from '../typing/typed-text.directive';
 
 /** A number or an amount with its currency. */
@@ -50,20 +50,17 @@ export class QuiNumberFieldComponent extends QuiFormFieldInputBase<QuiNumberFiel
   readonly thousandSeparator = input(false, { transform: booleanAttribute });
   /** Whether the model's currency stands after the number or before it. */
   readonly currencyAtEnd = input(true, { transform: booleanAttribute });
-  /** Whether a typed minus stays and is an error. Otherwise the key is not taken. */
-  readonly keepsMinus = input(false, { transform: booleanAttribute });
 
   /** The customer has left the input. */
   readonly blurEvent = output<void>();
 
-  protected readonly format = computed(() => {
-    const format = numberFormat({
+  protected readonly format = computed(() =>
+    numberFormat({
       decimals: this.model().decimals,
       hasThousandSeparator: this.thousandSeparator(),
       isTyping: this.isFocused(),
-    });
-    return this.keepsMinus() ? keepingMinus(format) : format;
-  });
+    }),
+  );
   private readonly currency = viewChild('currency', { read: TemplateRef });
 
   protected override getDefaultAfterInside(): TemplateRef<unknown> | undefined {

@@ -8,7 +8,7 @@ import { QuiFieldControlDirective } from '../field/field-control.directive';
 import { QuiErrorComponent } from '../messages/error.component';
 import { toLatinDigits } from '../models/characters';
 import { QuiPasswordFieldModel } from '../models/text-field.model';
-import { QuiTextFormat } from '../typing/text-format';
+import { cleanedBy, QuiTextFormat } from '../typing/text-format';
 import { QuiTypedTextDirective } from '../typing/typed-text.directive';
 import { QuiPublicFieldBase } from './public-field-base';
 
@@ -41,7 +41,7 @@ export class QuiPublicPasswordFieldComponent extends QuiPublicFieldBase<QuiPassw
   /** A link inside the field. */
   protected readonly link = computed(() => this.auxPasswordText() || this.linkText());
   /** The same password, whichever keyboard it is typed on. */
-  protected readonly format: QuiTextFormat = { clean: toLatinDigits };
+  protected readonly format: QuiTextFormat = { read: cleanedBy(toLatinDigits) };
 }
 
 /** What a screen imports to place them. */

@@ -1,9 +1,14 @@
-/** Types into an input as a customer does: one key after the other, where the cursor is. */
-export function typeText(input: HTMLInputElement, text: string): void {
-  for (const data of text) {
-    replaceSelection(input, data, 0);
-    input.dispatchEvent(new InputEvent('input', { data, inputType: 'insertText', bubbles: true }));
-  }
+/** Types into an input as a customer does: one key after the other, where the cursor is. `time` is in milliseconds. */
+export function typeText(input: HTMLInputElement, text: string, time?: number): void {
+  for (const key of text) insertText(input, key, time);
+}
+
+/** Puts a text in at once, as a keyboard's clipboard and dictation do. */
+export function insertText(input: HTMLInputElement, data: string, time?: number): void {
+  replaceSelection(input, data, 0);
+  const event = new InputEvent('input', { data, inputType: 'insertText', bubbles: true });
+  if (time !== undefined) Object.defineProperty(event, 'timeStamp', { value: time });
+  input.dispatchEvent(event);
 }
 
 export function pressBackspace(input: HTMLInputElement): void {

@@ -2,7 +2,7 @@ import { QuiFormModel } from '../models/form.model';
 import { QuiValidators } from '../models/qui-validators';
 import { QuiTextFieldModel, QuiTextFieldModelParams } from '../models/text-field.model';
 import { createField } from '../testing/create-field';
-import { pasteText, pressBackspace, typeText } from '../testing/typing';
+import { insertText, pasteText, pressBackspace, typeText } from '../testing/typing';
 import { QuiTextFieldComponent } from './text-field.component';
 
 const { required, onlyNumbers, phoneNumber, noEmojis, iban, maxLength } = QuiValidators;
@@ -16,7 +16,6 @@ describe('qui-text-field', () => {
   it.each<[string, QuiTextFieldModelParams, string, string, string]>([
     ['letters among digits', { validators: [onlyNumbers] }, '1a٢3', '123', '123'],
     ['emojis', { validators: [noEmojis] }, 'Hi👍!', 'Hi!', 'Hi!'],
-    ['more than fits', { validators: [onlyNumbers, maxLength(4)] }, '123456', '1234', '1234'],
     ['an IBAN in small letters', { validators: [iban] }, 'sa442000', 'SA44 2000', 'SA442000'],
   ])('keeps the rest when the customer types %s', (_case, params, typed, shown, value) => {
     const { model, input } = create(params);
@@ -27,10 +26,18 @@ describe('qui-text-field', () => {
     expect(heard).toEqual([...new Set(heard)]);
   });
 
-  it('takes a pasted number whole, although it is longer than the field before its blanks are gone', () => {
-    const { model, input } = create({ validators: [phoneNumber, maxLength(13)] });
-    pasteText(input, ' +966 (50) 123-4567 ');
-    expect(model.value).toBe('+966501234567');
+  it.each([
+    ['types', typeText],
+    ['pastes', pasteText],
+    ['lets the keyboard put in', insertText],
+  ])('cuts no number that the customer %s: without its blanks it fits, or it says that it is too long', (_way, put) => {
+    const { model, input, host, fixture } = create({ validators: [phoneNumber, maxLength(13)] });
+    put(input, ' +966 (50) 123-4567 ');
+    expect([model.value, model.hasErrorsToView()]).toEqual(['+966501234567', false]);
+    put(input, '8');
+    fixture.detectChanges();
+    expect([model.value, model.getValid()]).toEqual(['+9665012345678', false]);
+    expect(host.textContent).toContain('no more than 13 characters');
   });
 
   it('keeps the cursor where the customer corrects', () => {
@@ -51,18 +58,20 @@ describe('qui-text-field', () => {
     expect(input.value).toBe('AB');
   });
 
-  it('groups a masked number and keeps its digits', () => {
+  it('groups a masked number and keeps all its digits', () => {
     const { model, input } = create({}, { mask: '0000 0000' });
-    typeText(input, '12a345678999');
+    typeText(input, '12a345678');
     expect([input.value, model.value]).toEqual(['1234 5678', '12345678']);
+    typeText(input, '99');
+    expect([input.value, model.value]).toEqual(['1234 567899', '1234567899']);
   });
 
-  it('chooses keyboard and length by the validators, unless told otherwise', () => {
-    const { input, set, model } = create({ validators: [onlyNumbers, maxLength(20)] });
-    expect([input.inputMode, input.maxLength]).toEqual(['decimal', 20]);
+  it('chooses the keyboard by the validators, unless told otherwise', () => {
+    const { input, set, model } = create({ validators: [onlyNumbers] });
+    expect(input.inputMode).toBe('decimal');
     model.validators = [phoneNumber];
     set({ inputMode: 'numeric' });
-    expect([input.inputMode, input.getAttribute('maxlength')]).toEqual(['numeric', null]);
+    expect(input.inputMode).toBe('numeric');
     set({ inputMode: undefined });
     expect(input.inputMode).toBe('tel');
   });

@@ -5,7 +5,7 @@ import { QuiFieldControlDirective } from '../field/field-control.directive';
 import { QuiFormFieldInputWrapperComponent } from '../field/input-wrapper/input-wrapper.component';
 import { QuiSanitizedInputBase } from '../field/sanitized-input-base';
 import { toLatinDigits } from '../models/characters';
-import { fillMask, QuiTextFormat } from '../typing/text-format';
+import { cleanedBy, fillMask, QuiTextFormat } from '../typing/text-format';
 import { QuiTypedTextDirective } from '../typing/typed-text.directive';
 
 /** One line of text, bound to a `QuiTextFieldModel`, whose validators choose keyboard, length and characters. */
@@ -25,13 +25,13 @@ import { QuiTypedTextDirective } from '../typing/typed-text.directive';
           [quiTypedText]="shownFormat()"
           [formControl]="model().control"
           [placeholder]="model().placeholder"
-          [attr.maxlength]="mask() || textFormat() ? null : inputMaxLength()"
           [attr.autocomplete]="autocomplete()"
           [attr.autocorrect]="autocorrect()"
           [attr.autocapitalize]="autocapitalize()"
           [attr.spellcheck]="spellCheck()"
           [attr.pattern]="pattern()"
           [attr.inputmode]="inputMode() ?? model().keyboard"
+          (refused)="refuse($event)"
           (blur)="blurEvent.emit()"
         />
       </ng-template>
@@ -57,10 +57,9 @@ export class QuiTextFieldComponent extends QuiSanitizedInputBase {
 
   protected readonly shownFormat = computed((): QuiTextFormat => {
     const mask = this.mask();
-    const length = mask?.replace(/[^0]/g, '').length;
     return mask
       ? {
-          clean: (text) => toLatinDigits(text).replace(/\D/g, '').slice(0, length),
+          read: cleanedBy((text) => toLatinDigits(text).replace(/\D/g, '')),
           show: (text) => fillMask(text, mask),
           separators: /\D/g,
         }

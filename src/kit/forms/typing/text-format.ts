@@ -1,18 +1,21 @@
-/** How a typed text becomes the one that is kept, and how that one is shown. */
+/** A text as its field keeps it, or the key of a message that says why the field stays as it was. */
+export type QuiReading = { text: string; refusal?: undefined } | { text?: undefined; refusal: string };
+
+/** How a typed or pasted text becomes the one that is kept, and how that one is shown. */
 export interface QuiTextFormat {
-  /** What stays of a typed or pasted text. */
-  clean(text: string): string;
+  read(text: string): QuiReading;
   /** The kept text as it is read, such as an IBAN in groups of four. */
   show?(text: string): string;
   /** Characters that only the shown text has. */
   separators?: RegExp;
-  /** Reads all keys typed in a row, where a later one can change what an earlier one meant: "1,25" and "1,250". */
-  read?(keys: string): string;
-  /** The key of a message that says why a part of the text is not taken. */
-  refusal?(text: string): string | undefined;
-  /** Reads a pasted text that is written in another way. */
-  paste?(text: string): string;
+  /** Whether its keys are read together, since the shown text does not say all that was typed. */
+  isNumber?: boolean;
 }
+
+/** Keeps what `clean` leaves of any text. */
+export const cleanedBy =
+  (clean: (text: string) => string): QuiTextFormat['read'] =>
+  (text) => ({ text: clean(text) });
 
 /** Fills a mask such as "0000 0000": each 0 takes a digit, everything else stands as it is. */
 export function fillMask(digits: string, mask: string): string {
@@ -24,7 +27,7 @@ export function fillMask(digits: string, mask: string): string {
     }
     shown += character === '0' ? digits[used++] : character;
   }
-  return shown;
+  return shown + digits.slice(used);
 }
 
 /** "SA4420000001" as it is read: "SA44 2000 0001". */

@@ -1,26 +1,33 @@
 import { Directive, effect, ElementRef, inject, input, output, untracked } from '@angular/core';
 import { ControlValueAccessor, NG_VALUE_ACCESSOR } from '@angular/forms';
 
-import { QuiTextFormat } from './text-format';
+import { QuiNumberKeys } from './number-keys';
+import { QuiReading, QuiTextFormat } from './text-format';
 
 /**
  * An input that keeps only what belongs into it. Forbidden characters go before anybody hears of them, the kept text is
- * shown in its groups, and the cursor stays where the customer types.
+ * shown in its groups, and the cursor stays where the customer types. It makes no difference how a text gets in.
  */
 @Directive({
   selector: '[quiTypedText]',
-  host: { '(input)': 'type($event)', '(paste)': 'paste($event)', '(blur)': 'leave()' },
+  host: {
+    '(input)': 'type($event)',
+    '(compositionend)': 'type($event)',
+    '(paste)': 'paste($event)',
+    '(click)': 'numberKeys.forget()',
+    '(blur)': 'leave()',
+  },
   providers: [{ provide: NG_VALUE_ACCESSOR, useExisting: QuiTypedTextDirective, multi: true }],
 })
 export class QuiTypedTextDirective implements ControlValueAccessor {
   private readonly element: HTMLInputElement = inject(ElementRef).nativeElement;
+  protected readonly numberKeys = new QuiNumberKeys((text) => this.format().read(text));
   private text = '';
-  private keys = '';
   private report: (text: string) => void = () => undefined;
   private touched: () => void = () => undefined;
 
   readonly format = input.required<QuiTextFormat>({ alias: 'quiTypedText' });
-  /** After every change: the key of a message if a part of it was not taken. */
+  /** After every change: the key of a message if it was not taken. */
   readonly refused = output<string | undefined>();
 
   constructor() {
@@ -32,7 +39,7 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
   }
 
   writeValue(value: unknown): void {
-    this.text = this.keys = String(value ?? '');
+    this.text = String(value ?? '');
     this.refresh();
   }
   registerOnChange(report: (text: string) => void): void {
@@ -46,43 +53,24 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
   }
 
   protected leave(): void {
-    this.keys = this.text;
+    this.numberKeys.forget();
     this.touched();
   }
 
   protected type(event: Event): void {
-    const { data, inputType } = event as InputEvent;
-    const caret = this.element.selectionStart ?? this.element.value.length;
-    let before = this.element.value.slice(0, caret);
-    const after = this.element.value.slice(caret);
-    const keys = this.keysAfter(before, data ?? '', after, inputType);
-    const meant = this.format().read?.(keys) ?? before + after;
-    let text = this.format().clean(meant);
-    if (text === this.text && inputType === 'deleteContentBackward' && this.format().separators) {
-      // Only the gap before a group went: the customer meant the character before it.
-      before = before.slice(0, -1);
-      text = this.format().clean(before + after);
+    const { value, selectionStart } = this.element;
+    const caret = selectionStart ?? value.length;
+    const [before, after] = [value.slice(0, caret), value.slice(caret)];
+    if ((event as InputEvent).inputType === 'deleteContentBackward') {
+      // When only the gap before a group went, the customer meant the character before it.
+      const isGap = this.removeSeparators(value) === this.removeSeparators(this.show(this.text));
+      return this.take(isGap ? before.slice(0, -1) : before, '', after, event);
     }
-    const refusal = this.format().refusal?.(meant);
-    this.replace(text, this.removeSeparators(after).length);
-    // A stray letter is forgotten at once; digits that were refused still count for what follows.
-    this.keys = after || text.startsWith('-') ? text : keys.replace(/[^\p{N}.,٫٬،]/gu, '');
-    this.refused.emit(refusal);
+    const inserted = this.findInserted(before, after, event as InputEvent);
+    this.take(before.slice(0, before.length - inserted.length), inserted, after, event);
   }
 
-  /** What the customer has typed, with the marks that the shown text has lost and without those that it has gained. */
-  private keysAfter(before: string, data: string, after: string, inputType: string): string {
-    const { read, clean } = this.format();
-    const typed = before.endsWith(data) ? data : '';
-    const kept = before.slice(0, before.length - typed.length);
-    if (typed && !after && kept === this.show(this.text)) return (kept ? this.keys : '') + typed;
-    const edited = this.removeSeparators(kept) + typed + this.removeSeparators(after);
-    const shortened = this.keys.slice(0, -1);
-    const isLastKeyGone = inputType === 'deleteContentBackward' && read?.(shortened) === clean(edited);
-    return isLastKeyGone ? shortened : edited;
-  }
-
-  /** Done by hand: the browser cuts a text to the maximum length before its blanks and dashes are gone. */
+  /** Done by hand: the browser would take the line breaks out of a text, and join two numbers to one. */
   protected paste(event: ClipboardEvent): void {
     const pasted = event.clipboardData?.getData('text');
     if (!pasted || this.element.readOnly) {
@@ -91,27 +79,41 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
     event.preventDefault();
     const { value, selectionStart, selectionEnd } = this.element;
     const after = value.slice(selectionEnd ?? value.length);
-    const text = value.slice(0, selectionStart ?? value.length) + (this.format().paste?.(pasted) ?? pasted) + after;
-    this.replace(this.format().clean(text), this.removeSeparators(after).length);
-    this.keys = this.text;
-    this.refused.emit(this.format().refusal?.(this.removeSeparators(text)));
+    this.take(value.slice(0, selectionStart ?? value.length), pasted, after, event);
   }
 
-  /** Shows the text with the cursor before as many characters as stood behind it. */
-  private replace(text: string, countAfter: number): void {
-    const shown = this.show(text);
-    if (shown !== this.element.value) {
-      let caret = shown.length;
-      while (caret > 0 && this.removeSeparators(shown.slice(caret)).length < countAfter) {
-        caret--;
-      }
-      this.display(shown);
-      this.element.setSelectionRange(caret, caret);
-    }
+  /** What has come in before the cursor. Not every keyboard tells it. */
+  private findInserted(before: string, after: string, { data }: InputEvent): string {
+    if (data && before.endsWith(data)) return data;
+    const shown = this.show(this.text);
+    const kept = shown.slice(0, shown.length - after.length);
+    return before.startsWith(kept) && shown.endsWith(after) ? before.slice(kept.length) : before;
+  }
+
+  private take(before: string, inserted: string, after: string, event: Event): void {
+    const { isComposing, timeStamp: time } = event as InputEvent;
+    const isTyped = inserted.length < 2 || isComposing || event.type === 'compositionend';
+    const rest = this.removeSeparators(after);
+    const { text = this.text, refusal }: QuiReading = this.format().isNumber
+      ? this.numberKeys.read({ before: this.removeSeparators(before), inserted, after: rest, isTyped, time })
+      : this.format().read(before + inserted + after);
+    // A keyboard that is still composing would put its text in once more.
+    if (!isComposing) this.write(text, text.endsWith(rest) ? rest.length : 0);
     if (text !== this.text) {
       this.text = text;
       this.report(text);
     }
+    this.refused.emit(refusal);
+  }
+
+  /** Shows the text with the cursor before as many characters as stood behind it. */
+  private write(text: string, countAfter: number): void {
+    const shown = this.show(text);
+    if (shown === this.element.value) return;
+    let caret = shown.length;
+    while (caret > 0 && this.removeSeparators(shown.slice(caret)).length < countAfter) caret--;
+    this.display(shown);
+    this.element.setSelectionRange(caret, caret);
   }
 
   private refresh(): void {
@@ -125,10 +127,10 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
     }
   }
 
-  /** The style sheet fits a long number into its box by its length. */
+  /** The style sheet fits a long number into its box by dividing by its length. */
   private display(shown: string): void {
     this.element.value = shown;
-    this.element.style.setProperty('--length', String(shown.length));
+    this.element.style.setProperty('--length', String(shown.length || 1));
   }
 
   private show(text: string): string {

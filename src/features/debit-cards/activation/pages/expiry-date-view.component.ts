@@ -22,7 +22,6 @@ class ExpiryDateForm extends QuiFormModel {
     placeholder: translated('private.activateCards.mm_yy'),
     validators: [
       QuiValidators.required,
-      QuiValidators.maxLength(5),
       fieldRule('cardExpiry', 'private.activateCards.invalid', (text) => !!readExpiry(text)),
     ],
   });

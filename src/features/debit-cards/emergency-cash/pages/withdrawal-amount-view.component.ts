@@ -27,8 +27,8 @@ class EmergencyCashAmountFormModel extends QuiFormModel {
     validators: [
       QuiValidators.required,
       QuiValidators.onlyNumbers,
+      QuiValidators.wholeNumber,
       QuiValidators.maxNumber(MOST_CASH),
-      QuiValidators.maxLength(4),
       {
         type: 'error',
         function: QuiValidators.pattern(/^[1-9]\d*00$/),

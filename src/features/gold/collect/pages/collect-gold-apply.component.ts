@@ -36,7 +36,7 @@ import { CollectGoldInfoHubComponent } from './collect-gold-info-hub.component';
     >
       <app-collect-gold-info-hub headerAction />
       <qui-dropdown-field data-test="branch" [model]="form.branch" />
-      <qui-number-field data-test="trade-weight" keepsMinus [model]="form.weight" />
+      <qui-number-field data-test="trade-weight" [model]="form.weight" />
       <app-gold-daily-limit
         usedText="private.collectGold.apply.limitUsed"
         remainingText="private.collectGold.apply.limitRemaining"

@@ -45,7 +45,6 @@ class AddBeneficiaryFormModel extends QuiFormModel {
       lead="private.addBeneficiary.formView.subtitle"
       nextText="common.buttons.next"
       [form]="form"
-      [canGoOn]="!!form.shortName.value.trim()"
       (next)="next()"
     >
       <qui-text-field [model]="form.beneficiaryId" />

@@ -117,6 +117,7 @@ export const numberOfDependent: ServiceField = {
   label: 'private.governmentForms.alienControl.numberOfDependent',
   validators: [
     QuiValidators.required,
+    QuiValidators.wholeNumber,
     oneTo(2, 'numberOfDependentsFormatValidation', 'validators.errors.numberOfDependentsFormat'),
   ],
 };

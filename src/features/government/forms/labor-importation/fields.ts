@@ -23,7 +23,7 @@ export const numberOfVisas: ServiceField = {
   name: 'numberOfVisas',
   param: 'VisaCount',
   label: 'private.governmentForms.laborImportation.numberOfVisas',
-  validators: [numberOfVisasRequired],
+  validators: [numberOfVisasRequired, QuiValidators.wholeNumber],
 };
 
 export const visaType: ServiceField = {

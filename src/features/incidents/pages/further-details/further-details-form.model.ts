@@ -116,10 +116,12 @@ export class AddIncidentFurtherDetailsFormModel extends QuiFormModel {
         model: new QuiAutocompleteFieldModel({ ...common, ...getters, data, defaultValue: fixedValue }),
       };
     }
+    const isSum = digitType === 'N' && /amount/i.test(fieldName);
     const rules = [
       ...validators,
       ...(maxLength ? [QuiValidators.maxLength(maxLength)] : []),
       ...(digitType === 'N' ? [QuiValidators.onlyNumbers] : []),
+      ...(isSum ? [QuiValidators.wholeNumber] : []),
     ];
     return {
       field,

@@ -54,7 +54,7 @@ class AddIncidentNewFormModel extends QuiFormModel {
       nextText="common.buttons.next"
       [load]="areas"
       [form]="addIncidentNewForm"
-      [canGoOn]="!!subject.value && !!addIncidentNewForm.description.value.trim()"
+      [canGoOn]="!!subject.value"
       (next)="next.run()"
     >
       <qui-autocomplete-select-field data-test="subject" [model]="subject" (clicked)="subjects.open()"

@@ -18,7 +18,7 @@ class ActivateAccountHighRiskFormModel extends QuiFormModel {
   readonly wealthLevel = codeField(this.texts.wealthLevel, this.texts.emptyText);
   readonly sourceOfWealth = codeField(this.texts.sourceOfWealth, this.texts.emptyText);
   readonly numberOfTransactions = hinted(
-    textField(this.texts.transactions, QuiValidators.onlyNumbers),
+    textField(this.texts.transactions, QuiValidators.onlyNumbers, QuiValidators.wholeNumber),
     'private.activateAccount.inputs.mainFormView.expecteNumTransactions.placeholder',
   );
 

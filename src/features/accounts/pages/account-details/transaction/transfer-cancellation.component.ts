@@ -37,7 +37,7 @@ class CancellationForm extends QuiFormModel {
   readonly textField = new QuiTextareaFieldModel({
     label: this.translate.stream('private.accounts.cancellation.reason'),
     placeholder: this.translate.stream('private.accounts.cancellation.reason_placeholder'),
-    validators: [QuiValidators.pattern(/\S/), QuiValidators.required, QuiValidators.maxLength(LONGEST_REASON)],
+    validators: [QuiValidators.required, QuiValidators.maxLength(LONGEST_REASON)],
   });
 
   constructor() {

@@ -60,7 +60,7 @@ class IpoSubscribeDependentsForm extends QuiFormModel {
       [form]="form"
       (next)="next()"
     >
-      <qui-number-field data-test="shares" keepsMinus [model]="form.subShares" />
+      <qui-number-field data-test="shares" [model]="form.subShares" />
       <app-detail-rows [rows]="rows()" />
       <qui-button
         type="compact"
