@@ -171,6 +171,25 @@ test('the Ministry of Justice takes a chosen amount; a refused bill is not shown
   });
 });
 
+test('an amount belongs to its bill: it is there after a step back, and another bill starts empty', async ({
+  page,
+}) => {
+  await openFlow(page, 'sadadOneTimePayment');
+  await findBill(page, '169', '4499');
+  await next(page, 'app-sadad-one-time-payment');
+  await page.locator('#amount').fill('250');
+  await next(page, 'app-sadad-one-time-bill-page');
+  await tap(page, 'back');
+  await expect(page.locator('#amount')).toHaveValue('250.00');
+  await tap(page, 'back');
+  await next(page, 'app-sadad-one-time-payment');
+  await expect(page.locator('#amount')).toHaveValue('250.00');
+  await tap(page, 'back');
+  await page.locator('#subscriberNo').fill('4500');
+  await next(page, 'app-sadad-one-time-payment');
+  await expect(page.locator('#amount')).toHaveValue('');
+});
+
 test('a method that is only marked, or has too little, pays nothing', async ({ page, bank }) => {
   await bank.settings({ extraBillers: 1000 });
   await openFlow(page, 'sadadOneTimePayment');

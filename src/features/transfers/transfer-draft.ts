@@ -13,6 +13,12 @@ import { ACTIVE } from './beneficiary-facts';
 /** The tabs of the selection: the customer's own accounts, the kinds of beneficiaries, and charities. */
 export type TransferTab = 'ME' | 'BANK' | 'LOCAL' | 'INTERNATIONAL' | 'FLEET' | 'CHARITY';
 
+/** What the details page asks for. */
+interface TransferDetails {
+  choices: { purpose?: Purpose; additionalNotes?: string };
+  schedule?: Schedule;
+}
+
 /** The one transfer that is being prepared, from its amount to its result. */
 export class TransferDraft {
   readonly paymentAmount = signal<Amount | undefined>(undefined);
@@ -22,20 +28,27 @@ export class TransferDraft {
   isOwnTransfer = false;
   /** A code for how the customer knows a beneficiary abroad. */
   relationship?: string;
-  readonly choices: { purpose?: Purpose; additionalNotes?: string } = {};
+  choices: TransferDetails['choices'] = {};
   /** With it the transfer is a standing order. */
   readonly schedule = signal<Schedule | undefined>(undefined);
   readonly payer = new PayingAccount({
     offers: (account) => isCurrent(account) && account.number !== this.selectedBeneficiary()?.account?.number,
   });
 
-  /** Nothing that was chosen for one beneficiary reaches the next. */
+  /** The details for the saved beneficiary that was chosen last. */
+  private last?: TransferDetails & Pick<Beneficiary, 'id'>;
+
+  /** Nothing that was chosen for one beneficiary reaches the next. Whoever returns to the same one finds it again. */
   choose(beneficiary?: Beneficiary, { isOwnTransfer = false } = {}): void {
+    const id = this.selectedBeneficiary()?.id;
+    if (id) this.last = { id, choices: this.choices, schedule: this.schedule() };
+    const isLast = !!this.last && this.last.id === beneficiary?.id;
+    const { choices, schedule }: TransferDetails = (isLast && this.last) || { choices: {} };
     this.selectedBeneficiary.set(beneficiary);
     this.isOwnTransfer = isOwnTransfer;
     this.relationship = undefined;
-    this.choices.purpose = undefined;
-    this.schedule.set(undefined);
+    this.choices = choices;
+    this.schedule.set(schedule);
   }
 
   chooseOwnAccount(account: Account): void {

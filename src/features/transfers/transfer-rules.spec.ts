@@ -75,6 +75,20 @@ describe('a review that is left', () => {
   });
 });
 
+it('keeps what was entered for a beneficiary, and gives none of it to another', () => {
+  const draft = draftTo('LOCAL');
+  const beneficiary = draft.selectedBeneficiary();
+  const entered = () => [draft.choices.additionalNotes, draft.schedule()];
+  draft.choices.additionalNotes = 'Rent';
+  draft.schedule.set(schedule);
+  draft.choose(undefined);
+  expect(entered()).toEqual([undefined, undefined]);
+  draft.choose(beneficiary);
+  expect(entered()).toEqual(['Rent', schedule]);
+  draft.chooseOwnAccount(new Account({ id: 1, number: '1' }));
+  expect(entered()).toEqual([undefined, undefined]);
+});
+
 describe('a standing order', () => {
   it.each([
     ['BANK', 'bank', undefined],

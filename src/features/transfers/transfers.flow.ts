@@ -55,7 +55,6 @@ export class PrivateTransfersFlow extends FlowBase {
     if (name === FlowEvents.Cancel) this.endFlow();
     if (name === privateAddBeneficiary.flowName) {
       draft.choose(undefined);
-      draft.choices.additionalNotes = undefined; // an instant payment would send them unseen
       this.openFlow(privateAddBeneficiary);
     }
     if (name === FlowEvents.Back) {

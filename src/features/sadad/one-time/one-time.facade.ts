@@ -23,7 +23,9 @@ const JUSTICE = '169';
 
 class OneTimeState {
   readonly draft: { biller?: BillerBasic; subscriberNo?: string } = {};
-  readonly amountDraft: { amount?: number } = {};
+  /** Names the bill that the amount was typed for. */
+  bill = '';
+  amountDraft: { amount?: number } = {};
   readonly inquiryBill = signal<BillDetail | undefined>(undefined);
   readonly payer = primaryAccountPays();
   readonly payment = new FacadeStore<BillPayment>();
@@ -64,6 +66,14 @@ export class SadadOneTimePaymentFacade extends CustomerFacade<OneTimeState> {
   }
   get oneTimePaymentResponse(): BillPayment | undefined {
     return this.state.payment.value;
+  }
+
+  /** Another bill starts without an amount. */
+  chooseBill(): void {
+    const { state } = this;
+    const bill = `${state.draft.biller?.id} ${state.draft.subscriberNo}`;
+    if (bill !== state.bill) state.amountDraft = {};
+    state.bill = bill;
   }
 
   getBillDetails(): Observable<BillDetail> {

@@ -19,7 +19,10 @@ export class PrivateSadadOneTimeFlow extends FlowBase {
   }
 
   oneTimePaymentProcess({ name }: FlowEvent): void {
-    if (name === steps.billPage) this.goForward(name);
+    if (name === steps.billPage) {
+      this.facade.chooseBill();
+      this.goForward(name);
+    }
     if (name === FlowEvents.Cancel || name === FlowEvents.Back) this.endFlow();
   }
 
