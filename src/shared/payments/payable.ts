@@ -1,5 +1,5 @@
 import { Amount } from '#api/records/common/amount';
-import { includesText } from '#kit/forms/models/search-text';
+import { searchFor } from '#kit/forms/models/search-text';
 
 /** A bill, a mobile number or an invoice as a list shows it. Its texts are finished ones. */
 export interface Payable {
@@ -19,4 +19,4 @@ export interface Payable {
 
 /** Whether one of the texts holds what was typed. */
 export const matchesSearch = (search: string, texts: readonly unknown[], { keepsBlanks = false } = {}): boolean =>
-  !search.trim() || texts.some((text) => includesText(text, keepsBlanks ? search : search.trim()));
+  !search.trim() || texts.some(searchFor(keepsBlanks ? search : search.trim()));

@@ -2,7 +2,7 @@ import { computed, DestroyRef, ErrorHandler, inject, signal, untracked, type Wri
 import { defer, EMPTY, expand, map, type Observable, Subscription, take } from 'rxjs';
 
 import type { PagedResult } from '#core/http/pagination-util';
-import { comparable } from '#kit/forms/models/search-text';
+import { searchFor } from '#kit/forms/models/search-text';
 
 import { endsSession, isBankFailure } from '../page/failures';
 
@@ -49,10 +49,11 @@ export class LongList<Row> {
   readonly hasMore = computed(() => this.status() !== 'complete');
   /** The rows that the search leaves. */
   readonly rows = computed(() => {
-    const wanted = comparable(this.searchText()).trim(); // keyboards like to add a blank after a word
+    const wanted = this.searchText().trim(); // keyboards like to add a blank after a word
     const { textsOf } = this.options;
     if (!wanted || !textsOf) return this.everyRow();
-    return this.everyRow().filter((row) => textsOf(row).some((text) => comparable(text).includes(wanted)));
+    const isWanted = searchFor(wanted);
+    return this.everyRow().filter((row) => textsOf(row).some(isWanted));
   });
   private readonly everyRow = computed(() => {
     const [rows, extra] = [this.loadedRows(), this.extra()];

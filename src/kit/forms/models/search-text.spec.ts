@@ -10,6 +10,10 @@ describe('a search', () => {
     ['رقم ٤٠١٢', '4012', true],
     ['Türkiye', 'TURK', true],
     ['0000\u00a00160', '0 01', true],
+    ['1,250.00', '1250', true],
+    ['1,250.00', '1,250.00 SAR', true],
+    ['1,250.00', '\u200f1,250.00\u00a0ر.س\u200f', true],
+    ['Flat 4', 'Oman 4', false],
     ['Oman', ' oman', false],
     [undefined, 'oman', false],
   ])('finds in "%s" the text "%s": %s', (text, typed, isFound) => expect(includesText(text, typed)).toBe(isFound));

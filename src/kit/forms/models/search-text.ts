@@ -1,3 +1,4 @@
+import { readNumber } from '../typing/read-number';
 import { toLatinDigits } from './characters';
 
 /**
@@ -14,8 +15,18 @@ export function comparable(text: unknown): string {
     .replaceAll('ى', 'ي');
 }
 
+/** Finds the texts that hold what was typed. A sum is found however it is written: "1250" and "1,250.00 SAR". */
+export function searchFor(typed: string): (text: unknown) => boolean {
+  const wanted = comparable(typed);
+  const sum = /^\P{L}*\d/u.test(wanted) ? readNumber(typed) : undefined;
+  return (text) => {
+    const held = comparable(text);
+    return held.includes(wanted) || (!!sum && held.replaceAll(',', '').includes(sum));
+  };
+}
+
 /** Whether a text holds what was typed. */
-export const includesText = (text: unknown, typed: string): boolean => comparable(text).includes(comparable(typed));
+export const includesText = (text: unknown, typed: string): boolean => searchFor(typed)(text);
 
 /** Cuts a text where it holds one of the typed texts: every second piece is a match. */
 export function cutAtMatches(text: string, typed: readonly string[]): string[] {
