@@ -382,6 +382,15 @@ for (const language of languages) {
     await screenshot(page, `${language}-11-charities`);
     await tap(page, 'charity-1');
     await enter(page, 'notes', 'For Ramadan');
+    await pressBack(page);
+    await tap(page, 'charity-1');
+    await expect(page.getByTestId('notes').locator('input')).toHaveValue('For Ramadan');
+    await pressBack(page);
+    await tap(page, 'charity-2');
+    await expect(page.getByTestId('notes').locator('input')).toHaveValue('');
+    await pressBack(page);
+    await tap(page, 'charity-1');
+    await enter(page, 'notes', 'For Ramadan');
     await screenshot(page, `${language}-12-donation`);
     await review(page);
     await screenshot(page, `${language}-13-donation-review`);

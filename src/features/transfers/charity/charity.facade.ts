@@ -1,7 +1,6 @@
 import { inject, Injectable, type Signal, signal } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
 
-import { Account } from '#api/records/accounts/account';
 import { Amount } from '#api/records/common/amount';
 import { DonationBeneficiary, DonationPurpose, DonationsTransfer } from '#api/records/transfers/donations';
 import { DonationStandingOrder } from '#api/records/transfers/standing-orders';
@@ -18,12 +17,15 @@ import { DonationBeneficiariesPrivateApi } from '../api/donation-beneficiaries-p
 import { DonationsPrivateApi } from '../api/donations-private.api';
 import { StandingOrdersPrivateApi } from '../api/standing-orders-private.api';
 import { withdrawIfRefused } from '../payment-ending';
+import type { TransferDraft } from '../transfer-draft';
 
 /** A donation of either kind, as the bank has it. */
 type DonationRecord = TransactionRecord & Partial<Pick<DonationsTransfer, 'journalId' | 'timestamp'>>;
 
 /** The donation that is being prepared. */
 export class DonationDraft {
+  /** The transfer below it, which has chosen the amount and the charity. */
+  transfer?: TransferDraft;
   selectedAmount?: Amount;
   selectedDonationBeneficiary?: DonationBeneficiary;
   readonly payer = new PayingAccount();
@@ -73,16 +75,21 @@ export class CharityFacade extends CustomerFacade<CharityState> {
     return this.charitiesApi.getLogoById({ params: { id } });
   }
 
-  /** Nothing of an earlier donation is left. */
-  startDonation(charity: DonationBeneficiary, amount: Amount, account?: Account): void {
+  /** Nothing of an earlier donation is left, unless the customer returns to the same charity after a step back. */
+  startDonation(charity: DonationBeneficiary, amount: Amount, transfer: TransferDraft): void {
+    const before = this.draft;
     this.reset();
     const { draft } = this;
+    draft.transfer = transfer;
     const { purpose, purposes } = charity;
     draft.selectedAmount = amount;
     draft.selectedDonationBeneficiary = charity;
     draft.choices.purpose = purposes?.find(({ description }) => description === purpose?.description) ?? purpose;
     draft.payer.offer(this.accountsFacade.accountsFound ?? []);
-    draft.payer.choose(account);
+    draft.payer.choose(transfer.payer.account());
+    if (before.transfer !== transfer || before.selectedDonationBeneficiary?.id !== charity.id) return;
+    Object.assign(draft.choices, before.choices);
+    draft.schedule.set(before.schedule());
   }
 
   /** After a lost answer, calling it again settles the same record. */

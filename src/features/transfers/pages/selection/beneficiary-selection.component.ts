@@ -220,7 +220,7 @@ export class BeneficiarySelectionComponent {
     const amount = this.draft.paymentAmount();
     if (amount?.currency !== RIYAL) return void this.donationWrongCurrencyModal().open();
     this.draft.choose(undefined); // an own account that was tapped before can pay again
-    this.charityFacade.startDonation(charity, amount, this.draft.payer.account());
+    this.charityFacade.startDonation(charity, amount, this.draft);
     this.activeFlow.sendEvent({ name: privateCharity.flowName });
   }
 }
