@@ -58,7 +58,7 @@ function fixedChoice(label: string, options: string[][], translate = inject(Tran
 
 export class SadadHistoryFilterFormModel extends BillerFilterFormModel {
   readonly channel = fixedChoice('private.sadadDashboard.channels.channel', channels);
-  readonly subscribeNumber = textField('private.sadadDashboard.inputs.subscribe_number');
+  readonly subscribeNumber = textField('private.sadadDashboard.inputs.subscribe_number', [QuiValidators.onlyNumbers]);
   readonly datepicker = pastPeriod();
 
   constructor() {
@@ -221,6 +221,7 @@ export class EsalHistoryFilterFormModel extends FilterFormModel {
   readonly payerId = choiceField('private.sadadDashboard.inputs.payerId', SELECT, [QuiValidators.required]);
   readonly invoiceNumber = textField('private.sadadDashboard.inputs.invoice_number', [
     QuiValidators.required,
+    QuiValidators.onlyNumbers,
     QuiValidators.maxLength(12),
   ]);
   readonly fromAmount = amountField('private.sadadDashboard.inputs.from_amount', RIYAL);

@@ -10,6 +10,7 @@ import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { cleanedBy } from '#kit/forms/typing/text-format';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
@@ -92,7 +93,12 @@ class SwiftBicFormModel extends QuiFormModel {
       (next)="next()"
     >
       <app-detail-rows [rows]="rows()" />
-      <qui-text-field class="qui-form-field--ltr" data-test="account-number" [model]="form.accountNumber" />
+      <qui-text-field
+        class="qui-form-field--ltr"
+        data-test="account-number"
+        [textFormat]="accountFormat"
+        [model]="form.accountNumber"
+      />
       <qui-text-field data-test="name" [model]="form.beneficiaryName" />
       <qui-text-field data-test="address" [model]="form.address" />
       <qui-text-field data-test="city" [model]="form.beneficiaryCity" />
@@ -109,6 +115,8 @@ export class SwiftBicViewComponent {
   private readonly quotes = inject(TransferQuotesFacade);
   private readonly internationalAddressPopup = viewChild.required(UpdateInternationalAddressPopupComponent);
 
+  /** Copied numbers often come in groups. */
+  protected readonly accountFormat = { read: cleanedBy((text) => text.replace(/\s/g, '')) };
   protected readonly form = new SwiftBicFormModel().keepIn(this.facade.details);
   protected readonly lookup = pageLoad(() =>
     forkJoin({
@@ -136,7 +144,7 @@ export class SwiftBicViewComponent {
     if (!bank) return;
     const { accountNumber, beneficiaryName, nickname, ...place } = this.form.getValues();
     const person = {
-      number: accountNumber.replace(/\s/g, ''),
+      number: accountNumber,
       name: beneficiaryName.trim(),
       nickName: nickname.trim(),
     };
