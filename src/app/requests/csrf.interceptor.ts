@@ -43,8 +43,8 @@ export class CsrfInterceptor extends Interceptor {
   override shouldInterceptResponse(): boolean {
     return true;
   }
-  override shouldInterceptError(): boolean {
-    return true;
+  override shouldInterceptError({ status }: Response): boolean {
+    return status > 0; // the bank has not heard of a request without an answer
   }
   override response(answer: Response): Observable<Response> {
     this.answeredAt = Date.now();

@@ -1,4 +1,4 @@
-import { from, map, type Observable } from 'rxjs';
+import { from, map, type Observable, of, timeout } from 'rxjs';
 
 import { Interceptor } from '#core/http/interceptor';
 import type { Request } from '#core/http/request';
@@ -9,6 +9,8 @@ import type { DecryptionFromServerUtil } from '#shared/encryption/decryption-fro
 import { settings } from '#shared/settings';
 
 import { entryFor, isEncrypted, withHeader } from './request-util';
+
+const RELOAD_PATIENCE_MS = 5000;
 
 /** Hands the app's key to the bank where it answers with encrypted fields, and reads them. */
 export class DecryptInterceptor extends Interceptor {
@@ -32,8 +34,11 @@ export class DecryptInterceptor extends Interceptor {
     return this.shouldInterceptRequest(request);
   }
   override response(answer: Response): Observable<Response> {
-    // The bank has done its work: a reload that fails must not turn the answer into a failure.
-    return from(Promise.allSettled([this.application.refreshForRequest()])).pipe(map(() => this.decrypted(answer)));
+    // The bank has done its work: a reload that fails or hangs must not turn the answer into a failure.
+    return from(Promise.allSettled([this.application.refreshForRequest()])).pipe(
+      timeout({ first: RELOAD_PATIENCE_MS, with: () => of(undefined) }),
+      map(() => this.decrypted(answer)),
+    );
   }
 
   private decrypted(answer: Response): Response {

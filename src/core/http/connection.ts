@@ -1,9 +1,9 @@
-import { catchError, concatMap, defer, Observable, of, take, tap, throwError } from 'rxjs';
+import { catchError, concatMap, defer, Observable, of, take, tap, throwError, timeout } from 'rxjs';
 
 import type { Interceptor } from './interceptor';
 import type { HeaderMap, Request } from './request';
 import type { Scalar } from './request-values';
-import { Response } from './response';
+import { noAnswer, Response } from './response';
 
 export interface InterceptorGroup {
   group: string;
@@ -17,6 +17,10 @@ const questions = {
   error: 'shouldInterceptError',
 } as const;
 
+/** After so long without an answer a request has failed. A large body gets the time that a slow line needs for it. */
+const PATIENCE_MS = 30_000;
+const SLOW_LINE_BYTES_PER_MS = 10;
+
 /** What every REST service sends its requests through. Inject it by this class. */
 export abstract class Connection {
   /** Headers under every request; the request's own win. */
@@ -29,12 +33,16 @@ export abstract class Connection {
    */
   abstract doRequest(request: Request, asBuilt?: Request): Observable<Response>;
 
-  /** Runs a request through the interceptors and the bank. Nothing is sent before the stream is subscribed. */
+  /**
+   * Runs a request through the interceptors and the bank, for half a minute at the most. Nothing is sent before the
+   * stream is subscribed.
+   */
   request(request: Request): Observable<Response> {
     return defer(() => this.intercept('request', request.clone())).pipe(
       tap(refuseOpenPlaceholder),
       concatMap((prepared) => this.doRequest(prepared, request)),
       take(1),
+      timeout({ first: patienceFor(request), with: () => throwError(() => noAnswer(request)) }),
       concatMap((answer) => this.intercept('response', answer)),
       catchError((failure) => (failure instanceof Response ? this.handleError(failure) : throwError(() => failure))),
     );
@@ -92,6 +100,9 @@ export abstract class Connection {
     );
   }
 }
+
+const patienceFor = ({ body }: Request): number =>
+  PATIENCE_MS + (body ? JSON.stringify(body).length / SLOW_LINE_BYTES_PER_MS : 0);
 
 /** A value that is missing is a mistake of ours. The message names no address: it could hold a customer's data. */
 function refuseOpenPlaceholder({ url }: Request): void {

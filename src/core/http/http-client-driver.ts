@@ -5,7 +5,7 @@ import { catchError, concatMap, from, map, Observable, of, throwError } from 'rx
 import { Driver } from './driver';
 import type { QueryMap, Request, RequestBody, ResponseType } from './request';
 import { isMap } from './request-values';
-import { Response } from './response';
+import { noAnswer, Response } from './response';
 
 /** Sends requests through the platform's HTTP client. */
 @Injectable()
@@ -54,6 +54,7 @@ export class HttpClientDriver extends Driver {
     const { status, statusText, headers } = answer;
     const response = Object.assign(new Response(request), { status, statusText, isError });
     for (const name of headers.keys()) response.headers[name.toLowerCase()] = headers.get(name) ?? '';
+    if (status === 0) return throwError(() => noAnswer(request));
     if (answer instanceof HttpErrorResponse) {
       return this.errorBody(answer, request.responseType).pipe(
         concatMap((body) => throwError(() => Object.assign(response, body))),
@@ -67,8 +68,6 @@ export class HttpClientDriver extends Driver {
 
   private errorBody(answer: HttpErrorResponse, type?: ResponseType): Observable<Pick<Response, 'json' | 'text'>> {
     const { error, status } = answer;
-    // A plain map: the browser's own event loses this member in a copy and refuses a new value for it.
-    if (status === 0) return of({ json: { defaultPrevented: false } });
     if (type === 'text') return of({ text: error ?? '' });
     if (!(error instanceof Blob)) return of(jsonOrText(answer.status < 300 ? error?.text : error));
     if (status === 304) return of({});

@@ -101,6 +101,42 @@ describe('the login token and its refresh', () => {
     expect(authorization(expect1('/a'))).toBe('Bearer login');
   });
 
+  const unreadable = { status: 200, statusText: 'OK' };
+  it.each<[string, (refresh: TestRequest) => void]>([
+    ['the line breaks', (refresh) => refresh.error(new ProgressEvent('error'))],
+    ['a gateway answers', (refresh) => refresh.flush('<html>', { status: 502, statusText: 'Bad Gateway' })],
+    ['a gateway gives up', (refresh) => refresh.flush(null, { status: 408, statusText: 'Request Timeout' })],
+    ['a page of the network stands in', (refresh) => refresh.flush('<html>Log in to the hotel</html>', unreadable)],
+    ['no token comes', (refresh) => refresh.flush({ hotel: true })],
+  ])('goes on with the session when %s during the refresh', (_case, fail) => {
+    const outcomes = [send('/a')];
+    refuse(expect1('/a'));
+    outcomes.push(send('/b'));
+    fail(bank.expectOne(refreshUrl));
+    for (const { failure } of outcomes) expect(failure).toMatchObject({ status: 0, json: { defaultPrevented: false } });
+
+    const next = send('/a');
+    bank.expectOne(refreshUrl).flush(tokenOf('new'));
+    expect1('/a').flush({ done: true });
+    expect(next.answer?.json).toEqual({ done: true });
+  });
+
+  it('gives a silent bank half a minute, and more for a large upload', () => {
+    vi.useFakeTimers();
+    const [small, large] = [send('/a', 'POST', { text: 'a' }), send('/b', 'POST', { file: 'a'.repeat(1_000_000) })];
+    const [sent] = [expect1('/a'), expect1('/b')];
+    vi.advanceTimersByTime(29_000);
+    expect(small.failure).toBeUndefined();
+    vi.advanceTimersByTime(1001);
+    expect(small.failure).toMatchObject({ status: 0, json: { defaultPrevented: false } });
+    expect(sent.cancelled).toBe(true);
+    vi.advanceTimersByTime(99_000);
+    expect(large.failure).toBeUndefined();
+    vi.advanceTimersByTime(2000);
+    expect(large.failure).toMatchObject({ status: 0 });
+    vi.useRealTimers();
+  });
+
   it('ends with the session whatever was asked in it', () => {
     const key$ = new Subject<void>();
     connection.registerInterceptors([new WaitsForKey(20, key$)]);

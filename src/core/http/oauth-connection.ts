@@ -16,7 +16,7 @@ import type { Driver } from './driver';
 import type { OAuthConfig } from './oauth-config';
 import { OAuthToken } from './oauth-token';
 import { Request } from './request';
-import { Response } from './response';
+import { isRefusal, noAnswer, Response } from './response';
 
 /** The connection of the app: sends the login token along and renews it once for all requests that need it. */
 export class OAuthConnection extends Connection {
@@ -93,7 +93,10 @@ export class OAuthConnection extends Connection {
     return answer;
   }
 
-  /** One token refresh. It is cancelled when the session ends, because nobody may use its token then. */
+  /**
+   * One token refresh. Only the bank's refusal ends the session: after any other failure the next request tries again.
+   * It is cancelled when the session ends, because nobody may use its token then.
+   */
   refreshToken(): Observable<Response> {
     return defer(() => {
       const { refresh_token } = this.token;
@@ -106,9 +109,10 @@ export class OAuthConnection extends Connection {
       request.headersExtra = { 'Content-Type': 'application/x-www-form-urlencoded' };
       request.body = { grant_type: 'refresh_token', refresh_token, client_id, client_secret };
 
-      const expire = () => {
+      const expire = (failure: unknown) => {
         // Somebody may have logged in meanwhile.
-        if (refresh_token === this.token.refresh_token) this.token.status = OAuthToken.EXPIRED;
+        const isNewest = refresh_token === this.token.refresh_token;
+        if (isNewest && isRefusal(failure)) this.token.status = OAuthToken.EXPIRED;
       };
       return this.request(request).pipe(takeUntil(this.token.ended$), tap({ error: expire }));
     });
@@ -136,8 +140,9 @@ export class OAuthConnection extends Connection {
 
   private sendAfterRefresh(request: Request, refusal: Response): Observable<Response> {
     return this.sharedRefresh().pipe(
-      catchError(() => throwError(() => refusal)),
-      concatMap(() => this.driverRequest(request)),
+      catchError((failure) => throwError(() => (isRefusal(failure) ? refusal : noAnswer(request)))),
+      // A page of the network may stand in for the bank's answer.
+      concatMap(() => (this.token.access_token ? this.driverRequest(request) : throwError(() => noAnswer(request)))),
     );
   }
 

@@ -52,10 +52,19 @@ export function errorBody(failure: unknown): ErrorBody {
   return isMap(json) ? json : {};
 }
 
+/** The failure of a request without an answer: the line broke, or the bank was silent for too long. */
+export function noAnswer(request: Request): Response {
+  // A plain map: the browser's own event loses this member in a copy and refuses a new value for it.
+  return Object.assign(new Response(request), { isError: true, json: { defaultPrevented: false } });
+}
+
+/** The response of a gateway, not of the bank. */
+const REQUEST_TIMEOUT = 408;
+
 /** Whether the bank has processed the request and rejected it; otherwise the same request may be retried. */
 export function isRefusal(failure: unknown): boolean {
   const { status = 0 } = Object(failure) as { status?: number };
-  return status >= 400 && status < 500;
+  return status >= 400 && status < 500 && status !== REQUEST_TIMEOUT;
 }
 
 function copyOf(value: unknown): unknown {

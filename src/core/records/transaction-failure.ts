@@ -1,8 +1,5 @@
 import { isRefusal, ToldFailure } from '../http/response';
 
-/** The response of a gateway, not of the bank. */
-const REQUEST_TIMEOUT = 408;
-
 /** Nobody knows whether the bank carried the transaction out. Never call it failed; trying again is safe. */
 export class UnsettledTransaction extends ToldFailure {}
 
@@ -16,5 +13,5 @@ export function isUnsettled(failure: unknown): failure is UnsettledTransaction {
 
 /** Whether the bank has said no. After any other failure the same request may be sent again. */
 export function wasRefused(failure: unknown): boolean {
-  return failure instanceof FailedTransaction || (isRefusal(failure) && Object(failure).status !== REQUEST_TIMEOUT);
+  return failure instanceof FailedTransaction || isRefusal(failure);
 }
