@@ -137,12 +137,10 @@ export class CreditCardsFacade extends CustomerFacade<CreditCardsState> {
       : this.api.getEstatementsXlsByCardIdAndStatementId({ params });
   }
 
-  /** A freeze that is still under way is waited for, so that the list tells its outcome. */
   private getAllCards(): Observable<Card[]> {
-    return this.freezeFacade.whenSettled().pipe(
-      switchMap(() => this.cardsApi.getCredit()),
-      tap((cards) => cards.filter(isListed).forEach(({ productId }) => this.loadPicture(productId))),
-    );
+    return this.freezeFacade
+      .afterFreeze(() => this.cardsApi.getCredit())
+      .pipe(tap((cards) => cards.filter(isListed).forEach(({ productId }) => this.loadPicture(productId))));
   }
 
   private loadPicture(productId: string | undefined): void {

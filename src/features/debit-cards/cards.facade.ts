@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { filter, forkJoin, map, type Observable, of, switchMap } from 'rxjs';
+import { filter, forkJoin, map, type Observable, of } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import { Card } from '#api/records/credit-cards/card';
@@ -66,11 +66,9 @@ export class CardsFacade extends CustomerFacade<CardsState> {
     });
   }
 
-  /** Debit cards first. A freeze that is still under way is waited for, so that the list tells its outcome. */
+  /** Debit cards first. */
   loadCards(): Observable<CardModel[]> {
-    return this.freezeFacade
-      .whenSettled()
-      .pipe(switchMap(() => poolOf(this.cardsApi.getDebit(), this.cardsApi.getCredit())));
+    return this.freezeFacade.afterFreeze(() => poolOf(this.cardsApi.getDebit(), this.cardsApi.getCredit()));
   }
 
   loadCardsByAccountNumber(accountNumber: string): Observable<CardModel[]> {

@@ -1,5 +1,6 @@
 import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { finalize } from 'rxjs';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiTextModule } from '#kit/display/text/text.component';
@@ -8,6 +9,7 @@ import { QuiNotificationLevel } from '#kit/overlays/notification/notification.ty
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { canFreeze } from '#shared/cards/card-status';
 import { productPicture } from '#shared/cards/product-picture';
+import { holdLinks } from '#shared/links/link-pause';
 import { eventSender } from '#shared/page/event-sender';
 import { endsSession } from '#shared/page/failures';
 import { PageComponent } from '#shared/page/page.component';
@@ -67,8 +69,10 @@ export class FreezeCardInitViewComponent {
 
   constructor() {
     const destroyRef = inject(DestroyRef);
+    const hold = holdLinks();
     // A failure is told even after Cancel: the customer may think the card is frozen.
-    this.facade.pathFreezeUnfreeze().subscribe({
+    const answer$ = this.facade.pathFreezeUnfreeze();
+    answer$.pipe(finalize(() => hold.unsubscribe())).subscribe({
       next: () => this.isDone.set(true),
       error: (failure: unknown) => {
         if (endsSession(failure)) throw failure;
