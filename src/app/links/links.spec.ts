@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { BehaviorSubject } from 'rxjs';
+import { BehaviorSubject, Subscription } from 'rxjs';
 
 import {
   FlowHarness,
@@ -10,8 +10,10 @@ import {
 } from '#core/flows/testing/flow-harness';
 import { provideConnection } from '#core/http/provide-connection';
 import { TransactionDesk } from '#core/records/transaction-desk';
+import { LinkPause } from '#shared/links/link-pause';
 import { OpenFromOutside } from '#shared/links/open-from-outside';
 import { LoginFacade } from '#shared/session/login.facade';
+import { SessionEnd } from '#shared/session/session-end';
 
 import { SiriShortcutsHandler } from '../private/links/siri-shortcuts.handler';
 import { AppLinksHandler } from './app-links.handler';
@@ -111,22 +113,58 @@ describe('what opens the app from outside', () => {
     await settleFlows();
   };
 
-  it.each([
-    ['link', () => open('orla://transfers')],
-    ['shortcut', () => say('transfers', 'transfers')],
-  ])('holds a %s back until the result of a transaction has been shown', async (_kind, arrive) => {
-    await logIn();
-    TestBed.inject(OpenFromOutside);
-    const end = TestBed.inject(TransactionDesk).begin();
-    await arrive();
-    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval', 'Date'] });
-    end();
-    await settleFlows();
-    expect(app.stack).toEqual(['auth', 'dashboard']);
+  const link = () => open('orla://transfers');
+  const shortcut = () => say('transfers', 'transfers');
+  const transaction = () => new Subscription(TestBed.inject(TransactionDesk).begin());
+  const request = () => {
+    const work = new Subscription();
+    TestBed.inject(LinkPause).waitFor(work);
+    return work;
+  };
+  /** Until what came meanwhile may open. */
+  const readResult = async () => {
     vi.advanceTimersByTime(3000);
     vi.useRealTimers();
     await settleFlows();
+  };
+  const end = async (work: Subscription) => {
+    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval', 'Date'] });
+    work.unsubscribe();
+    await settleFlows();
+  };
+
+  it.each([
+    ['link', 'transaction', link, transaction],
+    ['shortcut', 'transaction', shortcut, transaction],
+    ['link', 'request', link, request],
+    ['shortcut', 'request', shortcut, request],
+  ])('holds a %s back until the result of a %s has been shown', async (_kind, _work, arrive, begin) => {
+    await logIn();
+    TestBed.inject(OpenFromOutside);
+    const work = begin();
+    await arrive();
+    await end(work);
+    expect(app.stack).toEqual(['auth', 'dashboard']);
+    await readResult();
     expect(app.stack).toEqual(['auth', 'dashboard', 'transfers']);
+  });
+
+  it.each([
+    ['link', link],
+    ['shortcut', shortcut],
+  ])('opens a %s that was held back for one customer for no other', async (_kind, arrive) => {
+    await logIn();
+    const work = request();
+    await arrive();
+    TestBed.inject(SessionEnd).ended$.next('inactive');
+    logged$.next(false);
+    await end(work);
+    await app.manager.resetFlowStack();
+    await readResult();
+    await logIn();
+    await TestBed.inject(OpenFromOutside).openWaiting();
+    await settleFlows();
+    expect(app.stack).toEqual(['auth', 'dashboard']);
   });
 
   it('does the newest voice shortcut above the dashboard, once, so that a logout leads to the login', async () => {

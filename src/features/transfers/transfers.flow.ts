@@ -4,8 +4,8 @@ import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { privatePersonalInfoManage } from '#features/personal-info/personal-info.flow-names';
-import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { ActionCover } from '#shared/page/action-cover';
 
 import { privateAddBeneficiary } from './add-beneficiary/add-beneficiary.flow-names';
 import { privateCharity } from './charity/charity.flow-names';
@@ -18,8 +18,8 @@ const { steps } = privateTransfers;
 @FlowOf(privateTransfers)
 export class PrivateTransfersFlow extends FlowBase {
   private readonly accountsFacade = inject(AccountsFacade);
+  private readonly cover = inject(ActionCover);
   private readonly facade = inject(TransfersFacade);
-  private readonly loader = inject(QuiLoaderService);
 
   override async start(): Promise<FlowAnswer> {
     this.facade.startTransfer(this.accountsFacade.selectedAccount);
@@ -74,7 +74,7 @@ export class PrivateTransfersFlow extends FlowBase {
   confirmTransferProcess({ name }: FlowEvent): void {
     if (name === steps.transferSuccess || name === steps.transferFailed) this.goForward(name);
     if (name === FlowEvents.Back) {
-      this.loader.waitFor(this.facade.cancelTransfer().subscribe(() => this.goBack(steps.detailsPage)));
+      this.cover.waitFor(this.facade.cancelTransfer().subscribe(() => this.goBack(steps.detailsPage)));
     }
   }
 

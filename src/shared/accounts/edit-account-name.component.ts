@@ -16,6 +16,7 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 
+import { LinkPause } from '../links/link-pause';
 import { AccountsFacade } from './accounts.facade';
 
 /** Gives the selected account another name. The sheet around it has the button that calls `submitNewAccountName`. */
@@ -27,6 +28,7 @@ import { AccountsFacade } from './accounts.facade';
 })
 export class EditAccountNameComponent {
   private readonly accountsFacade = inject(AccountsFacade);
+  private readonly linkPause = inject(LinkPause);
 
   /** The longest name. */
   readonly tbMaxLength = input(30);
@@ -58,8 +60,8 @@ export class EditAccountNameComponent {
     if (this.isSaving || !this.name.getValid()) return;
     const name = this.name.value.trim();
     this.isSaving = true;
-    this.accountsFacade
-      .updateNickname(name, this.account?.id)
+    this.linkPause
+      .during(this.accountsFacade.updateNickname(name, this.account?.id))
       .pipe(finalize(() => (this.isSaving = false)))
       .subscribe(() => this.submit.emit(name));
   }

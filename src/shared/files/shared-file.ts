@@ -2,6 +2,7 @@ import { DestroyRef, ErrorHandler, inject, type Signal, signal } from '@angular/
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { defer, finalize, type Observable, switchMap, take } from 'rxjs';
 
+import { LinkPause } from '../links/link-pause';
 import { ActionCover } from '../page/action-cover';
 import { type FileName, FileSharing } from './file-sharing';
 
@@ -26,6 +27,7 @@ export function sharedFile<Args extends unknown[] = []>(
   const destroyRef = inject(DestroyRef);
   const errorHandler = inject(ErrorHandler);
   const fileSharing = inject(FileSharing);
+  const linkPause = inject(LinkPause);
   const isSharing = signal(false);
   return {
     isSharing: isSharing.asReadonly(),
@@ -33,7 +35,8 @@ export function sharedFile<Args extends unknown[] = []>(
       if (isSharing()) return;
       const fileName = typeof name === 'string' ? name : name(...args);
       isSharing.set(true);
-      defer(() => request(...args))
+      linkPause
+        .during(defer(() => request(...args)))
         .pipe(
           take(1),
           switchMap((bytes) => fileSharing.share(bytes, fileName, folder)),

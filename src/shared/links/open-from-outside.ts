@@ -6,8 +6,9 @@ import { type FlowData } from '#core/flows/flow-events';
 import { FlowManager, type StartFlowOptions } from '#core/flows/flow-manager';
 
 import { LoginFacade } from '../session/login.facade';
+import { resetOnLogout } from '../session/session-end';
 import { type AppLinkPayload, HOME_FLOW } from './app-link';
-import { TransactionPause } from './transaction-pause';
+import { LinkPause } from './link-pause';
 
 /** A flow that follows some links also while it is open. */
 export interface TakesLinks {
@@ -24,12 +25,18 @@ export interface StartsAnew {
 export class OpenFromOutside {
   private readonly flowManager = inject(FlowManager);
   private readonly loginFacade = inject(LoginFacade);
-  private readonly pause = inject(TransactionPause);
+  private readonly pause = inject(LinkPause);
   private readonly landings = new Subject<AppLinkPayload>();
   private held = Subscription.EMPTY;
+  /** The newest link that came in the session, before the dashboard was there. */
+  private early?: AppLinkPayload;
 
   /** Links to the dashboard while it is in sight: it chooses the tab itself. */
   readonly landings$ = this.landings.asObservable();
+
+  constructor() {
+    resetOnLogout(() => this.forgetLinks());
+  }
 
   /** Only the private area opens from outside. Its flows are known once the dashboard has loaded. */
   isAllowed(flowName: string): boolean {
@@ -50,6 +57,7 @@ export class OpenFromOutside {
     if (this.holdBack(payload)) return false;
     if (this.isHome) return this.isAllowed(payload.appLink) && !this.isOpen(payload.appLink);
     this.loginFacade.communicationPayload = payload;
+    if (this.loginFacade.logged.value) this.early = payload;
     return false;
   }
 
@@ -72,12 +80,19 @@ export class OpenFromOutside {
     if (link && link.appLink !== HOME_FLOW) await this.open(link, options);
   }
 
-  /** Nothing opens over a running transaction. The newest link is opened once the result has been shown. */
+  /** Nothing opens over what is being done. The newest link is opened once the result has been shown. */
   private holdBack(payload: AppLinkPayload, options?: StartFlowOptions): boolean {
     if (!this.isHome || !this.pause.isOn) return false;
     this.held.unsubscribe();
     this.held = this.pause.over$.subscribe(() => void this.open(payload, options));
     return true;
+  }
+
+  /** What one customer followed opens for no other. A link that came before the login is for whoever logs in. */
+  private forgetLinks(): void {
+    this.held.unsubscribe();
+    if (this.loginFacade.communicationPayload === this.early) this.loginFacade.communicationPayload = null;
+    this.early = undefined;
   }
 
   /** Only the flow in sight starts anew: what the customer does above it is not lost for a link. */

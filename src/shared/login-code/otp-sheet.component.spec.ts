@@ -34,7 +34,10 @@ async function openSheet(mode: OtpMode, journey?: Partial<OtpJourney>) {
       ...[provideTestTexts(), provideHttpClient(), provideHttpClientTesting()],
       { provide: ErrorHandler, useValue: { handleError: told } },
       { provide: DeviceUUIDFacade, useValue: { deviceUUID: { value: 'phone-1' } } },
-      { provide: FlowManager, useValue: { addHook: () => 1, removeHook: () => undefined } },
+      {
+        provide: FlowManager,
+        useValue: { addHook: () => 1, removeHook: () => undefined, getCurrentFlow: () => undefined },
+      },
       { provide: LoginFacade, useValue: login },
       { provide: NotificationService, useValue: { danger: told } },
       { provide: SmsCodes, useValue: { next: () => sms } },

@@ -6,12 +6,14 @@ import { FlowManager } from '#core/flows/flow-manager';
 import { NotificationService } from '#core/ui/notification.service';
 import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
 
+import { LinkPause } from '../links/link-pause';
 import { gotNoResponse } from './failures';
 
 /** What lies above a page while one of its actions runs. */
 @Injectable({ providedIn: 'root' })
 export class ActionCover {
   private readonly flowManager = inject(FlowManager, { optional: true });
+  private readonly linkPause = inject(LinkPause);
   private readonly loader = inject(QuiLoaderService);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
@@ -30,7 +32,9 @@ export class ActionCover {
     this.notifications.danger({ description: this.translate.instant('common.page.no_response') as string });
   }
 
+  /** Nothing can be tapped, and no link opens. */
   waitFor(work: Subscription): void {
+    this.linkPause.waitFor(work);
     this.loader.waitFor(work);
   }
 }

@@ -18,6 +18,7 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { minutesAndSeconds } from '#shared/wording/minutes-and-seconds';
 
 import { GenericHeaderWithTitleComponent } from '../containers/generic-header-with-title.component';
+import { holdLinks } from '../links/link-pause';
 import { GenericInfoModalComponent } from '../results/generic-info-modal.component';
 import type { MfaFormModel } from './mfa-form.model';
 
@@ -80,6 +81,7 @@ export class CodeEntryComponent {
   private readonly field = viewChild(QuiOtpFieldComponent);
 
   constructor() {
+    holdLinks();
     // Whoever has to enter a code can type at once. A code that stands in the field must not be touched.
     afterRenderEffect(() => {
       const field = this.field();

@@ -1,15 +1,15 @@
 import { provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { config, NEVER, type Observable, of, Subject, throwError } from 'rxjs';
+import { config, distinctUntilChanged, NEVER, type Observable, of, Subject, throwError } from 'rxjs';
 
 import { MfaEx, type MfaStateUpdate } from '#api/records/common/second-factor';
 import { FlowManager } from '#core/flows/flow-manager';
 import { MfaService } from '#core/records/mfa.service';
-import { TransactionDesk } from '#core/records/transaction-desk';
 import { NotificationService } from '#core/ui/notification.service';
 import { provideTestTexts } from '#kit/testing/test-texts';
 
 import { AppService } from '../application/app.service';
+import { LinkPause } from '../links/link-pause';
 import { LoginFacade } from '../session/login.facade';
 import { MfaComponent } from './mfa.component';
 import { MfaAuthApi } from './mfa-auth.api';
@@ -41,6 +41,7 @@ describe('the second factor of a transaction', () => {
     const flowManager = {
       addHook: (_event: string, _type: string, hook: (event: object) => unknown) => hooks.push(hook),
       removeHook: () => undefined,
+      getCurrentFlow: () => ({ module: 'private/cards' }),
       resetFlowStack: vi.fn(),
     };
     const patchMfaAuth = ({ body }: { body: MfaStateUpdate }) => {
@@ -101,13 +102,15 @@ describe('the second factor of a transaction', () => {
 
   it('holds links back while it is open, and leaves no check to the next session', async () => {
     const { ask, fixture, results } = await create();
-    const running: boolean[] = [];
-    TestBed.inject(TransactionDesk).isRunning$.subscribe((isRunning) => running.push(isRunning));
+    const held: boolean[] = [];
+    TestBed.inject(LinkPause)
+      .isLoading$.pipe(distinctUntilChanged())
+      .subscribe((isOn) => held.push(isOn));
     await ask();
     TestBed.inject(MfaService).cancelMfa();
     await ask();
     fixture.destroy();
-    expect(running).toEqual([false, true, false, true, false]);
+    expect(held).toEqual([false, true, false]);
     expect(results).toEqual([false, false]);
   });
 

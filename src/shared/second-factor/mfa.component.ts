@@ -8,12 +8,10 @@ import {
   viewChild,
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { Subscription } from 'rxjs';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
 import { MfaService } from '#core/records/mfa.service';
-import { TransactionDesk } from '#core/records/transaction-desk';
 
 import { GenericHubContainerComponent } from '../containers/generic-hub-container.component';
 import { MfaAuthComponent } from './mfa-auth.component';
@@ -36,14 +34,11 @@ import { MfaAuthService } from './mfa-auth.service';
   `,
 })
 export class MfaComponent {
-  private readonly desk = inject(TransactionDesk);
   private readonly flowManager = inject(FlowManager);
   private readonly mfaAuth = inject(MfaAuthService);
   private readonly mfaService = inject(MfaService);
   private readonly hub = viewChild.required(GenericHubContainerComponent);
   private readonly codeEntry = viewChild(MfaAuthComponent);
-  /** Links wait while the sheet is open, also where a journey asks for the code between two calls. */
-  private linkHold = Subscription.EMPTY;
 
   /** At most one. Each gets an entry of its own, so that no code and no timer of one reaches the next. */
   protected readonly pending = signal<readonly object[]>([]);
@@ -58,21 +53,18 @@ export class MfaComponent {
     const hook = this.flowManager.addHook(FlowEvents.Back, 'pre', () => this.askInsteadOfGoingBack());
     destroyRef.onDestroy(() => {
       this.flowManager.removeHook(hook);
-      this.linkHold.unsubscribe();
       // A check that began as the session ended must not wait for the next customer.
       this.mfaService.cancelMfa();
     });
   }
 
   private open(): void {
-    this.linkHold = new Subscription(this.desk.begin());
     this.pending.set([{}]);
     // The page below may change; the sheet stays until the customer enters a code or gives up.
     this.hub().openHub({ closeOnNavigation: false });
   }
 
   private close(): void {
-    this.linkHold.unsubscribe();
     this.hub().closeHub();
     this.pending.set([]);
     this.mfaService.stopCountdown();

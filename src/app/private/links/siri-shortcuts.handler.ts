@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { NavigationEnd, Router } from '@angular/router';
-import { filter, firstValueFrom, merge, Subscription, switchMap, take } from 'rxjs';
+import { filter, firstValueFrom, merge, NEVER, Subscription, switchMap, take, takeUntil } from 'rxjs';
 
 import { Transition } from '#core/flows/flow-events';
 import { FlowManager } from '#core/flows/flow-manager';
@@ -9,9 +9,10 @@ import { DashboardFacade } from '#features/dashboard/dashboard.facade';
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
 import type { VoiceShortcut } from '#native/native-host';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { LinkPause } from '#shared/links/link-pause';
 import { OpenFromOutside } from '#shared/links/open-from-outside';
-import { TransactionPause } from '#shared/links/transaction-pause';
 import { LoginFacade } from '#shared/session/login.facade';
+import { SessionEnd } from '#shared/session/session-end';
 
 /** Does what the customer asked for by voice, as soon as the dashboard is there. */
 @Injectable({ providedIn: 'root' })
@@ -21,8 +22,9 @@ export class SiriShortcutsHandler {
   private readonly dashboardFacade = inject(DashboardFacade);
   private readonly loginFacade = inject(LoginFacade);
   private readonly outside = inject(OpenFromOutside);
-  private readonly pause = inject(TransactionPause);
+  private readonly pause = inject(LinkPause);
   private readonly router = inject(Router);
+  private readonly sessionEnd = inject(SessionEnd);
   private waiting = Subscription.EMPTY;
 
   /** Of several shortcuts that wait for the login only the newest counts. */
@@ -36,6 +38,8 @@ export class SiriShortcutsHandler {
         switchMap(() => this.pause.over$),
         filter(() => this.outside.isHome),
         take(1),
+        // What one customer asked for is not done for the next.
+        takeUntil(this.loginFacade.logged.value ? this.sessionEnd.ended$ : NEVER),
       )
       .subscribe(() => void this.perform(shortcut));
   }

@@ -5,6 +5,7 @@ import { tap } from 'rxjs';
 import { errorBody } from '#core/http/response';
 import { somethingWentWrong } from '#features/public/errors/errors.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { LinkPause } from '#shared/links/link-pause';
 import { eventSender } from '#shared/page/event-sender';
 import { endsSession } from '#shared/page/failures';
 import { PageComponent } from '#shared/page/page.component';
@@ -61,6 +62,7 @@ const descriptions: Readonly<Record<PersonalInfoSuccessType, string>> = {
 export class PersonalInfoManageSuccessComponent {
   private readonly commonFacade = inject(CommonFacade);
   private readonly facade = inject(PersonalInfoFacade);
+  private readonly linkPause = inject(LinkPause);
   private readonly overviewFacade = inject(PersonalOverviewFacade);
   private readonly translate = inject(TranslateService);
   protected readonly send = eventSender();
@@ -69,7 +71,7 @@ export class PersonalInfoManageSuccessComponent {
   protected readonly emailVerify = emailVerify;
   protected readonly verification = pageLoad(
     () =>
-      this.facade.completeVerificationMail().pipe(
+      this.linkPause.during(this.facade.completeVerificationMail()).pipe(
         tap({
           next: (isVerified) => isVerified || this.showEmailVerificationError(),
           error: (failure) => this.showEmailVerificationError(failure),

@@ -5,7 +5,7 @@ import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { register } from '#features/e-services/p2p/e-service-p2p.flow-names';
 import { privatePersonalInfoManage } from '#features/personal-info/personal-info.flow-names';
-import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
+import { ActionCover } from '#shared/page/action-cover';
 
 import { TransfersFacade } from '../transfers.facade';
 import { AddTransfersBeneficiaryFacade } from './add-beneficiary.facade';
@@ -18,8 +18,8 @@ const isOneOf = (name: string, ...names: string[]) => names.includes(name);
 /** Tells the transfer below how it ended through `addFlowResult` of `TransfersFacade`. */
 @FlowOf(privateAddBeneficiary)
 export class PrivateAddTransfersBeneficiaryFlow extends FlowBase {
+  private readonly cover = inject(ActionCover);
   private readonly facade = inject(AddTransfersBeneficiaryFacade);
-  private readonly loader = inject(QuiLoaderService);
   private readonly transfersFacade = inject(TransfersFacade);
 
   override async start(): Promise<FlowAnswer> {
@@ -96,7 +96,7 @@ export class PrivateAddTransfersBeneficiaryFlow extends FlowBase {
       this.endFlow();
     }
     if (name === FlowEvents.Back) {
-      this.loader.waitFor(this.transfersFacade.cancelTransfer().subscribe(() => this.goBack(steps.landing)));
+      this.cover.waitFor(this.transfersFacade.cancelTransfer().subscribe(() => this.goBack(steps.landing)));
     }
   }
 }

@@ -16,6 +16,7 @@ import { Beneficiary } from '#api/records/transfers/beneficiary';
 import { countdown } from '#core/records/countdown';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { LinkPause } from '#shared/links/link-pause';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { pageLoad } from '#shared/page/page-load';
 import { calledNumber } from '#shared/second-factor/phone-number';
@@ -49,6 +50,7 @@ import { BeneficiariesFacade } from './beneficiaries.facade';
 export class NewBeneficiaryCallbackComponent implements OnInit {
   private readonly destroyRef = inject(DestroyRef);
   private readonly facade = inject(BeneficiariesFacade);
+  private readonly linkPause = inject(LinkPause);
   private readonly waits = new Subject<number>();
 
   readonly beneficiary = input.required<Beneficiary>();
@@ -60,8 +62,8 @@ export class NewBeneficiaryCallbackComponent implements OnInit {
   protected readonly secondsLeft = toSignal(this.waits.pipe(switchMap((seconds) => countdown(seconds))));
   protected readonly call = pageLoad(
     () =>
-      this.facade
-        .requestActivationCall(this.beneficiary())
+      this.linkPause
+        .during(this.facade.requestActivationCall(this.beneficiary()))
         .pipe(tap(({ reloadCallTime = 0 }) => this.waits.next(reloadCallTime))),
     { isLazy: true },
   );

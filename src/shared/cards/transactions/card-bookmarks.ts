@@ -5,6 +5,7 @@ import { finalize, type Observable, tap } from 'rxjs';
 
 import type { CompletedTransaction } from '#api/records/credit-cards/transactions';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { LinkPause } from '#shared/links/link-pause';
 
 import { pageLoad } from '../../page/page-load';
 import { type CardTransaction, isCompletedTransaction } from './card-transaction';
@@ -14,6 +15,7 @@ import { CardTransactionsFacade } from './card-transactions.facade';
 export class CardBookmarks {
   private readonly destroyRef = inject(DestroyRef);
   private readonly facade = inject(CardTransactionsFacade);
+  private readonly linkPause = inject(LinkPause);
   private readonly notifications = inject(QuiNotificationService);
   private readonly translate = inject(TranslateService);
   private readonly savedIds = signal<ReadonlySet<string | undefined>>(new Set());
@@ -45,7 +47,8 @@ export class CardBookmarks {
     const change$ = isSaved
       ? this.facade.saveTransaction(this.cardId(), transaction)
       : this.facade.unsaveTransaction(this.cardId(), `${transaction.itemId}`);
-    change$
+    this.linkPause
+      .during(change$)
       .pipe(
         takeUntilDestroyed(this.destroyRef),
         finalize(() => (this.isChanging = false)),

@@ -8,6 +8,7 @@ import { countdown } from '#core/records/countdown';
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiProgressBarModule } from '#kit/shell/progress-bar.component';
+import { LinkPause } from '#shared/links/link-pause';
 import { PageComponent } from '#shared/page/page.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { Wording } from '#shared/wording/wording';
@@ -92,9 +93,10 @@ export class PfSignDocumentsComponent extends ApplicationPage {
   constructor() {
     super();
     const errorHandler = inject(ErrorHandler);
+    const linkPause = inject(LinkPause);
     // Somebody who comes back from customer care has waited already.
     const isSigned = this.application.documents.every(({ signed }) => signed);
-    const signing$ = this.facade.signDocuments().pipe(
+    const signing$ = linkPause.during(this.facade.signDocuments()).pipe(
       endWith(this.count),
       tap((position) => this.current.set(position + 1)),
       ignoreElements(),

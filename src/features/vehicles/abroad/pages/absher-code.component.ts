@@ -13,6 +13,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { countdown } from '#core/records/countdown';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiOtpFieldComponent, QuiOtpFieldModule } from '#kit/forms/code-fields/otp-field.component';
+import { holdLinks } from '#shared/links/link-pause';
 import { MfaFormModel } from '#shared/second-factor/mfa-form.model';
 import { minutesAndSeconds } from '#shared/wording/minutes-and-seconds';
 
@@ -66,6 +67,7 @@ export class AbsherCodeComponent {
   protected readonly secondsLeft = signal(0);
 
   constructor() {
+    holdLinks();
     effect((onCleanup) => {
       const ticking = countdown(this.otpExpireTime()).subscribe((seconds) => this.secondsLeft.set(seconds));
       onCleanup(() => ticking.unsubscribe());

@@ -19,6 +19,7 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextareaFieldModel } from '#kit/forms/models/text-field.model';
 import { QuiTextareaFieldComponent, QuiTextareaFieldModule } from '#kit/forms/textarea-field/textarea-field.component';
 import { GenericHeaderWithTitleComponent } from '#shared/containers/generic-header-with-title.component';
+import { LinkPause } from '#shared/links/link-pause';
 import { AmountComponent } from '#shared/money/amount.component';
 
 import { TransactionsFacade } from '../../../transactions.facade';
@@ -72,6 +73,7 @@ class TransactionNoteForm extends QuiFormModel {
   styleUrl: '../details.scss',
 })
 export class TransactionNoteComponent implements OnInit {
+  private readonly linkPause = inject(LinkPause);
   private readonly transactionsFacade = inject(TransactionsFacade);
   private readonly shownAccount = inject(ShownAccount);
   private readonly field = viewChild.required(QuiTextareaFieldComponent);
@@ -97,8 +99,8 @@ export class TransactionNoteComponent implements OnInit {
     if (this.isSaving() || !this.form.getValid()) return;
     const note = this.form.details.value.trim();
     this.isSaving.set(true);
-    this.transactionsFacade
-      .updateCustomDescription(this.shownAccount.id, this.transaction(), note)
+    this.linkPause
+      .during(this.transactionsFacade.updateCustomDescription(this.shownAccount.id, this.transaction(), note))
       .pipe(finalize(() => this.isSaving.set(false)))
       .subscribe(() => {
         this.transaction().transactionDescription4 = note;

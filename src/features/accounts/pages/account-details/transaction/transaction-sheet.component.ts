@@ -9,6 +9,7 @@ import { QuiNotificationService } from '#kit/overlays/notification/notification.
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { sharedFile } from '#shared/files/shared-file';
+import { LinkPause } from '#shared/links/link-pause';
 import { SheetBarComponent } from '#shared/transactions/sheet-bar.component';
 import { SlidesComponent } from '#shared/transactions/slides.component';
 
@@ -38,6 +39,7 @@ import { TransferCancellationComponent } from './transfer-cancellation.component
 export class TransactionSheetComponent {
   private readonly transactionsFacade = inject(TransactionsFacade);
   private readonly incidentsFacade = inject(IncidentsAndComplaintsFacade);
+  private readonly linkPause = inject(LinkPause);
   private readonly notifications = inject(QuiNotificationService);
   private readonly shownAccount = inject(ShownAccount);
   private readonly translate = inject(TranslateService);
@@ -77,7 +79,8 @@ export class TransactionSheetComponent {
         });
     this.isMarking.set(true);
     this.notifications.hideAllNotifications();
-    answer$.pipe(finalize(() => this.isMarking.set(false))).subscribe(({ status }) => {
+    const marking$ = this.linkPause.during(answer$).pipe(finalize(() => this.isMarking.set(false)));
+    marking$.subscribe(({ status }) => {
       if (status !== 200) return; // the bank has accepted the question, not done it
       this.list.setSaved(transaction, isSaved);
       const key = isSaved ? 'private.accounts.transaction_saved' : 'private.accounts.transaction_unsaved';
