@@ -149,6 +149,17 @@ describe('what opens the app from outside', () => {
     expect(app.stack).toEqual(['auth', 'dashboard', 'transfers']);
   });
 
+  it('holds a link back for what began while its flow was on its way', async () => {
+    await logIn();
+    const opening = link();
+    const work = request();
+    await opening;
+    await end(work);
+    expect(app.stack).toEqual(['auth', 'dashboard']);
+    await readResult();
+    expect(app.stack).toEqual(['auth', 'dashboard', 'transfers']);
+  });
+
   it.each([
     ['link', link],
     ['shortcut', shortcut],

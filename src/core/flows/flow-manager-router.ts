@@ -144,14 +144,17 @@ export class FlowManagerRouter extends FlowManager {
     return this.adopt(await source.load(), source.module);
   }
 
-  private async bringUp(flowName: string, data: FlowData, { finish, extras }: StartFlowOptions): Promise<boolean> {
+  private async bringUp(flowName: string, data: FlowData, options: StartFlowOptions): Promise<boolean> {
+    const { finish, extras, mayOpen = () => true } = options;
     const { resets } = this;
     const top = this.flowStack.at(-1);
     if ((await (finish ? top?.instance.finish() : top?.instance.pause())) === FLOW_REFUSED) return false;
     const flow = await this.fetchFlow(flowName);
-    if (resets !== this.resets) return false; // the session ended meanwhile: none of its pages may be shown
+    // No page of a session that has ended may be shown.
+    const isWanted = () => resets === this.resets && mayOpen();
+    if (!isWanted()) return false;
     const answer = await flow.start(data);
-    if (answer === FLOW_REFUSED || resets !== this.resets) return false;
+    if (answer === FLOW_REFUSED || !isWanted()) return false;
 
     const before = this.flowStack;
     const staying = finish ? before.filter((entry) => entry !== top) : before;

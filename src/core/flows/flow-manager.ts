@@ -18,6 +18,8 @@ export interface StartFlowOptions {
   /** Whether the new flow takes the place of the current one instead of lying above it. */
   finish?: boolean;
   extras?: FlowExtras;
+  /** Asked once the flow is ready, which may take a while. After a "no" the page in sight stays. */
+  mayOpen?: () => boolean;
 }
 
 /** A flow that is known by its name until it is needed. */

@@ -64,7 +64,13 @@ export class OpenFromOutside {
   async open(payload: AppLinkPayload, options?: StartFlowOptions): Promise<void> {
     if (this.holdBack(payload, options)) return;
     if (this.mayOpen(payload)) {
-      await this.flowManager.startFlow(payload.appLink, { ...payload.appLinkData }, options);
+      const mayOpen = () => !this.pause.isOn;
+      const isOpen = await this.flowManager.startFlow(
+        payload.appLink,
+        { ...payload.appLinkData },
+        { ...options, mayOpen },
+      );
+      if (!isOpen) this.holdBack(payload, options); // the customer has begun something meanwhile
     } else if (payload.appLink === HOME_FLOW && this.flowManager.getCurrentFlow()?.name === HOME_FLOW) {
       this.landings.next(payload);
     } else if (this.isHome) {
