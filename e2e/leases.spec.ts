@@ -10,7 +10,6 @@ const payments = '/private/v1/autoLeasingPayment';
 async function openPayment(page: Page, id: number): Promise<void> {
   await openFinanceTab(page);
   await tap(page, `lease-pay-${id}`);
-  await page.getByRole('button', { name: 'Pay now' }).click();
 }
 
 test('an instalment is paid, and the summary shows it', async ({ page, bank }) => {
@@ -25,11 +24,6 @@ test('an instalment is paid, and the summary shows it', async ({ page, bank }) =
   await page.getByRole('button', { name: 'See all' }).click();
   await closeSheet(page, /Final payment.*Registration/, 'lease-details');
   await tap(page, 'pay');
-  await page
-    .getByRole('dialog')
-    .or(page.getByRole('alertdialog'))
-    .getByRole('button', { name: 'Pay instalment' })
-    .click();
   await expect(inputOf(page, 'amount')).toHaveValue(/1,850/);
   await chooseAccount(page, 'from-account', 'account-1');
   await screenshot(page, 'lease-pay');
@@ -198,7 +192,6 @@ test('a lease that the bank no longer lists ends the flow', async ({ page, bank 
 test('a customer without an account gets the numbers for Sadad', async ({ page }) => {
   await openFinanceTab(page, { username: 'rana_18' });
   await tap(page, 'lease-pay-0');
-  await page.getByRole('button', { name: 'Pay now' }).click();
   await expect(page.getByText('You have no account with us to pay from.')).toBeVisible();
   await expect(page.getByText('770001800001')).toBeVisible();
   await expect(page.getByTestId('next')).toBeHidden();

@@ -1,11 +1,21 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { catchError, forkJoin, map, type Observable, of, switchMap, tap, throwError } from 'rxjs';
+import {
+  catchError,
+  forkJoin,
+  map,
+  type MonoTypeOperatorFunction,
+  type Observable,
+  of,
+  switchMap,
+  tap,
+  throwError,
+} from 'rxjs';
 
 import type { GenerateDocument } from '#api/records/common/documents';
 import type { KeyDescriptionResponse } from '#api/records/common/key-description';
 import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
 import type { LoanAccountDetailLmp } from '#api/records/personal-finance/loans';
-import { LoanCalculatorInputLmp } from '#api/records/personal-finance/offers';
+import { LoanCalculatorInputLmp, type LoanOfferLmp } from '#api/records/personal-finance/offers';
 import { errorBody, isRefusal } from '#core/http/response';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { endsSession, failureText } from '#shared/page/failures';
@@ -80,12 +90,15 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
     return this.menuOptions.getEnabledFeatures(personalFinanceDashboardMenuOptions, optionId);
   }
 
-  /** All that the finance tab shows. `obstacle` says why the customer can't apply now; the finances show all the same. */
+  /**
+   * All that the finance tab shows. `obstacle` says why the customer can't apply now. Whatever fails around them, the
+   * finances show all the same.
+   */
   loadOverview() {
     return forkJoin({
       finances: this.loadLoansAccounts(),
-      offers: this.api.getLoansOffers(),
-      isNoCertEligible: this.checkRisk(),
+      offers: this.api.getLoansOffers().pipe(unlessFailed<LoanOfferLmp[]>([])),
+      isNoCertEligible: this.checkRisk().pipe(unlessFailed(false)),
       obstacle: this.checkMayApply(),
     });
   }
@@ -157,6 +170,9 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
     );
   }
 }
+
+const unlessFailed = <T>(otherwise: T): MonoTypeOperatorFunction<T> =>
+  catchError((failure) => (endsSession(failure) ? throwError(() => failure) : of(otherwise)));
 
 const toFinances = (accounts: LoanAccountDetailLmp[]) =>
   accounts.map((account, position) => toFinance(account, account.id ?? position));

@@ -19,7 +19,7 @@ export interface DetailRow {
   /** In place of `value`: a text key, filled with `params`. */
   readonly valueKey?: string | null;
   readonly params?: object;
-  /** A smaller line below the value, such as an account's number below its name. */
+  /** A smaller line below the value, such as an account's number below its name: a text key or a finished text. */
   readonly note?: string | null;
   /** Adds a button that copies this text. */
   readonly copy?: string;
@@ -53,7 +53,7 @@ export interface DetailRow {
             }
             @if (row.note; as note) {
               <small
-                ><bdi>{{ note }}</bdi></small
+                ><bdi>{{ note | label }}</bdi></small
               >
             }
           </dd>

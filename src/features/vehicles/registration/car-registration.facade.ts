@@ -107,9 +107,12 @@ export class CarRegistrationFacade extends CustomerFacade<RegistrationDraft> {
       deliveryMethod,
       plateNumber: vehicle?.plateNumber,
     });
-    return this.transactions
-      .run({ ...this.istemaraApi.registrations, body })
-      .pipe(tap(({ isSuccessMfa }) => (state.isSuccessProcess = isSuccessMfa)));
+    return this.transactions.run({ ...this.istemaraApi.registrations, body }).pipe(
+      tap(({ isSuccessMfa, record }) => {
+        state.isSuccessProcess = isSuccessMfa;
+        state.paid = { amount: fees.total, reference: record?.siebelReference };
+      }),
+    );
   }
 
   getCarRegistrationForm(): Observable<Blob> {

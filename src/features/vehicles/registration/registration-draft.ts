@@ -1,5 +1,6 @@
 import { signal } from '@angular/core';
 
+import type { Amount } from '#api/records/common/amount';
 import { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { ComplaintUpdate } from '#api/records/incidents/registration';
 import { FileModel } from '#core/ui/file-model';
@@ -27,6 +28,8 @@ export class RegistrationDraft {
   readonly reportFile = signal<FileModel | undefined>(undefined);
   deliveryAddress?: DeliveryAddress;
   isSuccessProcess = false;
+  /** What was paid, and the bank's reference. */
+  paid?: { readonly amount: Amount; readonly reference?: string };
 
   get isRenewal(): boolean {
     return this.selectedRegistrationType() === CarRegistrationType.RENEW;

@@ -9,6 +9,7 @@ import { LoadingComponent } from '#shared/page/loading.component';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { AccountNumberPipe } from '#shared/wording/account-number';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { FinanceCardComponent } from './finance-card.component';
 
@@ -22,14 +23,15 @@ import { FinanceCardComponent } from './finance-card.component';
     FinanceRepaymentComponent,
     LoadingComponent,
     MissingContentComponent,
+    MoneyPipe,
   ],
   template: `
     <app-loading [load]="archive">
       @for (finance of archive.value(); track $index) {
         <app-finance-card
           isClosed
-          [amount]="finance.account.loanAmount"
-          [line]="finance.account.number | accountNumber"
+          [heading]="finance.account.nickName || 'private.personalFinance.title'"
+          [line]="(finance.account.number | accountNumber) + ' • ' + (finance.account.loanAmount | money)"
         >
           <app-finance-repayment [finance]="finance" />
         </app-finance-card>

@@ -1,15 +1,13 @@
 import { booleanAttribute, ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 
-import type { Amount } from '#api/records/common/amount';
 import { LabelPipe } from '#core/ui/label.pipe';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { AmountComponent } from '#shared/money/amount.component';
 
 /** A contract that opens at a tap or, with `icon`, the offer of a product. Buttons marked `action` stand in a row below. */
 @Component({
   selector: 'app-finance-card',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AmountComponent, LabelPipe, QuiIconsModule],
+  imports: [LabelPipe, QuiIconsModule],
   template: `
     @if (icon(); as icon) {
       <div class="offer">
@@ -19,11 +17,7 @@ import { AmountComponent } from '#shared/money/amount.component';
     } @else {
       <button type="button" class="open" [disabled]="isClosed()" (click)="opened.emit()">
         <span class="heading">
-          @if (amount(); as sum) {
-            <app-amount [amount]="sum" />
-          } @else {
-            {{ heading() }}
-          }
+          {{ heading() | label }}
         </span>
         <span class="line" [class.overdue]="isOverdue()"
           ><bdi>{{ line() }}</bdi></span
@@ -37,8 +31,6 @@ import { AmountComponent } from '#shared/money/amount.component';
 })
 export class FinanceCardComponent {
   readonly heading = input<string>();
-  /** In place of the heading. */
-  readonly amount = input<Amount>();
   readonly line = input<string>();
   readonly icon = input<string>();
   readonly isOverdue = input(false);

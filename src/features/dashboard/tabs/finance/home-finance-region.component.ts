@@ -10,6 +10,7 @@ import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { RepaymentComponent } from '#shared/money/repayment.component';
 import { pageLoad } from '#shared/page/page-load';
+import { AccountNumberPipe } from '#shared/wording/account-number';
 
 import { FinanceCardComponent } from './finance-card.component';
 import { FinanceRegionComponent } from './finance-region.component';
@@ -20,6 +21,7 @@ import { residentialFinanceDashboardMenuOptions } from './finance-tab.options';
   selector: 'app-home-finance-region',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
+    AccountNumberPipe,
     FinanceCardComponent,
     FinanceRegionComponent,
     QuiButtonModule,
@@ -36,8 +38,8 @@ import { residentialFinanceDashboardMenuOptions } from './finance-tab.options';
       @for (entry of load.value(); track entry.loan.id) {
         <app-finance-card
           [attr.data-test]="'rf-' + entry.loan.id"
-          [amount]="entry.totalAmount"
-          [line]="entry.loan.nickName"
+          [heading]="entry.loan.nickName"
+          [line]="entry.loan.number | accountNumber"
           (opened)="open(entry)"
         >
           <app-repayment

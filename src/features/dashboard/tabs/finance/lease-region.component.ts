@@ -22,7 +22,6 @@ import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
 import { amountOf, sumOf } from '#shared/money/money';
 import { RepaymentComponent } from '#shared/money/repayment.component';
 import { pageLoad } from '#shared/page/page-load';
-import { QuestionComponent } from '#shared/results/question.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { FinanceCardComponent } from './finance-card.component';
@@ -51,7 +50,6 @@ function toEntry(lease: Account) {
     FinanceRegionComponent,
     MoneyPipe,
     OptionsSheetComponent,
-    QuestionComponent,
     QuiButtonModule,
     RepaymentComponent,
     TranslatePipe,
@@ -115,7 +113,8 @@ export class LeaseRegionComponent {
     });
   }
 
-  protected pay(): void {
+  protected pay(lease: Account): void {
+    this.select(lease);
     this.activeFlow.sendEvent({ name: privateAutoLeasePay.flowName });
   }
 

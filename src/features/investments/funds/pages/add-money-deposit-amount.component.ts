@@ -88,7 +88,7 @@ export class AddMoneyDepositAmountComponent {
     );
     if (!offer) return this.post.run();
     this.offer.set(offer);
-    this.dailyLimitForm.amount.maxNumber = available?.value;
+    this.dailyLimitForm.amount.maxNumber = offer.value;
     this.dailyLimitForm.amount.value = this.form.amount.value = offer.value;
     this.limitSheet().openHub();
   }

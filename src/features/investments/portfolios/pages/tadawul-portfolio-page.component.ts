@@ -52,7 +52,11 @@ export class TadawulPortfolioPageComponent {
     return [
       { label: 'private.tadawulPortfolioPage.common.totalPortfolioValue', value: invested },
       { label: 'private.tadawulPortfolioPage.common.invested', value: invested },
-      { label: 'private.tadawulPortfolioPage.common.cashValue', value: cash },
+      {
+        label: 'private.tadawulPortfolioPage.common.cashValue',
+        value: cash,
+        note: 'private.tadawulPortfolioPage.main.cashBeside',
+      },
     ];
   });
 

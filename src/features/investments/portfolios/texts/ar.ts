@@ -1,10 +1,11 @@
 export default {
   'private.tadawulPortfolioPage.common.title': 'محافظ تداول',
-  'private.tadawulPortfolioPage.common.totalPortfolioValue': 'القيمة الإجمالية',
-  'private.tadawulPortfolioPage.common.invested': 'المبلغ المستثمر',
+  'private.tadawulPortfolioPage.common.totalPortfolioValue': 'قيمة أسهمك',
+  'private.tadawulPortfolioPage.common.invested': 'في الأسهم',
   'private.tadawulPortfolioPage.common.cashValue': 'الرصيد النقدي',
   'private.tadawulPortfolioPage.main.none': 'ليست لديك محفظة بعد',
   'private.tadawulPortfolioPage.main.noneText': 'افتح محفظة لدى أورلا المالية وستظهر هنا.',
+  'private.tadawulPortfolioPage.main.cashBeside': 'غير مشمول في تلك القيمة',
   'private.tadawulPortfolioPage.tradingAccount.accountValue': 'إجمالي الأسهم والنقد',
   'private.tadawulPortfolioPage.tradingAccount.number': 'رقم المحفظة',
   'private.tadawulPortfolioPage.tradingAccount.marketValue': 'القيمة السوقية',

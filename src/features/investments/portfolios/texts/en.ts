@@ -1,10 +1,11 @@
 export default {
   'private.tadawulPortfolioPage.common.title': 'Tadawul portfolios',
-  'private.tadawulPortfolioPage.common.totalPortfolioValue': 'Total value',
-  'private.tadawulPortfolioPage.common.invested': 'Invested',
+  'private.tadawulPortfolioPage.common.totalPortfolioValue': 'Value of your shares',
+  'private.tadawulPortfolioPage.common.invested': 'In shares',
   'private.tadawulPortfolioPage.common.cashValue': 'Cash',
   'private.tadawulPortfolioPage.main.none': 'You have no portfolio yet',
   'private.tadawulPortfolioPage.main.noneText': "Open one with Orla Capital and you'll see it here.",
+  'private.tadawulPortfolioPage.main.cashBeside': 'Not part of that value',
   'private.tadawulPortfolioPage.tradingAccount.accountValue': 'Shares and cash together',
   'private.tadawulPortfolioPage.tradingAccount.number': 'Portfolio number',
   'private.tadawulPortfolioPage.tradingAccount.marketValue': 'Market value',

@@ -13,7 +13,6 @@ import { eventSender } from '#shared/page/event-sender';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
-import { QuestionComponent } from '#shared/results/question.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 import { DayWording } from '#shared/wording/day-wording';
@@ -38,7 +37,6 @@ const ROWS_AT_FIRST = 3;
     LeaseDatesComponent,
     LoadingComponent,
     PageComponent,
-    QuestionComponent,
     QuiButtonModule,
     QuiIconsModule,
     QuiTextModule,

@@ -7,8 +7,6 @@ export default {
   'private.autoLeaseManageAccount.buttons.drivers': 'السائقون',
   'private.autoLeaseManageAccount.buttons.pay': 'سداد القسط',
   'private.autoLeaseManageAccount.buttons.pay_overdue': 'سداد القسط المتأخر',
-  'private.autoLeaseManageAccount.unpaid.title': 'سدّد قسطك',
-  'private.autoLeaseManageAccount.unpaid.description': 'تتوقف خدمات السيارة عند التأخر في سداد أي قسط.',
   'private.autoLeaseManageAccount.detailsHub.title': 'تفاصيل العقد',
   'private.autoLeaseManageAccount.detailsHub.seeAll': 'عرض الكل',
   'private.autoLeaseManageAccount.leaseDetails.installmentDue': 'استحقاق القسط',

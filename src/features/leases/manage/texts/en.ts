@@ -7,9 +7,6 @@ export default {
   'private.autoLeaseManageAccount.buttons.drivers': 'Drivers',
   'private.autoLeaseManageAccount.buttons.pay': 'Pay instalment',
   'private.autoLeaseManageAccount.buttons.pay_overdue': 'Pay overdue instalment',
-  'private.autoLeaseManageAccount.unpaid.title': 'Pay your instalment',
-  'private.autoLeaseManageAccount.unpaid.description':
-    'Car services are unavailable whenever an instalment is overdue.',
   'private.autoLeaseManageAccount.detailsHub.title': 'Lease details',
   'private.autoLeaseManageAccount.detailsHub.seeAll': 'See all',
   'private.autoLeaseManageAccount.leaseDetails.installmentDue': 'Instalment due',

@@ -41,8 +41,14 @@ export class AutoLeaseDriveAbroadManageViewComponent {
   private readonly translate = inject(TranslateService);
   private readonly wording = inject(DriverWording);
 
-  protected readonly isAuthorized =
-    daysFromToday(readBankDay(this.earlier[0]?.internationalAuthorizationExpiryDate)) >= 0;
+  private readonly daysLeft = daysFromToday(readBankDay(this.earlier[0]?.internationalAuthorizationExpiryDate));
+  protected readonly isAuthorized = this.daysLeft >= 0;
+  /** An authorisation gets its last day once the bank has granted it. */
+  protected readonly lead = this.isAuthorized
+    ? 'private.autoLeaseDriveAbroad.manage.subtitle'
+    : this.daysLeft < 0
+      ? 'private.autoLeaseDriveAbroad.manage.subtitle_expired'
+      : 'private.autoLeaseDriveAbroad.manage.subtitle_pending';
   protected readonly isCollapsedDriver = signal(true);
   protected readonly entries = this.earlier.map((entry) => {
     const { internationalAuthorizationStartDate: from, internationalAuthorizationExpiryDate: to } = entry;

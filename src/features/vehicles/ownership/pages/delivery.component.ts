@@ -27,7 +27,7 @@ import { totalRow } from './transfer-rows';
       canCancel
       heading="private.autoLeaseOwnershipTransfer.delivery.title"
       lead="private.autoLeaseOwnershipTransfer.delivery.subtitle"
-      nextText="common.buttons.confirm"
+      nextText="private.autoLeaseOwnershipTransfer.delivery.request"
       [load]="[address, preload]"
       [canGoOn]="isChosen() && !!address.value()?.city"
       (next)="confirm.run(preload.value()!, address.value()!)"

@@ -3,31 +3,22 @@ import { FeesDto } from '#api/records/vehicles/ownership-transfer';
 import { amountIn, amountOf, sumOf } from '#shared/money/money';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
 
-export const totalRow = (fees: FeesResponse | FeesDto | undefined): DetailRow => ({
+type Fees = FeesResponse | FeesDto | undefined;
+
+/**
+ * The bank's own total also holds a registration and a delivery that nobody has asked for, so the sum is made here.
+ * The request itself debits nothing.
+ */
+export const totalRow = (fees: Fees): DetailRow => ({
   id: 'total',
   label: 'private.autoLeaseOwnershipTransfer.review.total',
-  value: amountIn(fees?.totalAmountToBePaid),
+  value: amountOf(sumOf([amountIn(fees?.ownerShipTransferFees), amountIn(fees?.ownerShipTransferFeesVAT)])),
+  note: 'private.autoLeaseOwnershipTransfer.review.nothingDebited',
   isTotal: true,
 });
 
-/** Everything that the bank's total is made of; what costs nothing is left out. */
-export function transferFeeRows(fees: FeesResponse | FeesDto | undefined): DetailRow[] {
-  const row = (label: string, ...texts: (string | undefined)[]): DetailRow => {
-    const value = sumOf(texts.map((text) => amountIn(text)));
-    return { label, value: value ? amountOf(value) : undefined };
-  };
-  return [
-    row('private.autoLeaseOwnershipTransfer.review.transferFee', fees?.ownerShipTransferFees),
-    row('private.autoLeaseOwnershipTransfer.review.registrationFee', fees?.renewCarRegistrationFee),
-    row('private.autoLeaseOwnershipTransfer.review.deliveryFee', fees?.deliveryFee),
-    row(
-      'private.autoLeaseOwnershipTransfer.review.vat',
-      fees?.ownerShipTransferFeesVAT,
-      fees?.renewCarRegistrationFeeVAT,
-      fees?.deliveryFeeVAT,
-    ),
-    row('private.autoLeaseOwnershipTransfer.review.latePenalty', fees?.lateRegistrationPenalty),
-    row('private.autoLeaseOwnershipTransfer.review.settlement', fees?.earlySettlementAmount),
-    totalRow(fees),
-  ];
-}
+export const transferFeeRows = (fees: Fees): DetailRow[] => [
+  { label: 'private.autoLeaseOwnershipTransfer.review.transferFee', value: amountIn(fees?.ownerShipTransferFees) },
+  { label: 'private.autoLeaseOwnershipTransfer.review.vat', value: amountIn(fees?.ownerShipTransferFeesVAT) },
+  totalRow(fees),
+];

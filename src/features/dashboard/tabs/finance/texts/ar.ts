@@ -1,6 +1,5 @@
 export default {
   'private.dashboard.buttons.applyForFinance': 'طلب تمويل',
-  'private.dashboard.al_services_unavalaible': 'سدّد قسطك',
   'private.dashboard.tabs.lease.title': 'التمويل التأجيري',
   'private.dashboard.tabs.lease.failed': 'تعذّر تحميل عقود التمويل التأجيري',
   'private.dashboard.tabs.lease.currency': 'ر.س',
@@ -8,8 +7,6 @@ export default {
   'private.dashboard.tabs.lease.stillLeft': 'المتبقي',
   'private.dashboard.tabs.lease.fullyPaid': 'مسدَّد بالكامل',
   'private.dashboard.tabs.lease.payOverdue': 'سداد',
-  'private.dashboard.tabs.lease.pay': 'السداد الآن',
-  'private.dashboard.tabs.lease.payText': 'تتوقف خدمات السيارة عند التأخر في سداد أي قسط.',
   'private.dashboard.tabs.lease.drivers': 'السائقون',
   'private.dashboard.tabs.lease.more': 'خيارات أخرى',
   'common.manage': 'إدارة',

@@ -1,6 +1,5 @@
 export default {
   'private.dashboard.buttons.applyForFinance': 'Apply for finance',
-  'private.dashboard.al_services_unavalaible': 'Pay your instalment',
   'private.dashboard.tabs.lease.title': 'Car lease',
   'private.dashboard.tabs.lease.failed': "We couldn't load your car leases",
   'private.dashboard.tabs.lease.currency': 'SAR',
@@ -8,8 +7,6 @@ export default {
   'private.dashboard.tabs.lease.stillLeft': 'Left to pay',
   'private.dashboard.tabs.lease.fullyPaid': 'Fully paid',
   'private.dashboard.tabs.lease.payOverdue': 'Pay',
-  'private.dashboard.tabs.lease.pay': 'Pay now',
-  'private.dashboard.tabs.lease.payText': 'Car services are unavailable whenever an instalment is overdue.',
   'private.dashboard.tabs.lease.drivers': 'Drivers',
   'private.dashboard.tabs.lease.more': 'More options',
   'common.manage': 'Manage',
