@@ -1,22 +1,9 @@
-import { Clipboard } from '@angular/cdk/clipboard';
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
-import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
-/** For a field: puts a number on the clipboard, and says so. */
-export function numberCopier(): (number: string) => void {
-  const clipboard = inject(Clipboard);
-  const notifications = inject(QuiNotificationService);
-  const translate = inject(TranslateService);
-  return (number) => {
-    clipboard.copy(number);
-    const title: string = translate.instant('public.somethingWentWrong.view.numberCopied');
-    notifications.info({ title, level: QuiNotificationLevel.Trivial });
-  };
-}
+import { copier } from './copier';
 
 /** An icon that copies a number. */
 @Component({
@@ -38,7 +25,7 @@ export function numberCopier(): (number: string) => void {
   `,
 })
 export class CopyButtonComponent {
-  protected readonly copy = numberCopier();
+  protected readonly copy = copier();
 
   readonly text = input.required<string>();
   /** What is copied, for a screen reader. */

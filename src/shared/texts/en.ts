@@ -52,6 +52,13 @@ export default {
   'private.accounts.clear': 'Clear',
   'components.transactions.both_amounts': 'Enter both amounts, or leave both empty.',
   'components.copy': 'Copy',
+  'components.copy_failed': "We couldn't copy this. Please try again.",
+  'common.device.no_camera': "We couldn't use the camera. Allow it in your phone's settings and try again.",
+  'common.device.no_gallery': "We couldn't open your photos. Allow them in your phone's settings and try again.",
+  'common.device.no_contacts':
+    "We couldn't read your contacts. Allow them in your phone's settings, or type the number yourself.",
+  'common.device.no_location': "To see what's near you, allow this app to use your location in your phone's settings.",
+  'common.device.no_notifications': "Allow notifications for Orla in your phone's settings.",
   'public.somethingWentWrong.view.referenceNumber': 'Reference number',
   'public.somethingWentWrong.view.numberCopied': 'Number copied',
   'private.accounts.filter_on': 'A filter is on',

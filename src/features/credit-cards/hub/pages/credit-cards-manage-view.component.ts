@@ -12,7 +12,7 @@ import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
-import { numberCopier } from '#shared/rows/copy-button.component';
+import { copier } from '#shared/rows/copier';
 import { mobileNumber } from '#shared/wording/mobile-number';
 import { Wording } from '#shared/wording/wording';
 
@@ -71,7 +71,7 @@ export class CreditCardsManageViewComponent {
   private readonly wording = inject(Wording);
   private readonly overdue = viewChild.required(PayOverduePopupComponent);
 
-  private readonly copy = numberCopier();
+  private readonly copy = copier();
   private readonly send = eventSender();
   private readonly service = cardServiceAction();
   private readonly plans = pageLoad(() => this.installmentFacade.getUnderInstallmentList(this.card), { isLazy: true });
@@ -109,7 +109,7 @@ export class CreditCardsManageViewComponent {
     else if (id === events.travelNotice || id === events.cardDelivery) this.service.run(id, card);
     else if (id === events.rewards) this.openRewards.run();
     else if (id !== events.sadadReferenceNumber) this.send(id);
-    else if (sadadNumber) this.copy(sadadNumber);
+    else if (sadadNumber) void this.copy(sadadNumber);
   }
 
   /** A plastic card has been delivered already, and a cashback card earns no points. */

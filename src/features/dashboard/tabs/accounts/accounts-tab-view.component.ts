@@ -1,4 +1,3 @@
-import { Clipboard } from '@angular/cdk/clipboard';
 import {
   ChangeDetectionStrategy,
   Component,
@@ -12,7 +11,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import { finalize, take, takeUntil } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
@@ -24,8 +23,6 @@ import { GoldAccountFacade } from '#features/gold/gold-account.facade';
 import { TundraStandingOrdersFacade } from '#features/merged-bank/tundra-standing-orders.facade';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
-import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
 import { isCurrent, isGold } from '#shared/accounts/account-kinds';
 import { AccountNameSheetComponent } from '#shared/accounts/account-name-sheet.component';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
@@ -34,6 +31,7 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { copier } from '#shared/rows/copier';
 import { AccountNumberPipe } from '#shared/wording/account-number';
 
 import { hasOpenStandingOrders } from '../../merged-bank/merged-bank-step';
@@ -67,12 +65,10 @@ export class AccountsTabViewComponent {
   private readonly accountsFacade = inject(AccountsFacade);
   private readonly activeFlow = inject(ActiveFlow);
   private readonly oldOrders = inject(TundraStandingOrdersFacade);
-  private readonly clipboard = inject(Clipboard);
+  private readonly copy = copier('private.accounts.accountCopied');
   private readonly destroyRef = inject(DestroyRef);
   private readonly goldAccountFacade = inject(GoldAccountFacade);
   private readonly menuOptionsFacade = inject(MenuOptionsFacade);
-  private readonly notifications = inject(QuiNotificationService);
-  private readonly translate = inject(TranslateService);
   private readonly optionsHub = viewChild.required<GenericHubContainerComponent>('accountsOptionsHub');
   private readonly nameSheet = viewChild.required(AccountNameSheetComponent);
 
@@ -193,9 +189,7 @@ export class AccountsTabViewComponent {
   }
 
   private copyDetails({ nickName, number = '' }: Account): void {
-    this.clipboard.copy(`${nickName}: ${inGroups(number)}`);
-    const title = this.translate.instant('private.accounts.accountCopied') as string;
-    this.notifications.info({ title, level: QuiNotificationLevel.Trivial });
+    void this.copy(`${nickName}: ${inGroups(number)}`);
   }
 }
 

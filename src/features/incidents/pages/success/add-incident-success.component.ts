@@ -1,12 +1,11 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
-import { ClipboardService } from '#native/data/clipboard.service';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { copier } from '#shared/rows/copier';
 
 import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.facade';
 
@@ -32,7 +31,7 @@ import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.fac
           typeStyle="secondary"
           leftIcon="copy"
           [text]="'private.addIncident.success.copy' | translate"
-          (execute)="copyReference()"
+          (execute)="copy(reference)"
         />
       </ng-template>
     </app-generic-result-page>
@@ -40,11 +39,9 @@ import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.fac
 })
 export class AddIncidentSuccessViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
-  private readonly clipboard = inject(ClipboardService);
-  private readonly notices = inject(QuiNotificationService);
-  private readonly translate = inject(TranslateService);
 
-  private readonly reference = inject(IncidentsAndComplaintsFacade).draft.registration.value?.reference ?? '';
+  protected readonly copy = copier('private.addIncident.success.numberCopied');
+  protected readonly reference = inject(IncidentsAndComplaintsFacade).draft.registration.value?.reference ?? '';
   protected readonly rows = [
     {
       id: 'reference',
@@ -53,14 +50,6 @@ export class AddIncidentSuccessViewComponent {
       params: { reference: this.reference },
     },
   ];
-
-  protected copyReference(): void {
-    this.clipboard
-      .copy(this.reference)
-      .subscribe(() =>
-        this.notices.info({ title: this.translate.instant('private.addIncident.success.numberCopied') }),
-      );
-  }
 
   protected done(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Confirm });

@@ -3,9 +3,8 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import type { ContactMeVideoAction } from '#api/records/relationship-manager/video-calls';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { SystemBrowserService } from '#native/browsers/system-browser.service';
-import { ClipboardService } from '#native/data/clipboard.service';
+import { copier } from '#shared/rows/copier';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
 
@@ -32,7 +31,7 @@ import { callTime } from './call-time';
         typeStyle="secondary"
         leftIcon="copy"
         [text]="'private.relationshipManager.videoCallHub.copyLink' | translate"
-        (execute)="copyLink(link)"
+        (execute)="copy(link)"
       />
     }
   `,
@@ -40,14 +39,13 @@ import { callTime } from './call-time';
 })
 export class VideoCallHubComponent {
   private readonly browser = inject(SystemBrowserService);
-  private readonly clipboard = inject(ClipboardService);
-  private readonly notices = inject(QuiNotificationService);
   private readonly translate = inject(TranslateService);
   private readonly wording = inject(Wording);
 
   readonly call = input<ContactMeVideoAction>();
   readonly managerName = input<string>();
 
+  protected readonly copy = copier('private.relationshipManager.videoCallHub.linkCopied');
   protected readonly rows = computed((): DetailRow[] => [
     { label: 'private.relationshipManager.videoCallHub.callWith', value: this.managerName() },
     { label: 'private.relationshipManager.videoCallHub.platform', value: this.call()?.platform },
@@ -57,10 +55,5 @@ export class VideoCallHubComponent {
 
   protected join(address: string): void {
     this.browser.open(address).subscribe();
-  }
-
-  protected copyLink(address: string): void {
-    const title = this.translate.instant('private.relationshipManager.videoCallHub.linkCopied');
-    this.clipboard.copy(address).subscribe(() => this.notices.info({ title }));
   }
 }

@@ -1,13 +1,12 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
-import { ClipboardService } from '#native/data/clipboard.service';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import { LoaderVerificationComponent } from '#shared/results/loader-verification.component';
+import { copier } from '#shared/rows/copier';
 import { AppStoreService } from '#shared/storage/app-store.service';
 
 import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-credentials.facade';
@@ -37,7 +36,7 @@ import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-cre
             typeStyle="secondary"
             leftIcon="copy"
             [text]="'public.forgotCredentials.success.copy' | translate"
-            (execute)="copyUsername()"
+            (execute)="copy(username)"
           />
         </ng-template>
       </app-generic-result-page>
@@ -46,10 +45,8 @@ import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-cre
 })
 export class ForgotCredentialsSuccessViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
-  private readonly clipboard = inject(ClipboardService);
-  private readonly notices = inject(QuiNotificationService);
-  private readonly translate = inject(TranslateService);
 
+  protected readonly copy = copier('public.forgotCredentials.success.copied');
   protected readonly isPassword: boolean;
   protected readonly username: string;
 
@@ -58,14 +55,6 @@ export class ForgotCredentialsSuccessViewComponent {
     this.isPassword = typeOfCredentials === ForgotCredentialsType.FORGOT_PASSWORD;
     this.username = username;
     inject(AppStoreService).setItem('loginAttempts', null); // earlier failures say nothing any more
-  }
-
-  protected copyUsername(): void {
-    this.clipboard
-      .copy(this.username)
-      .subscribe(() =>
-        this.notices.success({ title: this.translate.instant('public.forgotCredentials.success.copied') }),
-      );
   }
 
   protected goToLogin(): void {
