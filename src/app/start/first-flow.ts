@@ -59,7 +59,7 @@ export class FirstFlow {
     await this.flowManager.startFlow((isShowcase ? playground : publicAuth).flowName, {}, fade);
   }
 
-  /** A check that fails is like one that the phone doesn't have: nobody is locked out by it. */
+  /** A check that fails or keeps silent is like one that the phone doesn't have: nobody is locked out by it. */
   private async isRooted(): Promise<boolean> {
     if (!this.rootDetection.isSupported()) return false;
     return firstValueFrom(this.rootDetection.isRooted()).catch((error: unknown) => {

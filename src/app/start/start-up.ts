@@ -26,10 +26,14 @@ export const provideStartUp = (): EnvironmentProviders =>
     }),
   ]);
 
+/** A bridge that never gets ready must not keep the customer before an empty page: each plugin is looked up when it is used. */
+const BRIDGE_MS = 10_000;
+
 async function prepareDevice(injector: Injector): Promise<void> {
   const [platform, device] = [injector.get(QuiPlatformService), injector.get(AppDeviceService)];
   platform.setPlatformType('mobile');
-  if (device.isNative) await platform.deviceReady();
+  if (device.isNative)
+    await Promise.race([platform.deviceReady(), new Promise((resolve) => setTimeout(resolve, BRIDGE_MS))]);
   injector.get(NetworkInformationService); // it must be listening before the connection is lost
   // A phone without a splash screen has nothing to hide, one that does not tell its name gets no upgrade message.
   const ignore = { error: () => undefined };

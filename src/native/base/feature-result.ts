@@ -29,6 +29,13 @@ export function failureResult(operation: string, error: unknown): FeatureError {
   return { code: '500', operation, data: error, message: error };
 }
 
+/** The result of an operation whose plugin is missing. */
+export const notSupported = (): FeatureError => ({
+  code: '403',
+  operation: 'isSupported',
+  message: 'Feature is not supported',
+});
+
 /** The error as a failed result; one that is a failed result already stays as it is. */
 export function asFeatureError(operation: string, error: unknown): FeatureError {
   return isFeatureError(error) ? error : failureResult(operation, error);

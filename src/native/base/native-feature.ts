@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { catchError, defer, map, Observable, Subscriber, TeardownLogic, throwError } from 'rxjs';
 
 import type { NativePlugins } from '../native-host';
-import { asFeatureError, FeatureError, FeatureResult, successResult } from './feature-result';
+import { asFeatureError, FeatureResult, notSupported, successResult } from './feature-result';
 import { findMember } from './global-tree';
 import { log } from './log';
 import { MOCKS_ON_DEMAND } from './mocks-on-demand';
@@ -100,8 +100,7 @@ export abstract class NativeFeature<Path extends keyof NativePlugins = keyof Nat
   }
 
   protected throwFeatureNotSupported(): Observable<never> {
-    const error: FeatureError = { code: '403', operation: 'isSupported', message: 'Feature is not supported' };
-    return throwError(() => error);
+    return throwError(notSupported);
   }
 
   private get pluginSlot(): PluginSlot {

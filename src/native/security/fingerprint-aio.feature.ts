@@ -1,6 +1,7 @@
 import { Injectable } from '@angular/core';
 import { Observable } from 'rxjs';
 
+import { answeredSoon } from '../base/answered-soon';
 import { FeatureResult } from '../base/feature-result';
 import { log } from '../base/log';
 import { NativeFeature } from '../base/native-feature';
@@ -56,6 +57,6 @@ export class FingerprintAioFeature extends NativeFeature<'nativePlugins.biometri
         succeeded: '[FINGERPRINT AIO FEATURE] Fingerprint Authentication supported',
         failed: '[FINGERPRINT AIO FEATURE] ERROR: Fingerprint AIO NOT SUPPORTED:',
       },
-    );
+    ).pipe(answeredSoon());
   }
 }

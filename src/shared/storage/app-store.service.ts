@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { concatMap, map, type Observable } from 'rxjs';
 
 import { QuiStorageService } from '#kit/services/provider-slots';
+import { answeredSoon } from '#native/base/answered-soon';
 import { SecureStorageFeature } from '#native/security/secure-storage.feature';
 import { WebStorage } from '#native/storage/web-storage';
 
@@ -13,9 +14,11 @@ export class AppStoreService extends QuiStorageService {
   readonly kernStorage = inject(WebStorage);
   private readonly secrets = inject(SecureStorageFeature);
 
-  /** The stored value, or null. */
+  /** The stored value, or null. Fails where a secure storage cannot be read, or keeps silent. */
   override getItem<T>(key: string): Observable<T | null> {
-    return (isSecret(key) ? this.getSecret(key) : this.kernStorage.getItem(key)) as Observable<T | null>;
+    return (
+      isSecret(key) ? this.getSecret(key).pipe(answeredSoon<unknown>()) : this.kernStorage.getItem(key)
+    ) as Observable<T | null>;
   }
 
   override setItem(key: string, value: unknown): void {
