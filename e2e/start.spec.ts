@@ -83,9 +83,10 @@ test('an address of the private area opens the login page and asks for nothing p
   expect(await bank.log(undefined, /^\/private/)).toEqual([]);
 });
 
-test('the build for customers has no showcase', async ({ page }) => {
+test('the build for customers has no showcase, and no login of a sample customer', async ({ page }) => {
   await page.goto('/playground');
   await expect(loginPage(page)).toBeVisible();
+  for (const text of ['app-components-view', 'amal_01']) expect(() => scriptWith(text), text).toThrow('No script');
 });
 
 test('the build for customers tells nobody where the test systems of the bank are', () => {

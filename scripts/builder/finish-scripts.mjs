@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 
 import { transform } from 'esbuild';
@@ -9,6 +9,9 @@ import { rolldown } from 'rolldown';
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
 const STATIC_IMPORT = /(?:from|import)\s*"\.\/([\w.-]+\.js)"/g;
 const DYNAMIC_IMPORT = /import\(["`]\.\/([\w.-]+\.js)["`]\)/g;
+
+/** The script that opens what only developers and testers need. */
+const SHOWCASE = 'showcase-';
 
 /**
  * Each line is one script: these parts with all that they import, or what so many pages import, as far as no line before
@@ -34,8 +37,26 @@ export async function finishScripts(folder) {
   const scripts = withAllImports(await joinScripts(folder, main, files));
   scripts.set(main, await startScript(scripts.get(main)));
   for (const name of files) await rm(join(folder, name));
-  for (const [name, code] of scripts) await writeFile(join(folder, name), code);
+  const aside = join(folder, '../showcase');
+  await rm(aside, { recursive: true, force: true });
+  await mkdir(aside);
+  const needed = findNeeded(scripts, main);
+  for (const [name, code] of scripts) {
+    await writeFile(join(needed.has(name) ? folder : aside, name), code);
+    if (!needed.has(name)) scripts.delete(name);
+  }
   if (all.includes('ngsw.json')) await updateOfflineList(join(folder, 'ngsw.json'), files, scripts);
+}
+
+/** What customers may come to. The rest lies beside the app, for the browser tests. */
+function findNeeded(scripts, main) {
+  const needed = new Set([main]);
+  for (const name of needed) {
+    const code = scripts.get(name) ?? '';
+    for (const next of [...namesIn(code, STATIC_IMPORT), ...namesIn(code, DYNAMIC_IMPORT)])
+      if (!next.startsWith(SHOWCASE)) needed.add(next);
+  }
+  return needed;
 }
 
 /** Hundreds of pieces of a few lines each would keep a slow phone busy with fetching, and the customer waiting. */

@@ -10,7 +10,7 @@ import { textsAtHand } from '#kit/services/translation.service';
 import { settings } from '#shared/settings';
 import { AppStoreService } from '#shared/storage/app-store.service';
 
-import { loadPrivateJourneys, routes, startJourneys } from './app.routes';
+import { loadFurtherJourneys, routes, startJourneys } from './app.routes';
 import { AppErrorHandler } from './errors/app-error-handler';
 import { AppTranslationsLoader } from './labels/app-translations-loader';
 import { flowTextsLoader } from './labels/flow-texts';
@@ -34,7 +34,7 @@ export const appConfig: ApplicationConfig = {
     provideFlowEngine(),
     { provide: FLOW_TEXTS_LOADER, useFactory: flowTextsLoader },
     BusyIndicatorService, // of the app as a whole; pages provide their own
-    provideJourneys(startJourneys, loadPrivateJourneys),
+    provideJourneys(startJourneys, loadFurtherJourneys),
     provideLinks(),
     provideStartUp(),
   ],

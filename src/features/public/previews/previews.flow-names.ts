@@ -1,5 +1,5 @@
 export const publicPreviews = {
-  moduleName: 'public/previews',
+  moduleName: 'playground/previews',
   flowName: 'previews',
   steps: { list: 'list', welcome: 'welcome', userError: 'userError' },
   closedToLinks: true,
