@@ -98,6 +98,19 @@ for (const language of languages) {
   });
 }
 
+test("after a change of language inside an application the bank's lists speak the new one", async ({ page }) => {
+  await beginAsBasim(page);
+  await tick(page, 'salary-1');
+  await tap(page, 'next');
+  await arriveAt(page, 'salaryCertificate');
+  await followLink(page, 'settingsDashboard');
+  await tap(page, 'settings-language', page.getByRole('button', { name: 'Switch to Arabic' }));
+  await pressBack(page);
+  await arriveAt(page, 'salaryCertificate');
+  await tap(page, page.getByTestId('residency').getByRole('combobox'));
+  await expect(page.getByRole('option').last()).toHaveText(/^[ء-ي ]+$/);
+});
+
 test('with a certificate: checks the files, and files one application although the answer is lost', async ({
   page,
   bank,

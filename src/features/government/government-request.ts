@@ -5,6 +5,7 @@ import { Account } from '#api/records/accounts/account';
 import { MOIApplicationConfig, MOIParam } from '#api/records/government/payments';
 import { BillDetail } from '#api/records/sadad/bills';
 import { TransactionalUtil } from '#core/records/transactional-util';
+import { QuiLanguageService } from '#kit/services/language.service';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { CustomerFacade } from '#shared/session/customer-facade';
@@ -37,7 +38,8 @@ export const servicesOf = ({ billers }: MOIApplicationConfig): GovernmentService
   );
 
 export class GovernmentRequestState {
-  config?: MOIApplicationConfig;
+  /** By language. */
+  readonly configs = new Map<string, MOIApplicationConfig>();
   draft: GovernmentFormDraft = {};
   readonly service = signal<GovernmentService | undefined>(undefined);
   readonly formData = signal<GovernmentFormData | undefined>(undefined);
@@ -49,6 +51,7 @@ export abstract class GovernmentRequestFacade<
   State extends GovernmentRequestState = GovernmentRequestState,
 > extends CustomerFacade<State> {
   private readonly accountsFacade = inject(AccountsFacade);
+  private readonly languages = inject(QuiLanguageService);
   protected readonly moiPrivateApi = inject(MoiPrivateApi);
   protected readonly transactions = inject(TransactionalUtil);
 
@@ -76,8 +79,10 @@ export abstract class GovernmentRequestFacade<
 
   /** Asked once for each journey: coming back from the review shows the form without waiting for it. */
   loadConfig(): Observable<MOIApplicationConfig> {
-    const state = this.state;
-    return state.config ? of(state.config) : this.requestConfig().pipe(tap((config) => (state.config = config)));
+    const { configs } = this.state;
+    const language = this.languages.currentLanguageCode;
+    const known = configs.get(language);
+    return known ? of(known) : this.requestConfig().pipe(tap((config) => configs.set(language, config)));
   }
 
   loadAccounts(): Observable<Account[]> {

@@ -17,6 +17,7 @@ import type { PersonalFinanceApplicationLmp } from '#api/records/personal-financ
 import type { LoanAccountDetailLmp } from '#api/records/personal-finance/loans';
 import { LoanCalculatorInputLmp, type LoanOfferLmp } from '#api/records/personal-finance/offers';
 import { errorBody, isRefusal } from '#core/http/response';
+import { QuiLanguageService } from '#kit/services/language.service';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { endsSession, failureText } from '#shared/page/failures';
 import { CustomerFacade } from '#shared/session/customer-facade';
@@ -30,7 +31,8 @@ type ChoiceList = 'commodityTypes' | 'gracePeriods' | 'purposes' | 'residencyTyp
 class PersonalFinanceState {
   readonly application = signal<PersonalFinanceApplicationLmp | undefined>(undefined);
   readonly initialization = signal<LoanCalculatorInputLmp | undefined>(undefined);
-  readonly choices = new Map<ChoiceList, KeyDescriptionResponse[]>();
+  /** By language and list. */
+  readonly choices = new Map<string, KeyDescriptionResponse[]>();
   isNoCertEligible = false;
   selected?: Finance;
   hasSeenCallback = false;
@@ -40,6 +42,7 @@ class PersonalFinanceState {
 @Injectable({ providedIn: 'root' })
 export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> {
   private readonly api = inject(LmpPrivateApi);
+  private readonly languages = inject(QuiLanguageService);
   private readonly menuOptions = inject(MenuOptionsFacade);
   private readonly askChoices = {
     commodityTypes: () => this.api.getLoansCommodityTypes(),
@@ -128,11 +131,12 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
       .pipe(tap((answer) => (state.isNoCertEligible = answer)));
   }
 
-  /** A list is fetched once for each login. */
+  /** A list is fetched once for each login and language. */
   loadChoices(list: ChoiceList): Observable<KeyDescriptionResponse[]> {
     const { choices } = this.state;
-    const known = choices.get(list);
-    return known ? of(known) : this.askChoices[list]().pipe(tap((entries) => choices.set(list, entries)));
+    const key = `${this.languages.currentLanguageCode} ${list}`;
+    const known = choices.get(key);
+    return known ? of(known) : this.askChoices[list]().pipe(tap((entries) => choices.set(key, entries)));
   }
 
   loadLoansDocuments({ loanAccountIndex: id }: Finance): Observable<GenerateDocument[]> {
