@@ -82,8 +82,11 @@ export const settings = {
   /** The app's token at the service that tells where installs come from: 12 lowercase letters and digits. */
   attributionToken: 'orlamobile00',
 
-  /** The key of a map service. The map that comes with the app needs none. */
-  mapKey: '',
+  /**
+   * The pictures of a map service, such as "https://maps.example/{z}/{x}/{y}.png?key=…". Empty: the map of the branches
+   * shows the outlines of the land and the names of the cities, which come with the app.
+   */
+  mapTiles: '',
 
   /** Pages outside the app. */
   pages: {

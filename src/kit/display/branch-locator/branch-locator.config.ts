@@ -6,8 +6,8 @@ import type { QuiPosition } from './distance';
 export type QuiMapIcon = string | { url: string; scaledSize: { width: number; height: number } };
 
 export interface QuiBranchLocatorConfig {
-  /** The key of a map service. The map that comes with the kit needs none. */
-  apiKey?: string;
+  /** The address of a map service's pictures, with `{z}`, `{x}` and `{y}`. Without it the kit draws land and cities. */
+  tiles?: string;
   /** The beginning of the address of the picture behind a group of places; "1.png" follows it. */
   clusterImagePath?: string;
   markerIcon?: QuiMapIcon;

@@ -9,6 +9,7 @@ import {
   LeafletKeyboardEvent,
   Map as LeafletMap,
   Marker,
+  TileLayer,
 } from 'leaflet';
 import { MarkerClusterGroup, MarkerClusterGroupOptions } from 'leaflet.markercluster';
 import { feature } from 'topojson-client';
@@ -63,6 +64,7 @@ export class BranchMap {
     this.map.fitBounds(home);
     new Control.Scale({ imperial: false }).addTo(this.map);
     this.cities.addTo(this.map);
+    if (config.tiles) new TileLayer(config.tiles, { maxZoom }).addTo(this.map);
   }
 
   drawLand({ outlines }: MapData): void {
