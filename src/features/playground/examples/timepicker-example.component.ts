@@ -13,9 +13,9 @@ import { sampleText } from '../parts/sample-text';
   imports: [QuiTextModule, QuiTimepickerFieldModule, TranslatePipe],
   template: `
     <qui-text color="secondary" fontSize="xxs">{{ 'playground.date.time-24' | translate }}</qui-text>
-    <qui-timepicker-field [model]="fullDay" />
+    <qui-timepicker-field inputType="iOS" [model]="fullDay" />
     <qui-text color="secondary" fontSize="xxs">{{ 'playground.date.time-12' | translate }}</qui-text>
-    <qui-timepicker-field [model]="halfDay" />
+    <qui-timepicker-field inputType="iOS" [model]="halfDay" />
   `,
 })
 export class TimepickerExampleComponent {

@@ -1,4 +1,5 @@
 import type { TranslateService } from '@ngx-translate/core';
+import { from, type Observable, switchMap } from 'rxjs';
 
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
@@ -14,22 +15,24 @@ export class ConfigurationFormModel extends QuiFormModel {
   readonly api: QuiTextFieldModel;
   readonly log: QuiTextareaFieldModel;
 
-  constructor(translate: TranslateService, facade: ApiConfigurationFacade) {
+  /** A label that is read before the panel's texts are there would stay a key. */
+  constructor(translate: TranslateService, facade: ApiConfigurationFacade, textsReady: Promise<void>) {
     super();
+    const text = (key: string): Observable<string> => from(textsReady).pipe(switchMap(() => translate.stream(key)));
     const current = facade.currentConfiguration.value;
     this.configuration = new QuiDropdownFieldModel<ApiConfiguration, string>({
-      label: translate.stream('common.configuration.configuration'),
+      label: text('common.configuration.configuration'),
       data: [...(facade.configurations.value ?? [])],
       valueGetter: ({ id }) => id,
       textGetter: ({ description }) => description,
       defaultValue: current?.id,
     });
     this.api = new QuiTextFieldModel({
-      label: translate.stream('common.configuration.api'),
+      label: text('common.configuration.api'),
       validators: [QuiValidators.required],
       disabled: true,
     });
-    this.log = new QuiTextareaFieldModel({ label: translate.stream('common.configuration.log') });
+    this.log = new QuiTextareaFieldModel({ label: text('common.configuration.log') });
     this.init();
     this.showApi(current);
   }

@@ -64,7 +64,13 @@ export class ConfigurationComponent {
   readonly close = output();
 
   protected readonly environment = environment;
-  protected readonly form = new ConfigurationFormModel(inject(TranslateService), this.apiConfiguration);
+  protected readonly form = new ConfigurationFormModel(
+    inject(TranslateService),
+    this.apiConfiguration,
+    inject(QuiTranslationService)
+      .addTexts(texts)
+      .catch(() => undefined),
+  );
   protected readonly isConfigured = toSignal(this.apiConfiguration.configured.current$);
   protected readonly isLogShown = signal(false);
   /** A file that cannot be read leaves the row as it is: nobody knows the version. */
@@ -75,7 +81,6 @@ export class ConfigurationComponent {
   );
 
   constructor() {
-    void inject(QuiTranslationService).addTexts(texts);
     this.form.configuration.valueChange$.subscribe(() => this.form.showApi(this.chosen));
     inject(DestroyRef).onDestroy(() => this.form.dispose());
   }
