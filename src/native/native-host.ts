@@ -373,7 +373,10 @@ export interface LocalNotificationsPlugin {
 // Camera and wallet
 
 export interface CameraPlugin {
-  /** Answers an address or the picture as base64, as `destinationType` asks. */
+  /**
+   * Answers an address or the picture as base64, as `destinationType` asks. Fails with a text that has "cancel" or "no
+   * image selected" in it when the customer closes the camera or the gallery.
+   */
   getPicture(done: Done<string>, failed: Failed, options: Options): void;
   cleanUp(done: Done<unknown>, failed: Failed): void;
 }

@@ -28,6 +28,7 @@ describe('an error that nobody handles', () => {
         provideConnection(),
         provideTestEngine(),
         provideTestTexts({
+          'common.error_message.not_opened': 'Your phone could not open this',
           'common.error_message.try_again': 'Please try again',
           'public.errors.unexpected_error_message': 'Something went wrong',
         }),
@@ -83,6 +84,12 @@ describe('an error that nobody handles', () => {
     await handle(new TypeError(message));
     const notice = { description: 'Please try again' };
     expect(notices.danger.mock.calls).toEqual(isOffline ? [] : [[notice]]);
+  });
+
+  it('says so when the phone could not open an address that was tapped', async () => {
+    await handle({ code: '500', operation: 'open', message: 'No app for this' });
+    await handle({ code: '500', operation: 'register', message: 'No push service' });
+    expect(notices.danger.mock.calls).toEqual([[{ description: 'Your phone could not open this' }]]);
   });
 
   it('writes down of a request only where it went', async () => {

@@ -4,6 +4,7 @@ import { TranslateService } from '@ngx-translate/core';
 import type { ErrorBody } from '#core/http/response';
 import { TransactionDesk } from '#core/records/transaction-desk';
 import { isUnsettled } from '#core/records/transaction-failure';
+import { isFeatureError } from '#native/base/feature-result';
 import { environment } from '#shared/environment/environment';
 import { AppErrorMonitoringService } from '#shared/errors/app-error-monitoring.service';
 import { forConsole } from '#shared/errors/describe-error';
@@ -55,8 +56,11 @@ export class AppErrorHandler implements ErrorHandler {
     const json = { defaultPrevented: false };
     this.injector.get(NoNetworkService).checkConnectionAndRaiseError({ json });
     if (json.defaultPrevented) return;
-    const message = this.injector.get(TranslateService).instant('common.error_message.try_again') as string;
-    this.throwToastError({ code: 'exception', message });
+    this.tell('common.error_message.try_again');
+  }
+
+  private tell(key: string): void {
+    this.throwToastError({ code: 'exception', message: this.injector.get(TranslateService).instant(key) as string });
   }
 
   private decide(failure: unknown): void {
@@ -66,6 +70,7 @@ export class AppErrorHandler implements ErrorHandler {
       if (status === 401) this.injector.get(LoginFacade).clearLoginData();
       else if (isUnsettled(failure)) this.injector.get(TransactionDesk).host?.tellUnsettled();
       else if (isMissingFile(failure)) this.tellOfMissingFile();
+      else if (isUnopened(failure)) this.tell('common.error_message.not_opened');
       else if (json?.defaultPrevented === false)
         this.injector.get(NoNetworkService).checkConnectionAndRaiseError({ json });
       else if (json) this.throwToastError(json);
@@ -76,6 +81,9 @@ export class AppErrorHandler implements ErrorHandler {
 /** A page, or another part of the app that loads when it is needed, could not be fetched. Each browser has its own words. */
 const isMissingFile = (failure: unknown): boolean =>
   failure instanceof TypeError && /dynamically imported module|Importing a module script/i.test(failure.message);
+
+/** The phone has no app for an address, or its browser has failed. */
+const isUnopened = (failure: unknown): boolean => isFeatureError(failure) && failure.operation === 'open';
 
 /** A refused request, or one that got no answer: then the body says whether anybody has dealt with that. */
 interface Failure {

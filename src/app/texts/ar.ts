@@ -15,6 +15,7 @@ const ar: Record<keyof typeof en, string> = {
   'common.buttons.ok': 'حسناً',
   'common.buttons.save': 'حفظ',
   'common.error_message.no_matches_found': 'لا توجد نتائج مطابقة لبحثك.',
+  'common.error_message.not_opened': 'تعذّر فتح هذا على جوالك. حاول مرة أخرى.',
   'common.error_message.try_again': 'حدث خطأ ما. حاول مرة أخرى.',
   'common.error_message.unexpected': 'حدث خطأ غير متوقع.',
   'common.urls.apple_store': 'https://orla.example/veltra-mobile/ios',

@@ -13,6 +13,7 @@ export default {
   'common.buttons.ok': 'OK',
   'common.buttons.save': 'Save',
   'common.error_message.no_matches_found': 'Nothing matches your search.',
+  'common.error_message.not_opened': "Your phone couldn't open this. Please try again.",
   'common.error_message.try_again': 'Something went wrong. Please try again.',
   'common.error_message.unexpected': 'Something unexpected happened.',
   'common.urls.apple_store': 'https://orla.example/veltra-mobile/ios',

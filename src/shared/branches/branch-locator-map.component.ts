@@ -1,4 +1,5 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, output, signal } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 import type { Map as LeafletMap } from 'leaflet';
 
 import { QuiBranchLocatorModule } from '#kit/display/branch-locator/branch-locator.component';
@@ -7,7 +8,7 @@ import { QUI_BRANCH_LOCATOR_CONFIG, type QuiBranchMarker } from '#kit/display/br
 import { settings } from '../settings';
 
 const config = {
-  apiKey: settings.mapKey,
+  tiles: settings.mapTiles,
   clusterImagePath: './assets/kern-icons/cluster-yellow',
   markerIcon: { url: './assets/images/banks-icons/ORLA.svg', scaledSize: { width: 40, height: 60 } },
 };
@@ -16,21 +17,36 @@ const config = {
 @Component({
   selector: 'app-branch-locator-map',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuiBranchLocatorModule],
+  imports: [QuiBranchLocatorModule, TranslatePipe],
   providers: [{ provide: QUI_BRANCH_LOCATOR_CONFIG, useValue: config }],
   template: `
+    @if (isPositionRefused()) {
+      <p role="status">{{ 'common.device.no_location' | translate }}</p>
+    }
     <qui-branch-locator
       class="qui-branch-locator--with-title"
       [goToUserPositionOnInit]="true"
       [markers]="markers()"
       [zoom]="11"
       (clickOnMarker)="clickOnMarker.emit($event)"
+      (errorNoGeolocation)="isPositionRefused.set(true)"
       (mapReady)="branchLocatorMapReady.emit({ map: $event })"
     />
   `,
   styles: `
     :host {
-      display: grid;
+      display: flex;
+      flex-direction: column;
+    }
+
+    p {
+      padding: var(--space-2) var(--space-5) var(--space-3);
+      color: var(--ink-600);
+      font-size: var(--text-s);
+    }
+
+    qui-branch-locator {
+      flex: 1;
     }
   `,
 })
@@ -39,6 +55,7 @@ export class BranchLocatorMapComponent<M extends QuiBranchMarker = QuiBranchMark
 
   /** The tapped place, with its distance from the customer in kilometres. */
   readonly clickOnMarker = output<M>();
+  protected readonly isPositionRefused = signal(false);
   readonly branchLocatorMapReady = output<{ map: LeafletMap }>();
 }
 

@@ -1,8 +1,11 @@
 import { HttpBackend, HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 import { firstValueFrom } from 'rxjs';
 
 import { FileModel } from '#core/ui/file-model';
+import { NotificationService } from '#core/ui/notification.service';
+import type { FeatureError } from '#native/base/feature-result';
 import {
   type CameraOptions,
   CameraService,
@@ -19,12 +22,29 @@ const PICTURE_OPTIONS: CameraOptions = {
   saveToPhotoAlbum: false,
 };
 
+/** What the phone says when the customer closes the camera or the gallery without a picture. */
+const CLOSED = /cancel|no image selected/i;
+
 /** Pictures from the phone's camera or gallery, in the form that uploads take. */
 @Injectable({ providedIn: 'root' })
 export class CameraPictureService {
   private readonly camera = inject(CameraService);
+  private readonly notifications = inject(NotificationService);
+  private readonly translate = inject(TranslateService);
   // Straight to the backend: a file of the phone is no call to the bank.
   private readonly http = new HttpClient(inject(HttpBackend));
+
+  /** Nothing when the customer takes none. Where the phone lets the app use no camera or gallery, a notice says what helps. */
+  async takePicture(source: PictureSource): Promise<FileModel | undefined> {
+    try {
+      return await this.getPictureBase64(source);
+    } catch (failure) {
+      const refusal = source === PictureSource.CAMERA ? 'common.device.no_camera' : 'common.device.no_gallery';
+      if (!CLOSED.test(String((failure as FeatureError).data)))
+        this.notifications.danger({ description: this.translate.instant(refusal) });
+      return undefined;
+    }
+  }
 
   /** The picture with its content as a data URL; nothing when the camera gave none. Fails when the customer cancels. */
   async getPictureBase64(sourceType = PictureSource.CAMERA): Promise<FileModel | undefined> {

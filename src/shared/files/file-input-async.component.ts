@@ -169,8 +169,7 @@ export class FileInputAsyncComponent {
   }
 
   private async takePicture(source: PictureSource): Promise<void> {
-    // Closing the camera means that no picture is wanted, so no error is shown.
-    const picture = await this.cameraPictures.getPictureBase64(source).catch(() => undefined);
+    const picture = await this.cameraPictures.takePicture(source);
     if (!picture?.file) return;
     const file = new File([picture.file], 'photo.jpg', { type: picture.mimeType });
     this.takeCovered(of(Object.assign(picture, { file, fileName: file.name })));

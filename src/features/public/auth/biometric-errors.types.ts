@@ -40,3 +40,11 @@ export const BiometricErrorMessages: Record<BiometricErrorCode, string> = {
   [BiometricErrorCode.LOCKED_OUT_PERMANENT]: '',
   [BiometricErrorCode.SECRET_NOT_FOUND]: '',
 };
+
+const CLOSED = [BiometricErrorCode.DISMISSED, BiometricErrorCode.PIN_OR_PATTERN_DISMISSED];
+
+/** The key of the text for a prompt that failed. Empty where the customer has closed it, or the phone has said why. */
+export function promptProblem(code: BiometricErrorCode): string {
+  if (CLOSED.includes(code)) return '';
+  return BiometricErrorMessages[code] ?? BiometricErrorMessages[BiometricErrorCode.UNAVAILABLE];
+}

@@ -76,9 +76,9 @@ export class AvatarChoiceFacade extends CustomerFacade<AvatarChoiceState> {
     return this.usersApi.postAvatar({ body });
   }
 
-  /** A JPEG that the bank takes, or nothing when the customer has closed the camera again. */
+  /** A JPEG that the bank takes, or nothing when there is no picture. */
   async takePhoto(source: PictureSource): Promise<Avatar | undefined> {
-    const picture = await this.camera.getPictureBase64(source).catch(() => undefined);
+    const picture = await this.camera.takePicture(source);
     if (!picture?.file) return undefined;
     let photo = await resizePicture(picture.file, optimizeImages);
     for (let tenths = 7; tenths > 0 && photo.size > MAX_SIZE_BYTES; tenths--) {

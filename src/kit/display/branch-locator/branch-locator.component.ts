@@ -25,7 +25,10 @@ import { QUI_BRANCH_LOCATOR_CONFIG, QuiBranchMarker } from './branch-locator.con
 import type { BranchMap, MapData } from './branch-map';
 import { measureDistance, QuiPosition, toKilometres } from './distance';
 
-/** A map of places around the customer. It needs no map service: land and cities come with the kit. */
+/** The code of the standard's error for a customer who has refused. */
+const PERMISSION_DENIED = 1;
+
+/** A map of places around the customer. It needs no map service, but takes the pictures of one. */
 @Component({
   selector: 'qui-branch-locator',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -67,7 +70,7 @@ export class QuiBranchLocatorComponent<M extends QuiBranchMarker = QuiBranchMark
 
   /** A place was pressed; its distance from the customer stands in it. */
   readonly clickOnMarker = output<M>();
-  /** The web view cannot tell where the customer is. */
+  /** The web view cannot tell where the customer is, or may not. */
   readonly errorNoGeolocation = output<void>();
   readonly mapReady = output<LeafletMap>();
 
@@ -140,6 +143,7 @@ export class QuiBranchLocatorComponent<M extends QuiBranchMarker = QuiBranchMark
     this.view.set(view);
     this.mapReady.emit(view.map);
 
+    if (this.config.tiles) return;
     const data = await firstValueFrom(this.http.get<MapData>('assets/map/outlines.json'));
     if (this.destroyRef.destroyed) return;
     view.drawLand(data);
@@ -149,14 +153,17 @@ export class QuiBranchLocatorComponent<M extends QuiBranchMarker = QuiBranchMark
   private findCustomer(): void {
     const geolocation = this.geolocationFeature.isSupported() ? navigator.geolocation : undefined;
     const read = ({ coords }: GeolocationPosition) => ({ lat: coords.latitude, lng: coords.longitude });
-    // A refusal changes nothing: the map stays where it is.
+    // Without a position the map stays where it is.
     const ignore = () => undefined;
     if (this.goToUserPositionOnInit()) {
       if (!geolocation) this.errorNoGeolocation.emit();
-      geolocation?.getCurrentPosition((found) => {
-        this.userPosition.set(read(found));
-        this.centre.set(read(found));
-      }, ignore);
+      geolocation?.getCurrentPosition(
+        (found) => {
+          this.userPosition.set(read(found));
+          this.centre.set(read(found));
+        },
+        ({ code }) => code === PERMISSION_DENIED && this.errorNoGeolocation.emit(),
+      );
     }
     if (!this.livePosition() || !geolocation) return;
     const watch = geolocation.watchPosition((found) => this.userPosition.set(read(found)), ignore);

@@ -9,7 +9,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.security_and_privacy.devices.subtitle': 'تصل إشعاراتك إلى هذه الأجهزة.',
   'private.security_and_privacy.devices.primary': 'الأساسي',
   'private.security_and_privacy.devices.none': 'لا يوجد جهاز تصله إشعاراتك بعد',
-  'private.security_and_privacy.devices.none_text': 'اسمح بإشعارات أورلا من إعدادات جوالك.',
   'private.security_and_privacy.added_date': 'أُضيف في',
   'private.security_and_privacy.set_as_primary': 'تعيينه جهازاً أساسياً',
   'private.security_and_privacy.common.buttons.confirm': 'تغيير كلمة المرور',

@@ -7,7 +7,6 @@ export default {
   'private.security_and_privacy.devices.subtitle': 'These devices get your notifications.',
   'private.security_and_privacy.devices.primary': 'Primary',
   'private.security_and_privacy.devices.none': 'No device gets your notifications yet',
-  'private.security_and_privacy.devices.none_text': "Allow notifications for Orla in your phone's settings.",
   'private.security_and_privacy.added_date': 'Added on',
   'private.security_and_privacy.set_as_primary': 'Set as primary device',
   'private.security_and_privacy.common.buttons.confirm': 'Change password',

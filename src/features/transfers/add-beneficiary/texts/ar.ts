@@ -73,8 +73,6 @@ export default {
   'private.addTransfersBeneficiary.disabledP2pUser.title': 'سجّل رقمك أولاً',
   'private.addTransfersBeneficiary.disabledP2pUser.subtitle': 'للتحويل برقم الجوال، يجب أن يكون رقمك مسجلاً في الخدمة.',
   'private.addTransfersBeneficiary.qrCode.scan': 'مسح رمز QR',
-  'private.addTransfersBeneficiary.qrCode.noCamera':
-    'تعذّر تشغيل الكاميرا. اسمح باستخدامها من إعدادات جوالك وحاول مرة أخرى.',
   'private.addTransfersBeneficiary.qrCode.scanningQRCode': 'جارٍ قراءة رمز QR',
   'private.addTransfersBeneficiary.qrCode.payQR': 'الإضافة من رمز QR',
   'private.addTransfersBeneficiary.qrCode.failed': 'تعذّرت قراءة هذا الرمز',

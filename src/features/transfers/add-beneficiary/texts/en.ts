@@ -76,8 +76,6 @@ export default {
   'private.addTransfersBeneficiary.disabledP2pUser.subtitle':
     'To pay by mobile number, your own number must be registered for the service.',
   'private.addTransfersBeneficiary.qrCode.scan': 'Scan a QR code',
-  'private.addTransfersBeneficiary.qrCode.noCamera':
-    "We couldn't use the camera. Allow it in your phone's settings and try again.",
   'private.addTransfersBeneficiary.qrCode.scanningQRCode': 'Reading the QR code',
   'private.addTransfersBeneficiary.qrCode.payQR': 'Add from a QR code',
   'private.addTransfersBeneficiary.qrCode.failed': "We couldn't read this code",

@@ -27,7 +27,7 @@ import { AppStoreService } from '#shared/storage/app-store.service';
 
 import { BankProblemComponent } from '../../../bank-problem.component';
 import { publicAuth } from '../../auth.flow-names';
-import { BiometricErrorNames } from '../../biometric-errors.types';
+import { BiometricErrorNames, promptProblem } from '../../biometric-errors.types';
 import { LoginContinuationComponent } from '../../login-continuation.component';
 import { LoginFormModel } from '../../login-form.model';
 import { PasswordTries } from '../../password-tries';
@@ -73,6 +73,8 @@ export class AuthReturnLoginViewComponent {
   protected readonly tries = inject(PasswordTries);
   protected readonly fullName = signal('');
   protected readonly fingerToken = signal('');
+  /** The key of the text for a prompt that did not come. */
+  protected readonly promptProblem = signal('');
   protected readonly login = pageAction((credentials: LoginCredentials) => this.loginFacade.doLogin(credentials), {
     next: (answer) => {
       this.tries.forget();
@@ -118,8 +120,11 @@ export class AuthReturnLoginViewComponent {
             fingerToken: this.fingerToken(),
             type: LoginTokenRequestEnums.Type.FINGERPRINT,
           }),
-        // No message: whoever has cancelled knows it, and the password is always there.
-        error: ({ data }: FeatureError) => console.log('[BIOMETRICS]', BiometricErrorNames[Object(data).code]),
+        error: ({ data }: FeatureError) => {
+          const { code } = Object(data);
+          console.log('[BIOMETRICS]', BiometricErrorNames[code]);
+          this.promptProblem.set(promptProblem(code));
+        },
       });
   }
 
@@ -138,6 +143,7 @@ export class AuthReturnLoginViewComponent {
   }
 
   private logIn(credentials: LoginCredentials): void {
+    this.promptProblem.set('');
     if (!this.continuation().isRunning()) this.login.run(credentials);
   }
 }

@@ -1,7 +1,8 @@
 import { ChangeDetectionStrategy, Component, inject, output } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
-import { map } from 'rxjs';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { catchError, map, throwError } from 'rxjs';
 
+import { ToldFailure } from '#core/http/response';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { ContactsService } from '#native/data/contacts.service';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
@@ -46,6 +47,7 @@ import { MissingContentComponent } from '#shared/results/missing-content.compone
 })
 export class ContactListHubComponent {
   private readonly contactsService = inject(ContactsService);
+  private readonly translate = inject(TranslateService);
 
   readonly contactSelected = output<{ phone: string }>();
 
@@ -56,6 +58,7 @@ export class ContactListHubComponent {
           ({ data = [] }) => new Map(data.flatMap(({ name, phones }) => phones.map((phone) => [phone, name] as const))),
         ),
         map((names) => [...names].map(([phone, name]): MenuRow => ({ id: phone, text: name, value: phone }))),
+        catchError(() => throwError(() => new ToldFailure(this.translate.instant('common.device.no_contacts')))),
       ),
     { isLazy: true },
   );

@@ -73,7 +73,7 @@ export class QrScanComponent {
         next: ({ data }) => data && this.scanned.emit(data),
         error: () =>
           this.notifications.danger({
-            description: this.translate.instant('private.addTransfersBeneficiary.qrCode.noCamera'),
+            description: this.translate.instant('common.device.no_camera'),
           }),
       });
   }
