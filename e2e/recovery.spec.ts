@@ -121,15 +121,14 @@ test('a username that looks like markup is shown as it is', async ({ page }) => 
   await expect(heading(page, userId)).toBeVisible();
 });
 
-test('an unknown id is marked for a while, a dormant one leads to its own page', async ({ page }) => {
-  await page.clock.install();
+test('an unknown id is marked until it is corrected, a dormant one leads to its own page', async ({ page }) => {
   await openApp(page);
   await forget(page, 'My password');
   await giveId(page, '1000000073');
-  await expect(page.getByText("We couldn't find a username for this ID.")).toBeVisible();
-  await expect(page.getByText('Please check this number.')).toBeVisible();
-  await page.clock.runFor(10_000);
-  await expect(page.getByText('Please check this number.')).toHaveCount(0);
+  const unknown = page.getByText("We couldn't find a username for this ID.");
+  await expect(unknown).toBeVisible();
+  await page.locator('app-page input').first().fill('10000000');
+  await expect(unknown).toHaveCount(0);
   await giveId(page, '1000000032');
   await expect(heading(page, 'Your account is inactive')).toBeVisible();
   await page.getByText('Cancel').click();

@@ -201,16 +201,18 @@ test('an instant payment needs a bank and a record of its own', async ({ page, b
   expect(await patches(bank, 'transfers')).toEqual(['CANCELLED', 'CANCELLED']);
 });
 
-test('says why a recipient cannot be paid, and keeps what was typed', async ({ page, bank }) => {
+test('says once why a recipient cannot be paid, and leads back to what was typed', async ({ page, bank }) => {
   allowErrors(/400/);
   await startTransfer(page, '2500');
   await tap(page, 'add-payee');
   await nameRecipient(page, 'email', 'nobody@example.com');
   await tap(page, 'bank-91');
   await expect(page.getByText("We can't send to this email address")).toBeVisible();
-  await expect(page.getByRole('alert')).toContainText("We couldn't find this beneficiary");
+  await settle(page);
+  await expect(page.getByText("We couldn't find this beneficiary")).toHaveCount(1);
+  await expect(page.locator('[role=dialog], [role=alert]')).toHaveCount(0);
   await screenshot(page, 'en-31-unknown');
-  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await tap(page, page.getByRole('button', { name: 'Correct the details' }));
   await expect(page.getByTestId('credential').locator('input')).toHaveValue('nobody@example.com');
 
   await choose(page, 'credential-type', KINDS.indexOf('mobile'));
@@ -220,14 +222,12 @@ test('says why a recipient cannot be paid, and keeps what was typed', async ({ p
   await nameRecipient(page, 'mobile', '0500000002');
   await tap(page, 'bank-91');
   await expect(page.getByText(/\+966\s50\s000\s0002.? may not be registered/)).toBeVisible();
-  await expect(mainButton(page)).toBeDisabled();
-
-  await pressBack(page);
+  await expect(page.getByRole('button', { name: 'Invite them' })).toBeVisible();
+  await next(page);
   await bank.faults({ method: 'POST', path: `${api}/transfers`, status: 400, body: { message: 'Not enough money.' } });
   await nameRecipient(page, 'mobile', '966500000001');
   await tap(page, 'bank-91');
-  await expect(page.getByRole('alert')).toContainText('Not enough money.');
-  await expect(page.getByRole('dialog')).toContainText(/Nothing was sent to .?\+966\s50/);
+  await expect(page.getByText('Not enough money.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Invite them' })).toHaveCount(0);
 });
 

@@ -38,6 +38,7 @@ const ar: Record<keyof typeof en, string> = {
   'common.session_expire.refused': 'انتهت جلستك. سجّل الدخول مرة أخرى للمتابعة.',
   'no_network.check_connection': 'تحقق من اتصالك. سنتابع فور عودة الاتصال.',
   'no_network.no_network_found': 'أنت غير متصل بالإنترنت',
+  'no_network.still_offline': 'لا يوجد اتصال حتى الآن. حاول مرة أخرى بعد قليل.',
   'no_network.picture': 'لا يوجد اتصال بالشبكة',
   'private.dashboard.logout.button': 'تسجيل الخروج',
   'public.adjustEnabled.title': 'هل تسمح لنا بمعرفة كيف وصلت إلينا؟',

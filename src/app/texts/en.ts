@@ -37,6 +37,7 @@ export default {
   'common.session_expire.refused': 'Your session has ended. Log in again to carry on.',
   'no_network.check_connection': "Check your connection. We'll carry on once you're back online.",
   'no_network.no_network_found': "You're offline",
+  'no_network.still_offline': 'Still no connection. Please try again in a moment.',
   'no_network.picture': 'No Network Found',
   'private.dashboard.logout.button': 'Log out',
   'public.adjustEnabled.title': 'May we see how you found us?',

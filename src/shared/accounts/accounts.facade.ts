@@ -8,7 +8,7 @@ import type { Response } from '#core/http/response';
 import { askInto, loadInto } from '#core/records/load-into';
 import { TransactionDesk } from '#core/records/transaction-desk';
 
-import { endsSession, gotNoResponse, isBankFailure } from '../page/failures';
+import { gotNoResponse, isForErrorHandler } from '../page/failures';
 import { CustomerFacade } from '../session/customer-facade';
 import { isGold, isSameAccount } from './account-kinds';
 import { AccountsState } from './accounts.state';
@@ -172,7 +172,7 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
   reloadAccounts(): void {
     this.askForAll().subscribe({
       error: (failure) => {
-        if (endsSession(failure) || gotNoResponse(failure) || !isBankFailure(failure)) throw failure;
+        if (gotNoResponse(failure) || isForErrorHandler(failure)) throw failure;
       },
     });
     this.getAccounts().subscribe({ error: () => undefined }); // the other list's request reports the error

@@ -18,6 +18,7 @@ import { errorBody, isRefusal, type Response } from '#core/http/response';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
 import { DeviceUUIDFacade } from '#shared/application/device-uuid.facade';
+import { isForErrorHandler } from '#shared/page/failures';
 import { CodeCheck } from '#shared/second-factor/code-check';
 import { CodeEntryComponent } from '#shared/second-factor/code-entry.component';
 import { otpPhoneNumber } from '#shared/second-factor/phone-number';
@@ -135,7 +136,7 @@ export class OtpComponent implements OnInit {
           this.isSent.set(false);
           // An earlier code may still be good, so the boxes stay.
           this.code.showProblem('public.auth.components.otp.notSent');
-          this.errorHandler.handleError(failure);
+          if (isForErrorHandler(failure)) this.errorHandler.handleError(failure);
         },
       });
   }
@@ -177,7 +178,7 @@ export class OtpComponent implements OnInit {
     this.isCodeUnsettled = true;
     this.code.startAnew();
     this.code.showProblem('public.auth.components.otp.notChecked');
-    this.errorHandler.handleError(failure);
+    if (isForErrorHandler(failure)) this.errorHandler.handleError(failure);
     if (failure.status === 401) this.cancelOTP.emit();
   }
 

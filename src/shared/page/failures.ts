@@ -11,6 +11,9 @@ export const gotNoResponse = (failure: unknown): boolean => statusOf(failure) ==
 export const isBankFailure = (failure: unknown): boolean =>
   typeof statusOf(failure) === 'number' || !!errorBody(failure).message;
 
+/** Whether a screen that tells its failures itself has to pass this one on: the end of the session, or a fault in the app. */
+export const isForErrorHandler = (failure: unknown): boolean => endsSession(failure) || !isBankFailure(failure);
+
 /** What the bank said when it refused a request, or else the key of a sentence that says what to do. */
 export function failureText(failure: unknown): string {
   if (gotNoResponse(failure)) return 'common.page.offline';

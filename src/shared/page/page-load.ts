@@ -1,7 +1,7 @@
 import { computed, DestroyRef, ErrorHandler, inject, type Signal, signal, untracked } from '@angular/core';
 import { defer, type Observable, Subscription } from 'rxjs';
 
-import { endsSession, isBankFailure } from './failures';
+import { isForErrorHandler } from './failures';
 
 /** Something that a page or a sheet has to fetch. `app-page` and `app-loading` show its waiting and its failure. */
 export interface PageLoad<T = unknown> {
@@ -40,7 +40,7 @@ export function pageLoad<T>(request: () => Observable<T>, { isLazy = false } = {
         next: (value) => progress.set({ status: 'done', value }),
         error: (failure: unknown) => {
           progress.set({ status: 'failed', failure });
-          if (endsSession(failure) || !isBankFailure(failure)) errorHandler.handleError(failure);
+          if (isForErrorHandler(failure)) errorHandler.handleError(failure);
         },
         complete: () => progress.update((now) => ({ ...now, status: 'done' })),
       });

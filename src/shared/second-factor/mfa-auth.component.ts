@@ -9,7 +9,6 @@ import { FlowManager } from '#core/flows/flow-manager';
 import { errorBody, isRefusal, type Response } from '#core/http/response';
 import { MfaService } from '#core/records/mfa.service';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
-import { NotificationService } from '#core/ui/notification.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
@@ -64,7 +63,6 @@ export class MfaAuthComponent {
   private readonly flowManager = inject(FlowManager);
   private readonly loginFacade = inject(LoginFacade);
   private readonly mfaAuth = inject(MfaAuthService);
-  private readonly notifications = inject(NotificationService);
   protected readonly busyIndicator = inject(BusyIndicatorService);
   protected readonly code = inject(CodeCheck);
   protected readonly mfaService = inject(MfaService);
@@ -121,8 +119,6 @@ export class MfaAuthComponent {
     const method = this.selectedMethod();
     const code = method && this.code.take(method);
     if (!code) return;
-    // What was said of the last code must not stand beside this one.
-    this.notifications.hideAllNotifications();
     this.code.whileBusy(this.mfaAuth.validateMfa(method, code)).subscribe({
       next: () => this.code.showRight(() => this.mfaService.successMfa()),
       error: (failure: Response) => this.refuse(method, failure),
@@ -130,10 +126,11 @@ export class MfaAuthComponent {
   }
 
   private requestSms(): void {
+    this.code.forgetMessages();
     this.code.whileBusy(this.mfaAuth.requestSMS()).subscribe((isSent) => {
       this.isSent.set(isSent);
       if (isSent) return this.startCountdown();
-      this.code.tell('common.error_message.try_again');
+      this.code.showProblem('public.auth.components.otp.notSent');
       this.mfaService.initCountdown(0);
     });
   }
@@ -146,10 +143,10 @@ export class MfaAuthComponent {
       this.code.startAnew();
       return this.code.showProblem('public.auth.components.otp.notChecked');
     }
+    if (!isSessionLost) return this.code.showWrong(message);
     // With the session the sheet goes, and with it the place where the bank's message would stand.
-    this.code.tell(REFUSAL_TEXTS[method] ?? 'common.error_message.try_again', isSessionLost ? message : '');
-    if (isSessionLost) return void this.logOut();
-    this.code.showWrong(message);
+    this.code.tell(REFUSAL_TEXTS[method] ?? 'common.error_message.try_again', message);
+    void this.logOut();
   }
 
   private async logOut(): Promise<void> {

@@ -3,11 +3,12 @@ import { catchError, map, type Observable, of } from 'rxjs';
 
 import { type MfaEx, MfaStateUpdate, MfaStateUpdateEnums } from '#api/records/common/second-factor';
 import type { Response } from '#core/http/response';
-import { loadInto } from '#core/records/load-into';
+import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { FacadeStore } from '#core/records/response-store';
 
 import { AppService } from '../application/app.service';
+import { isForErrorHandler } from '../page/failures';
 import { MfaAuthApi } from './mfa-auth.api';
 
 class MfaAuthState {
@@ -37,8 +38,13 @@ export class MfaAuthService {
     this.state = new MfaAuthState();
   }
 
+  /** The sheet says itself when it fails. */
   loadMfa(): void {
-    loadInto(this.state.mfaResponse, this.api.getMfaAuth(), this.state.loader);
+    askInto(this.state.mfaResponse, this.api.getMfaAuth(), this.state.loader).subscribe({
+      error: (failure: unknown) => {
+        if (isForErrorHandler(failure)) this.errorHandler.handleError(failure);
+      },
+    });
   }
 
   /** Succeeds when the bank accepts the code, and fails when it doesn't. The emitted value has no meaning. */

@@ -133,6 +133,7 @@ describe('the second factor of a transaction', () => {
     answers.check = throwError(() => ({ status: 400, json: { message: 'Wrong!', details: [{ code: '77' }] } }));
     await type('9999');
     expect(sheet()!.textContent).toContain('Wrong!');
+    expect(told).toEqual([]); // the sheet says it
     await vi.waitFor(() => expect(boxes().map(({ value }) => value)).toEqual(['', '', '', '']));
     answers.check = of({});
     await type('1234');
@@ -185,7 +186,7 @@ describe('the second factor of a transaction', () => {
     answers.sms = throwError(() => ({ status: 500 }));
     await ask();
     await vi.waitFor(() => expect(sheet()!.textContent).toContain('sms.sendButton'));
-    expect(told).toEqual(['common.error_message.try_again']);
+    expect(sheet()!.textContent).toContain('otp.notSent');
     answers.sms = of({});
     press('sms.sendButton');
     await fixture.whenStable();

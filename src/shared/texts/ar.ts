@@ -182,6 +182,8 @@ const ar: Record<keyof typeof en, string> = {
   'file_input.wrong_kind': 'اختر ملفاً من أحد هذه الأنواع: {{kinds}}.',
   'file_input.unreadable': 'تعذّرت قراءة هذا الملف. اختر ملفاً آخر.',
   'public.onboarding.createUser.phoneExtension': '966',
+  'public.auth.components.otp.notSent': 'تعذّر إرسال الرمز. اطلب رمزاً جديداً.',
+  'public.auth.components.otp.notChecked': 'تعذّر الوصول إلى البنك. أدخل الرمز مرة أخرى.',
   'public.auth.components.otp.sms.title': 'أدخل رمز التحقق',
   'public.auth.components.otp.sms.subtitleView': 'أرسلنا رمزاً من 4 أرقام إلى',
   'public.auth.components.otp.sms.titleWrongCode': 'هذا الرمز غير صحيح',

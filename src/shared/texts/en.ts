@@ -182,6 +182,8 @@ export default {
   'file_input.wrong_kind': 'Choose one of these file types: {{kinds}}.',
   'file_input.unreadable': "We couldn't read this file. Choose another one.",
   'public.onboarding.createUser.phoneExtension': '966',
+  'public.auth.components.otp.notSent': "We couldn't send you a code. Please ask for a new one.",
+  'public.auth.components.otp.notChecked': "We couldn't reach the bank. Please enter the code again.",
   'public.auth.components.otp.sms.title': 'Enter your verification code',
   'public.auth.components.otp.sms.subtitleView': 'We sent a 4-digit code to',
   'public.auth.components.otp.sms.titleWrongCode': "That code isn't right",

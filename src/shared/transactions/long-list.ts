@@ -4,7 +4,7 @@ import { defer, EMPTY, expand, map, type Observable, Subscription, take } from '
 import type { PagedResult } from '#core/http/pagination-util';
 import { searchFor } from '#kit/forms/models/search-text';
 
-import { endsSession, isBankFailure } from '../page/failures';
+import { isForErrorHandler } from '../page/failures';
 
 export interface RowsPage<Row> {
   readonly rows: readonly Row[];
@@ -130,7 +130,7 @@ export class LongList<Row> {
         error: (failure: unknown) => {
           this.status.set('failed');
           // The list shows a failed request itself.
-          if (endsSession(failure) || !isBankFailure(failure)) this.errorHandler.handleError(failure);
+          if (isForErrorHandler(failure)) this.errorHandler.handleError(failure);
         },
       });
   }

@@ -50,10 +50,7 @@ export class NoNetworkViewComponent {
 
   protected onRetry(): void {
     if (!this.network.isOffline) return this.goBack();
-    this.notifications.danger({
-      title: this.translate.instant('no_network.no_network_found'),
-      description: this.translate.instant('no_network.check_connection'),
-    });
+    this.notifications.danger({ description: this.translate.instant('no_network.still_offline') });
   }
 
   private goBack(): void {

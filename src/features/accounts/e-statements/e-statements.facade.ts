@@ -4,7 +4,7 @@ import { map, tap } from 'rxjs';
 
 import type { AccountEStatements, StatementSettings } from '#api/records/accounts/statements';
 import type { ApiCallOptions } from '#core/http/json-request';
-import { askInto, loadInto } from '#core/records/load-into';
+import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { PagedList } from '#core/records/paged-list';
 import { FacadeStore } from '#core/records/response-store';
@@ -42,8 +42,10 @@ export class EStatementsFacade extends CustomerFacade<EStatementsFacadeState> {
     return this.state.eStatementsResponse.toSecureResponse();
   }
 
+  /** No statement waits for them, so nobody has to hear of a failure. */
   loadEStatementSettings(): void {
-    loadInto(this.state.statementSettings, this.usersApi.getStatements(), this.state.loader);
+    const { statementSettings, loader } = this.state;
+    askInto(statementSettings, this.usersApi.getStatements(), loader).subscribe({ error: () => undefined });
   }
 
   /** Begins a new list. The dates of its statements come as customers read them. */

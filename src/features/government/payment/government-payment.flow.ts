@@ -23,8 +23,8 @@ export class PrivateGovernmentPaymentFlow extends FlowBase {
     if (name === FlowEvents.Back) this.endFlow();
   }
 
-  reviewProcess({ name }: FlowEvent): void {
-    if (name === steps.success || name === steps.failed) this.goForward(name);
+  reviewProcess({ name, data }: FlowEvent): void {
+    if (name === steps.success || name === steps.failed) this.goForward(name, data);
     if (name === FlowEvents.Next) this.goForward(steps.review);
     if (name === FlowEvents.Back) this.goBack(steps.newGovernmentPayment);
     if (name === FlowEvents.Cancel) this.endFlow();

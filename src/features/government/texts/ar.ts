@@ -29,7 +29,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.governmentPayment.paymentSuccess.title': 'تم سداد الرسوم',
   'private.governmentPayment.paymentSuccess.subtitle': 'تجد العملية في سجل المدفوعات.',
   'private.governmentPayment.paymentFailed.title': 'تعذّر سداد الرسوم',
-  'private.governmentPayment.paymentFailed.subtitle': 'لم يُخصم أي مبلغ من حسابك.',
+  'private.governmentPayment.paymentFailed.subtitle': 'لم يُخصم أي مبلغ من حسابك. {{reason}}',
   'private.governmentPayment.viewReceipt.billDetails': 'تفاصيل الفاتورة',
   'private.governmentPayment.viewReceipt.paymentDetails': 'تفاصيل الدفع',
   'private.governmentPayment.viewReceipt.beneficiaryId': 'هوية المستفيد',

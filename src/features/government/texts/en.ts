@@ -29,7 +29,7 @@ export default {
   'private.governmentPayment.paymentSuccess.title': 'Your fee is paid',
   'private.governmentPayment.paymentSuccess.subtitle': "You'll find it in your payment history.",
   'private.governmentPayment.paymentFailed.title': "We couldn't pay the fee",
-  'private.governmentPayment.paymentFailed.subtitle': 'No money left your account.',
+  'private.governmentPayment.paymentFailed.subtitle': 'No money left your account. {{reason}}',
   'private.governmentPayment.viewReceipt.billDetails': 'Bill details',
   'private.governmentPayment.viewReceipt.paymentDetails': 'Payment details',
   'private.governmentPayment.viewReceipt.beneficiaryId': "Beneficiary's ID",

@@ -39,9 +39,9 @@ export class PrivateOrlacInvestmentFlow extends FlowBase {
     if (name === FlowEvents.Back) this.goBack(steps.addMoneyChooseAccount);
   }
 
-  addMoneyReviewProcess({ name }: FlowEvent): void {
+  addMoneyReviewProcess({ name, data }: FlowEvent): void {
     if (name === FlowEvents.Confirm) this.goForward(steps.addMoneyConfirmation);
-    if (name === steps.addMoneyFailed) this.goForward(name);
+    if (name === steps.addMoneyFailed) this.goForward(name, data);
     if (name === FlowEvents.Back) this.goBack(steps.addMoneyDepositAmount);
     if (name === FlowEvents.Cancel) this.goBack(steps.investmentFundAccountList);
   }

@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 
 import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
-import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
+import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { privateGovernmentPayment } from '#features/government/government.flow-names';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
@@ -92,13 +92,13 @@ export class PrivateEarlySettlementFlow extends FlowBase {
   /** What all steps have in common. Without a step before, Back ends the flow. */
   private walk({ name, data }: FlowEvent, { back, next }: { back?: string; next?: string }): void {
     if (name === FlowEvents.Next && next) this.goForward(next);
-    if (name === steps.rejections) this.reject(data.rejectionType);
+    if (name === steps.rejections) this.reject(data);
     if (name === FlowEvents.Back && back) this.goBack(back);
     else if (name === FlowEvents.Back || name === FlowEvents.Cancel) this.endFlow();
   }
 
-  private reject(rejectionType: EarlySettlementRejectionType): void {
-    this.facade.draft.rejectionType = rejectionType;
-    this.goForward(steps.rejections);
+  private reject(data: FlowData): void {
+    this.facade.draft.rejectionType = data['rejectionType'] as EarlySettlementRejectionType;
+    this.goForward(steps.rejections, data);
   }
 }

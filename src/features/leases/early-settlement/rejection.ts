@@ -10,9 +10,9 @@ export type EarlySettlementRejectionType =
   | 'RegistrationUnsuccessful'
   | 'PaymentNotFound';
 
-/** The event that opens the page with this reason. */
-export function rejectedFor(rejectionType: EarlySettlementRejectionType): FlowEvent {
-  return { name: EARLY_SETTLEMENT_FLOWS.steps.rejections, data: { rejectionType } };
+/** The event that opens the page with this reason. `message` is what the bank has said of it. */
+export function rejectedFor(rejectionType: EarlySettlementRejectionType, message = ''): FlowEvent {
+  return { name: EARLY_SETTLEMENT_FLOWS.steps.rejections, data: { rejectionType, message } };
 }
 
 /** What the bank's check of the car has found in the way, if anything. */

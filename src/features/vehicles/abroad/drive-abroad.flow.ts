@@ -45,7 +45,7 @@ export class PrivateAutoLeaseDriveAbroadFlow extends VehicleServiceFlow {
 
   paymentProcess(event: FlowEvent): void {
     const { isGccCountry, isSaudi, isUnderWay } = this.facade.draft;
-    if (event.name === steps.success || event.name === steps.unsuccessful) this.goForward(event.name);
+    if (event.name === steps.success || event.name === steps.unsuccessful) this.goForward(event.name, event.data);
     // What the bank has begun to carry out can no longer be changed.
     if (event.name === FlowEvents.Back && isUnderWay) return;
     const lastDocuments = isSaudi ? steps.insurance : steps.salary;

@@ -40,6 +40,7 @@ export class AccountSheetComponent {
   });
 
   open(): void {
+    if (!this.shownAccount.accountDetails()) this.shownAccount.loadDetails({ isWanted: true });
     this.hub().openHub();
   }
 }

@@ -6,6 +6,7 @@ import type { AccountDetail } from '#api/records/accounts/account-details';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { loaded } from '#core/records/load-into';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { isForErrorHandler } from '#shared/page/failures';
 
 /** The account on the page, and the way from it to its services. */
 @Injectable()
@@ -45,12 +46,20 @@ export class ShownAccount {
     return this.show(details$.pipe(map((details) => new Account(details.json()))));
   }
 
-  /** They bring the newest balance, too: money may have moved since the list of accounts came. */
-  loadDetails(): void {
-    this.accountsFacade.getAccountDetails(this.id).subscribe((details) => {
-      this.accountDetails.set(details);
-      const { balance } = details;
-      if (balance) this.account.update((account) => new Account({ ...account?.json(), balance }));
+  /**
+   * They bring the newest balance, too: money may have moved since the list of accounts came. The page can do without
+   * them; only whoever wants to read them hears of a failure.
+   */
+  loadDetails({ isWanted = false } = {}): void {
+    this.accountsFacade.getAccountDetails(this.id).subscribe({
+      next: (details) => {
+        this.accountDetails.set(details);
+        const { balance } = details;
+        if (balance) this.account.update((account) => new Account({ ...account?.json(), balance }));
+      },
+      error: (failure: unknown) => {
+        if (isWanted || isForErrorHandler(failure)) throw failure;
+      },
     });
   }
 

@@ -3,13 +3,13 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { EmergencyCashPendingRequest } from '#api/records/debit-cards/emergency-cash';
-import { errorBody } from '#core/http/response';
 import { countdown } from '#core/records/countdown';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { BranchLocationsData } from '#shared/branches/branch-locations.data';
 import { SelectBranchComponent } from '#shared/branches/select-branch.component';
 import { pageAction } from '#shared/page/page-action';
 import { QuestionComponent } from '#shared/results/question.component';
+import { toFailedPage } from '#shared/results/to-failed-page';
 import { Wording } from '#shared/wording/wording';
 
 import { emergencyCashManagement } from '../../debit-cards.flow-names';
@@ -58,7 +58,7 @@ export class PendingCashComponent implements OnInit {
   protected readonly countdownTime = signal('');
   protected readonly cancel = pageAction(() => this.facade.cancelEmergencyCash(), {
     next: steps.cancelWithdrawalSuccess,
-    failed: (failure) => ({ name: steps.cancelWithdrawalFail, data: { message: errorBody(failure).message } }),
+    failed: toFailedPage(steps.cancelWithdrawalFail),
   });
 
   ngOnInit(): void {

@@ -16,12 +16,15 @@ import { GovernmentResultComponent } from '../../steps/result.component';
       heading="private.governmentPayment.paymentFailed.title"
       lead="private.governmentPayment.paymentFailed.subtitle"
       actionText="private.governmentPayment.common.buttons.tryAgain"
+      [reason]="message"
       (action)="tryAgain()"
     />
   `,
 })
 export class GovernmentPaymentFailedComponent {
   private readonly activeFlow = inject(ActiveFlow);
+
+  protected readonly message = this.activeFlow.getData<string>('message');
 
   protected tryAgain(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Back });

@@ -4,11 +4,11 @@ import { tap } from 'rxjs';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { QuestionComponent } from '#shared/results/question.component';
+import { toFailedPage } from '#shared/results/to-failed-page';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 import { privateGovernmentPayment } from '../../government.flow-names';
 import { GovernmentReviewComponent, type ReviewTexts } from '../../steps/review.component';
-import { toFailedPage } from '../../steps/to-failed-page';
 import { GovernmentPaymentFacade } from '../government-payment.facade';
 
 const { steps } = privateGovernmentPayment;

@@ -6,7 +6,6 @@ import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 import { privateGovernmentRefund } from '../../government.flow-names';
 import { GovernmentReviewComponent, type ReviewTexts } from '../../steps/review.component';
-import { toFailedPage } from '../../steps/to-failed-page';
 import { GovernmentRefundFacade, isRejected } from '../government-refund.facade';
 
 const { steps } = privateGovernmentRefund;
@@ -52,6 +51,6 @@ export class GovernmentRefundReviewComponent {
   protected readonly accounts = pageLoad(() => this.facade.loadAccounts());
   protected readonly confirmRefund = pageAction(() => this.facade.initiateRefundTransaction(), {
     next: ({ record }) => ({ name: isRejected(record) ? steps.failed : steps.success }),
-    failed: toFailedPage(steps.failed),
+    failed: steps.failed,
   });
 }

@@ -17,6 +17,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
       iconType="failure"
       title="private.orlacInvestment.addMoneyFailed.title"
       desc="private.orlacInvestment.addMoneyFailed.subtitleHeader"
+      [params]="{ message }"
       (done)="done()"
     >
       <ng-template #actionTemplate>
@@ -33,6 +34,8 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 })
 export class AddMoneyFailedComponent {
   private readonly activeFlow = inject(ActiveFlow);
+
+  protected readonly message = this.activeFlow.getData<string>('message') ?? '';
 
   protected done(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Cancel });

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import type { Account } from '#api/records/accounts/account';
@@ -11,6 +11,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
+import { toFailedPage } from '#shared/results/to-failed-page';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
@@ -53,7 +54,6 @@ import { OrlacInvestmentFacade } from '../orlac-investment.facade';
 })
 export class AddMoneyReviewComponent {
   protected readonly facade = inject(OrlacInvestmentFacade);
-  private readonly errorHandler = inject(ErrorHandler);
   private readonly translate = inject(TranslateService);
   private readonly wording = inject(Wording);
   protected readonly quote = signal(new CapitalTransfer());
@@ -65,10 +65,7 @@ export class AddMoneyReviewComponent {
   });
   protected readonly confirm = pageAction(() => this.facade.patchCapitaltransfers(this.quote()), {
     next: FlowEvents.Confirm,
-    failed: (failure) => {
-      this.errorHandler.handleError(failure);
-      return { name: privateOrlacInvestment.steps.addMoneyFailed };
-    },
+    failed: toFailedPage(privateOrlacInvestment.steps.addMoneyFailed),
   });
   /** Confirm then asks what became of this deposit, however old its rate is. */
   protected readonly isUnsettled = computed(() => isUnsettled(this.confirm.failure()));

@@ -58,7 +58,7 @@ export default {
   'private.orlacInvestment.addMoneyConfirmation.subtitle': 'أُودع {{amount}} {{currency}} في حساب الصناديق.',
   'private.orlacInvestment.addMoneyConfirmation.viewReceipt': 'عرض الإيصال',
   'private.orlacInvestment.addMoneyFailed.title': 'تعذّر إيداع المبلغ',
-  'private.orlacInvestment.addMoneyFailed.subtitleHeader': 'لم يُخصم أي مبلغ من حسابك.',
+  'private.orlacInvestment.addMoneyFailed.subtitleHeader': 'لم يُخصم أي مبلغ من حسابك. {{message}}',
   'private.orlacInvestment.addMoneyFailed.customerCare': 'التواصل مع خدمة العملاء',
   'private.orlacInvestment.viewReceiptHub.from': 'من',
   'private.orlacInvestment.viewReceiptHub.to': 'إلى',

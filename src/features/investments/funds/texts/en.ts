@@ -60,7 +60,7 @@ export default {
   'private.orlacInvestment.addMoneyConfirmation.subtitle': '{{amount}} {{currency}} is in your fund account now.',
   'private.orlacInvestment.addMoneyConfirmation.viewReceipt': 'View receipt',
   'private.orlacInvestment.addMoneyFailed.title': "We couldn't add the money",
-  'private.orlacInvestment.addMoneyFailed.subtitleHeader': 'No money left your account.',
+  'private.orlacInvestment.addMoneyFailed.subtitleHeader': 'No money left your account. {{message}}',
   'private.orlacInvestment.addMoneyFailed.customerCare': 'Contact customer care',
   'private.orlacInvestment.viewReceiptHub.from': 'From',
   'private.orlacInvestment.viewReceiptHub.to': 'To',

@@ -62,7 +62,13 @@ const REASONS: Record<EarlySettlementRejectionType, Reason> = {
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
   template: `
-    <app-generic-result-page [iconType]="reason.look" [title]="reason.title" [desc]="reason.desc" (done)="done()">
+    <app-generic-result-page
+      [iconType]="reason.look"
+      [title]="reason.title"
+      [desc]="reason.desc"
+      [params]="{ message }"
+      (done)="done()"
+    >
       <ng-template #actionTemplate>
         @if (reason.wayOut; as way) {
           <qui-button type="full" typeStyle="secondary" [text]="way.text | translate" (execute)="open(way.flowName)" />
@@ -75,6 +81,8 @@ export class EarlySettlementRejectionsViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
   protected readonly reason = REASONS[inject(EarlySettlementFacade).draft.rejectionType ?? 'RegistrationUnsuccessful'];
+
+  protected readonly message = this.activeFlow.getData<string>('message') ?? '';
 
   protected open(name: string): void {
     this.activeFlow.sendEvent({ name });

@@ -1,6 +1,7 @@
-import { ChangeDetectionStrategy, Component, ErrorHandler, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
+import { errorBody } from '#core/http/response';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
@@ -41,7 +42,6 @@ const { steps } = EARLY_SETTLEMENT_FLOWS;
   `,
 })
 export class EarlySettlementReviewViewComponent {
-  private readonly errorHandler = inject(ErrorHandler);
   private readonly facade = inject(EarlySettlementFacade);
 
   private readonly draft = this.facade.draft;
@@ -54,9 +54,6 @@ export class EarlySettlementReviewViewComponent {
   protected readonly submit = pageAction(() => this.facade.doEarlySettlementSubmit(), {
     next: steps.success,
     // A line that broke is no refusal: the review stays, with all that was uploaded.
-    refused: (failure) => {
-      this.errorHandler.handleError(failure);
-      return rejectedFor('RegistrationUnsuccessful');
-    },
+    refused: (failure) => rejectedFor('RegistrationUnsuccessful', errorBody(failure).message),
   });
 }

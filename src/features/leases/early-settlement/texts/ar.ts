@@ -65,7 +65,7 @@ export default {
     'لا يمكن نقل ملكية سيارة عليها مخالفات. ادفعها عبر «سداد» ثم أكمل السداد المبكر.',
   'private.earlySettlement.rejections.early_settlement_unsuccessful.title': 'تعذّر السداد المبكر',
   'private.earlySettlement.rejections.early_settlement_unsuccessful.subtitle':
-    'لم يُخصم أي مبلغ. تواصل مع خدمة العملاء لنساعدك.',
+    'لم يُخصم أي مبلغ. {{message}} تواصل مع خدمة العملاء لنساعدك.',
   'private.earlySettlement.rejections.payment_not_found.title': 'لم تصلنا دفعتك بعد',
   'private.earlySettlement.rejections.payment_not_found.subtitle':
     'قد تستغرق مدفوعات «سداد» بعض الوقت. لا تدفع مرة أخرى، وتحقق لاحقاً من التنبيه الظاهر فوق عقدك.',

@@ -68,7 +68,7 @@ export default {
     "A car with unpaid fines can't be transferred. Pay them through Sadad, then settle your lease.",
   'private.earlySettlement.rejections.early_settlement_unsuccessful.title': "We couldn't settle your lease",
   'private.earlySettlement.rejections.early_settlement_unsuccessful.subtitle':
-    'No money was taken. Customer care can help you.',
+    'No money was taken. {{message}} Customer care can help you.',
   'private.earlySettlement.rejections.payment_not_found.title': "Your payment hasn't reached us yet",
   'private.earlySettlement.rejections.payment_not_found.subtitle':
     "Sadad payments can take a little while. Don't pay again: check later from the notice above your lease.",

@@ -12,8 +12,6 @@ const ar: Record<keyof typeof en, string> = {
   'public.auth.components.loginCTA.youHave2MoreTries': 'بقيت لك محاولتان.',
   'public.auth.components.loginCTA.youHave1MoreTry': 'بقيت لك محاولة واحدة، ثم يلزمك تعيين كلمة مرور جديدة.',
   'public.auth.components.loginCTA.noAnswer': 'تعذّر الوصول إلى البنك. حاول مرة أخرى.',
-  'public.auth.components.otp.notSent': 'تعذّر إرسال الرمز. اطلب رمزاً جديداً.',
-  'public.auth.components.otp.notChecked': 'تعذّر الوصول إلى البنك. أدخل الرمز مرة أخرى.',
   'public.auth.components.fullLogin.inputs.username.placeholder': 'اسم المستخدم',
   'public.auth.components.fullLogin.inputs.password.placeholder': 'كلمة المرور',
   'public.auth.components.fullLogin.actionButton': 'تسجيل الدخول',

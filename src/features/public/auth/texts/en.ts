@@ -13,8 +13,6 @@ export default {
   'public.auth.components.loginCTA.youHave1MoreTry':
     "You have 1 more try. After that, you'll need to reset your password.",
   'public.auth.components.loginCTA.noAnswer': "We couldn't reach the bank. Please try again.",
-  'public.auth.components.otp.notSent': "We couldn't send you a code. Please ask for a new one.",
-  'public.auth.components.otp.notChecked': "We couldn't reach the bank. Please enter the code again.",
   'public.auth.components.fullLogin.inputs.username.placeholder': 'Username',
   'public.auth.components.fullLogin.inputs.password.placeholder': 'Password',
   'public.auth.components.fullLogin.actionButton': 'Log in',

@@ -12,7 +12,6 @@ const ar: Record<keyof typeof en, string> = {
   'public.forgotCredentials.iqama.description.username': 'أدخل رقم الهوية الوطنية أو الإقامة لاستعادة اسم المستخدم.',
   'public.forgotCredentials.iqama.mainTitle.password': 'أدخل رقم هويتك',
   'public.forgotCredentials.iqama.description.password': 'أدخل رقم الهوية الوطنية أو الإقامة لإعادة تعيين كلمة المرور.',
-  'public.forgotCredentials.iqama.unknown': 'تحقق من هذا الرقم.',
   'public.forgotCredentials.verify.title': 'التحقق من هويتك',
   'public.forgotCredentials.verify.description': 'أدخل رقم أي بطاقة من أورلا ورقمها السري.',
   'public.forgotCredentials.success.titleForUsername': 'اسم المستخدم: <bdi dir="ltr">{{username}}</bdi>',

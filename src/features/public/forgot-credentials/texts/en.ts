@@ -12,7 +12,6 @@ export default {
   'public.forgotCredentials.iqama.mainTitle.password': 'Enter your ID number',
   'public.forgotCredentials.iqama.description.password':
     'Enter your national ID or Iqama number to reset your password.',
-  'public.forgotCredentials.iqama.unknown': 'Please check this number.',
   'public.forgotCredentials.verify.title': "Let's make sure it's you",
   'public.forgotCredentials.verify.description': 'Enter the number and PIN of any Orla card.',
   'public.forgotCredentials.success.titleForUsername': 'Your username is <bdi dir="ltr">{{username}}</bdi>',

@@ -1,11 +1,11 @@
-import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject, signal, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { EMPTY, map, type Observable, of, switchMap, tap } from 'rxjs';
+import { catchError, EMPTY, type Observable, of, switchMap, throwError } from 'rxjs';
 
 import { BeneficiaryEnums } from '#api/records/transfers/beneficiary';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { isRefusal } from '#core/http/response';
+import { errorBody, isRefusal } from '#core/http/response';
 import { isUnsettled } from '#core/records/transaction-failure';
 import { NotificationService } from '#core/ui/notification.service';
 import { eServicesMenuOptions } from '#features/e-services/e-services.options';
@@ -16,6 +16,7 @@ import { ShareFeature } from '#native/files/share.feature';
 import { type InfoParagraph, InfoSheetComponent } from '#shared/containers/info-sheet.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { endsSession } from '#shared/page/failures';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
@@ -34,9 +35,6 @@ import { accountRow } from '../../transfer-rows';
 import { type TransferRecord, TransfersFacade } from '../../transfers.facade';
 import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
 import { credentialKindOf } from '../credentials';
-
-/** Why no transfer could be created for a mobile number. */
-type Obstacle = 'notRegistered' | 'unknownContact';
 
 /** Pays somebody once, by IBAN, mobile number, e-mail address or ID: the review of the recipient as the bank knows them. */
 @Component({
@@ -58,14 +56,12 @@ type Obstacle = 'notRegistered' | 'unknownContact';
 export class PayWithIpsComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly addFacade = inject(AddTransfersBeneficiaryFacade);
-  private readonly errorHandler = inject(ErrorHandler);
   private readonly facade = inject(TransfersFacade);
   private readonly loginFacade = inject(LoginFacade);
   private readonly notifications = inject(NotificationService);
   private readonly p2pFacade = inject(EServiceP2PFacade);
   private readonly shareFeature = inject(ShareFeature);
   private readonly translate = inject(TranslateService);
-  private readonly invalidBeneficiaryModal = viewChild.required<GenericInfoModalComponent>('invalid');
   private readonly p2pDisabledUserModal = viewChild.required<GenericInfoModalComponent>('disabled');
   private readonly unavailableModal = viewChild.required(UnavailableInFastLoginComponent);
   private readonly draft = this.facade.draft;
@@ -79,12 +75,6 @@ export class PayWithIpsComponent {
   private readonly isContactFound = signal(false);
   /** Only the owner of an unknown number can be invited. A known one is refused for another reason, such as the amount. */
   protected readonly canInvite = computed(() => this.isMobile && !this.isContactFound());
-  protected readonly refusal = computed(() => {
-    const refusal = credentialKindOf(this.addFacade.credential.credentialType)?.refusal;
-    return refusal && this.isContactFound()
-      ? { ...refusal, subtitle: 'private.addTransfersBeneficiary.invalidId.subtitle' }
-      : refusal;
-  });
   /** The isolate keeps the plus sign in front of the number in an Arabic sentence. */
   private readonly number = `\u2066${mobileNumber(this.addFacade.beneficiary)}\u2069`;
   protected readonly credential = {
@@ -97,9 +87,14 @@ export class PayWithIpsComponent {
     { text: 'private.addTransfersBeneficiary.instant.learnMore.name' },
     { text: 'private.addTransfersBeneficiary.instant.learnMore.notSaved' },
   ];
-  protected readonly obstacle = signal<Obstacle | undefined>(undefined);
+  /** Why this recipient can't be paid. */
+  protected readonly refusal = signal<{ title: string; text: string } | undefined>(undefined);
   protected readonly transfer = pageLoad(() =>
-    this.prepare().pipe(tap({ error: (failure: unknown) => isRefusal(failure) && this.tell(failure) })),
+    this.prepare().pipe(
+      catchError((failure: unknown) =>
+        isRefusal(failure) && !endsSession(failure) ? this.refuse(failure) : throwError(() => failure),
+      ),
+    ),
   );
   protected readonly rows = computed(() => this.rowsOf(this.transfer.value()));
 
@@ -108,7 +103,7 @@ export class PayWithIpsComponent {
       this.draft.choose(this.transfer.value()?.beneficiary);
       return { name: FlowEvents.Success };
     },
-    failed: (failure) => this.tell(failure),
+    refused: (failure) => void this.refuse(failure),
   });
   /** A record that has failed is over. One that is unsettled is settled by the same button. */
   protected readonly canPay = computed(
@@ -116,11 +111,16 @@ export class PayWithIpsComponent {
   );
   protected readonly button = computed((): PayButton => {
     if (isUnsettled(this.pay.failure())) return { text: 'private.transfers.transferFailed.tryAgain' };
+    if (this.refusal()) return { text: 'private.addTransfersBeneficiary.instant.correct' };
     return this.transfer.value() ? payButton(this.draft, this.transfer.value()) : { text: 'common.buttons.next' };
   });
 
+  protected goOn(): void {
+    if (this.refusal()) this.goBack();
+    else this.pay.run();
+  }
+
   protected goBack(): void {
-    this.invalidBeneficiaryModal().close();
     this.p2pDisabledUserModal().close();
     this.activeFlow.sendEvent({ name: FlowEvents.Back });
   }
@@ -132,44 +132,41 @@ export class PayWithIpsComponent {
   }
 
   protected invite(): void {
-    this.invalidBeneficiaryModal().close();
     this.shareFeature
       .shareText(this.translate.instant('private.addTransfersBeneficiary.payWithMobileP2P.inviteText'))
       .subscribe();
   }
 
-  /** The modal only guesses at the recipient. The notice has the bank's reason, which may be the balance or a limit. */
-  private tell(failure: unknown): void {
-    if (isRefusal(failure)) this.invalidBeneficiaryModal().open();
-    this.errorHandler.handleError(failure);
+  /** The bank's own reason may be the balance or a limit; without one the recipient is the likely cause. */
+  private refuse(failure?: unknown): Observable<never> {
+    const { title = '', subtitle = '' } = credentialKindOf(this.addFacade.credential.credentialType)?.refusal ?? {};
+    const guess = this.isContactFound() ? 'private.addTransfersBeneficiary.invalidId.subtitle' : subtitle;
+    const text = errorBody(failure).message || (this.translate.instant(guess, this.credential) as string);
+    this.refusal.set({ title, text });
+    return EMPTY;
   }
 
   private prepare(): Observable<TransferRecord | undefined> {
     this.facade.forgetRecord();
     this.notifications.hideAllNotifications(); // they are about the recipient before
-    this.obstacle.set(undefined);
+    this.refusal.set(undefined);
     this.isContactFound.set(false);
-    return (this.isMobile ? this.findObstacle() : of(undefined)).pipe(
-      switchMap((obstacle) => {
-        if (!obstacle) return this.facade.loadFees().pipe(switchMap(() => this.facade.initTransfer()));
-        this.obstacle.set(obstacle);
-        if (obstacle === 'notRegistered') this.p2pDisabledUserModal().open();
-        return EMPTY;
-      }),
-    );
+    const create = () => this.facade.loadFees().pipe(switchMap(() => this.facade.initTransfer()));
+    return this.isMobile ? this.findContact().pipe(switchMap(create)) : create();
   }
 
   /** Both the customer and the owner of the number must take part in payments by mobile number. */
-  private findObstacle(): Observable<Obstacle | undefined> {
+  private findContact(): Observable<unknown> {
     return this.p2pFacade.loadP2pStatus().pipe(
-      switchMap(({ active }) =>
-        active
-          ? this.facade.postP2pP2pContactByPhone(this.recipient?.aliasReference).pipe(
-              tap((contact) => this.isContactFound.set(!!contact.active)),
-              map((contact) => (contact.active ? undefined : ('unknownContact' as const))),
-            )
-          : of('notRegistered' as const),
-      ),
+      switchMap(({ active }) => {
+        if (active) return this.facade.postP2pP2pContactByPhone(this.recipient?.aliasReference);
+        this.p2pDisabledUserModal().open();
+        return EMPTY;
+      }),
+      switchMap((contact) => {
+        this.isContactFound.set(!!contact.active);
+        return contact.active ? of(contact) : this.refuse();
+      }),
     );
   }
 

@@ -54,6 +54,7 @@ export default {
     'الاسم وارد من بنك المستلم. إن لم يكن الاسم الذي تتوقعه فارجع وتحقق من البيانات.',
   'private.addTransfersBeneficiary.instant.learnMore.notSaved': 'لن يُحفظ المستلم ضمن مستفيديك.',
   'private.addTransfersBeneficiary.instant.failed': 'تعذّر تجهيز هذا التحويل',
+  'private.addTransfersBeneficiary.instant.correct': 'تصحيح البيانات',
   'private.addTransfersBeneficiary.invalidIban.title': 'تعذّر التحويل إلى هذا الآيبان',
   'private.addTransfersBeneficiary.invalidIban.subtitle':
     'لم يُحوَّل أي مبلغ إلى {{value}}. تحقق من البيانات وحاول مرة أخرى.',

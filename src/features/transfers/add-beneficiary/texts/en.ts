@@ -55,6 +55,7 @@ export default {
     "The name comes from the recipient's bank. If it isn't the one you expect, go back and check the details.",
   'private.addTransfersBeneficiary.instant.learnMore.notSaved': "The recipient isn't saved as a beneficiary.",
   'private.addTransfersBeneficiary.instant.failed': "We couldn't prepare this payment",
+  'private.addTransfersBeneficiary.instant.correct': 'Correct the details',
   'private.addTransfersBeneficiary.invalidIban.title': "We can't send to this IBAN",
   'private.addTransfersBeneficiary.invalidIban.subtitle':
     'Nothing was sent to {{value}}. Check the details and try again.',

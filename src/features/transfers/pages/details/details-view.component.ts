@@ -9,7 +9,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, defaultIfEmpty, EMPTY, forkJoin, map, type Observable, of, tap } from 'rxjs';
+import { catchError, defaultIfEmpty, EMPTY, forkJoin, map, type Observable, of } from 'rxjs';
 
 import { Purpose } from '#api/records/transfers/purposes';
 import { QuiButtonModule } from '#kit/display/button/button.component';
@@ -128,7 +128,7 @@ export class DetailsViewComponent {
   /** The transfer can go on without them: the bank works the fee out when it creates the record. */
   private loadFees(): Observable<Quote> {
     if (!this.draft.payer.account()) return EMPTY;
-    return this.facade.loadFees().pipe(tap({ error: (failure: unknown) => this.errorHandler.handleError(failure) }));
+    return this.facade.loadFees();
   }
 
   /** A purpose that is chosen already stays. One that the list lacks is added to it, so that the field can show it. */

@@ -10,6 +10,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { QuestionComponent } from '#shared/results/question.component';
+import { toFailedPage } from '#shared/results/to-failed-page';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
@@ -133,9 +134,8 @@ export class AutoLeaseDriveAbroadPaymentViewComponent {
   }
 
   private handleRefusal(failure: unknown): FlowEvent | void {
-    this.errorHandler.handleError(failure);
-    if (this.draft.isCommitted) return;
+    if (this.draft.isCommitted) return this.errorHandler.handleError(failure);
     this.draft.openGcc.set(undefined);
-    return { name: steps.unsuccessful };
+    return toFailedPage(steps.unsuccessful)(failure);
   }
 }

@@ -1,4 +1,6 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+
+import { ActiveFlow } from '#core/flows/active-flow';
 
 import { OutcomeComponent } from '../../parts/outcome.component';
 import { privateAutoLeaseDriveAbroad } from '../../vehicles.flow-names';
@@ -13,10 +15,12 @@ import { privateAutoLeaseDriveAbroad } from '../../vehicles.flow-names';
       heading="private.autoLeaseDriveAbroad.unsuccessful.title"
       text="private.autoLeaseDriveAbroad.unsuccessful.subtitle"
       actionText="private.autoLeaseDriveAbroad.common.buttons.customer_care"
+      [params]="{ message }"
       [stepToMend]="form"
     />
   `,
 })
 export class AutoLeaseDriveAbroadUnsuccessfulViewComponent {
+  protected readonly message = inject(ActiveFlow).getData<string>('message') ?? '';
   protected readonly form = privateAutoLeaseDriveAbroad.steps.request;
 }

@@ -63,5 +63,6 @@ export default {
     'تفويض {{nameDriver}} للقيادة في {{country}} من {{dateFrom}} إلى {{dateTo}}.',
   'private.autoLeaseDriveAbroad.success.subtitle_pending': 'نراجع مستنداتك الآن. يرجى انتظار الموافقة قبل السفر.',
   'private.autoLeaseDriveAbroad.unsuccessful.title': 'تعذّر إتمام طلبك',
-  'private.autoLeaseDriveAbroad.unsuccessful.subtitle': 'لم يُخصم أي مبلغ من حسابك. راجع البيانات وحاول مرة أخرى.',
+  'private.autoLeaseDriveAbroad.unsuccessful.subtitle':
+    'لم يُخصم أي مبلغ من حسابك. {{message}} راجع البيانات وحاول مرة أخرى.',
 };

@@ -66,5 +66,6 @@ export default {
   'private.autoLeaseDriveAbroad.success.subtitle_pending':
     "We're reviewing your documents. Please wait for our approval before you travel.",
   'private.autoLeaseDriveAbroad.unsuccessful.title': "We couldn't complete your request",
-  'private.autoLeaseDriveAbroad.unsuccessful.subtitle': 'No money left your account. Check the details and try again.',
+  'private.autoLeaseDriveAbroad.unsuccessful.subtitle':
+    'No money left your account. {{message}} Check the details and try again.',
 };

@@ -1,20 +1,16 @@
 import { ChangeDetectionStrategy, Component, DestroyRef, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { EMPTY, type Observable, tap } from 'rxjs';
+import { EMPTY, type Observable } from 'rxjs';
 
 import { AccountTransaction } from '#api/records/accounts/transactions';
 import { SARIECancellationRequest, SWIFTCancellationRequest } from '#api/records/transfers/cancellations';
-import { errorBody } from '#core/http/response';
 import type { MfaCheckResult } from '#core/records/mfa.service';
-import { isUnsettled } from '#core/records/transaction-failure';
 import { CancelTransferFacade } from '#features/transfers/cancel-transfer.facade';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiTextareaFieldModel } from '#kit/forms/models/text-field.model';
 import { QuiTextareaFieldModule } from '#kit/forms/textarea-field/textarea-field.component';
-import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
-import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
@@ -78,7 +74,6 @@ class CancellationForm extends QuiFormModel {
 export class TransferCancellationComponent {
   private readonly cancelTransferFacade = inject(CancelTransferFacade);
   private readonly menuOptionsFacade = inject(MenuOptionsFacade);
-  private readonly notifications = inject(QuiNotificationService);
   private readonly shownAccount = inject(ShownAccount);
   protected readonly hub = viewChild.required(GenericHubContainerComponent);
 
@@ -86,15 +81,12 @@ export class TransferCancellationComponent {
   protected readonly longest = LONGEST_REASON;
   private transaction?: AccountTransaction;
 
-  protected readonly cancelTransfer = pageAction(
-    () => this.sendRequest(this.form.textField.value.trim()).pipe(tap({ error: (error) => this.showRefusal(error) })),
-    {
-      next: () => {
-        this.hub().closeHub();
-        return { name: privateAccounts.steps.cancellationRequestSubmitted };
-      },
+  protected readonly cancelTransfer = pageAction(() => this.sendRequest(this.form.textField.value.trim()), {
+    next: () => {
+      this.hub().closeHub();
+      return { name: privateAccounts.steps.cancellationRequestSubmitted };
     },
-  );
+  });
 
   constructor() {
     inject(DestroyRef).onDestroy(() => this.form.dispose());
@@ -117,11 +109,6 @@ export class TransferCancellationComponent {
     if (transaction !== this.transaction) this.form.resetFields();
     this.transaction = transaction;
     this.hub().openHub();
-  }
-
-  private showRefusal(error: unknown): void {
-    const { message: title } = errorBody(error);
-    if (title && !isUnsettled(error)) this.notifications.danger({ title, level: QuiNotificationLevel.Long });
   }
 
   private sendRequest(cancellationReason: string): Observable<MfaCheckResult> {

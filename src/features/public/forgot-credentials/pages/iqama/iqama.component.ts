@@ -1,12 +1,11 @@
 import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
-import { concatMap, type Observable, timer } from 'rxjs';
+import { concatMap, type Observable, take } from 'rxjs';
 
 import type { CheckIdResponseNew } from '#api/records/public/registration';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { NotificationService } from '#core/ui/notification.service';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
@@ -19,9 +18,6 @@ import { NationalIdFormModel } from '../../../national-id-form.model';
 import { OnBoardingFacade } from '../../../onboarding/onboarding.facade';
 import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-credentials.facade';
 import { publicForgotCredentials } from '../../forgot-credentials.flow-names';
-
-/** How long the field of an unknown id stays marked. */
-const MARKED_MS = 10_000;
 
 /** Asks who the customer is. */
 @Component({
@@ -50,7 +46,6 @@ export class ForgotCredentialsIqamaViewComponent {
   private readonly destroyRef = inject(DestroyRef);
   private readonly facade = inject(ForgotCredentialsFacade);
   private readonly failedAttempt = inject(FailedAttempt);
-  private readonly notifications = inject(NotificationService);
   private readonly onboardingFacade = inject(OnBoardingFacade);
   private readonly translate = inject(TranslateService);
 
@@ -102,12 +97,9 @@ export class ForgotCredentialsIqamaViewComponent {
 
   private tellUnknown(): void {
     const { nationalID } = this.form;
-    this.notifications.danger({
-      description: this.translate.instant('public.auth.common.errors.alreadyNotRegistered'),
-    });
-    nationalID.customErrors = this.translate.instant('public.forgotCredentials.iqama.unknown');
-    timer(MARKED_MS)
-      .pipe(takeUntilDestroyed(this.destroyRef))
+    nationalID.customErrors = this.translate.instant('public.auth.common.errors.alreadyNotRegistered');
+    nationalID.valueChange$
+      .pipe(take(1), takeUntilDestroyed(this.destroyRef))
       .subscribe(() => (nationalID.customErrors = undefined));
   }
 }
