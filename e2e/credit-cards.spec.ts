@@ -1,6 +1,6 @@
 import { allowErrors, expect, test } from './bank';
 import { cards } from './cards.steps';
-import { acceptTerms, arriveAt, bodies, goTo, languages, tap, tapAndConfirm } from './controls';
+import { acceptTerms, arriveAt, bodies, buttonOf, goTo, languages, tap, tapAndConfirm } from './controls';
 import { confirm, openCreditCard } from './credit-cards.steps';
 import { audit, download, logIn, openFlow, screenshot, settle } from './steps';
 
