@@ -33,9 +33,11 @@ import { EServiceSimahFacade } from '../e-service-simah.facade';
       [rows]="rows()"
       (confirm)="createSimahRegistration.run(registration.value()!.data)"
     >
-      <qui-text type="link" (click)="termsFacade.openTerms()">{{
-        'private.eServiceSIMAH.learn_more' | translate
-      }}</qui-text>
+      @if (isRegistered) {
+        <qui-text type="link" (click)="termsFacade.openTerms()">{{
+          'private.eServiceSIMAH.learn_more' | translate
+        }}</qui-text>
+      }
     </app-e-service-consent>
   `,
 })

@@ -5,7 +5,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.eServiceSIMAH.subtitle': 'سنرسل هذه البيانات إلى سمة لتتمكن من متابعة تقريرك الائتماني.',
   'private.eServiceSIMAH.registered_title': 'أنت مسجّل في سمة',
   'private.eServiceSIMAH.registered_subtitle': 'هذه بياناتك المسجّلة لدى سمة.',
-  'private.eServiceSIMAH.learn_more': 'عرض شروط سمة',
+  'private.eServiceSIMAH.learn_more': 'عرض الشروط',
   'private.eServiceSIMAH.mobile_number': 'رقم الجوال',
   'private.eServiceSIMAH.name': 'الاسم',
   'private.eServiceSIMAH.name_in_arabic': 'الاسم بالعربية',

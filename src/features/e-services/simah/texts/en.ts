@@ -4,7 +4,7 @@ export default {
     "We'll send these details to the credit bureau, so that you can follow your credit report.",
   'private.eServiceSIMAH.registered_title': "You're registered with SIMAH",
   'private.eServiceSIMAH.registered_subtitle': 'The credit bureau has these details.',
-  'private.eServiceSIMAH.learn_more': "Read SIMAH's terms",
+  'private.eServiceSIMAH.learn_more': 'Read the terms',
   'private.eServiceSIMAH.mobile_number': 'Mobile number',
   'private.eServiceSIMAH.name': 'Name',
   'private.eServiceSIMAH.name_in_arabic': 'Name in Arabic',
