@@ -83,7 +83,7 @@ export function confirmationRows(facade: TransfersFacade, wording = inject(Wordi
   ];
 }
 
-/** What was done. */
+/** The rows of the receipt for a transfer that has gone out. */
 export function receiptRows(facade: TransfersFacade, wording = inject(Wording)): DetailRow[] {
   const { draft, record } = facade;
   const [from, to] = [draft.payer.account(), draft.selectedBeneficiary()];

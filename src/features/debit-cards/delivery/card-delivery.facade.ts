@@ -42,7 +42,7 @@ export class CardDeliveryFacade extends CardServiceFacade<CardDeliveryState> {
     return this.state.conversion.value;
   }
 
-  /** Of a debit card. Only the courier costs extra. */
+  /** What a plastic card costs. Only the courier costs extra. */
   getFees(): Observable<[CardFee, DeliveryFee | undefined]> {
     const isCourier = this.draft.selectedDeliveryOption() === CardDelivery.Courier;
     return forkJoin([
