@@ -1,7 +1,17 @@
 import { allowErrors, expect, test } from './bank';
 import { cards, openCard, openCards, tapOnTile, tile, typePinTwice } from './cards.steps';
 import { acceptTerms, bodies, mainButton, next, peek, sheetDone, tap, tapAndConfirm } from './controls';
-import { audit, download, followLink, loseConfirmation, openFlow, pressBack, seeTermsSheet, stillness } from './steps';
+import {
+  audit,
+  download,
+  followLink,
+  loseConfirmation,
+  openFlow,
+  pressBack,
+  screenshot,
+  seeTermsSheet,
+  stillness,
+} from './steps';
 
 const topUps = `${cards}/prepaid/paymentTopup`;
 
@@ -132,7 +142,10 @@ test('a plastic card is sent to no missing address, and costs the courier fee', 
   await seeTermsSheet(page, 'delivery-terms');
   await acceptTerms(page);
   await tapAndConfirm(page);
+  // The account that the card draws on has paid, not the one that the customer came from.
+  await expect(page.getByTestId('row-account')).toContainText(/0160\s0002/);
   await tap(page, 'result-action');
+  await expect(page.getByTestId('row-balance')).toContainText('21,422.85');
   expect((await download(page, () => tap(page, 'receipt-save'))).name).toBe('receipt.pdf');
   await page.keyboard.press('Escape');
   await tap(page, 'result-done');
@@ -219,23 +232,32 @@ test('a card whose answer is lost is found, also after a restart, and no second 
   expect(await bank.log('POST', '/private/v1/atmCardIssue')).toHaveLength(1);
 });
 
-test('a low balance stops the order of a prepaid card and of a plastic one', async ({ page }) => {
+test('a balance that is too low for a card is told before anything is chosen', async ({ page, bank }) => {
+  await bank.settings({ application: { tundraLmProcessActivation: false } });
+  let balances = /84250.75/g;
   await page.route(/\/private\/v1\/accounts(All)?(\?|$)/, async (route) => {
     const response = await route.fetch();
-    await route.fulfill({ response, body: (await response.text()).replaceAll('84250.75', '99.99') });
+    await route.fulfill({ response, body: (await response.text()).replaceAll(balances, '99.99') });
   });
-  const refusal = page.getByRole('dialog');
   await openCards(page);
-  await tap(page, 'new-card', 'option-NewPrepaid', 'next');
-  await expect(refusal).toContainText('at least 300 SAR');
-  await refusal.getByRole('button', { name: 'OK' }).click();
-  await expect(refusal).toHaveCount(0);
-  await tap(page, 'back');
+  await tap(page, 'new-card', 'option-NewPrepaid');
+  await expect(page.getByText('at least 300 SAR')).toBeVisible();
+  await expect(mainButton(page)).toHaveCount(0);
+  await tap(page, 'back', 'new-card', 'option-NewDebit', 'next', 'next');
+  await expect(page.getByTestId('print-plastic')).toContainText('at least 100 SAR');
+  await expect(page.getByTestId('print-plastic').locator('input')).toBeDisabled();
+  await tap(page, 'cancel');
+
+  // Another account pays for this one.
   await openCard(page, 'debit-1');
   await tap(page, 'card-delivery');
-  await page.getByTestId('delivery-KIOSK').getByRole('radio').check();
-  await tap(page, 'next');
-  await expect(refusal).toContainText('at least 100 SAR');
+  await expect(page.getByTestId('delivery-KIOSK')).toBeVisible();
+  await tap(page, 'cancel');
+  balances = /21480.35/g;
+  await tap(page, 'card-delivery');
+  await expect(page.getByText(/at least 100 SAR in account.*0160\s0002/)).toBeVisible();
+  await expect(mainButton(page)).toHaveCount(0);
+  await screenshot(page, 'delivery-low-balance');
 });
 
 test.describe('on an iPhone', () => {

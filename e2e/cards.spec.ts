@@ -153,6 +153,7 @@ test('after a reissue of one card, stopping a blocked one stops that one and off
   await expect(page.getByTestId('row-total')).toContainText('34.50');
   await acceptTerms(page);
   await tapAndConfirm(page);
+  await expect(page.getByTestId('row-account')).toContainText(/0160\s0002/);
   expect((await download(page, () => tap(page, 'result-action'))).name).toBe('DownloadReceipt.pdf');
   await tap(page, 'result-done');
   await expect(tile(page, 'debit-7')).toContainText('Not activated');
@@ -269,7 +270,7 @@ test('nothing of a slow card shows on the next one, and a refused switch goes ba
   await tap(page, 'card-list');
   await openCard(page, 'debit-1');
   await settle(page);
-  await expect(page.getByTestId('card-link').locator('small')).toHaveText('Current account');
+  await expect(page.getByTestId('card-link').locator('small')).toHaveText('Everyday account');
   expect(await bank.log('GET', /saved/)).toEqual([]);
 
   await tap(page, 'card-limits');

@@ -5,7 +5,7 @@ import type { DebitCardSample } from './debit-cards.ts';
 export const debitCards: Record<string, DebitCardSample[]> = {
   amal_01: [
     { number: '4500000000000015', accountIds: [0, 1, 3] },
-    { number: '4500000000000023', isPlastic: false },
+    { number: '4500000000000023', isPlastic: false, accountIds: [1] },
     { number: '4500000000000031', status: 'FREEZE' },
     { number: '4500000000000049', status: 'TEMP_BLOCK_BY_CFS' },
     { number: '4500000000000056', status: 'ISSUED_NOT_ACTIVE' },

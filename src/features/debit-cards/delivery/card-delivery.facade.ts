@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { forkJoin, type Observable, of } from 'rxjs';
+import { forkJoin, type Observable, of, tap } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
 import type { DeliveryAddress } from '#api/records/credit-cards/delivery';
@@ -12,8 +12,11 @@ import { isDebit } from '#shared/cards/card';
 import { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
 import { CardDelivery } from '#shared/cards/order/card-order';
 
+import { CardPayer } from '../card-payer';
+
 /** What the customer has chosen so far. */
 export class CardDeliveryDraft {
+  /** It pays the fees, where that is known. */
   account?: Account;
   readonly selectedDeliveryOption = signal<CardDelivery | undefined>(undefined);
   address?: DeliveryAddress;
@@ -27,6 +30,7 @@ class CardDeliveryState extends CardServiceState {
 /** Turns a virtual card into a plastic one. */
 @Injectable({ providedIn: 'root' })
 export class CardDeliveryFacade extends CardServiceFacade<CardDeliveryState> {
+  private readonly cardPayer = inject(CardPayer);
   private readonly cardsApi = inject(CardsPrivateApi);
   private readonly transactions = inject(TransactionalUtil);
 
@@ -40,6 +44,11 @@ export class CardDeliveryFacade extends CardServiceFacade<CardDeliveryState> {
 
   get receiptData(): ConvertCardReceipt | undefined {
     return this.state.conversion.value;
+  }
+
+  loadAccount(): Observable<Account | undefined> {
+    const { draft } = this;
+    return this.cardPayer.find(this.selectedCard).pipe(tap((account) => (draft.account = account)));
   }
 
   /** What a plastic card costs. Only the courier costs extra. */

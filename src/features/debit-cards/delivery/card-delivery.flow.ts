@@ -3,7 +3,6 @@ import { inject } from '@angular/core';
 import type { FlowAnswer } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
 import { CardServiceFlow } from '#shared/cards/card-service.flow';
@@ -15,13 +14,11 @@ const { steps } = cardDeliveryManagement;
 
 @FlowOf(cardDeliveryManagement)
 export class CardDeliveryManagementFlow extends CardServiceFlow {
-  private readonly accountsFacade = inject(AccountsFacade);
   private readonly deliveryAddressFacade = inject(DeliveryAddressFacade);
   protected readonly facade = inject(CardDeliveryFacade);
 
-  override async start(data: FlowData): Promise<FlowAnswer> {
+  override start(data: FlowData): Promise<FlowAnswer> {
     this.deliveryAddressFacade.reset();
-    this.facade.draft.account = await this.accountsFacade.whenSelected();
     return super.start(data);
   }
 

@@ -3,11 +3,6 @@ import type { CardResultTexts } from '#shared/cards/order/card-result.component'
 import type { OrderTexts } from '../new-card/order-texts';
 
 export const deliveryTexts: OrderTexts = {
-  funds: {
-    title: 'private.cardDelivery.insufficientFunds.title',
-    subtitle: 'private.cardDelivery.insufficientFunds.subtitle',
-    ok: 'private.cardDelivery.insufficientFunds.buttons.ok',
-  },
   fees: {
     card: 'private.cardDelivery.reviewDetails.inputs.cardsFees',
     vat: 'private.cardDelivery.reviewDetails.inputs.vat',

@@ -10,7 +10,7 @@ import { Wording } from '#shared/wording/wording';
 
 import { newCardTexts } from './order-texts';
 
-/** The receipt of a card's fee, with the balance that the account has afterwards. */
+/** The receipt of a card's fee, with the balance that the account has afterwards, where it is known which one has paid. */
 @Component({
   selector: 'app-order-receipt',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -52,7 +52,7 @@ export class OrderReceiptComponent {
     return [
       { label: texts.status, valueKey: texts.approved },
       { label: 'private.newDebitCard.receipt.inputs.date', value: this.wording.dateTime(this.date()) },
-      { id: 'balance', label: texts.balance, value: this.balance() ?? '-' },
+      { id: 'balance', label: texts.balance, value: this.balance() },
       { label: texts.description, valueKey: texts.descriptionValue, params: { ref: this.reference() || '-' } },
     ];
   });

@@ -1,10 +1,5 @@
 /** The keys of the parts that a new card and a delivery have in common. The bank words them apart. */
 export const newCardTexts = {
-  funds: {
-    title: 'private.newDebitCard.insufficientFunds.title',
-    subtitle: 'private.newDebitCard.insufficientFunds.subtitle',
-    ok: 'private.newDebitCard.insufficientFunds.buttons.ok',
-  },
   fees: {
     card: 'private.newDebitCard.reviewDetails.inputs.cardsFees',
     vat: 'private.newDebitCard.reviewDetails.inputs.vat',

@@ -18,6 +18,7 @@ import type { CardPrintMethod } from './card-order';
       data-test="print-plastic"
       heading="private.newDebitCard.print.plasticMethod"
       [isChosen]="isPlastic()"
+      [isDisabled]="isDisabled()"
       (chosen)="method.set(isPlastic() ? 'VIRTUAL' : 'PLASTIC')"
     >
       <p>{{ 'private.newDebitCard.print.plasticDescription' | translate }}</p>
@@ -39,6 +40,8 @@ import type { CardPrintMethod } from './card-order';
 })
 export class CardPrintChoiceComponent {
   readonly method = model<CardPrintMethod>();
+  /** Only a virtual card can be ordered. The note says why. */
+  readonly isDisabled = input(false);
   /** A further line, such as what it costs. */
   readonly note = input<string>();
   /** The keys of the sheet that explains a plastic card: its title and its paragraphs. */

@@ -79,8 +79,9 @@ export class CardDeliverySuccessComponent {
     { label: 'private.cardDelivery.confirmation.inputs.cardHolder', value: nameOn(this.card) },
     { label: 'private.cardDelivery.confirmation.inputs.cardNo', value: maskedCardNumber(numberOf(this.card)) },
     {
+      id: 'account',
       label: 'private.cardDelivery.confirmation.inputs.accountNo',
-      value: isDebit(this.card) ? accountNumber(this.draft.account?.number) : null,
+      value: accountNumber(this.draft.account?.number),
     },
   ];
 }

@@ -43,8 +43,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.cardDelivery.confirmation.kioskTitle': 'بطاقتك جاهزة للطباعة',
   'private.cardDelivery.confirmation.kioskViewLocations': 'مواقع أجهزة الخدمة الذاتية',
   'private.cardDelivery.insufficientFunds.title': 'رصيدك غير كافٍ',
-  'private.cardDelivery.insufficientFunds.subtitle': 'يلزم وجود 100 ر.س على الأقل في حسابك لطلب بطاقة بلاستيكية.',
-  'private.cardDelivery.insufficientFunds.buttons.ok': 'حسناً',
+  'private.cardDelivery.insufficientFunds.subtitle':
+    'يلزم وجود 100 ر.س على الأقل في الحساب {{account}} لطلب بطاقة بلاستيكية.',
   'private.cardDelivery.common.learnMore': 'عرض الشروط',
   'private.cardDelivery.notification.debitTitle': 'بطاقة الخصم جاهزة للطباعة',
   'private.cardDelivery.notification.prepaidTitle': 'بطاقتك جاهزة للطباعة',

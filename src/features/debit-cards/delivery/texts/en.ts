@@ -42,8 +42,7 @@ export default {
   'private.cardDelivery.confirmation.kioskViewLocations': 'Find a kiosk',
   'private.cardDelivery.insufficientFunds.title': 'Your balance is too low',
   'private.cardDelivery.insufficientFunds.subtitle':
-    'You need at least 100 SAR in your account to order a plastic card.',
-  'private.cardDelivery.insufficientFunds.buttons.ok': 'OK',
+    'You need at least 100 SAR in account {{account}} to order a plastic card.',
   'private.cardDelivery.common.learnMore': 'Read the terms',
   'private.cardDelivery.notification.debitTitle': 'Your debit card is ready to print',
   'private.cardDelivery.notification.prepaidTitle': 'Your card is ready to print',

@@ -9,7 +9,6 @@ import { MissingContentComponent } from '#shared/results/missing-content.compone
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
-import { InsufficientFundsComponent } from '../insufficient-funds.component';
 import { NewCardFacade } from '../new-card.facade';
 import { holdsAtLeast, LEAST_BALANCE_FOR_PREPAID, prepaidFeeRows } from '../order-fees';
 import { newCardTexts } from '../order-texts';
@@ -18,26 +17,25 @@ import { newCardTexts } from '../order-texts';
 @Component({
   selector: 'app-new-debit-card-preview-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [
-    CardFaceComponent,
-    DetailRowsComponent,
-    InsufficientFundsComponent,
-    MissingContentComponent,
-    PageComponent,
-    TranslatePipe,
-  ],
+  imports: [CardFaceComponent, DetailRowsComponent, MissingContentComponent, PageComponent, TranslatePipe],
   template: `
     <app-page
       lead="private.newDebitCard.preview.subtitle"
-      nextText="private.newDebitCard.common.buttons.configureCard"
+      [nextText]="hasFunds ? 'private.newDebitCard.common.buttons.configureCard' : undefined"
       [heading]="
         draft.isPrepaidCard ? 'private.newDebitCard.preview.prepaidTitle' : 'private.newDebitCard.preview.debitTitle'
       "
       [canGoOn]="!!draft.account"
-      (next)="hasFunds ? send('next') : funds.open()"
+      (next)="send('next')"
     >
       <app-card-face [picture]="draft.pathImageCard" [name]="names.value()?.at(0)?.value" />
-      @if (draft.account) {
+      @if (!hasFunds) {
+        <app-missing-content
+          icon="wallet"
+          heading="private.newDebitCard.insufficientFunds.title"
+          text="private.newDebitCard.insufficientFunds.prepaidSubtitle"
+        />
+      } @else if (draft.account) {
         @if (draft.isPrepaidCard) {
           <h2>{{ 'private.newDebitCard.preview.chargesDescription' | translate }}</h2>
           <app-detail-rows [rows]="feeRows" />
@@ -47,7 +45,6 @@ import { newCardTexts } from '../order-texts';
         <app-missing-content heading="private.newDebitCard.preview.noAccount" />
       }
     </app-page>
-    <app-insufficient-funds #funds text="private.newDebitCard.insufficientFunds.prepaidSubtitle" />
   `,
 })
 export class NewDebitCardPreviewViewComponent {
@@ -57,7 +54,7 @@ export class NewDebitCardPreviewViewComponent {
   protected readonly draft = this.facade.draft;
   protected readonly names = pageLoad(() => this.facade.loadUserNameOptions());
   protected readonly hasFunds =
-    !this.draft.isPrepaidCard || holdsAtLeast(this.draft.account, LEAST_BALANCE_FOR_PREPAID);
+    !this.draft.isPrepaidCard || !this.draft.account || holdsAtLeast(this.draft.account, LEAST_BALANCE_FOR_PREPAID);
   protected readonly rows: DetailRow[] = [
     { label: 'private.newDebitCard.preview.accountNo', value: accountNumber(this.draft.account?.number) },
   ];

@@ -14,7 +14,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.newDebitCard.insufficientFunds.subtitle': 'يلزم وجود 100 ر.س على الأقل في حسابك لطلب بطاقة بلاستيكية.',
   'private.newDebitCard.insufficientFunds.prepaidSubtitle':
     'يلزم وجود 300 ر.س على الأقل في حسابك لطلب بطاقة مسبقة الدفع.',
-  'private.newDebitCard.insufficientFunds.buttons.ok': 'حسناً',
   'private.newDebitCard.print.plasticDescriptionCharges': 'ستظهر لك الرسوم قبل التأكيد.',
   'private.newDebitCard.reviewDetails.title': 'مراجعة الطلب',
   'private.newDebitCard.reviewDetails.subtitle': 'يُخصم الإجمالي من حسابك.',

@@ -13,7 +13,6 @@ export default {
     'You need at least 100 SAR in your account to order a plastic card.',
   'private.newDebitCard.insufficientFunds.prepaidSubtitle':
     'You need at least 300 SAR in your account to order a prepaid card.',
-  'private.newDebitCard.insufficientFunds.buttons.ok': 'OK',
   'private.newDebitCard.print.plasticDescriptionCharges': "You'll see the fee before you confirm.",
   'private.newDebitCard.reviewDetails.title': 'Review your order',
   'private.newDebitCard.reviewDetails.subtitle': 'The total is taken from your account.',

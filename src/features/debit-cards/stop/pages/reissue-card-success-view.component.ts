@@ -1,17 +1,17 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 
 import type { Account } from '#api/records/accounts/account';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
-import { balanceAfter } from '#shared/accounts/balance-after';
 import { type AnyCard, expiryText, isDebit, maskedCardNumber, nameOn, numberOf } from '#shared/cards/card';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { CardResultComponent } from '#shared/cards/order/card-result.component';
 import { productPicture } from '#shared/cards/product-picture';
 import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
+import { pageLoad } from '#shared/page/page-load';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
+import { CardPayer } from '../../card-payer';
 import { StopCardFacade } from '../stop-card.facade';
 
 /** The card that replaces the stopped one. */
@@ -24,7 +24,7 @@ import { StopCardFacade } from '../stop-card.facade';
       actionText="private.reissueCard.download_receipt"
       [heading]="isVirtual ? 'private.reissueCard.success_title_virtual' : 'private.reissueCard.success_title_plastic'"
       [lead]="lead"
-      [rows]="rows"
+      [rows]="rows()"
       (action)="receipt.share()"
       (done)="send('success')"
     >
@@ -33,6 +33,7 @@ import { StopCardFacade } from '../stop-card.facade';
   `,
 })
 export class ReissueCardSuccessViewComponent {
+  private readonly cardPayer = inject(CardPayer);
   private readonly facade = inject(StopCardFacade);
 
   protected readonly send = eventSender();
@@ -44,12 +45,9 @@ export class ReissueCardSuccessViewComponent {
     : isDebit(this.card)
       ? 'private.reissueCard.success_subtitle_virtual_debit'
       : 'private.reissueCard.success_subtitle_virtual_credit';
-  protected readonly rows = rowsOf(this.card, this.isVirtual, inject(AccountsFacade).selectedAccount);
+  private readonly payer = pageLoad(() => this.cardPayer.find(this.facade.selectedCard));
+  protected readonly rows = computed(() => rowsOf(this.card, this.isVirtual, this.payer.value()));
   protected readonly receipt = sharedFile(() => this.facade.downloadReceiptPdf(), 'DownloadReceipt.pdf');
-
-  constructor() {
-    balanceAfter(inject(AccountsFacade).selectedAccount); // the fee may have left it
-  }
 }
 
 function rowsOf(card: AnyCard, isVirtual: boolean, account: Account | undefined): DetailRow[] {
@@ -62,9 +60,6 @@ function rowsOf(card: AnyCard, isVirtual: boolean, account: Account | undefined)
     { label: 'private.reissueCard.card_holder', value: nameOn(card) },
     { label: 'private.reissueCard.card_no', value: (isDebit(card) ? accountNumber : maskedCardNumber)(numberOf(card)) },
     ...(isVirtual ? secrets : []),
-    {
-      label: 'private.reissueCard.account_no',
-      value: isVirtual && !isDebit(card) ? null : accountNumber(account?.number),
-    },
+    { id: 'account', label: 'private.reissueCard.account_no', value: accountNumber(account?.number) },
   ];
 }
