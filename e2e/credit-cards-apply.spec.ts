@@ -1,8 +1,8 @@
 import { expect, test } from './bank';
 import { cards } from './cards.steps';
-import { acceptTerms, arriveAt, bodies, goTo, languages, peek, tap, tick } from './controls';
+import { acceptTerms, arriveAt, bodies, enter, goTo, languages, peek, tap, tick } from './controls';
 import { confirm, consentToSimah, goToPrint, startApplication } from './credit-cards.steps';
-import { audit, download, followLink, pressBack } from './steps';
+import { audit, download, followLink, openFlow, pressBack, screenshot } from './steps';
 
 const applications = `${cards}/applications`;
 
@@ -65,14 +65,32 @@ test('neither a failed check nor Cancel on the expenses leads on or refuses', as
   await goTo(page, 'applyCreditCard-information', 'cancel');
 });
 
-test('a customer with many cards is refused kindly', async ({ page }) => {
-  await startApplication(page, 10, { username: 'amal_01' });
-  await goTo(page, 'cardSelection', 'back');
-  await peek(page, 'Learn more');
-  await goTo(page, 'information', 'next');
-  await goTo(page, 'informationRejection', 'next');
+test('a customer with many cards is refused kindly, before choosing anything', async ({ page }) => {
+  await openFlow(page, 'applyCreditCard');
+  await arriveAt(page, 'informationRejection');
   await tap(page, 'result-done');
   await expect(page.locator('app-dashboard-view')).toBeVisible();
+});
+
+test('expenses that are too high are told as the decision that they are, and can be changed', async ({ page }) => {
+  await startApplication(page, 10);
+  await goTo(page, 'cardSelection', 'back');
+  await peek(page, 'How a credit card works');
+  await goTo(page, 'information', 'next');
+  await consentToSimah(page);
+  await tap(page, 'expenses-edit', 'expense-food');
+  await enter(page, 'expense-food', '11000');
+  await tap(page, 'next');
+  const decision = page.getByRole('dialog');
+  await expect(decision).toContainText("We can't offer you this card right now");
+  await expect(decision).toContainText('Your expenses are too high for a new card.');
+  await expect(page.getByText('unexpected')).toHaveCount(0);
+  await audit(page);
+  await screenshot(page, 'expenses-too-high');
+  await page.keyboard.press('Escape');
+  await enter(page, 'expense-food', '1000');
+  await tap(page, 'next');
+  await expect(page.getByTestId('expenses-confirm')).toBeVisible();
 });
 
 test('a refusal by SIMAH ends the application', async ({ page }) => {

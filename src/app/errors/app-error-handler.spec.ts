@@ -56,6 +56,7 @@ describe('an error that nobody handles', () => {
   it.each([
     ['its code and message', { code: 'LIMIT', message: 'Too much' }, { title: 'LIMIT', description: 'Too much' }],
     ['a message of the bank alone', { code: 'mwexception', message: 'Closed' }, { description: 'Closed' }],
+    ['nothing of the app beside a message without a code', { message: 'Closed' }, { description: 'Closed' }],
     ['a title of the app without a code', { message: '' }, { title: 'Something went wrong', description: '' }],
   ])('shows %s, once', async (_case, body, notice) => {
     const error = failure(400, body);

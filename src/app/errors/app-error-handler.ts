@@ -43,8 +43,8 @@ export class AppErrorHandler implements ErrorHandler {
   /** Shows what the bank says about a failure. */
   throwToastError({ code, message }: ErrorBody): void {
     const unexpected = 'public.errors.unexpected_error_message';
-    const title = code || (this.injector.get(TranslateService).instant(unexpected) as string);
-    const notice = { title: wordlessCodes.includes(title) ? undefined : title, description: message ?? '' };
+    const title = code || (message ? undefined : (this.injector.get(TranslateService).instant(unexpected) as string));
+    const notice = { title: wordlessCodes.includes(title ?? '') ? undefined : title, description: message ?? '' };
     loadNotices().then(
       (NotificationService) => this.injector.get(NotificationService).danger(notice),
       (failure: unknown) => console.error(failure), // thrown on, it would come back here for ever

@@ -14,7 +14,7 @@ import { CardPaymentMethods } from '#api/records/credit-cards/payments';
 import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
-import { MonthlyExpensesFacade } from '#features/personal-finance/lending/monthly-expenses.facade';
+import { MonthlyExpensesFacade, rejectionOf } from '#features/personal-finance/lending/monthly-expenses.facade';
 import { CustomerPrivateApi } from '#features/personal-info/api/customer-private.api';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { amountOf } from '#shared/money/money';
@@ -26,12 +26,6 @@ import { CreditCardsPrivateApi } from '../api/credit-cards-private.api';
 import { hasTooManyCards } from '../card-rules';
 import { CreditCardsFacade } from '../credit-cards.facade';
 import { ApplicationDraft } from './application-draft';
-
-/** Whether the customer may apply. With `objection` the bank wants something put right first. */
-export interface Admission {
-  readonly isAllowed: boolean;
-  readonly objection?: RejectErrorInformation;
-}
 
 /** By code units, so capitals come first. */
 export const byDescription = ({ description: one = '' }: KeyDescription, { description: other = '' }: KeyDescription) =>
@@ -111,18 +105,17 @@ export class ApplyCreditCardFacade extends CustomerFacade<ApplyCreditCardState> 
     return this.api.postApplicationsApplicationStep({ body: this.draft.toCheck(step, declaredCoreExpenses) });
   }
 
-  /** Only an answer refuses: a request that fails makes this stream fail. */
-  getIsAllowedToApplyCreditCard(): Observable<Admission> {
+  /** Whether the customer can have another card. Only an answer refuses: a request that fails makes this stream fail. */
+  getIsAllowedToApplyCreditCard(): Observable<boolean> {
     return forkJoin([
       this.creditCards.getCreditCards(),
-      this.checkApplicationStep('BACHK'),
       this.customerApi.getKycUpdateCustomerKYCinfoCheckUpdatable(),
-    ]).pipe(
-      map(([cards, checked, { updatable }]) => ({
-        isAllowed: !hasTooManyCards(cards) && !updatable,
-        objection: checked.creditCardCreateApplication?.rejectErrorInformation?.[0],
-      })),
-    );
+    ]).pipe(map(([cards, { updatable }]) => !hasTooManyCards(cards) && !updatable));
+  }
+
+  /** What the bank wants put right before it goes on with the application, if anything. */
+  getObjection(): Observable<RejectErrorInformation | undefined> {
+    return this.checkApplicationStep('BACHK').pipe(map(rejectionOf));
   }
 
   newCreditCardTransaction(): Observable<TransactionResult<CardApplication>> {

@@ -46,6 +46,7 @@ export class PrivateApplyCreditCardFlow extends FullLoginFlow {
   }
 
   accountSelectionProcess({ name }: FlowEvent): void {
+    if (name === steps.informationRejection) void this.startStep(name, { extras: { transition: Transition.Fade } });
     this.move(name, { next: steps.cardSelection });
   }
 
@@ -55,7 +56,6 @@ export class PrivateApplyCreditCardFlow extends FullLoginFlow {
 
   informationProcess({ name }: FlowEvent): void {
     if (name === privateSimahCheck.flowName) this.startSharedSteps();
-    if (name === steps.informationRejection) void this.startStep(name, { extras: { transition: Transition.Fade } });
     this.move(name, { back: steps.cardSelection });
   }
 

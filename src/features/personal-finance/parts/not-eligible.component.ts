@@ -5,7 +5,7 @@ import { MissingContentComponent } from '#shared/results/missing-content.compone
 
 import { CustomerCareButtonComponent } from './customer-care-button.component';
 
-/** The bank would lend nothing now. */
+/** The bank would lend nothing now. `reason` holds its own words, where it gives any. */
 @Component({
   selector: 'app-pf-not-eligible-hub-component, app-top-up-not-eligible',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -16,14 +16,16 @@ import { CustomerCareButtonComponent } from './customer-care-button.component';
       <app-missing-content
         icon="info-circle"
         [heading]="
-          isTopUp()
+          heading() ??
+          (isTopUp()
             ? 'private.personalFinance.top_up.not_eligible.title'
-            : 'private.personalFinance.new_not_eligible.title'
+            : 'private.personalFinance.new_not_eligible.title')
         "
         [text]="
-          isTopUp()
+          reason() ||
+          (isTopUp()
             ? 'private.personalFinance.top_up.not_eligible.subtitle'
-            : 'private.personalFinance.new_not_eligible.subtitle'
+            : 'private.personalFinance.new_not_eligible.subtitle')
         "
       />
       <app-customer-care-button
@@ -40,6 +42,9 @@ export class NotEligibleComponent {
   private readonly hub = viewChild.required(GenericHubContainerComponent);
 
   readonly isTopUp = input(false, { transform: booleanAttribute });
+  /** For what is no finance, such as a card. */
+  readonly heading = input<string>();
+  readonly reason = input<string>();
 
   open(): void {
     this.hub().openHub();

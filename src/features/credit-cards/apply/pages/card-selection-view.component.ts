@@ -49,15 +49,16 @@ import { ProductFaceComponent } from '../product-face.component';
           (chosen)="draft.selectedCard.set(product)"
         >
           <app-product-face [productId]="'' + product.logoId" />
-          <qui-button
-            type="compact"
-            [text]="'private.applyCreditCard.links.learnMore' | translate"
-            (execute)="about.open(name, 'private.applyCreditCard.cardSelection.about')"
-          />
         </app-choice-panel>
       } @empty {
         <app-missing-content icon="card" heading="private.applyCreditCard.cardSelection.none" />
       }
+      <qui-button
+        type="compact"
+        leftIcon="info-circle"
+        [text]="aboutTitle | translate"
+        (execute)="about.open(aboutTitle, 'private.applyCreditCard.cardSelection.about')"
+      />
     </app-page>
     <app-explanation #about />
   `,
@@ -65,6 +66,7 @@ import { ProductFaceComponent } from '../product-face.component';
 export class ApplyCreditCardCardSelectionViewComponent {
   private readonly facade = inject(ApplyCreditCardFacade);
 
+  protected readonly aboutTitle = 'private.applyCreditCard.cardSelection.aboutTitle';
   protected readonly isArabic = inject(TranslateService).getCurrentLang() === 'ar';
   protected readonly send = eventSender();
   protected readonly draft = this.facade.draft;

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 
+import type { RejectErrorInformation } from '#api/records/credit-cards/applications';
 import type { FlowEvent } from '#core/flows/flow-events';
 import { NotificationService } from '#core/ui/notification.service';
 import { privateSimahCheck } from '#features/personal-finance/personal-finance.flow-names';
@@ -19,8 +20,7 @@ import { pageLoad } from '#shared/page/page-load';
 import { CommonFacade } from '#shared/reference/common.facade';
 import type { KeyDescription } from '#shared/reference/reference-lists';
 
-import { privateApplyCreditCard } from '../../credit-cards.flow-names';
-import { type Admission, ApplyCreditCardFacade } from '../apply-credit-card.facade';
+import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
 
 const MOST_DEPENDANTS = 20;
 
@@ -99,8 +99,8 @@ export class ApplyCreditCardInformationViewComponent {
   protected readonly residences = pageLoad(() =>
     this.commonFacade.getResidencesPrivateApi().pipe(tap((types) => this.form.residenceType.setData(types))),
   );
-  protected readonly check = pageAction(() => this.facade.getIsAllowedToApplyCreditCard(), {
-    next: (admission) => this.goOn(admission),
+  protected readonly check = pageAction(() => this.facade.getObjection(), {
+    next: (objection) => this.goOn(objection),
   });
 
   protected count(step: number): void {
@@ -108,8 +108,7 @@ export class ApplyCreditCardInformationViewComponent {
     field.value = Math.min(MOST_DEPENDANTS, Math.max(0, (field.value ?? 0) + step));
   }
 
-  private goOn({ isAllowed, objection }: Admission): FlowEvent | void {
-    if (!isAllowed) return { name: privateApplyCreditCard.steps.informationRejection };
+  private goOn(objection: RejectErrorInformation | undefined): FlowEvent | void {
     if (!objection) return { name: privateSimahCheck.flowName };
     this.notifications.danger({
       title: this.translate.instant('common.error_message.business'),

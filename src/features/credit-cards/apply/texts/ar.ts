@@ -8,6 +8,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.applyCreditCard.cardSelection.title': 'اختر بطاقتك',
   'private.applyCreditCard.cardSelection.none': 'لا تتوفر بطاقات لهذا الحساب',
   'private.applyCreditCard.cardSelection.cardType.description': 'ادفع في المتاجر وعبر الإنترنت، داخل المملكة وخارجها.',
+  'private.applyCreditCard.cardSelection.aboutTitle': 'كيف تعمل البطاقة الائتمانية',
   'private.applyCreditCard.cardSelection.about':
     'أنفق ضمن حدّك وسدّد شهرياً كامل المبلغ أو جزءاً منه. يعتمد الحد على سجلك الائتماني ومصروفاتك، وستطّلع عليه قبل التأكيد.',
   'private.applyCreditCard.information.title': 'بياناتك',

@@ -6,6 +6,7 @@ export default {
   'private.applyCreditCard.cardSelection.title': 'Choose your card',
   'private.applyCreditCard.cardSelection.none': 'No card is available for this account',
   'private.applyCreditCard.cardSelection.cardType.description': 'Pay in shops and online, at home and abroad.',
+  'private.applyCreditCard.cardSelection.aboutTitle': 'How a credit card works',
   'private.applyCreditCard.cardSelection.about':
     "Spend up to your limit and repay monthly, in full or in part. Your limit depends on your credit record and your expenses, and you'll see it before you confirm.",
   'private.applyCreditCard.information.title': 'About you',

@@ -9,7 +9,6 @@ import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { CustomerCareButtonComponent } from '../../parts/customer-care-button.component';
 import { type Declaration, DeclarationsComponent } from '../../parts/declarations.component';
-import { NotEligibleComponent } from '../../parts/not-eligible.component';
 import { TOP_UP_FLOWS } from '../../personal-finance.flow-names';
 import { attributionTokens } from '../../personal-finance.options';
 import { TopUpFacade } from '../../top-up/top-up.facade';
@@ -24,7 +23,6 @@ import { ApplicationPage } from './application-page';
     CustomerCareButtonComponent,
     DeclarationsComponent,
     MoneyPipe,
-    NotEligibleComponent,
     PageComponent,
     QuiTextModule,
     TranslatePipe,
@@ -32,14 +30,13 @@ import { ApplicationPage } from './application-page';
   template: `
     <app-page
       [heading]="
-        (isEligible() ? words.eligibleTitle : 'private.personalFinance.new_not_eligible.title')
-          | translate: { amount: pricing()?.eligibleAmount | money }
+        (isEligible() ? words.eligibleTitle : refusalText) | translate: { amount: pricing()?.eligibleAmount | money }
       "
       [lead]="isEligible() ? undefined : 'private.personalFinance.new_not_eligible.subtitle'"
       [barTitle]="words.header"
       [nextText]="isEligible() ? words.confirm : undefined"
       [canGoOn]="!!boxes()?.areAccepted()"
-      (next)="confirm(notEligible)"
+      (next)="confirm()"
     >
       @if (mayApply) {
         <qui-text headerAction type="link" data-test="recalculate" (click)="recalculate()">{{
@@ -61,7 +58,6 @@ import { ApplicationPage } from './application-page';
         <app-customer-care-button action [text]="words.customerCare" />
       }
     </app-page>
-    <app-top-up-not-eligible #notEligible isTopUp />
   `,
 })
 export class EligibleViewComponent extends ApplicationPage {
@@ -72,7 +68,12 @@ export class EligibleViewComponent extends ApplicationPage {
   protected readonly pricing = signal(this.application.pricing);
   /** A new finance with a certificate is not offered again. */
   protected readonly mayApply = this.facade.isTopUp || !this.application.withSalary;
-  protected readonly isEligible = computed(() => this.mayApply && !!this.pricing()?.eligible);
+  protected readonly isEligible = computed(
+    () => this.mayApply && !!this.pricing()?.eligible && !(this.facade.isTopUp && this.topUp.isExpensesHigh),
+  );
+  protected readonly refusalText = this.facade.isTopUp
+    ? 'private.personalFinance.top_up.not_eligible.title'
+    : 'private.personalFinance.new_not_eligible.title';
   protected readonly declarations: Declaration[] = [
     {
       testId: 'declare-1',
@@ -103,10 +104,9 @@ export class EligibleViewComponent extends ApplicationPage {
     else this.calculation.run();
   }
 
-  protected confirm(notEligible: NotEligibleComponent): void {
+  protected confirm(): void {
     if (this.isConfirmed) return; // a second "next" would pass for the consent to the credit check
     if (this.facade.isTopUp) this.attribution.track(this.tokens.expensesConfirmed);
-    if (this.facade.isTopUp && this.topUp.isExpensesHigh) return notEligible.open();
     this.isConfirmed = true;
     this.send(this.events.declared);
   }

@@ -1,7 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
-import { NotificationService } from '#core/ui/notification.service';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { Attribution } from '#shared/application/attribution';
@@ -18,11 +17,16 @@ import { ApplicationName } from '#shared/reference/application-name';
 import { NotEligibleComponent } from '../../parts/not-eligible.component';
 import { PfNumberIncrementalFieldComponent } from '../../parts/number-incremental-field.component';
 import { attributionTokens } from '../../personal-finance.options';
-import { cardCounter } from '../card-counter';
-import { type Assessment, type ExpenseKind, expenseKinds } from '../lending.types';
+import { type Applicant, type Assessment, type ExpenseKind, expenseKinds } from '../lending.types';
+import { limitCounter } from '../limit-counter';
 import { MonthlyExpensesFacade, totalOf } from '../monthly-expenses.facade';
 import { EligibleAmountComponent } from './eligible-amount.component';
 import { MonthlyExpensesForm } from './monthly-expenses-form.model';
+
+const refusalTexts: Partial<Record<Applicant['name'], string>> = {
+  [ApplicationName.APPLY_CREDIT_CARD]: 'private.monthlyExpenses.refused.card',
+  [ApplicationName.CARD_LIMIT]: 'private.monthlyExpenses.refused.limit',
+};
 
 /** The customer declares what they spend in a month, and learns what the bank would lend. */
 @Component({
@@ -47,8 +51,6 @@ import { MonthlyExpensesForm } from './monthly-expenses-form.model';
 export class MonthlyExpensesComponent {
   private readonly attribution = inject(Attribution);
   private readonly facade = inject(MonthlyExpensesFacade);
-  private readonly notifications = inject(NotificationService);
-  private readonly translate = inject(TranslateService);
   private readonly eligible = viewChild.required<GenericHubContainerComponent>('eligible');
   private readonly notEligible = viewChild.required(NotEligibleComponent);
   private readonly name = this.facade.applicant?.name;
@@ -59,7 +61,8 @@ export class MonthlyExpensesComponent {
 
   protected readonly amountOf = amountOf;
   protected readonly kinds = expenseKinds;
-  protected readonly counter = cardCounter('expenses');
+  protected readonly counter = limitCounter('expenses');
+  protected readonly refusalText = this.name && refusalTexts[this.name];
   protected readonly isTopUp = this.name === ApplicationName.PF_TOPUP;
   protected readonly form = new MonthlyExpensesForm().keepIn(this.facade.entries);
   protected readonly storedTotal = pageLoad(() => this.facade.loadStoredTotal());
@@ -85,13 +88,8 @@ export class MonthlyExpensesComponent {
   }
 
   private show(assessment: Assessment): void {
-    const { eligibleAmount, rejection } = assessment;
-    if (rejection) {
-      const title = rejection.type || this.translate.instant('common.error_message.unexpected');
-      return this.notifications.danger({ title, description: rejection.description ?? '' });
-    }
-    if (!eligibleAmount) return this.notEligible().open();
     this.assessment.set(assessment);
+    if (!assessment.eligibleAmount) return this.notEligible().open();
     this.eligible().openHub();
     this.attribution.track(this.isTopUp ? attributionTokens.PF_TOPUP.eligibleShown : attributionTokens.eligibleShown);
   }

@@ -14,7 +14,7 @@ import { ApplicationName } from '#shared/reference/application-name';
 
 import { privateSimahCheck } from '../../personal-finance.flow-names';
 import { attributionTokens } from '../../personal-finance.options';
-import { cardCounter } from '../card-counter';
+import { limitCounter } from '../limit-counter';
 import { MonthlyExpensesFacade } from '../monthly-expenses.facade';
 import { SimahCheckFacade } from '../simah-check.facade';
 
@@ -51,7 +51,7 @@ export class SimahCheckMainViewComponent {
   private readonly facade = inject(SimahCheckFacade);
   private readonly applicationName = inject(MonthlyExpensesFacade).applicant?.name;
 
-  protected readonly counter = cardCounter('simah');
+  protected readonly counter = limitCounter('simah');
   protected readonly consent = new QuiCheckboxFieldModel({ label: translated('private.simahCheck.checkbox') });
   protected readonly check = pageAction(() => this.facade.checkApplicationSimahStep(), {
     next: (mayGoOn) => this.goOn(mayGoOn),

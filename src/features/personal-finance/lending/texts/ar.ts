@@ -1,5 +1,4 @@
 export default {
-  'private.applyCreditCard.stepper': 'بطاقة ائتمانية',
   'private.creditCardLimit.stepper': 'حد البطاقة',
   'private.creditCardLimit.eligibility.title': 'يمكنك الحصول على حد يصل إلى',
   'private.creditCardLimit.eligibility.subtitle_1': 'أي بزيادة',
@@ -31,6 +30,8 @@ export default {
   'private.monthlyExpenses.nonbank': 'تمويلات غير بنكية',
   'private.monthlyExpenses.total_monthly_expense': 'الإجمالي الشهري',
   'private.monthlyExpenses.calculate_eligibility': 'التحقق من أهليتي',
+  'private.monthlyExpenses.refused.card': 'لا يمكننا إصدار هذه البطاقة لك حالياً',
+  'private.monthlyExpenses.refused.limit': 'لا يمكننا رفع حد بطاقتك حالياً',
   'private.monthlyExpenses.explanation.title': 'ما الذي أحتسبه؟',
   'private.monthlyExpenses.explanation.text':
     'احتسب ما تدفعه عن نفسك وعمّن تعولهم، واقسم التكاليف السنوية كالإيجار والرسوم الدراسية على اثني عشر. لا تحتسب أقساط البنوك، فهي تظهر في سجلك الائتماني.',

@@ -51,6 +51,8 @@ export class PaymentFailureComponent {
   protected readonly doneEvent = FlowEvents.Success;
   protected readonly isUnsettled = computed(() => isUnsettled(this.failure()));
   protected readonly reason = computed(() =>
-    this.failure() ? escapeMarkup(errorBody(this.failure()).message || 'common.error_message.unexpected') : undefined,
+    this.failure()
+      ? escapeMarkup(errorBody(this.failure()).message || 'common.error_message.failed_transaction')
+      : undefined,
   );
 }
