@@ -212,6 +212,19 @@ for (const [service, option, ...further] of [
   });
 }
 
+test('a frozen card says so before an advance or a new PIN, and leads to the way out', async ({ page }) => {
+  await openCreditCard(page, 2);
+  await tap(page, 'cc-more');
+  await expect(page.getByTestId('cc-hub-CHANGE_PIN')).toContainText('Unfreeze the card first');
+  await page.keyboard.press('Escape');
+  await goTo(page, 'manage', 'cc-manage');
+  await expect(page.getByTestId('cc-option-cashAdvance')).toContainText('Unfreeze the card first');
+  await screenshot(page, 'frozen-manage');
+  await goTo(page, 'cardFreeze-first', 'cc-option-cashAdvance');
+  await tap(page, 'next', 'next');
+  await goTo(page, 'selectAccount', 'cc-option-cashAdvance');
+});
+
 test('after the insurance was cancelled, a slow line shows no plan any more', async ({ page, bank }) => {
   await openCreditCard(page, 0, 'manage');
   await goTo(page, 'plan', 'cc-option-insurance');

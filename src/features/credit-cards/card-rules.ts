@@ -1,9 +1,9 @@
-import { Card } from '#api/records/credit-cards/card';
+import { Card, CardEnums } from '#api/records/credit-cards/card';
 import { CardDetail } from '#api/records/credit-cards/card-details';
 import { isSameCard } from '#shared/cards/card';
 import { statusOfCard } from '#shared/cards/card-status';
 
-/** A customer with more primary credit cards than this gets no further one. */
+/** A customer who uses more primary credit cards than this gets no further one. */
 const MOST_CARDS = 3;
 
 export const NO_INSURANCE = 'NO_SHELTRA';
@@ -13,7 +13,10 @@ export const isPrimary = ({ cardTypePrimary }: Card): boolean => cardTypePrimary
 /** The list of the credit family also holds supplementary and prepaid cards. */
 export const isListed = (card: Card): boolean => isPrimary(card) && !card.isPrepaid && !!card.balance;
 
-export const hasTooManyCards = (cards: readonly Card[]): boolean => cards.filter(isListed).length > MOST_CARDS;
+const isInUse = (card: Card): boolean => card.status !== CardEnums.Status.CLOSED && statusOfCard(card) !== 'closed';
+
+export const hasTooManyCards = (cards: readonly Card[]): boolean =>
+  cards.filter((card) => isListed(card) && isInUse(card)).length > MOST_CARDS;
 
 export const findAgain = (card: Card | undefined, cards: readonly Card[]): Card | undefined =>
   cards.find((other) => isSameCard(other, card));

@@ -11,7 +11,7 @@ import { CardDelivery } from '#shared/cards/order/card-order';
 
 import { ApplicationDraft } from './apply/application-draft';
 import { byDescription } from './apply/apply-credit-card.facade';
-import { cardIdIn, findAgain, isListed } from './card-rules';
+import { cardIdIn, findAgain, hasTooManyCards, isListed } from './card-rules';
 import { maxAdvanceOn } from './cash-advance/cash-advance.facade';
 import { creditCardMenuOptions } from './credit-cards.options';
 import { manageOptionsOf } from './hub/manage-options';
@@ -25,6 +25,17 @@ describe('credit cards', () => {
     [{ cardTypePrimary: 'P', balance: { value: 5 }, isPrepaid: true }, false],
     [{ cardTypePrimary: 'P' }, false],
   ])('lists %j: %s', (card, expected) => expect(isListed(new Card(card))).toBe(expected));
+
+  it.each([
+    [{}, true],
+    [{ status: 'CLOSED' }, false],
+    [{ cardStatusCode: 'CUSTOMER_CLOSED' }, false],
+    [{ cardStatusCode: 'FREEZE_TEMPORARY' }, true],
+  ])('counts a fourth card with %j: %s', (fourth, expected) => {
+    const card = { cardTypePrimary: 'P', balance: { value: 0 }, status: 'OPEN_0', cardStatusCode: 'NORMAL' };
+    const cards = [card, card, card, { ...card, ...fourth }].map((one) => new Card(one));
+    expect(hasTooManyCards(cards)).toBe(expected);
+  });
 
   it('puts occupations in capitals first', () => {
     const occupations = ['b', 'A', 'a'].map((description) => new KeyDescriptionResponse({ description }));

@@ -1,12 +1,16 @@
 import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
+import type { AnyCard } from '#shared/cards/card';
+import { type CardStatus, statusOfCard } from '#shared/cards/card-status';
 import { menuOption } from '#shared/menu/menu-option';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { optionTable } from '#shared/menu/option-table';
 
-import { cardDeliveryManagement } from './debit-cards.flow-names';
 import {
   activateCardsManagement,
+  cardDeliveryManagement,
+  type CardServiceName,
   prepaidCardTopUpManagement,
+  privateFreezeCard,
   privateNewDebitCard,
   stopReissueCardManagement,
 } from './debit-cards.flow-names';
@@ -72,3 +76,17 @@ export const cardLimitMenuOptions = optionTable(
     ['', CardLimit.DebitCardLimitEcomerce, ''],
   ],
 );
+
+/** What stands in the way of a service: the row says so, and a tap leads to the service that removes it. */
+export interface CardObstacle {
+  readonly description: string;
+  readonly service: CardServiceName;
+}
+
+const obstacles: Partial<Record<CardStatus, CardObstacle>> = {
+  frozen: { description: 'private.cards.unfreezeFirst', service: privateFreezeCard.flowName },
+  inactive: { description: 'private.cards.activateFirst', service: activateCardsManagement.flowName },
+};
+
+/** For services that the bank only carries out for a card in use. */
+export const obstacleOf = (card: AnyCard): CardObstacle | undefined => obstacles[statusOfCard(card) ?? 'active'];

@@ -1,4 +1,5 @@
 import { Card } from '#api/records/credit-cards/card';
+import { type CardObstacle, obstacleOf } from '#features/debit-cards/debit-cards.options';
 import { isBankTriggeredBlockedCard } from '#shared/cards/card-status';
 import type { MenuRow } from '#shared/menu/menu-list.component';
 
@@ -26,11 +27,25 @@ const disabledInArrears: Record<'low' | 'high', readonly string[]> = {
   high: [events.cardLimit, events.cashAdvance, events.installmentPlans],
 };
 
+const onlyInUse: readonly string[] = [events.cashAdvance, events.cardDelivery];
+
+export interface ManageRow extends MenuRow {
+  /** Why the card can't have it yet, beside the arrears. */
+  readonly obstacle?: CardObstacle;
+}
+
 /** What blocks and arrears leave of the options that the customer's roles allow. */
-export function manageOptionsOf(card: Card, allowed: readonly MenuRow[]): MenuRow[] {
+export function manageOptionsOf(card: Card, allowed: readonly MenuRow[]): ManageRow[] {
   const arrears = isBlockedForDelinquentCustomer(card);
   return allowed
     .filter(({ id }) => !isBlockedCard(card) || !lostWhenBlocked.includes(id))
     .filter(({ id }) => !isBankTriggeredBlockedCard(card) || keptWhenBlockedByBank.includes(id))
-    .map((option) => ({ ...option, isDisabled: !!arrears && disabledInArrears[arrears].includes(option.id) }));
+    .map((option) => {
+      const obstacle = onlyInUse.includes(option.id) ? obstacleOf(card) : undefined;
+      return {
+        ...option,
+        obstacle,
+        isDisabled: !!obstacle || (!!arrears && disabledInArrears[arrears].includes(option.id)),
+      };
+    });
 }

@@ -9,6 +9,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.cards.status.frozen': 'موقوفة مؤقتاً',
   'private.cards.status.bankBlocked': 'محظورة من البنك',
   'private.cards.status.closed': 'ملغاة',
+  'private.cards.activateFirst': 'فعّل البطاقة أولاً',
+  'private.cards.unfreezeFirst': 'ارفع الإيقاف عن البطاقة أولاً',
   'private.cards.moved': 'تغيّرت قائمة بطاقاتك. اختر البطاقة من جديد.',
   'private.cards.pin': 'الرقم السري',
   'private.cards.order': 'طلب البطاقة',

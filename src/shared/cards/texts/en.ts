@@ -7,6 +7,8 @@ export default {
   'private.cards.status.frozen': 'Frozen',
   'private.cards.status.bankBlocked': 'Blocked by the bank',
   'private.cards.status.closed': 'Closed',
+  'private.cards.activateFirst': 'Activate the card first',
+  'private.cards.unfreezeFirst': 'Unfreeze the card first',
   'private.cards.moved': 'Your cards have changed. Choose the card again.',
   'private.cards.pin': 'PIN',
   'private.cards.order': 'Order card',

@@ -25,7 +25,7 @@ import { isActivePlan } from '../../installments/installment-plans';
 import { CreditCardSummaryComponent } from '../../parts/credit-card-summary.component';
 import { PayOverduePopupComponent } from '../../parts/pay-overdue-popup.component';
 import { currentCard, extraLoad } from '../current-card';
-import { manageOptionsOf } from '../manage-options';
+import { manageOptionsOf, type ManageRow } from '../manage-options';
 
 const { events } = privateCreditCards;
 
@@ -94,7 +94,11 @@ export class CreditCardsManageViewComponent {
 
   protected readonly rows = computed(() =>
     this.current.value()
-      ? this.options().map((option): MenuRow => ({ ...option, icon: icons[option.id], ...this.factsOf(option.id) }))
+      ? this.options().map((option): ManageRow => ({
+          ...option,
+          icon: icons[option.id],
+          ...(option.obstacle ?? this.factsOf(option.id)),
+        }))
       : [],
   );
 
@@ -105,7 +109,9 @@ export class CreditCardsManageViewComponent {
   protected goToNextStep(id: string, card: Card): void {
     const sadadNumber = this.details.value()?.sadadRefNumber;
     if (id === events.cardLimit) this.attribution.track(CARD_LIMIT_TOKEN);
-    if (this.rows().find((row) => row.id === id)?.isDisabled) this.overdue().openModal();
+    const row = this.rows().find((one) => one.id === id);
+    if (row?.obstacle) this.service.run(row.obstacle.service, card);
+    else if (row?.isDisabled) this.overdue().openModal();
     else if (id === events.travelNotice || id === events.cardDelivery) this.service.run(id, card);
     else if (id === events.rewards) this.openRewards.run();
     else if (id !== events.sadadReferenceNumber) this.send(id);
@@ -113,7 +119,7 @@ export class CreditCardsManageViewComponent {
   }
 
   /** A plastic card has been delivered already, and a cashback card earns no points. */
-  private options(): MenuRow[] {
+  private options(): ManageRow[] {
     const card = this.facade.selectedCard;
     if (!card) return [];
     const table = isPrimary(card) ? creditCardMenuOptions : supplementaryCardMenuOptions;

@@ -8,7 +8,7 @@ import { privateCashAdvance } from '#features/credit-cards/credit-cards.flow-nam
 import { MuraRewardsFacade, rewardsAction } from '#features/rewards/mura-rewards.facade';
 import { privateMuraRewards } from '#features/rewards/rewards.flow-names';
 import type { AnyCard } from '#shared/cards/card';
-import { isBankTriggeredBlockedCard } from '#shared/cards/card-status';
+import { isBankTriggeredBlockedCard, statusOfCard } from '#shared/cards/card-status';
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
@@ -19,7 +19,7 @@ import { Wording } from '#shared/wording/wording';
 import { cardServiceAction } from '../../card-services.facade';
 import { CardsFacade } from '../../cards.facade';
 import { cardDeliveryManagement, travelNoticeManagement } from '../../debit-cards.flow-names';
-import { cardManageMenuOptions } from '../../debit-cards.options';
+import { cardManageMenuOptions, obstacleOf } from '../../debit-cards.options';
 
 const REWARDS = privateMuraRewards.flowName;
 
@@ -76,6 +76,7 @@ export class CardManageComponent {
     const isFree = !!card && !isBankTriggeredBlockedCard(card);
     const points = this.membership.value() && this.rewardsFacade.totalRewardPoints;
     const available = this.wording.money(this.details.value()?.availableCashAdvance);
+    const obstacle = card && obstacleOf(card);
     return [
       {
         id: 'rewards',
@@ -89,9 +90,11 @@ export class CardManageComponent {
         icon: 'banknote',
         text: 'private.debitCard.cardDetailActions.title.cash_advance',
         description:
-          available &&
-          `${this.translate.instant('private.debitCard.cardDetailActions.subTitle.amount_available')} ${available}`,
-        isShown: true,
+          obstacle?.description ??
+          (available &&
+            `${this.translate.instant('private.debitCard.cardDetailActions.subTitle.amount_available')} ${available}`),
+        isDisabled: !!obstacle,
+        isShown: !!card && statusOfCard(card) !== 'closed',
       },
       {
         id: 'travel',
@@ -104,14 +107,17 @@ export class CardManageComponent {
         id: 'delivery',
         icon: 'truck',
         text: 'private.debitCard.cardDetailActions.title.cardDelivery',
-        description: 'private.debitCard.cardDetailActions.subTitle.cardDelivery',
+        description: obstacle?.description ?? 'private.debitCard.cardDetailActions.subTitle.cardDelivery',
+        isDisabled: !!obstacle,
         isShown: isFree && !card.isPlastic && this.isOn(cardDeliveryManagement.flowName),
       },
     ].filter(({ isShown }) => isShown);
   });
 
   protected choose(id: string, card: AnyCard): void {
-    if (id === 'travel') this.service.run(travelNoticeManagement.flowName, card);
+    const obstacle = this.rows().find((row) => row.id === id)?.isDisabled && obstacleOf(card);
+    if (obstacle) this.service.run(obstacle.service, card);
+    else if (id === 'travel') this.service.run(travelNoticeManagement.flowName, card);
     else if (id === 'delivery') this.service.run(cardDeliveryManagement.flowName, card);
     else if (id === 'cash-advance') this.activeFlow.sendEvent({ name: privateCashAdvance.flowName, data: { card } });
     else this.openRewards.run();
