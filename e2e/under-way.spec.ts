@@ -56,6 +56,9 @@ test('the cards show while a freeze gets no answer, and the customer is told in 
   await bank.faults({ path: `${cards}/debit/freezeCard`, delayMs: 60_000 });
   await tap(page, 'card-freeze', 'next', 'cancel');
   await expect(page.getByTestId('card-freeze')).toBeVisible();
-  await page.clock.runFor(30_000);
-  await shows(page, "We couldn't confirm the freeze.");
+  // The notice goes by itself, so the time is moved on in steps.
+  await expect(async () => {
+    await page.clock.runFor(2000);
+    expect(await page.getByText("We couldn't confirm the freeze.").count()).toBe(1);
+  }).toPass({ intervals: [50] });
 });
