@@ -7,6 +7,7 @@ import type { Fault } from '#stand-in/bank/control';
 import type { BankSettings } from '#stand-in/bank/settings';
 
 import { Guard } from './guard';
+import { clickLikeAPerson } from './patience';
 
 export interface LoggedRequest {
   method: string;
@@ -75,9 +76,8 @@ export const test = base.extend<{ bank: Bank }, { server: string }>({
     },
     { auto: true },
   ],
-  // What has just come into sight takes no taps yet: every step waits for a moment, as a person would.
   page: async ({ page }, use) => {
-    await page.addLocatorHandler(page.locator('html[data-arriving]'), async () => undefined);
+    clickLikeAPerson(page);
     await use(page);
   },
   context: async ({ context, bank }, use) => {
