@@ -1,4 +1,5 @@
 import { QuiNumberFieldModel, QuiNumberFieldModelParams } from '../models/number-field.model';
+import { QuiValidators } from '../models/qui-validators';
 import { createField } from '../testing/create-field';
 import { insertText, pasteText, pressBackspace, typeText } from '../testing/typing';
 import { QuiNumberFieldComponent } from './number-field.component';
@@ -141,6 +142,16 @@ describe('qui-number-field', () => {
     pressBackspace(input);
     typeText(input, second);
     expect(model.value).toBe(value);
+  });
+
+  it('does not ask for a number as well, when it has just refused one', () => {
+    const { model, input, shown } = create({ validators: [QuiValidators.required] });
+    typeText(input, '-5');
+    model.showErrorsInView();
+    expect(shown()).not.toContain('required');
+    typeText(input, '5', 5000);
+    pressBackspace(input);
+    expect(shown()).toContain('required');
   });
 
   it('goes on from what it shows when the customer has seen that a key was not taken', () => {
