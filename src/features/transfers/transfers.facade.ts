@@ -42,7 +42,6 @@ class TransfersFacadeState {
   resource?: TwoPhaseResource<TransferRecord>;
   readonly failure = signal<unknown>(undefined);
   purposesList?: PurposesResponse[];
-  addFlowResult?: 'added' | 'paid';
 }
 
 /** Holds the transfer that is being prepared, and creates, confirms or withdraws it. */
@@ -76,13 +75,6 @@ export class TransfersFacade extends CustomerFacade<TransfersFacadeState> {
   }
   get isInstant(): boolean {
     return !!this.state.quote().isInstant;
-  }
-  /** How the flow for somebody new has ended. Whoever acts on it clears it. */
-  get addFlowResult(): TransfersFacadeState['addFlowResult'] {
-    return this.state.addFlowResult;
-  }
-  set addFlowResult(result: TransfersFacadeState['addFlowResult']) {
-    this.state.addFlowResult = result;
   }
 
   /** Begins a transfer from this account or, if money can't leave it, from the primary one. */

@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 
 import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
-import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 import { privatePersonalInfoManage } from '#features/personal-info/personal-info.flow-names';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
@@ -27,10 +27,8 @@ export class PrivateTransfersFlow extends FlowBase {
   }
 
   /** Somebody new may have been paid meanwhile. Going on with them from the selection would pay them again. */
-  override async resume(): Promise<FlowAnswer> {
-    if (this.facade.addFlowResult !== 'paid') return FLOW_NOOP;
-    this.facade.addFlowResult = undefined;
-    return { name: steps.transferSuccess };
+  override async resume(data: FlowData): Promise<FlowAnswer> {
+    return data['isPaid'] ? { name: steps.transferSuccess } : FLOW_NOOP;
   }
 
   override async finish(): Promise<FlowAnswer> {

@@ -15,7 +15,7 @@ const { steps } = privateAddBeneficiary;
 
 const isOneOf = (name: string, ...names: string[]) => names.includes(name);
 
-/** Tells the transfer below how it ended through `addFlowResult` of `TransfersFacade`. */
+/** Hands the transfer below whether somebody new was added or paid. */
 @FlowOf(privateAddBeneficiary)
 export class PrivateAddTransfersBeneficiaryFlow extends FlowBase {
   private readonly cover = inject(ActionCover);
@@ -53,8 +53,8 @@ export class PrivateAddTransfersBeneficiaryFlow extends FlowBase {
   /** The beneficiary is saved by now, so there is no way back. */
   verifyBeneficiaryProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Cancel) this.transfersFacade.draft.choose(undefined);
-    if (name === FlowEvents.Success) this.transfersFacade.addFlowResult = 'added';
-    if (name === FlowEvents.Success || name === FlowEvents.Cancel) this.endFlow();
+    if (name === FlowEvents.Success || name === FlowEvents.Cancel)
+      this.endFlow({ isAdded: name === FlowEvents.Success });
   }
 
   recipientsBankProcess({ name }: FlowEvent): void {
@@ -91,10 +91,7 @@ export class PrivateAddTransfersBeneficiaryFlow extends FlowBase {
   }
 
   private review({ name }: FlowEvent): void {
-    if (name === FlowEvents.Success) {
-      this.transfersFacade.addFlowResult = 'paid';
-      this.endFlow();
-    }
+    if (name === FlowEvents.Success) this.endFlow({ isPaid: true });
     if (name === FlowEvents.Back) {
       this.cover.waitFor(this.transfersFacade.cancelTransfer().subscribe(() => this.goBack(steps.landing)));
     }

@@ -38,7 +38,6 @@ class CharityState {
   readonly draft = new DonationDraft();
   readonly donation = new FacadeStore<DonationRecord>();
   readonly failure = signal<unknown>(undefined);
-  isFlowFinished = false;
 }
 
 /** The charities, and one donation from its details to its receipt. */
@@ -108,18 +107,6 @@ export class CharityFacade extends CustomerFacade<CharityState> {
 
   getDonationPdfReceipt(): Observable<Blob> {
     return this.resource.receipt(this.record?.id);
-  }
-
-  /** The donation has come to its end, and so has the transfer below it. */
-  markFlowFinished(): void {
-    this.state.isFlowFinished = true;
-  }
-
-  /** True once: left standing, it would close every later transfer. */
-  takeFlowFinished(): boolean {
-    const { isFlowFinished } = this.state;
-    this.state.isFlowFinished = false;
-    return isFlowFinished;
   }
 }
 

@@ -1,10 +1,7 @@
-import { inject } from '@angular/core';
-
 import { FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
 
-import { CharityFacade } from './charity.facade';
 import { privateCharity } from './charity.flow-names';
 
 const { steps } = privateCharity;
@@ -12,8 +9,6 @@ const { steps } = privateCharity;
 /** A donation, on top of the transfer that has chosen its amount and its charity. */
 @FlowOf(privateCharity)
 export class PrivateCharityFlow extends FlowBase {
-  private readonly facade = inject(CharityFacade);
-
   detailsPageProcess({ name }: FlowEvent): void {
     if (name === FlowEvents.Next) this.goForward(steps.confirm);
     if (name === FlowEvents.Back) this.endFlow();
@@ -25,10 +20,9 @@ export class PrivateCharityFlow extends FlowBase {
     if (name === FlowEvents.Cancel) this.endFlow();
   }
 
+  /** The transfer below has come to its end, too. */
   charitySuccessProcess({ name }: FlowEvent): void {
-    if (name !== FlowEvents.Success && name !== FlowEvents.Back) return;
-    this.facade.markFlowFinished();
-    this.endFlow();
+    if (name === FlowEvents.Success || name === FlowEvents.Back) this.handOver(FlowEvents.Cancel);
   }
 
   charityFailedProcess(event: FlowEvent): void {

@@ -14,7 +14,6 @@ import { catchError, forkJoin, map, type Observable, of, tap } from 'rxjs';
 import { Beneficiary } from '#api/records/transfers/beneficiary';
 import { DonationBeneficiary } from '#api/records/transfers/donations';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { includesText } from '#kit/forms/models/search-text';
 import { isCurrent } from '#shared/accounts/account-kinds';
@@ -108,6 +107,8 @@ export class BeneficiarySelectionComponent {
     icon: 'user-plus',
     text: 'private.transfers.beneficiarySelection.add',
   };
+  /** The flow for somebody new has just come back. */
+  private hasNewcomer = !!this.activeFlow.getData<boolean>('isAdded');
   private readonly canManage = this.menu.getAvailableFeatures(beneficiaryManagementOptions).length > 0;
   protected readonly hasOptions = computed(
     () => this.canManage && this.selectedFilter() !== 'ME' && this.selectedFilter() !== 'CHARITY',
@@ -163,9 +164,7 @@ export class BeneficiarySelectionComponent {
     this.activeFlow.sendEvent({ name: privateTransfers.steps.detailsPage });
   }
 
-  /** The page is also where the flows for donations and for somebody new come back to. */
   private begin(): void {
-    if (this.charityFacade.takeFlowFinished()) return this.activeFlow.sendEvent({ name: FlowEvents.Cancel });
     const isOffered = this.tabs.some(({ id }) => id === this.selectedFilter());
     this.fetchBeneficiaries(isOffered ? this.selectedFilter() : (this.tabs[0]?.id ?? this.selectedFilter()));
   }
@@ -198,8 +197,8 @@ export class BeneficiarySelectionComponent {
   /** Somebody who was just added and activated counts as tapped, unless the customer has moved on to another tab. */
   private takeAddedBeneficiary(): Beneficiary | undefined {
     const beneficiary = this.draft.selectedBeneficiary();
-    const isAdded = this.facade.addFlowResult === 'added' && beneficiary?.type === this.selectedFilter();
-    this.facade.addFlowResult = undefined;
+    const isAdded = this.hasNewcomer && beneficiary?.type === this.selectedFilter();
+    this.hasNewcomer = false;
     return isAdded ? beneficiary : undefined;
   }
 
