@@ -231,7 +231,7 @@ test('a customer without transfers hears what is new and is led on from an empty
   await expect(page.getByText('No beneficiaries here yet')).toBeVisible();
   await screenshot(page, 'en-empty');
 
-  await page.locator('app-missing-content').getByRole('button', { name: 'Pay someone new' }).click();
+  await tap(page, 'add-payee');
   await choose(page, 'credential-type', 'Mobile number');
   await enter(page, 'credential', '966500000001');
   await next(page);
