@@ -83,6 +83,10 @@ export function confirmationRows(facade: TransfersFacade, wording = inject(Wordi
   ];
 }
 
+/** The little of a receipt that is looked for first. */
+export const keyRows = (rows: readonly DetailRow[]): DetailRow[] =>
+  rows.filter(({ id = '' }) => ['from', 'reference', 'total'].includes(id));
+
 /** The rows of the receipt for a transfer that has gone out. */
 export function receiptRows(facade: TransfersFacade, wording = inject(Wording)): DetailRow[] {
   const { draft, record } = facade;

@@ -22,7 +22,7 @@ import { fundsOf, isCard, type PaymentSource } from './paying-account';
       @if (details()?.holderName; as holder) {
         &ngsp;<bdi class="caption">{{ holder }}</bdi>
       }
-      &ngsp;<bdi class="caption" dir="ltr">{{ number() }}</bdi>
+      &ngsp;<bdi class="number" dir="ltr">{{ number() }}</bdi>
     </span>
     &ngsp;<span class="funds">
       <app-amount [amount]="funds()" [isHidden]="source().hideBalance" />
@@ -56,7 +56,8 @@ import { fundsOf, isCard, type PaymentSource } from './paying-account';
       flex-basis: 5rem;
     }
 
-    .caption {
+    .caption,
+    .number {
       color: var(--ink-600);
       font-size: var(--text-s);
       font-weight: 400;

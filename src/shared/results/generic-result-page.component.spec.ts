@@ -15,3 +15,18 @@ it('shows emphasis of a text as emphasis, and what somebody typed as it was type
   expect(page.querySelector('b')?.textContent).toBe('Tom & <i>Sons</i>');
   expect(page.querySelector('p')?.textContent).toContain('<img');
 });
+
+it.each([
+  ['checkmark', 'Done, View receipt'],
+  ['failure', 'Try again, Done'],
+  ['info', 'Try again, Done'],
+])('leads with the step that helps, where there is one (%s)', async (look, expected) => {
+  TestBed.configureTestingModule({ providers: [provideTestTexts({ 'common.buttons.done': 'Done' })] });
+  const fixture = TestBed.createComponent(GenericResultPageComponent);
+  fixture.componentRef.setInput('iconType', look);
+  fixture.componentRef.setInput('actionText', look === 'checkmark' ? 'View receipt' : 'Try again');
+  await fixture.whenStable();
+  const buttons = [...(fixture.nativeElement as HTMLElement).querySelectorAll('button')];
+  expect(buttons.map(({ textContent }) => textContent.trim()).join(', ')).toBe(expected);
+  expect(buttons.map(({ className }) => className.includes('primary'))).toEqual([true, false]);
+});

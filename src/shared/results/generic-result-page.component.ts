@@ -1,5 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import {
+  booleanAttribute,
   ChangeDetectionStrategy,
   Component,
   computed,
@@ -30,7 +31,12 @@ const MARKS = {
 /** How something ended. */
 export type ResultLook = keyof typeof MARKS;
 
-/** A whole page that shows how something ended. The screen hands in the facts and decides what Done leads to. */
+/**
+ * A whole page that shows how something ended. The screen hands in the facts and decides what Done leads to.
+ *
+ * Its action stands below Done. After a failure, or where something is missing, it is the step that helps: dark, and
+ * above Done.
+ */
 @Component({
   selector: 'app-generic-result-page',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -56,14 +62,21 @@ export class GenericResultPageComponent {
   readonly params = input<Readonly<Record<string, string>>>({});
   /** The facts: what, how much, where, reference. */
   readonly rows = input<readonly DetailRow[]>([]);
-  /** The key of the main button's text. */
+  /** The key of Done's text. */
   readonly cancelText = input('common.buttons.done');
   readonly iconType = input<ResultLook>('checkmark');
-  /** Further buttons, below the main one; wins over a template of this name in the content. */
+  /** The key of the text of one more button, which reports `action`. */
+  readonly actionText = input<string>();
+  readonly actionTest = input('result-action');
+  readonly isActionBusy = input(false);
+  /** Where the action's place doesn't follow from the look. */
+  readonly actionHelps = input<boolean | undefined, unknown>(undefined, { transform: booleanAttribute });
+  /** Further buttons, below these; wins over a template of this name in the content. */
   readonly actionTemplate = input<TemplateRef<unknown>>();
   readonly iconTemplate = input<TemplateRef<unknown>>();
 
   readonly done = output();
+  readonly action = output();
 
   private readonly placedActions = contentChild<TemplateRef<unknown>>('actionTemplate');
   private readonly placedIcon = contentChild<TemplateRef<unknown>>('iconTemplate');
@@ -73,5 +86,13 @@ export class GenericResultPageComponent {
   );
   protected readonly actions = computed(() => this.actionTemplate() ?? this.placedActions());
   protected readonly icon = computed(() => this.iconTemplate() ?? this.placedIcon());
+  protected readonly buttons = computed(() => {
+    const done = { text: this.cancelText(), test: 'result-done', press: this.done, isBusy: false };
+    const text = this.actionText();
+    if (!text) return [done];
+    const action = { text, test: this.actionTest(), press: this.action, isBusy: this.isActionBusy() };
+    const helps = this.actionHelps() ?? ['failure', 'info'].includes(this.iconType());
+    return helps ? [action, done] : [done, action];
+  });
   protected readonly mark = computed(() => MARKS[this.iconType()].icon);
 }

@@ -1,9 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
@@ -13,20 +11,16 @@ import { LetterFacade } from './letter.facade';
 @Component({
   selector: 'app-letter-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent],
   template: `
-    <app-generic-result-page [title]="texts + '.title'" [desc]="texts + '.subtitle'" (done)="done()">
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          icon="download-alt"
-          [disabled]="letter.isSharing()"
-          [text]="texts + '.buttons.downloadPdf' | translate"
-          (execute)="letter.share()"
-        />
-      </ng-template>
-    </app-generic-result-page>
+    <app-generic-result-page
+      [title]="texts + '.title'"
+      [desc]="texts + '.subtitle'"
+      [actionText]="texts + '.buttons.downloadPdf'"
+      [isActionBusy]="letter.isSharing()"
+      (action)="letter.share()"
+      (done)="done()"
+    />
   `,
 })
 export class LetterSuccessComponent {

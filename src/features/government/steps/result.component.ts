@@ -1,9 +1,7 @@
 import { booleanAttribute, ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 
@@ -11,7 +9,7 @@ import type { DetailRow } from '#shared/rows/detail-rows.component';
 @Component({
   selector: 'app-government-result',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent],
   template: `
     <app-generic-result-page
       [iconType]="hasFailed() ? 'failure' : 'checkmark'"
@@ -19,18 +17,11 @@ import type { DetailRow } from '#shared/rows/detail-rows.component';
       [desc]="lead()"
       [params]="{ reason: reason() ?? '' }"
       [rows]="rows()"
+      [actionText]="hasFailed() ? 'common.retry' : 'components.receipt.view'"
+      [actionTest]="hasFailed() ? 'try-again' : 'view-receipt'"
+      (action)="action.emit()"
       (done)="done()"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          [attr.data-test]="hasFailed() ? 'try-again' : 'view-receipt'"
-          [text]="actionText() | translate"
-          (execute)="action.emit()"
-        />
-      </ng-template>
-    </app-generic-result-page>
+    />
   `,
   styles: ':host { display: block; block-size: 100%; }',
 })
@@ -43,7 +34,6 @@ export class GovernmentResultComponent {
   /** What the bank has said; a parameter of `lead`. */
   readonly reason = input<string>();
   readonly rows = input<readonly DetailRow[]>([]);
-  readonly actionText = input.required<string>();
   readonly action = output();
 
   protected done(): void {

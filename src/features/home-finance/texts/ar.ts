@@ -39,7 +39,6 @@ export default {
   'private.residentialFinance.earlySettlement.review.from': 'من حساب',
   'private.residentialFinance.earlySettlement.success.title': 'تم سداد تمويلك العقاري بالكامل',
   'private.residentialFinance.earlySettlement.success.subtitle': 'تهانينا، لم يتبقَّ عليك أي قسط.',
-  'private.residentialFinance.earlySettlement.success.viewReceipt': 'عرض الإيصال',
   'private.residentialFinance.earlySettlement.success.hubTitle': 'إيصال السداد المبكر',
   'private.residentialFinance.requests.selectType.header': 'ما طلبك؟',
   'private.residentialFinance.requests.selectType.authorizationLetter.title': 'خطاب تفويض',

@@ -40,7 +40,6 @@ export default {
   'private.residentialFinance.earlySettlement.success.title': 'Your home finance is paid off',
   'private.residentialFinance.earlySettlement.success.subtitle':
     'Congratulations. There are no more instalments to pay.',
-  'private.residentialFinance.earlySettlement.success.viewReceipt': 'View receipt',
   'private.residentialFinance.earlySettlement.success.hubTitle': 'Settlement receipt',
   'private.residentialFinance.requests.selectType.header': 'What do you need?',
   'private.residentialFinance.requests.selectType.authorizationLetter.title': 'Authorisation letter',

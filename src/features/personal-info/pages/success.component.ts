@@ -1,10 +1,9 @@
 import { ChangeDetectionStrategy, Component, computed, effect, inject } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslateService } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 
 import { errorBody } from '#core/http/response';
 import { somethingWentWrong } from '#features/public/errors/errors.flow-names';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { LinkPause } from '#shared/links/link-pause';
 import { eventSender } from '#shared/page/event-sender';
 import { endsSession } from '#shared/page/failures';
@@ -35,7 +34,7 @@ const descriptions: Readonly<Record<PersonalInfoSuccessType, string>> = {
 @Component({
   selector: 'app-personal-info-manage-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, PageComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent, PageComponent],
   template: `
     @if (isVerifying()) {
       <app-page [load]="verification" />
@@ -43,19 +42,10 @@ const descriptions: Readonly<Record<PersonalInfoSuccessType, string>> = {
       <app-generic-result-page
         title="private.personalInfoManage.success.title"
         [desc]="description()"
+        [actionText]="offersVerification() ? 'private.personalInfoManage.success.verify_email_btn' : undefined"
+        (action)="send(emailVerify)"
         (done)="send('back')"
-      >
-        <ng-template #actionTemplate>
-          @if (offersVerification()) {
-            <qui-button
-              type="full"
-              typeStyle="secondary"
-              [text]="'private.personalInfoManage.success.verify_email_btn' | translate"
-              (execute)="send(emailVerify)"
-            />
-          }
-        </ng-template>
-      </app-generic-result-page>
+      />
     }
   `,
 })

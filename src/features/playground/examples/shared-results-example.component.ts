@@ -105,17 +105,10 @@ import { UnavailableInFastLoginComponent } from '#shared/results/unavailable-in-
           [desc]="'playground.shared.sent-text' | translate"
           [iconType]="icon"
           [rows]="rows"
+          actionText="playground.shared.share-receipt"
+          (action)="page.set(undefined)"
           (done)="page.set(undefined)"
-        >
-          <ng-template #actionTemplate>
-            <qui-button
-              type="full"
-              typeStyle="secondary"
-              [text]="'playground.shared.share-receipt' | translate"
-              (execute)="page.set(undefined)"
-            />
-          </ng-template>
-        </app-generic-result-page>
+        />
       </div>
     }
     <app-generic-info-modal

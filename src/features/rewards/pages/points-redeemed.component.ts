@@ -1,13 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { amountOf } from '#shared/money/money';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
 
 import { figure, rewardCardNumber } from '../cashback';
 import { MuraRewardsFacade } from '../mura-rewards.facade';
@@ -16,30 +13,18 @@ import { MuraRewardsFacade } from '../mura-rewards.facade';
 @Component({
   selector: 'app-points-redeemed',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, ReceiptSheetComponent, TranslatePipe],
+  imports: [ResultWithReceiptComponent],
   template: `
-    <app-generic-result-page
+    <app-result-with-receipt
       title="private.muraRewards.pointsRedeemedView.title"
       desc="private.muraRewards.pointsRedeemedView.subtitle"
+      receiptHeading="private.muraRewards.pointsRedeemedView.hub.titleSub"
+      receiptTest="view-details"
+      shareTest="receipt-share"
       [rows]="pointsRedeemedInfo.slice(1)"
-      (done)="done()"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          data-test="view-details"
-          [text]="'private.muraRewards.pointsRedeemedView.buttons.viewDetails' | translate"
-          (execute)="receipt.open()"
-        />
-      </ng-template>
-    </app-generic-result-page>
-    <app-receipt-sheet
-      #receipt
-      closeText="private.muraRewards.common.buttons.back"
-      heading="private.muraRewards.pointsRedeemedView.hub.titleSub"
-      [rows]="pointsRedeemedInfo"
+      [receiptRows]="pointsRedeemedInfo"
       [file]="pdf"
+      (done)="done()"
     />
   `,
 })

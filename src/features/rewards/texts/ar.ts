@@ -2,7 +2,6 @@ import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
   'private.muraRewards.common.title': 'مكافآت مورا',
-  'private.muraRewards.common.buttons.back': 'رجوع',
   'private.muraRewards.common.labels.totalRewardPoints': 'نقاطك',
   'private.muraRewards.common.registerWebsite': 'https://rewards.orla.example/ar/join',
   'private.muraRewards.summaryView.subtitle': 'استبدل نقاطك باسترداد نقدي يُضاف إلى بطاقتك الائتمانية.',
@@ -26,7 +25,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.muraRewards.pointsRedeemedView.labels.pointsRedeemed': 'النقاط',
   'private.muraRewards.pointsRedeemedView.labels.toCreditCard': 'إلى البطاقة',
   'private.muraRewards.pointsRedeemedView.labels.amount': 'مبلغ الاسترداد',
-  'private.muraRewards.pointsRedeemedView.buttons.viewDetails': 'عرض التفاصيل',
   'private.muraRewards.pointsRedeemedView.hub.titleSub': 'استرداد نقدي',
   'private.muraRewards.failure.title': 'تعذّر تحميل مكافآتك',
   'private.muraRewards.failure.notRedeemed': 'تعذّر استبدال نقاطك',

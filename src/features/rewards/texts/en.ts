@@ -1,6 +1,5 @@
 export default {
   'private.muraRewards.common.title': 'Mura rewards',
-  'private.muraRewards.common.buttons.back': 'Back',
   'private.muraRewards.common.labels.totalRewardPoints': 'Your points',
   'private.muraRewards.common.registerWebsite': 'https://rewards.orla.example/en/join',
   'private.muraRewards.summaryView.subtitle': "Turn the points you've earned into cashback on a credit card.",
@@ -24,7 +23,6 @@ export default {
   'private.muraRewards.pointsRedeemedView.labels.pointsRedeemed': 'Points',
   'private.muraRewards.pointsRedeemedView.labels.toCreditCard': 'To card',
   'private.muraRewards.pointsRedeemedView.labels.amount': 'Cashback',
-  'private.muraRewards.pointsRedeemedView.buttons.viewDetails': 'View details',
   'private.muraRewards.pointsRedeemedView.hub.titleSub': 'Cashback',
   'private.muraRewards.failure.title': "We couldn't load your rewards",
   'private.muraRewards.failure.notRedeemed': "We couldn't redeem your points",

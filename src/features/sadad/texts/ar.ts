@@ -31,7 +31,6 @@ export default {
   'private.sadadOneTimePayment.reviewPage.details.total': 'الإجمالي',
   'private.sadadOneTimePayment.confirmation.success.title': 'تم سداد الفاتورة',
   'private.sadadOneTimePayment.confirmation.success.desc': 'تجدها في سجل المدفوعات.',
-  'private.sadadOneTimePayment.confirmation.success.button': 'عرض الإيصال',
   'private.sadadOneTimePayment.confirmation.failed.title': 'تعذّر سداد الفاتورة',
   'private.sadadOneTimePayment.confirmation.failed.desc': '{{reason}} لم نخصم أي مبلغ.',
   'private.sadadOneTimePayment.confirmation.failed.button': 'إعادة المحاولة',

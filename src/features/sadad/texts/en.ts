@@ -31,7 +31,6 @@ export default {
   'private.sadadOneTimePayment.reviewPage.details.total': 'Total',
   'private.sadadOneTimePayment.confirmation.success.title': 'Your bill is paid',
   'private.sadadOneTimePayment.confirmation.success.desc': "You'll find it in your payment history.",
-  'private.sadadOneTimePayment.confirmation.success.button': 'View receipt',
   'private.sadadOneTimePayment.confirmation.failed.title': "We couldn't pay this bill",
   'private.sadadOneTimePayment.confirmation.failed.desc': "{{reason}} You weren't charged.",
   'private.sadadOneTimePayment.confirmation.failed.button': 'Try again',

@@ -62,7 +62,6 @@ export default {
   'private.transfers.transferSuccess.title': 'تم التحويل',
   'private.transfers.transferSuccess.subTitleLine1': 'حوّلت {{value}}',
   'private.transfers.transferSuccess.subTitleLine2': 'إلى {{account}}.',
-  'private.transfers.transferSuccess.viewReceipt': 'عرض الإيصال',
   'private.transfers.transferSuccess.makeAnotherTransfer': 'إجراء تحويل آخر',
   'private.transfers.scheduleTransferSuccess.title': 'تم إنشاء الأمر المستديم',
   'private.transfers.scheduleTransferSuccess.subTitleLine1': 'من {{startDate}} إلى {{endDate}}،',

@@ -64,7 +64,6 @@ export default {
   'private.transfers.transferSuccess.title': 'Transfer sent',
   'private.transfers.transferSuccess.subTitleLine1': 'You sent {{value}}',
   'private.transfers.transferSuccess.subTitleLine2': 'to {{account}}.',
-  'private.transfers.transferSuccess.viewReceipt': 'View receipt',
   'private.transfers.transferSuccess.makeAnotherTransfer': 'Make another transfer',
   'private.transfers.scheduleTransferSuccess.title': 'Standing order set up',
   'private.transfers.scheduleTransferSuccess.subTitleLine1': 'From {{startDate}} to {{endDate}},',

@@ -1,9 +1,9 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { ActiveFlow } from '#core/flows/active-flow';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent, type ResultLook } from '#shared/results/generic-result-page.component';
 
 /** A result with one further way on. Its texts are keys, and both buttons send an event. */
@@ -17,31 +17,27 @@ import { GenericResultPageComponent, type ResultLook } from '#shared/results/gen
       [title]="heading()"
       [desc]="text()"
       [params]="params()"
-      (done)="activeFlow.sendEvent({ name: doneEvent() })"
+      [actionText]="stepToMend() ? 'private.vehicles.changeDetails' : actionText()"
+      [actionTest]="stepToMend() ? 'result-mend' : 'result-action'"
+      (action)="send(stepToMend() ?? actionEvent())"
+      (done)="send(doneEvent())"
     >
       <ng-template #actionTemplate>
-        @if (stepToMend(); as step) {
+        @if (stepToMend()) {
           <qui-button
             type="full"
-            typeStyle="secondary"
-            data-test="result-mend"
-            [text]="'private.vehicles.changeDetails' | translate"
-            (execute)="activeFlow.sendEvent({ name: step })"
+            typeStyle="tertiary"
+            data-test="result-action"
+            [text]="actionText() | translate"
+            (execute)="send(actionEvent())"
           />
         }
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          data-test="result-action"
-          [text]="actionText() | translate"
-          (execute)="activeFlow.sendEvent({ name: actionEvent() })"
-        />
       </ng-template>
     </app-generic-result-page>
   `,
 })
 export class OutcomeComponent {
-  protected readonly activeFlow = inject(ActiveFlow);
+  protected readonly send = eventSender();
 
   /** Unless told otherwise it is a failure, which leads to customer care. */
   readonly look = input<ResultLook>('failure');

@@ -1,12 +1,10 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import type { NewAccountOpeningRequest } from '#api/records/accounts/opening';
 import { GOLD } from '#api/records/common/amount';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import type { FileName } from '#shared/files/file-sharing';
 import { sharedFile } from '#shared/files/shared-file';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
@@ -21,7 +19,7 @@ import type { AccountOpening, AccountOpeningFacade } from '../account-opening.fa
 @Component({
   selector: 'app-opening-summary',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent],
   templateUrl: './opening-summary.component.html',
   styles: '.note { color: var(--ink-600); font-size: var(--text-s); }',
 })

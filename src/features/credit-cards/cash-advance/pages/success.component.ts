@@ -1,12 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
-import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
 
 import { advanceRows, chargeRows } from '../advance-rows';
 import { CashAdvanceFacade } from '../cash-advance.facade';
@@ -14,25 +11,19 @@ import { CashAdvanceFacade } from '../cash-advance.facade';
 @Component({
   selector: 'app-success-cash-advance',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, ReceiptSheetComponent, TranslatePipe],
+  imports: [ResultWithReceiptComponent],
   template: `
-    <app-generic-result-page
+    <app-result-with-receipt
       title="private.cashAdvance.success.title"
       desc="private.cashAdvance.success.description"
+      receiptHeading="private.cashAdvance.confirmation.title"
+      receiptTest="result-action"
+      shareTest="receipt-share"
       [rows]="rows"
+      [receiptRows]="receiptRows"
+      [file]="pdf"
       (done)="send('done')"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          data-test="result-action"
-          [text]="'private.cashAdvance.success.view_details' | translate"
-          (execute)="receipt.open()"
-        />
-      </ng-template>
-    </app-generic-result-page>
-    <app-receipt-sheet #receipt heading="private.cashAdvance.confirmation.title" [rows]="receiptRows" [file]="pdf" />
+    />
   `,
 })
 export class CashAdvanceSuccessComponent {

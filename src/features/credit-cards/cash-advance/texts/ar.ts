@@ -26,7 +26,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.cashAdvance.summary.more': 'عرض الشروط',
   'private.cashAdvance.success.title': 'تم تنفيذ السلفة النقدية',
   'private.cashAdvance.success.description': 'أُودع المبلغ في حسابك.',
-  'private.cashAdvance.success.view_details': 'عرض التفاصيل',
   'private.cashAdvance.confirmation.title': 'سلفة نقدية',
   'private.cashAdvance.confirmation.fromCreditCard': 'من البطاقة',
 };

@@ -25,7 +25,6 @@ export default {
   'private.cashAdvance.summary.more': 'Read the terms',
   'private.cashAdvance.success.title': 'Cash advance complete',
   'private.cashAdvance.success.description': 'The money is in your account.',
-  'private.cashAdvance.success.view_details': 'View details',
   'private.cashAdvance.confirmation.title': 'Cash advance',
   'private.cashAdvance.confirmation.fromCreditCard': 'From card',
 };

@@ -1,7 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
 import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
@@ -14,24 +12,16 @@ import { InstallmentFacade } from '../installment.facade';
 @Component({
   selector: 'app-step-three-installment',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent],
   template: `
     <app-generic-result-page
       title="private.creditCardInstallment.stepThree.heading"
       [rows]="rows"
+      actionText="private.creditCardInstallment.stepThree.download"
+      [isActionBusy]="pdf.isSharing()"
+      (action)="pdf.share()"
       (done)="send('success')"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          data-test="result-action"
-          [disabled]="pdf.isSharing()"
-          [text]="'private.creditCardInstallment.stepThree.download' | translate"
-          (execute)="pdf.share()"
-        />
-      </ng-template>
-    </app-generic-result-page>
+    />
   `,
 })
 export class StepThreeInstallmentComponent {

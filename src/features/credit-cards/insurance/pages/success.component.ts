@@ -1,7 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { cardRow } from '#shared/cards/card-row';
 import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
@@ -22,25 +20,17 @@ const outcomes = {
 @Component({
   selector: 'app-insurance-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent],
   template: `<app-generic-result-page
     cancelText="private.cardInsurance.common.done"
     [title]="outcome.title"
     [desc]="outcome.text"
     [rows]="rows"
+    actionText="components.receipt.share"
+    [isActionBusy]="pdf.isSharing()"
+    (action)="pdf.share()"
     (done)="send('done')"
-  >
-    <ng-template #actionTemplate>
-      <qui-button
-        type="full"
-        typeStyle="secondary"
-        data-test="result-action"
-        [disabled]="pdf.isSharing()"
-        [text]="'components.receipt.share' | translate"
-        (execute)="pdf.share()"
-      />
-    </ng-template>
-  </app-generic-result-page>`,
+  />`,
 })
 export class CardInsuranceSuccessComponent {
   private readonly facade = inject(CreditCardsInsuranceFacade);

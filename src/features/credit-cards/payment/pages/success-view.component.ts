@@ -1,7 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { balanceAfter } from '#shared/accounts/balance-after';
 import { maskedCardNumber } from '#shared/cards/card';
 import { sharedFile } from '#shared/files/shared-file';
@@ -17,26 +15,18 @@ import { CardPaymentFacade } from '../card-payment.facade';
 @Component({
   selector: 'app-credit-card-payment-success-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, MoneyPipe, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent, MoneyPipe],
   template: `
     <app-generic-result-page
       title="private.creditCardPayment.successView.title"
       desc="private.creditCardPayment.successView.subtitle"
       [params]="{ amount: payment?.amount | money }"
       [rows]="rows()"
+      actionText="components.receipt.share"
+      [isActionBusy]="pdf.isSharing()"
+      (action)="pdf.share()"
       (done)="send('confirm')"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          data-test="result-action"
-          [disabled]="pdf.isSharing()"
-          [text]="'components.receipt.share' | translate"
-          (execute)="pdf.share()"
-        />
-      </ng-template>
-    </app-generic-result-page>
+    />
   `,
 })
 export class CreditCardPaymentSuccessViewComponent {

@@ -1,7 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslateService } from '@ngx-translate/core';
 
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { cardRow } from '#shared/cards/card-row';
 import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
@@ -21,26 +20,17 @@ const texts = {
 @Component({
   selector: 'app-card-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent],
   template: `
     <app-generic-result-page
       title="private.debitCard.cardLimit.success.title"
       [desc]="text"
       [rows]="rows"
       [cancelText]="isLimit ? 'private.debitCard.cardLimit.success.toCard' : 'common.buttons.done'"
+      [actionText]="isLimit ? 'common.buttons.close' : undefined"
+      (action)="send(steps.limit)"
       (done)="send(isLimit ? steps.details : 'back')"
-    >
-      <ng-template #actionTemplate>
-        @if (isLimit) {
-          <qui-button
-            type="full"
-            typeStyle="secondary"
-            [text]="'common.buttons.close' | translate"
-            (execute)="send(steps.limit)"
-          />
-        }
-      </ng-template>
-    </app-generic-result-page>
+    />
   `,
 })
 export class CardSuccessComponent {

@@ -1,7 +1,5 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { BranchLocationsData } from '#shared/branches/branch-locations.data';
 import { SelectBranchComponent } from '#shared/branches/select-branch.component';
 import { eventSender } from '#shared/page/event-sender';
@@ -13,24 +11,17 @@ import { privateActivateDebitCard } from '../../debit-cards.flow-names';
 @Component({
   selector: 'app-change-pin-restriction',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, SelectBranchComponent, TranslatePipe],
+  imports: [GenericResultPageComponent, SelectBranchComponent],
   template: `
     <app-generic-result-page
       iconType="lock"
       title="private.debitCard.changePinRestriction.title"
       desc="private.debitCard.changePinRestriction.subtitle"
+      actionHelps
+      actionText="private.debitCard.changePinRestriction.locations"
+      (action)="locations.openHub()"
       (done)="send(details)"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          leftIcon="map-pin"
-          [text]="'private.debitCard.changePinRestriction.locations' | translate"
-          (execute)="locations.openHub()"
-        />
-      </ng-template>
-    </app-generic-result-page>
+    />
     <app-select-branch #locations [branches]="branches" [selectableBranch]="false" />
   `,
 })

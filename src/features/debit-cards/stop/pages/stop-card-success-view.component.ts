@@ -1,7 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { productPicture } from '#shared/cards/product-picture';
 import { eventSender } from '#shared/page/event-sender';
@@ -14,7 +13,7 @@ import { StopCardFacade } from '../stop-card.facade';
 @Component({
   selector: 'app-stop-card-success-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [CardFaceComponent, GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [CardFaceComponent, GenericResultPageComponent, TranslatePipe],
   template: `
     <app-generic-result-page
       title="private.stopReissueCard.cardBlockedTitle"
@@ -24,18 +23,12 @@ import { StopCardFacade } from '../stop-card.facade';
         ('private.stopReissueCard.cardBlockedSubtitle2' | translate)
       "
       cancelText="private.stopReissueCard.reIssueCard"
+      actionText="private.stopReissueCard.reIssueLater"
+      actionTest="reissue-later"
+      (action)="send('cancel')"
       (done)="service.run('reissueCard', card)"
     >
       <ng-template #iconTemplate><app-card-face status="closed" [card]="card" [picture]="picture()" /></ng-template>
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          data-test="reissue-later"
-          [text]="'private.stopReissueCard.reIssueLater' | translate"
-          (execute)="send('cancel')"
-        />
-      </ng-template>
     </app-generic-result-page>
   `,
 })

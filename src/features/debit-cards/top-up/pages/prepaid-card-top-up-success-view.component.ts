@@ -1,14 +1,11 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { accountRow } from '#shared/accounts/account-row';
 import { balanceAfter } from '#shared/accounts/balance-after';
 import { cardRow } from '#shared/cards/card-row';
-import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
 
@@ -17,26 +14,18 @@ import { PrepaidCardTopUpFacade } from '../prepaid-card-top-up.facade';
 @Component({
   selector: 'app-prepaid-card-top-up-success-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, ReceiptSheetComponent, TranslatePipe],
+  imports: [ResultWithReceiptComponent],
   template: `
-    <app-generic-result-page
+    <app-result-with-receipt
       title="private.prepaid_card_top_up.success_title"
       desc="private.prepaid_card_top_up.success_sub_title"
-      cancelText="private.prepaid_card_top_up.actions.done"
+      receiptTest="result-action"
+      shareTest="receipt-share"
       [rows]="rows"
+      [receiptRows]="receiptRows()"
+      [file]="pdf"
       (done)="send('success')"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          data-test="result-action"
-          [text]="'private.prepaid_card_top_up.actions.viewReceipt' | translate"
-          (execute)="receipt.open()"
-        />
-      </ng-template>
-    </app-generic-result-page>
-    <app-receipt-sheet #receipt [rows]="receiptRows()" [file]="pdf" />
+    />
   `,
 })
 export class PrepaidCardTopUpSuccessViewComponent {

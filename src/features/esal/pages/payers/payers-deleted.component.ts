@@ -5,8 +5,8 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
-import { PaymentDoneComponent } from '#shared/payments/payment-done.component';
 import { type PaymentFacts, PaymentFactsComponent } from '#shared/payments/payment-facts.component';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import { CountedPipe } from '#shared/wording/wording.pipes';
 
 import { EsalFacade } from '../../esal.facade';
@@ -15,12 +15,14 @@ import { EsalFacade } from '../../esal.facade';
 @Component({
   selector: 'app-payer-id-maintenance-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [CountedPipe, PaymentDoneComponent, PaymentFactsComponent, ReceiptSheetComponent],
+  imports: [CountedPipe, GenericResultPageComponent, PaymentFactsComponent, ReceiptSheetComponent],
   template: `
-    <app-payment-done
-      [heading]="'private.esal.payerIdMaintenanceSuccess.title' | counted: facts.sections.length"
-      [lead]="'private.esal.payerIdMaintenanceSuccess.subtitle' | counted: facts.sections.length"
-      (viewReceipt)="sheet.open()"
+    <app-generic-result-page
+      [title]="'private.esal.payerIdMaintenanceSuccess.title' | counted: facts.sections.length"
+      [desc]="'private.esal.payerIdMaintenanceSuccess.subtitle' | counted: facts.sections.length"
+      actionText="components.receipt.view"
+      actionTest="view-receipt"
+      (action)="sheet.open()"
       (done)="done()"
     />
     <app-receipt-sheet #sheet heading="private.esal.payerIdMaintenanceSuccess.hub.title" [rows]="[]" [file]="pdf">

@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { PaymentDoneComponent } from '#shared/payments/payment-done.component';
 import { paidFromRow } from '#shared/payments/payment-methods';
 import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { EsalFacade } from '../../esal.facade';
 import { privateActivateEsal } from '../../esal.flow-names';
@@ -13,13 +13,15 @@ import { invoiceReceipts } from './invoice-receipts';
 @Component({
   selector: 'app-invoice-payment-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [PaymentDoneComponent, PaymentReceiptsComponent],
+  imports: [GenericResultPageComponent, PaymentReceiptsComponent],
   template: `
-    <app-payment-done
-      heading="private.esal.invoicePaymentSuccess.title"
-      lead="private.esal.invoicePaymentSuccess.subtitle"
+    <app-generic-result-page
+      title="private.esal.invoicePaymentSuccess.title"
+      desc="private.esal.invoicePaymentSuccess.subtitle"
       [rows]="rows"
-      (viewReceipt)="sheet.open()"
+      actionText="components.receipt.view"
+      actionTest="view-receipt"
+      (action)="sheet.open()"
       (done)="done()"
     />
     <app-invoice-payment-receipt #sheet [receipts]="receipts.slides" [file]="receipts.pdf" />

@@ -1,13 +1,10 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
-import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { pageLoad } from '#shared/page/page-load';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
@@ -21,25 +18,16 @@ import { branchRow, collectionRows } from '../collection-rows';
 @Component({
   selector: 'app-collect-gold-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, ReceiptSheetComponent, TranslatePipe],
+  imports: [ResultWithReceiptComponent],
   template: `
-    <app-generic-result-page
+    <app-result-with-receipt
       title="private.collectGold.success.title"
       desc="private.collectGold.success.description"
       [rows]="rows()"
+      [receiptRows]="receiptRows()"
+      [file]="pdf"
       (done)="done()"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          data-test="view-receipt"
-          [text]="'private.collectGold.buttons.viewReceipt' | translate"
-          (execute)="receipt.open()"
-        />
-      </ng-template>
-    </app-generic-result-page>
-    <app-receipt-sheet #receipt shareTest="share" [rows]="receiptRows()" [file]="pdf" />
+    />
   `,
 })
 export class CollectGoldSuccessComponent {

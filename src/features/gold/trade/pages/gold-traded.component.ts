@@ -1,15 +1,12 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { OwnTransfer } from '#api/records/transfers/transfer';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { accountRow } from '#shared/accounts/account-row';
 import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
-import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
 
@@ -20,25 +17,16 @@ import { TRADE_SIDE } from '../trade-sides';
 @Component({
   selector: 'app-gold-traded',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, ReceiptSheetComponent, TranslatePipe],
+  imports: [ResultWithReceiptComponent],
   template: `
-    <app-generic-result-page
+    <app-result-with-receipt
       [title]="side.texts.doneTitle"
       [desc]="side.texts.doneSubtitle"
       [rows]="rows"
+      [receiptRows]="receiptRows"
+      [file]="pdf"
       (done)="done()"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          data-test="view-receipt"
-          [text]="'private.sellGold.sellGoldReceipt.viewReceipt' | translate"
-          (execute)="receipt.open()"
-        />
-      </ng-template>
-    </app-generic-result-page>
-    <app-receipt-sheet #receipt shareTest="share" [rows]="receiptRows" [file]="pdf" />
+    />
   `,
   styles: ':host { display: contents; }',
 })

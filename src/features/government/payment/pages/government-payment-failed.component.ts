@@ -15,7 +15,6 @@ import { GovernmentResultComponent } from '../../steps/result.component';
       hasFailed
       heading="private.governmentPayment.paymentFailed.title"
       lead="private.governmentPayment.paymentFailed.subtitle"
-      actionText="private.governmentPayment.common.buttons.tryAgain"
       [reason]="message"
       (action)="tryAgain()"
     />

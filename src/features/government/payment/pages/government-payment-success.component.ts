@@ -15,7 +15,6 @@ import { ViewPaymentReceiptComponent } from './view-payment-receipt.component';
     <app-government-result
       heading="private.governmentPayment.paymentSuccess.title"
       lead="private.governmentPayment.paymentSuccess.subtitle"
-      actionText="private.governmentPayment.common.buttons.viewReceipt"
       [rows]="rows"
       (action)="receipt.open()"
     />

@@ -15,8 +15,7 @@ import { GovernmentRefundFacade } from '../government-refund.facade';
     <app-government-result
       hasFailed
       heading="private.governmentRefund.refundFailed.title"
-      lead="private.governmentRefund.refundFailed.reason"
-      actionText="private.governmentRefund.common.buttons.tryAgain"
+      [lead]="lead"
       [reason]="reason"
       (action)="tryAgain()"
     />
@@ -24,8 +23,14 @@ import { GovernmentRefundFacade } from '../government-refund.facade';
 })
 export class GovernmentRefundFailedComponent {
   private readonly activeFlow = inject(ActiveFlow);
+  private readonly facade = inject(GovernmentRefundFacade);
 
-  protected readonly reason = inject(GovernmentRefundFacade).refundErrorMessage;
+  protected readonly reason = this.facade.refundErrorMessage;
+  /** A claim that was decided on has only its state for a reason, which says nothing by itself. */
+  protected readonly lead =
+    this.reason && this.reason === this.facade.refundRequestData?.result?.refundStatusDescription
+      ? 'private.governmentRefund.refundFailed.decided'
+      : 'private.governmentRefund.refundFailed.reason';
 
   protected tryAgain(): void {
     this.activeFlow.sendEvent({ name: privateGovernmentRefund.steps.review });

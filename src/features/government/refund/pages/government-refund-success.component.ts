@@ -15,7 +15,6 @@ import { ViewRefundReceiptComponent } from './view-refund-receipt.component';
     <app-government-result
       heading="private.governmentRefund.refundSuccess.title"
       lead="private.governmentRefund.refundSuccess.subtitle"
-      actionText="private.governmentRefund.common.buttons.viewReceipt"
       [rows]="rows"
       (action)="receipt.open()"
     />

@@ -1,13 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
-import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 import { ResidentialFinanceFacade } from '../../home-finance.facade';
@@ -17,30 +14,16 @@ import { loanRow, settlementRows } from './settlement-rows';
 @Component({
   selector: 'app-early-settlement-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, ReceiptSheetComponent, TranslatePipe],
+  imports: [ResultWithReceiptComponent],
   template: `
-    <app-generic-result-page
+    <app-result-with-receipt
       title="private.residentialFinance.earlySettlement.success.title"
       desc="private.residentialFinance.earlySettlement.success.subtitle"
+      receiptHeading="private.residentialFinance.earlySettlement.success.hubTitle"
       [rows]="[loan, reference]"
-      (done)="done()"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          data-test="view-receipt"
-          [text]="'private.residentialFinance.earlySettlement.success.viewReceipt' | translate"
-          (execute)="receipt.open()"
-        />
-      </ng-template>
-    </app-generic-result-page>
-    <app-receipt-sheet
-      #receipt
-      heading="private.residentialFinance.earlySettlement.success.hubTitle"
-      shareTest="share"
-      [rows]="rows"
+      [receiptRows]="rows"
       [file]="pdf"
+      (done)="done()"
     />
   `,
 })

@@ -3,7 +3,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import { copier } from '#shared/rows/copier';
 
@@ -13,7 +12,7 @@ import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.fac
 @Component({
   selector: 'app-add-incident-success-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent, TranslatePipe],
   template: `
     <app-generic-result-page
       title="private.addIncident.success.title"
@@ -23,18 +22,10 @@ import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.fac
         ('private.addIncident.success.respond' | translate)
       "
       [rows]="rows"
+      actionText="private.addIncident.success.copy"
+      (action)="copy(reference)"
       (done)="done()"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          leftIcon="copy"
-          [text]="'private.addIncident.success.copy' | translate"
-          (execute)="copy(reference)"
-        />
-      </ng-template>
-    </app-generic-result-page>
+    />
   `,
 })
 export class AddIncidentSuccessViewComponent {

@@ -1,9 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import { Wording } from '#shared/wording/wording';
 
@@ -14,24 +12,17 @@ import { AddMoneyReceiptComponent } from './add-money-receipt.component';
 @Component({
   selector: 'app-add-money-confirmation',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, AddMoneyReceiptComponent, TranslatePipe],
+  imports: [GenericResultPageComponent, AddMoneyReceiptComponent],
   template: `
     <app-generic-result-page
       title="private.orlacInvestment.addMoneyConfirmation.title"
       desc="private.orlacInvestment.addMoneyConfirmation.subtitle"
       [params]="params"
+      actionText="components.receipt.view"
+      actionTest="view-receipt"
+      (action)="receipt.open()"
       (done)="done()"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          data-test="view-receipt"
-          [text]="'private.orlacInvestment.addMoneyConfirmation.viewReceipt' | translate"
-          (execute)="receipt.open()"
-        />
-      </ng-template>
-    </app-generic-result-page>
+    />
     <app-add-money-receipt #receipt />
   `,
 })

@@ -56,7 +56,6 @@ export default {
   'private.orlacInvestment.commons.actions.learnMore': 'عرض الشروط',
   'private.orlacInvestment.addMoneyConfirmation.title': 'تم الإيداع',
   'private.orlacInvestment.addMoneyConfirmation.subtitle': 'أُودع {{amount}} {{currency}} في حساب الصناديق.',
-  'private.orlacInvestment.addMoneyConfirmation.viewReceipt': 'عرض الإيصال',
   'private.orlacInvestment.addMoneyFailed.title': 'تعذّر إيداع المبلغ',
   'private.orlacInvestment.addMoneyFailed.subtitleHeader': 'لم يُخصم أي مبلغ من حسابك. {{message}}',
   'private.orlacInvestment.addMoneyFailed.customerCare': 'التواصل مع خدمة العملاء',

@@ -58,7 +58,6 @@ export default {
   'private.orlacInvestment.commons.actions.learnMore': 'Read the terms',
   'private.orlacInvestment.addMoneyConfirmation.title': 'Money added',
   'private.orlacInvestment.addMoneyConfirmation.subtitle': '{{amount}} {{currency}} is in your fund account now.',
-  'private.orlacInvestment.addMoneyConfirmation.viewReceipt': 'View receipt',
   'private.orlacInvestment.addMoneyFailed.title': "We couldn't add the money",
   'private.orlacInvestment.addMoneyFailed.subtitleHeader': 'No money left your account. {{message}}',
   'private.orlacInvestment.addMoneyFailed.customerCare': 'Contact customer care',

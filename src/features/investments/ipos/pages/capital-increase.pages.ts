@@ -1,11 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { amountOf } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
 
@@ -49,23 +47,14 @@ export class IpoCapitalIncreaseDetailsViewComponent {
 @Component({
   selector: 'app-ipo-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, ReceiptSheetComponent, TranslatePipe],
+  imports: [ResultWithReceiptComponent, TranslatePipe],
   template: `
-    <app-generic-result-page
+    <app-result-with-receipt
       title="private.ipoCapitalIncrease.ipoSuccess.title"
       desc="private.ipoCapitalIncrease.ipoSuccess.subTitle"
       [params]="{ value: 'private.ipoCapitalIncrease.details.company' | translate }"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          [text]="'private.ipoCapitalIncrease.ipoSuccess.viewReceipt' | translate"
-          (execute)="receipt.open()"
-        />
-      </ng-template>
-    </app-generic-result-page>
-    <app-receipt-sheet #receipt [rows]="[]" />
+      [receiptRows]="[]"
+    />
   `,
 })
 export class IpoCapitalIncreaseSuccessComponent {}

@@ -17,7 +17,6 @@ import { IpoOutcomeComponent } from './ipo-outcome.component';
     <app-ipo-outcome
       heading="private.ipoSubscribe.ipoSuccess.title"
       text="private.ipoSubscribe.ipoSuccess.subTitle"
-      receiptText="private.ipoSubscribe.ipoSuccess.viewReceipt"
       [company]="facade.ipoDetails?.name"
       [rows]="rows"
       [facade]="facade"
@@ -37,7 +36,6 @@ export class IpoSubscribeSuccessComponent {
     <app-ipo-outcome
       heading="private.ipoSell.ipoSuccess.title"
       text="private.ipoSell.ipoSuccess.subTitle"
-      receiptText="private.ipoSell.ipoSuccess.viewReceipt"
       [company]="facade.ipoDetails?.symbolDescription"
       [rows]="rows"
       [facade]="facade"

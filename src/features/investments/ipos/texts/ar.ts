@@ -42,7 +42,6 @@ export default {
   'private.ipoSubscribe.paymentDetails.fromAccountPlaceholder': 'اختر حساباً',
   'private.ipoSubscribe.ipoSuccess.title': 'تم الاكتتاب',
   'private.ipoSubscribe.ipoSuccess.subTitle': 'أرسلنا طلب اكتتابك في {{value}}.',
-  'private.ipoSubscribe.ipoSuccess.viewReceipt': 'مشاركة الإيصال',
   'components.ipoReviewDetails.title': 'مراجعة الاكتتاب',
   'components.ipoReviewDetails.name': 'الشركة',
   'components.ipoReviewDetails.account': 'الدفع من',
@@ -74,7 +73,6 @@ export default {
   'private.ipoSell.reviewDetails.confirmButton': 'بيع بمبلغ {{amount}}',
   'private.ipoSell.ipoSuccess.title': 'تم بيع الأسهم',
   'private.ipoSell.ipoSuccess.subTitle': 'تم بيع أسهمك في {{value}}.',
-  'private.ipoSell.ipoSuccess.viewReceipt': 'مشاركة الإيصال',
   'private.ipoCapitalIncrease.details.company': 'شركة تجريبية',
   'private.ipoCapitalIncrease.details.nextButton': 'زيادة رأس المال',
   'private.ipoCapitalIncrease.details.common.sharePrice': 'سعر السهم',
@@ -85,5 +83,4 @@ export default {
   'private.ipoCapitalIncrease.details.common.multiples': 'بمضاعفات',
   'private.ipoCapitalIncrease.ipoSuccess.title': 'تم تسجيلك',
   'private.ipoCapitalIncrease.ipoSuccess.subTitle': 'تم تسجيلك في زيادة رأس مال {{value}}.',
-  'private.ipoCapitalIncrease.ipoSuccess.viewReceipt': 'عرض الإيصال',
 };

@@ -43,7 +43,6 @@ export default {
   'private.ipoSubscribe.paymentDetails.fromAccountPlaceholder': 'Choose an account',
   'private.ipoSubscribe.ipoSuccess.title': "You've subscribed",
   'private.ipoSubscribe.ipoSuccess.subTitle': "We've sent your subscription to {{value}}.",
-  'private.ipoSubscribe.ipoSuccess.viewReceipt': 'Share receipt',
   'components.ipoReviewDetails.title': 'Review your subscription',
   'components.ipoReviewDetails.name': 'Company',
   'components.ipoReviewDetails.account': 'Pay from',
@@ -75,7 +74,6 @@ export default {
   'private.ipoSell.reviewDetails.confirmButton': 'Sell for {{amount}}',
   'private.ipoSell.ipoSuccess.title': 'Shares sold',
   'private.ipoSell.ipoSuccess.subTitle': "You've sold your shares in {{value}}.",
-  'private.ipoSell.ipoSuccess.viewReceipt': 'Share receipt',
   'private.ipoCapitalIncrease.details.company': 'Sample company',
   'private.ipoCapitalIncrease.details.nextButton': 'Capital Increase',
   'private.ipoCapitalIncrease.details.common.sharePrice': 'Share price',
@@ -86,5 +84,4 @@ export default {
   'private.ipoCapitalIncrease.details.common.multiples': 'In multiples of',
   'private.ipoCapitalIncrease.ipoSuccess.title': "You're registered",
   'private.ipoCapitalIncrease.ipoSuccess.subTitle': "You've registered for the capital increase of {{value}}.",
-  'private.ipoCapitalIncrease.ipoSuccess.viewReceipt': 'View receipt',
 };

@@ -1,11 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { privateCarRegistration } from '#features/vehicles/vehicles.flow-names';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericResultPageComponent, type ResultLook } from '#shared/results/generic-result-page.component';
 
 import { EarlySettlementFacade } from '../early-settlement.facade';
@@ -60,21 +58,17 @@ const REASONS: Record<EarlySettlementRejectionType, Reason> = {
 @Component({
   selector: 'app-early-settlement-rejections-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent],
   template: `
     <app-generic-result-page
       [iconType]="reason.look"
       [title]="reason.title"
       [desc]="reason.desc"
       [params]="{ message }"
+      [actionText]="reason.wayOut?.text"
+      (action)="open(reason.wayOut!.flowName)"
       (done)="done()"
-    >
-      <ng-template #actionTemplate>
-        @if (reason.wayOut; as way) {
-          <qui-button type="full" typeStyle="secondary" [text]="way.text | translate" (execute)="open(way.flowName)" />
-        }
-      </ng-template>
-    </app-generic-result-page>
+    />
   `,
 })
 export class EarlySettlementRejectionsViewComponent {

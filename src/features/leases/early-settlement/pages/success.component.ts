@@ -1,9 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
@@ -16,13 +14,7 @@ import { SettlementQuoteComponent } from './quote.component';
 @Component({
   selector: 'app-early-settlement-success-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [
-    GenericResultPageComponent,
-    QuiButtonModule,
-    ReceiptSheetComponent,
-    SettlementQuoteComponent,
-    TranslatePipe,
-  ],
+  imports: [GenericResultPageComponent, ReceiptSheetComponent, SettlementQuoteComponent],
   templateUrl: './success.component.html',
 })
 export class EarlySettlementSuccessViewComponent {

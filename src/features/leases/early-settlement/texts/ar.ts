@@ -31,7 +31,6 @@ export default {
   'private.earlySettlement.actions.upload_file': 'اختر ملف PDF',
   'private.earlySettlement.actions.renew_car_registration': 'تجديد رخصة السير',
   'private.earlySettlement.actions.customer_care': 'التواصل مع خدمة العملاء',
-  'private.earlySettlement.actions.view_receipt': 'عرض الإيصال',
   'private.earlySettlement.actions.made_payment': 'سدّدت المبلغ',
   'private.earlySettlement.actions.sadad': 'طريقة الدفع عبر «سداد»',
   'private.earlySettlement.steps.details.title': 'تكلفة السداد المبكر',

@@ -33,7 +33,6 @@ export default {
   'private.earlySettlement.actions.upload_file': 'Choose a PDF file',
   'private.earlySettlement.actions.renew_car_registration': 'Renew registration',
   'private.earlySettlement.actions.customer_care': 'Contact customer care',
-  'private.earlySettlement.actions.view_receipt': 'View receipt',
   'private.earlySettlement.actions.made_payment': "I've paid",
   'private.earlySettlement.actions.sadad': 'How to pay with Sadad',
   'private.earlySettlement.steps.details.title': 'What it costs',

@@ -1,10 +1,8 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ContactCustomerCareHubComponent } from '#shared/contact/contact-customer-care-hub.component';
 import { CommonFacade } from '#shared/reference/common.facade';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
@@ -13,7 +11,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 @Component({
   selector: 'app-auto-lease-manage-account-confirmation-fail',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [ContactCustomerCareHubComponent, GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [ContactCustomerCareHubComponent, GenericResultPageComponent],
   template: `
     <app-generic-result-page
       iconType="failure"
@@ -25,17 +23,10 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
           value: reference()?.enrollmentReference,
         },
       ]"
+      actionText="private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.customerCare"
+      (action)="customerCare.openHub()"
       (done)="done()"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          [text]="'private.autoLeaseOwnershipTransfer.confirmation.unsuccessful.customerCare' | translate"
-          (execute)="customerCare.openHub()"
-        />
-      </ng-template>
-    </app-generic-result-page>
+    />
     <app-contact-customer-care-hub #customerCare />
   `,
 })

@@ -1,10 +1,8 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { privateAutoLeaseOwnershipTransfer } from '#features/vehicles/vehicles.flow-names';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
@@ -32,7 +30,7 @@ const TEXTS = {
 @Component({
   selector: 'app-auto-lease-manage-account-information-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, PageComponent, QuestionComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent, PageComponent, QuestionComponent],
   templateUrl: './transfer-obstacles.component.html',
 })
 export class AutoLeaseInformationView {

@@ -1,13 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { amountOf } from '#shared/money/money';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 import { carName } from '../../parts/car-name';
@@ -18,20 +15,15 @@ import { paymentRows } from '../payment-rows';
 @Component({
   selector: 'app-auto-lease-pay-success-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, ReceiptSheetComponent, TranslatePipe],
+  imports: [ResultWithReceiptComponent],
   template: `
-    <app-generic-result-page title="private.autoLeasePay.success_title" [rows]="summary" (done)="done()">
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          data-test="view-receipt"
-          [text]="'private.autoLeasePay.view_receipt' | translate"
-          (execute)="receipt.open()"
-        />
-      </ng-template>
-    </app-generic-result-page>
-    <app-receipt-sheet #receipt shareTest="share" [rows]="rows" [file]="pdf" />
+    <app-result-with-receipt
+      title="private.autoLeasePay.success_title"
+      [rows]="summary"
+      [receiptRows]="rows"
+      [file]="pdf"
+      (done)="done()"
+    />
   `,
 })
 export class AutoLeasePaySuccessViewComponent {

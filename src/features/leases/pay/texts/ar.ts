@@ -23,5 +23,4 @@ export default {
   'private.autoLeasePay.total': 'الإجمالي',
   'private.autoLeasePay.success_title': 'تم السداد',
   'private.autoLeasePay.reference': 'الرقم المرجعي',
-  'private.autoLeasePay.view_receipt': 'عرض الإيصال',
 };

@@ -23,5 +23,4 @@ export default {
   'private.autoLeasePay.total': 'Total',
   'private.autoLeasePay.success_title': 'Your payment is complete',
   'private.autoLeasePay.reference': 'Reference number',
-  'private.autoLeasePay.view_receipt': 'View receipt',
 };

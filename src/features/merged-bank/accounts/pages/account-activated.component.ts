@@ -29,20 +29,15 @@ import { TundraActivateAccountFacade } from '../tundra-activate-account.facade';
       desc="private.tundraActivateAccount.activatedAccount.account_details"
       [rows]="rows()"
       [cancelText]="mainText()"
+      actionTest="leave"
+      [actionText]="hasMore() || tundraCardsStepEnabled ? 'common.buttons.done' : undefined"
+      (action)="leave.run('back')"
       (done)="toConfigureCard()"
     >
       <ng-template #actionTemplate>
-        @if (hasMore() || tundraCardsStepEnabled) {
-          <qui-button
-            type="full"
-            typeStyle="secondary"
-            data-test="leave"
-            [text]="'common.buttons.done' | translate"
-            (execute)="leave.run('back')"
-          />
-        }
         <qui-button
           type="full"
+          typeStyle="tertiary"
           data-test="share"
           [disabled]="receipt.isSharing()"
           [text]="'components.receipt.share' | translate"

@@ -1,11 +1,11 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
+import { escapeMarkup } from '#core/ui/markup';
 import { QuiButtonModule } from '#kit/display/button/button.component';
-import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
 import { Wording } from '#shared/wording/wording';
 
 import { TundraStandingOrdersFacade } from '../../tundra-standing-orders.facade';
@@ -15,32 +15,24 @@ import { orderRows, receiptLabels, totalAmount } from './order-rows';
 @Component({
   selector: 'app-tundra-activate-standing-order-summary-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, ReceiptSheetComponent, TranslatePipe],
+  imports: [QuiButtonModule, ResultWithReceiptComponent, TranslatePipe],
   template: `
-    <app-generic-result-page
+    <app-result-with-receipt
       title="private.tundraActivateStandingOrders.transfer_scheduled"
-      desc="private.tundraActivateStandingOrders.between_start_and_end"
-      [params]="params"
+      [desc]="lines"
+      receiptTest="so-receipt"
+      [receiptRows]="rows"
+      [file]="pdf"
       (done)="send('back')"
     >
-      <p>{{ 'private.tundraActivateStandingOrders.send_value_to_account' | translate: params }}</p>
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          data-test="so-another"
-          [text]="'private.tundraActivateStandingOrders.activate_another_payment' | translate"
-          (execute)="send('next')"
-        />
-        <qui-button
-          type="full"
-          data-test="so-receipt"
-          [text]="'private.tundraActivateStandingOrders.view_receipt' | translate"
-          (execute)="receipt.open()"
-        />
-      </ng-template>
-    </app-generic-result-page>
-    <app-receipt-sheet #receipt shareTest="share" [rows]="rows" [file]="pdf" />
+      <qui-button
+        type="full"
+        typeStyle="tertiary"
+        data-test="so-another"
+        [text]="'private.tundraActivateStandingOrders.activate_another_payment' | translate"
+        (execute)="send('next')"
+      />
+    </app-result-with-receipt>
   `,
 })
 export class TundraActivateStandingOrderSummaryViewComponent {
@@ -51,10 +43,16 @@ export class TundraActivateStandingOrderSummaryViewComponent {
 
   protected readonly rows = orderRows(this.order, this.facade.draft, receiptLabels);
   protected readonly pdf = sharedFile(() => this.facade.getStandingOrderPdf(), 'receipt.pdf');
-  protected readonly params = {
+  private readonly params = {
     amount: this.wording.money(totalAmount(this.order, this.facade.draft.fee) ?? this.order.amount),
     name: this.order.toAccount?.nickName ?? '',
     startDate: this.wording.date(this.order.startDate),
     endDate: this.wording.date(this.order.endDate),
   };
+  protected readonly lines = [
+    'private.tundraActivateStandingOrders.between_start_and_end',
+    'private.tundraActivateStandingOrders.send_value_to_account',
+  ]
+    .map((key) => escapeMarkup(inject(TranslateService).instant(key, this.params)))
+    .join('<br>');
 }

@@ -27,7 +27,6 @@ export default {
     'إجمالي كل تحويل إلى {{name}}: {{amount}}، شاملاً الرسوم إن وُجدت.',
   'private.tundraActivateStandingOrders.select_one': 'اختر',
   'private.tundraActivateStandingOrders.activate_another_payment': 'تفعيل أمر آخر',
-  'private.tundraActivateStandingOrders.view_receipt': 'عرض الإيصال',
   'private.tundraActivateStandingOrders.start_date': 'أول تحويل',
   'private.tundraActivateStandingOrders.between_start_and_end': 'من {{startDate}} إلى {{endDate}}',
   'private.tundraActivateStandingOrders.sub_title': 'تكلفة هذا الأمر المستديم.',

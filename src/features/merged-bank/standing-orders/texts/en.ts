@@ -27,7 +27,6 @@ export default {
     'Each transfer to {{name}} comes to {{amount}}, including any fee.',
   'private.tundraActivateStandingOrders.select_one': 'Choose',
   'private.tundraActivateStandingOrders.activate_another_payment': 'Activate another order',
-  'private.tundraActivateStandingOrders.view_receipt': 'View receipt',
   'private.tundraActivateStandingOrders.start_date': 'First transfer',
   'private.tundraActivateStandingOrders.between_start_and_end': 'From {{startDate}} to {{endDate}}',
   'private.tundraActivateStandingOrders.sub_title': 'What this standing order costs.',

@@ -2,12 +2,12 @@ import { ChangeDetectionStrategy, Component, computed, inject, input } from '@an
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
+import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericResultPageComponent, type ResultLook } from '#shared/results/generic-result-page.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
 
-import { CustomerCareButtonComponent } from '../../parts/customer-care-button.component';
 import type { Outcome } from '../application.types';
 import type { ApplicationEvents } from '../application-events';
 import type { Words } from '../words';
@@ -63,7 +63,7 @@ const DAY_MS = 86_400_000;
 @Component({
   selector: 'app-generic-step-message',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [CustomerCareButtonComponent, GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
   template: `
     <app-generic-result-page
       [iconType]="message().look"
@@ -71,23 +71,19 @@ const DAY_MS = 86_400_000;
       [desc]="text()"
       [params]="params"
       [rows]="rows"
+      [actionTest]="message().action ? 'outcome-action' : 'customer-care'"
+      [actionText]="action()?.text"
+      (action)="send(action()!.event)"
       (done)="done()"
     >
       <ng-template #actionTemplate>
-        @if (message().action; as action) {
+        @if (message().action && message().look === 'info') {
           <qui-button
             type="full"
-            typeStyle="secondary"
-            data-test="outcome-action"
-            [text]="action.text | translate"
-            (execute)="send(action.event)"
-          />
-        }
-        @if (message().look === 'info') {
-          <app-customer-care-button
-            [text]="
-              outcome() === 'declined' ? 'private.personalFinance.top_up.actions.customer_care' : words.customerCare
-            "
+            typeStyle="tertiary"
+            data-test="customer-care"
+            [text]="customerCare().text | translate"
+            (execute)="send(customerCare().event)"
           />
         }
       </ng-template>
@@ -101,6 +97,15 @@ export class GenericStepMessageComponent extends ApplicationPage {
   readonly outcome = input(this.application.outcome);
 
   protected readonly message = computed(() => messagesIn(this.words, this.events, this.facade.isTopUp)[this.outcome()]);
+  protected readonly customerCare = computed(() => ({
+    text:
+      this.outcome() === 'declined' ? 'private.personalFinance.top_up.actions.customer_care' : this.words.customerCare,
+    event: privateSettingsDashboard.flowName,
+  }));
+  /** Without a way on, customer care can help. */
+  protected readonly action = computed(
+    () => this.message().action ?? (this.message().look === 'info' ? this.customerCare() : undefined),
+  );
   protected readonly text = computed(() =>
     this.outcome() === 'declined' && !this.eligibleAmount?.value
       ? 'private.personalFinance.new_not_eligible.subtitle'

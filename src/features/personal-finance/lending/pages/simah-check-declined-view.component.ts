@@ -1,33 +1,27 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 
-import { ActiveFlow } from '#core/flows/active-flow';
-import { FlowEvents } from '#core/flows/flow-events';
+import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
+import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
-
-import { CustomerCareButtonComponent } from '../../parts/customer-care-button.component';
 
 /** The credit record stands in the way of the application. */
 @Component({
   selector: 'app-simah-check-declined-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [CustomerCareButtonComponent, GenericResultPageComponent],
+  imports: [GenericResultPageComponent],
   template: `
     <app-generic-result-page
       iconType="info"
       title="private.simahCheck.declined.title"
       desc="private.simahCheck.declined.description"
-      (done)="done()"
-    >
-      <ng-template #actionTemplate
-        ><app-customer-care-button text="private.simahCheck.buttons.customerCare"
-      /></ng-template>
-    </app-generic-result-page>
+      actionText="private.simahCheck.buttons.customerCare"
+      actionTest="customer-care"
+      (action)="send(customerCare)"
+      (done)="send('cancel')"
+    />
   `,
 })
 export class SimahCheckDeclinedViewComponent {
-  private readonly activeFlow = inject(ActiveFlow);
-
-  protected done(): void {
-    this.activeFlow.sendEvent({ name: FlowEvents.Cancel });
-  }
+  protected readonly send = eventSender();
+  protected readonly customerCare = privateSettingsDashboard.flowName;
 }

@@ -1,9 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { BranchLocationsData } from '#shared/branches/branch-locations.data';
 import { SelectBranchComponent } from '#shared/branches/select-branch.component';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
@@ -12,22 +10,15 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 @Component({
   selector: 'app-personal-info-ekyc-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, SelectBranchComponent, TranslatePipe],
+  imports: [GenericResultPageComponent, SelectBranchComponent],
   template: `
     <app-generic-result-page
       title="private.personalInfoEKYC.success_view.title"
       desc="private.personalInfoEKYC.success_view.subtitle"
+      actionText="private.personalInfoEKYC.success_view.view_kiosks"
+      (action)="kiosks.openHub()"
       (done)="done()"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          [text]="'private.personalInfoEKYC.success_view.view_kiosks' | translate"
-          (execute)="kiosks.openHub()"
-        />
-      </ng-template>
-    </app-generic-result-page>
+    />
     <app-select-branch #kiosks [branches]="branches" [selectableBranch]="false" />
   `,
 })

@@ -3,7 +3,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { BillDetail } from '#api/records/sadad/bills';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { privateAddMobile, privateSadadRecharge } from '../../mobile-recharge.flow-names';
@@ -15,25 +14,16 @@ import { AddMobileFacade } from '../add-mobile.facade';
 @Component({
   selector: 'app-add-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent, TranslatePipe],
   template: `
     <app-generic-result-page
       title="private.addMobile.successView.title"
       desc="private.addSadadBiller.successView.line"
       [params]="{ name, subtitle: 'private.addMobile.successView.subtitle' | translate }"
+      [actionText]="canRecharge ? 'private.addMobile.successView.buttons.rechargeMobile' : undefined"
+      (action)="rechargeMobile()"
       (done)="done()"
-    >
-      <ng-template #actionTemplate>
-        @if (canRecharge) {
-          <qui-button
-            type="full"
-            typeStyle="secondary"
-            [text]="'private.addMobile.successView.buttons.rechargeMobile' | translate"
-            (execute)="rechargeMobile()"
-          />
-        }
-      </ng-template>
-    </app-generic-result-page>
+    />
   `,
 })
 export class AddMobileSuccessComponent {

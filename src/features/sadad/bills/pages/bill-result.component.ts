@@ -4,12 +4,12 @@ import { BillDetail } from '#api/records/sadad/bills';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { sharedFile } from '#shared/files/shared-file';
 import { pageLoad } from '#shared/page/page-load';
-import { PaymentDoneComponent } from '#shared/payments/payment-done.component';
 import { type PaymentFacts } from '#shared/payments/payment-facts.component';
 import { paidFromRow } from '#shared/payments/payment-methods';
 import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
 import { SomePaymentsFailedComponent } from '#shared/payments/some-payments-failed.component';
 import { statusRow } from '#shared/payments/status-text';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import { Wording } from '#shared/wording/wording';
 
 import { billRow, isFailure } from '../../bill-row';
@@ -23,7 +23,7 @@ const { steps } = privateActivateBillPayment;
 @Component({
   selector: 'app-invoice-payment-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [PaymentDoneComponent, PaymentReceiptsComponent, SomePaymentsFailedComponent],
+  imports: [GenericResultPageComponent, PaymentReceiptsComponent, SomePaymentsFailedComponent],
   template: `
     @if (hasFailures()) {
       <app-some-payments-failed
@@ -35,11 +35,13 @@ const { steps } = privateActivateBillPayment;
         (done)="done()"
       />
     } @else {
-      <app-payment-done
-        heading="private.billPayment.billPaymentSuccess.title"
-        lead="private.billPayment.billPaymentSuccess.subtitle"
+      <app-generic-result-page
+        title="private.billPayment.billPaymentSuccess.title"
+        desc="private.billPayment.billPaymentSuccess.subtitle"
         [rows]="rows()"
-        (viewReceipt)="sheet.open()"
+        actionText="components.receipt.view"
+        actionTest="view-receipt"
+        (action)="sheet.open()"
         (done)="done()"
       />
     }

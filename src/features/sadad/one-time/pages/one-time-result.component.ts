@@ -1,13 +1,10 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { BillPayment } from '#api/records/sadad/bills';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { pageLoad } from '#shared/page/page-load';
-import { PaymentDoneComponent } from '#shared/payments/payment-done.component';
 import { type PaymentFacts } from '#shared/payments/payment-facts.component';
 import { paidFromRow } from '#shared/payments/payment-methods';
 import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
@@ -24,7 +21,7 @@ import { SadadOneTimePaymentFacade } from '../one-time.facade';
 @Component({
   selector: 'app-sadad-one-time-confirmation',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, PaymentDoneComponent, PaymentReceiptsComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent, PaymentReceiptsComponent],
   template: `
     @if (hasFailed) {
       <app-generic-result-page
@@ -32,24 +29,18 @@ import { SadadOneTimePaymentFacade } from '../one-time.facade';
         title="private.sadadOneTimePayment.confirmation.failed.title"
         desc="private.sadadOneTimePayment.confirmation.failed.desc"
         [params]="{ reason }"
+        actionText="private.sadadOneTimePayment.confirmation.failed.button"
+        (action)="tryAgain()"
         (done)="done()"
-      >
-        <ng-template #actionTemplate>
-          <qui-button
-            type="full"
-            typeStyle="secondary"
-            [text]="'private.sadadOneTimePayment.confirmation.failed.button' | translate"
-            (execute)="tryAgain()"
-          />
-        </ng-template>
-      </app-generic-result-page>
+      />
     } @else {
-      <app-payment-done
-        heading="private.sadadOneTimePayment.confirmation.success.title"
-        lead="private.sadadOneTimePayment.confirmation.success.desc"
-        receiptText="private.sadadOneTimePayment.confirmation.success.button"
+      <app-generic-result-page
+        title="private.sadadOneTimePayment.confirmation.success.title"
+        desc="private.sadadOneTimePayment.confirmation.success.desc"
         [rows]="rows"
-        (viewReceipt)="sheet.open()"
+        actionText="components.receipt.view"
+        actionTest="view-receipt"
+        (action)="sheet.open()"
         (done)="done()"
       />
       <app-payment-receipts #sheet [receipts]="receipts()" [file]="pdf" />

@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { PaymentDoneComponent } from '#shared/payments/payment-done.component';
 import { paidFromRow } from '#shared/payments/payment-methods';
 import { PaymentReceiptsComponent } from '#shared/payments/payment-receipts.component';
+import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { privateSadadRecharge } from '../../mobile-recharge.flow-names';
 import { SadadRechargeFacade } from '../recharge.facade';
@@ -13,13 +13,15 @@ import { rechargeReceipts } from '../recharge-receipts';
 @Component({
   selector: 'app-payment-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [PaymentDoneComponent, PaymentReceiptsComponent],
+  imports: [GenericResultPageComponent, PaymentReceiptsComponent],
   template: `
-    <app-payment-done
-      heading="private.sadadRecharge.paymentSuccess.title"
-      lead="private.sadadRecharge.paymentSuccess.subtitle"
+    <app-generic-result-page
+      title="private.sadadRecharge.paymentSuccess.title"
+      desc="private.sadadRecharge.paymentSuccess.subtitle"
       [rows]="rows"
-      (viewReceipt)="sheet.open()"
+      actionText="components.receipt.view"
+      actionTest="view-receipt"
+      (action)="sheet.open()"
       (done)="done()"
     />
     <app-recharge-receipt #sheet [receipts]="receipts.slides" [file]="receipts.pdf" />

@@ -1,9 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ContactCustomerCareHubComponent } from '#shared/contact/contact-customer-care-hub.component';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
@@ -11,25 +9,19 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 @Component({
   selector: 'app-security-and-privacy-rejection-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [ContactCustomerCareHubComponent, GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [ContactCustomerCareHubComponent, GenericResultPageComponent],
   template: `
     <app-generic-result-page
       iconType="failure"
       title="private.security_and_privacy.rejection.title"
       desc="private.security_and_privacy.rejection.message"
       [params]="{ message }"
+      cancelText="common.retry"
+      actionHelps="false"
+      actionText="private.security_and_privacy.hub.callCustomerCare"
+      (action)="care.openHub()"
       (done)="backToForm()"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          leftIcon="phone"
-          [text]="'private.security_and_privacy.hub.callCustomerCare' | translate"
-          (execute)="care.openHub()"
-        />
-      </ng-template>
-    </app-generic-result-page>
+    />
     <app-contact-customer-care-hub
       #care
       heading="private.security_and_privacy.hub.callCustomerCare"

@@ -1,12 +1,14 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { sharedFile } from '#shared/files/shared-file';
+import { eventSender } from '#shared/page/event-sender';
+import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
 import { LoginFacade } from '#shared/session/login.facade';
 import { friendlyName } from '#shared/wording/friendly-name';
 import { Wording } from '#shared/wording/wording';
 
-import { PaymentSuccessComponent } from '../../pages/result/payment-success.component';
+import { keyRows } from '../../transfer-rows';
 import { CharityFacade } from '../charity.facade';
 import { donationRows } from '../donation-rows';
 
@@ -14,21 +16,23 @@ import { donationRows } from '../donation-rows';
 @Component({
   selector: 'app-charity-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [PaymentSuccessComponent],
+  imports: [ResultWithReceiptComponent],
   template: `
-    <app-payment-success
+    <app-result-with-receipt
       title="private.charity.charitySuccess.title"
-      receiptText="private.charity.charitySuccess.viewReceipt"
       [desc]="draft.schedule() ? 'private.charity.charitySuccess.scheduled' : 'private.charity.charitySuccess.subTitle'"
       [params]="params"
-      [rows]="rows"
+      [rows]="keyRows"
+      [receiptRows]="rows"
       [file]="pdf"
+      (done)="send('success')"
     />
   `,
 })
 export class CharitySuccessComponent {
   private readonly facade = inject(CharityFacade);
   private readonly wording = inject(Wording);
+  protected readonly send = eventSender();
   protected readonly draft = this.facade.draft;
 
   protected readonly params = {
@@ -45,5 +49,6 @@ export class CharitySuccessComponent {
     },
     { id: 'reference', label: 'private.transfers.transferReceipt.reference', value: this.facade.record?.journalId },
   ];
+  protected readonly keyRows = keyRows(this.rows);
   protected readonly pdf = sharedFile(() => this.facade.getDonationPdfReceipt(), 'donation-receipt.pdf');
 }

@@ -14,7 +14,6 @@ export default {
   'private.charity.charitySuccess.title': 'Thank you, {{value}}',
   'private.charity.charitySuccess.subTitle': 'You donated {{amount}} to {{name}}.',
   'private.charity.charitySuccess.scheduled': 'Your regular donation of {{amount}} to {{name}} is set up.',
-  'private.charity.charitySuccess.viewReceipt': 'View receipt',
   'private.charity.charityFailed.title': "Your donation wasn't made",
   'private.charity.charityFailed.tryAgain': 'Try again',
   'private.charity.charityReceipt.from': 'From',

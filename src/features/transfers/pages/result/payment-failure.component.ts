@@ -1,11 +1,9 @@
 import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { errorBody } from '#core/http/response';
 import { isUnsettled } from '#core/records/transaction-failure';
 import { escapeMarkup } from '#core/ui/markup';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
@@ -16,26 +14,19 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 @Component({
   selector: 'app-payment-failure',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent],
   host: { '[attr.title]': 'null' },
   template: `
     <app-generic-result-page
       [iconType]="isUnsettled() ? 'pending' : 'failure'"
       [title]="isUnsettled() ? 'private.transfers.unsettled.title' : title()"
       [desc]="reason()"
+      [actionText]="retryText()"
+      actionHelps
+      actionTest="try-again"
+      (action)="isUnsettled() ? settle.emit() : send(retryEvent())"
       (done)="send(doneEvent)"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          withLoader
-          data-test="try-again"
-          [text]="retryText() | translate"
-          (execute)="isUnsettled() ? settle.emit() : send(retryEvent())"
-        />
-      </ng-template>
-    </app-generic-result-page>
+    />
   `,
 })
 export class PaymentFailureComponent {

@@ -1,57 +1,57 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
-import { ActiveFlow } from '#core/flows/active-flow';
 import { escapeMarkup } from '#core/ui/markup';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { sharedFile } from '#shared/files/shared-file';
+import { eventSender } from '#shared/page/event-sender';
+import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
 import { writeBankDay } from '#shared/wording/bank-day';
 import { Wording } from '#shared/wording/wording';
 
 import { nameOf } from '../../beneficiary-facts';
 import { TransferDraft } from '../../transfer-draft';
-import { receiptRows } from '../../transfer-rows';
+import { keyRows, receiptRows } from '../../transfer-rows';
 import { TransfersFacade } from '../../transfers.facade';
 import { privateTransfers } from '../../transfers.flow-names';
-import { PaymentSuccessComponent } from './payment-success.component';
 
 /** The money is sent, or the standing order is set up. */
 @Component({
   selector: 'app-transfer-success-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [PaymentSuccessComponent, QuiButtonModule, TranslatePipe],
+  imports: [QuiButtonModule, ResultWithReceiptComponent, TranslatePipe],
   template: `
-    <app-payment-success
-      receiptText="private.transfers.transferSuccess.viewReceipt"
+    <app-result-with-receipt
       [title]="title"
       [desc]="lines"
-      [rows]="rows"
+      [rows]="keyRows"
+      [receiptRows]="rows"
       [file]="pdf"
+      (done)="send('success')"
     >
       <qui-button
         type="full"
         typeStyle="tertiary"
         data-test="another"
         [text]="'private.transfers.transferSuccess.makeAnotherTransfer' | translate"
-        (execute)="makeAnother()"
+        (execute)="send(steps.amountPage)"
       />
-    </app-payment-success>
+    </app-result-with-receipt>
   `,
 })
 export class TransferSuccessViewComponent {
-  private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(TransfersFacade);
+
+  protected readonly send = eventSender();
+  protected readonly steps = privateTransfers.steps;
 
   protected readonly title = this.facade.draft.schedule()
     ? 'private.transfers.scheduleTransferSuccess.title'
     : 'private.transfers.transferSuccess.title';
   protected readonly lines = successLines(this.facade.draft);
   protected readonly rows = receiptRows(this.facade);
+  protected readonly keyRows = keyRows(this.rows);
   protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'transfer-receipt.pdf');
-
-  protected makeAnother(): void {
-    this.activeFlow.sendEvent({ name: privateTransfers.steps.amountPage });
-  }
 }
 
 function successLines(draft: TransferDraft, translate = inject(TranslateService), wording = inject(Wording)): string {

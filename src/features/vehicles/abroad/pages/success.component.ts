@@ -3,7 +3,6 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
@@ -15,7 +14,7 @@ import { AutoLeaseDriveAbroadFacade } from '../drive-abroad.facade';
 @Component({
   selector: 'app-auto-lease-drive-abroad-success-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent, TranslatePipe],
   template: `
     <app-generic-result-page
       desc="private.autoLeaseDriveAbroad.success.subtitle"
@@ -26,21 +25,15 @@ import { AutoLeaseDriveAbroadFacade } from '../drive-abroad.facade';
           : 'private.autoLeaseDriveAbroad.success.title_request_sent'
       "
       [params]="params"
+      [actionText]="buttonTitle"
+      actionTest="receipt-share"
+      [isActionBusy]="receipt.isSharing()"
+      (action)="receipt.share()"
       (done)="onDone()"
     >
       @if (!draft.isGccCountry) {
         <p>{{ 'private.autoLeaseDriveAbroad.success.subtitle_pending' | translate }}</p>
       }
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          data-test="receipt-share"
-          [disabled]="receipt.isSharing()"
-          [text]="buttonTitle | translate"
-          (execute)="receipt.share()"
-        />
-      </ng-template>
     </app-generic-result-page>
   `,
   styles: 'p { margin-block-start: var(--space-4); color: var(--ink-600); text-align: center; }',

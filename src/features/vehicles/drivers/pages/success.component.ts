@@ -36,22 +36,18 @@ const TEXTS = {
       title="private.autoLeaseDriver.success.title"
       [desc]="texts.subtitle"
       [params]="params"
+      actionText="private.autoLeaseDriver.success.authorization_letter"
+      actionTest="letter"
+      (action)="letter.open()"
       (done)="onDone()"
     >
       <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          data-test="letter"
-          [text]="'private.autoLeaseDriver.success.authorization_letter' | translate"
-          (execute)="letter.open()"
-        />
         @if (draft.isAddDriver) {
           <qui-button
             type="full"
-            typeStyle="secondary"
+            typeStyle="tertiary"
             data-test="view-receipt"
-            [text]="'private.autoLeaseDriver.success.view_receipt' | translate"
+            [text]="'components.receipt.view' | translate"
             (execute)="receipt.open()"
           />
         }

@@ -48,7 +48,6 @@ export default {
   'private.autoLeaseDriver.success.subtitle_local_auth_renewal':
     'يسري تفويض {{user}} داخل المملكة من {{from}} إلى {{to}}.',
   'private.autoLeaseDriver.success.authorization_letter': 'خطاب التفويض',
-  'private.autoLeaseDriver.success.view_receipt': 'عرض الإيصال',
   'private.autoLeaseDriver.failure.title_add_driver': 'تعذّرت إضافة السائق',
   'private.autoLeaseDriver.failure.title_local_auth_renewal': 'تعذّر تجديد التفويض',
   'private.autoLeaseDriver.failure.reason': '{{error}}',

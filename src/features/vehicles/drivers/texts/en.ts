@@ -48,7 +48,6 @@ export default {
   'private.autoLeaseDriver.success.subtitle_local_auth_renewal':
     '{{user}} may drive in the Kingdom from {{from}} to {{to}}.',
   'private.autoLeaseDriver.success.authorization_letter': 'Authorisation letter',
-  'private.autoLeaseDriver.success.view_receipt': 'View receipt',
   'private.autoLeaseDriver.failure.title_add_driver': "We couldn't add this driver",
   'private.autoLeaseDriver.failure.title_local_auth_renewal': "We couldn't renew the authorisation",
   'private.autoLeaseDriver.failure.reason': '{{error}}',

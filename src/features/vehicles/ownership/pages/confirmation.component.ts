@@ -1,12 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { privateAutoLeaseManageAccount } from '#features/leases/leases.flow-names';
-import { QuiButtonModule } from '#kit/display/button/button.component';
-import { ReceiptSheetComponent } from '#shared/files/receipt-sheet.component';
 import { sharedFile } from '#shared/files/shared-file';
-import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
+import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
 
 import { OwnershipRequestFacade } from '../ownership-request.facade';
@@ -16,25 +13,17 @@ import { transferFeeRows } from './transfer-rows';
 @Component({
   selector: 'app-auto-lease-ownership-transfer-confirmation-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, ReceiptSheetComponent, TranslatePipe],
+  imports: [ResultWithReceiptComponent],
   template: `
-    <app-generic-result-page
+    <app-result-with-receipt
       title="private.autoLeaseOwnershipTransfer.confirmation.successful.title"
       desc="private.autoLeaseOwnershipTransfer.confirmation.successful.description"
+      shareTest="receipt-share"
       [rows]="[reference]"
+      [receiptRows]="receipt"
+      [file]="pdf"
       (done)="onDone()"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          data-test="view-receipt"
-          [text]="'private.autoLeaseOwnershipTransfer.confirmation.successful.viewReceipt' | translate"
-          (execute)="viewReceiptHub.open()"
-        />
-      </ng-template>
-    </app-generic-result-page>
-    <app-receipt-sheet #viewReceiptHub [rows]="receipt" [file]="pdf" />
+    />
   `,
 })
 export class AutoLeaseOwnershipTransferConfirmationViewComponent {

@@ -21,5 +21,4 @@ export default {
   'private.autoLeaseOwnershipTransfer.confirmation.successful.title': 'تم إرسال الطلب',
   'private.autoLeaseOwnershipTransfer.confirmation.successful.description':
     'نعمل على نقل السيارة إلى اسمك. احتفظ بهذا الرقم للرجوع إليه عند التواصل معنا.',
-  'private.autoLeaseOwnershipTransfer.confirmation.successful.viewReceipt': 'عرض الإيصال',
 };

@@ -22,5 +22,4 @@ export default {
   'private.autoLeaseOwnershipTransfer.confirmation.successful.title': 'Request sent',
   'private.autoLeaseOwnershipTransfer.confirmation.successful.description':
     "We're transferring the car to your name. Keep this number in case you need to contact us.",
-  'private.autoLeaseOwnershipTransfer.confirmation.successful.viewReceipt': 'View receipt',
 };

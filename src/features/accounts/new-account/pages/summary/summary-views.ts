@@ -50,8 +50,7 @@ export class NewAccountSummaryViewComponent {
     >
       <qui-button
         type="full"
-        typeStyle="secondary"
-        leftIcon="coins"
+        typeStyle="tertiary"
         data-test="open-gold-account"
         [text]="'private.newGoldAccount.summaryView.open' | translate"
         (execute)="toDashboard()"

@@ -1,10 +1,9 @@
 import { ChangeDetectionStrategy, Component, DestroyRef, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslateService } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ContactCustomerCareHubComponent } from '#shared/contact/contact-customer-care-hub.component';
 import { CommonFacade } from '#shared/reference/common.facade';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
@@ -16,7 +15,7 @@ import { OnBoardingFacade } from '../../../onboarding/onboarding.facade';
 @Component({
   selector: 'app-something-went-wrong-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [ContactCustomerCareHubComponent, GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [ContactCustomerCareHubComponent, GenericResultPageComponent],
   templateUrl: './something-went-wrong.component.html',
 })
 export class SomethingWentWrongViewComponent {

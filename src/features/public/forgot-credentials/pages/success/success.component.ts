@@ -3,7 +3,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import { LoaderVerificationComponent } from '#shared/results/loader-verification.component';
 import { copier } from '#shared/rows/copier';
@@ -15,7 +14,7 @@ import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-cre
 @Component({
   selector: 'app-forgot-credentials-success-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, LoaderVerificationComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent, LoaderVerificationComponent, TranslatePipe],
   template: `
     @if (isPassword) {
       <app-loader-verification
@@ -28,18 +27,10 @@ import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-cre
         cancelText="public.forgotCredentials.buttons.login"
         title="public.forgotCredentials.success.titleForUsername"
         [params]="{ username }"
+        actionText="public.forgotCredentials.success.copy"
+        (action)="copy(username)"
         (done)="goToLogin()"
-      >
-        <ng-template #actionTemplate>
-          <qui-button
-            type="full"
-            typeStyle="secondary"
-            leftIcon="copy"
-            [text]="'public.forgotCredentials.success.copy' | translate"
-            (execute)="copy(username)"
-          />
-        </ng-template>
-      </app-generic-result-page>
+      />
     }
   `,
 })

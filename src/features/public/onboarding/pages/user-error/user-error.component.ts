@@ -1,9 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { InAppBrowserService, InAppBrowserTarget } from '#native/browsers/in-app-browser.service';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import { settings } from '#shared/settings';
@@ -15,23 +13,16 @@ import { OnBoardingFacade } from '../../onboarding.facade';
 @Component({
   selector: 'app-user-error-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [GenericResultPageComponent, QuiButtonModule, TranslatePipe],
+  imports: [GenericResultPageComponent],
   template: `
     <app-generic-result-page
       iconType="failure"
       title="public.onboarding.userError.title"
       [desc]="problem"
+      actionText="private.applyCreditCard.information.rejection.customerCare"
+      (action)="callToCustomerCare()"
       (done)="onConfirm()"
-    >
-      <ng-template #actionTemplate>
-        <qui-button
-          type="full"
-          typeStyle="secondary"
-          [text]="'private.applyCreditCard.information.rejection.customerCare' | translate"
-          (execute)="callToCustomerCare()"
-        />
-      </ng-template>
-    </app-generic-result-page>
+    />
   `,
 })
 export class UserErrorViewComponent {
