@@ -244,6 +244,23 @@ test('a customer without transfers hears what is new and is led on from an empty
   await expect(page.getByTestId('row-totalAmount')).toContainText('10.58');
 });
 
+test('a beneficiary who has moved up in the list does not get the money of another', async ({ page, bank }) => {
+  allowErrors(/Your beneficiaries have changed/);
+  await startTransfer(page, '10');
+  await choosePayee(page, 'BANK', 11);
+  await page.route('**/private/v1/transfers', async (route) => {
+    const response = await route.fetch();
+    const { beneficiary, ...record } = await response.json();
+    const other = { ...beneficiary, account: { number: '000009990001' }, iban: null };
+    await route.fulfill({ response, json: { ...record, beneficiary: other } });
+  });
+  await choose(page, 'purpose', 1);
+  await next(page);
+  await expect(page.getByText('Your beneficiaries have changed')).toBeVisible();
+  await expect(page).toHaveURL(/details/i);
+  await expect.poll(() => patches(bank, 'transfers')).toEqual(['CANCELLED']);
+});
+
 test('after a login with a card, a number is registered only once the password has been given', async ({ page }) => {
   await page.route('**/checkP2PStatus*', (route) => route.fulfill({ json: { active: false } }));
   await logInWithCard(page);

@@ -10,3 +10,16 @@ export const nameOf = (beneficiary?: Beneficiary): string => beneficiary?.nickNa
 
 export const numberOf = (beneficiary?: Beneficiary): string | undefined =>
   beneficiary?.account?.number || beneficiary?.iban;
+
+/** The digits behind the mask, if there is any. */
+const shown = (number: string) => number.replace(/\s/g, '').replace(/^.*\*/, '');
+
+/**
+ * Whether these are two beneficiaries, as far as their numbers tell. An `id` is a place in the bank's list, which another
+ * one may have by now.
+ */
+export const isOtherBeneficiary = (one?: Beneficiary, other?: Beneficiary): boolean =>
+  [
+    [one?.account?.number, other?.account?.number],
+    [one?.iban, other?.iban],
+  ].some(([a, b]) => !!a && !!b && !shown(a).endsWith(shown(b)) && !shown(b).endsWith(shown(a)));

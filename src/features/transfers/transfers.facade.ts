@@ -1,12 +1,14 @@
 import { computed, inject, Injectable, type Signal, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { EMPTY, last, type Observable, of, tap, timeout } from 'rxjs';
+import { TranslateService } from '@ngx-translate/core';
+import { concatMap, EMPTY, last, type Observable, of, tap, throwError, timeout } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import { RecentTransfer } from '#api/records/transfers/history';
 import { UserPPDetails } from '#api/records/transfers/peer-to-peer';
 import { PurposesResponse } from '#api/records/transfers/purposes';
 import { Transfer } from '#api/records/transfers/transfer';
+import { ToldFailure } from '#core/http/response';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionRecord, type TransactionResult, type TwoPhaseResource } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
@@ -19,6 +21,7 @@ import { LoginFacade } from '#shared/session/login.facade';
 import { OwnTransfersPrivateApi } from './api/own-transfers-private.api';
 import { StandingOrdersPrivateApi } from './api/standing-orders-private.api';
 import { TransfersPrivateApi } from './api/transfers-private.api';
+import { isOtherBeneficiary } from './beneficiary-facts';
 import { withdrawIfRefused } from './payment-ending';
 import { getOwnTransferBody, getScheduleTransferBody, getTransferBody, standingOrderFamily } from './transfer-bodies';
 import { TransferDraft } from './transfer-draft';
@@ -53,6 +56,7 @@ export class TransfersFacade extends CustomerFacade<TransfersFacadeState> {
   private readonly standingOrdersApi = inject(StandingOrdersPrivateApi);
   private readonly transactions = inject(TransactionalUtil);
   private readonly transfersApi = inject(TransfersPrivateApi);
+  private readonly translate = inject(TranslateService);
   private readonly user = toSignal(inject(LoginFacade).userDataResponse.current$);
 
   /** None while they load, and where the transfer is free. */
@@ -137,7 +141,16 @@ export class TransfersFacade extends CustomerFacade<TransfersFacadeState> {
     const body = schedule
       ? getScheduleTransferBody(draft, schedule, state.quote())
       : getTransferBody(draft, state.quote());
-    return this.transactions.create({ ...state.resource, body, priceSeconds: dealSeconds, store: created });
+    return this.transactions
+      .create({ ...state.resource, body, priceSeconds: dealSeconds, store: created })
+      .pipe(concatMap((record) => this.checkRecipient(record)));
+  }
+
+  /** Nobody reviews a transfer to one beneficiary that the bank has created for another. */
+  private checkRecipient(record: TransferRecord): Observable<TransferRecord> {
+    if (!isOtherBeneficiary(record.beneficiary, this.draft.selectedBeneficiary())) return of(record);
+    const failure = new ToldFailure(this.translate.instant('private.transfers.otherBeneficiary'));
+    return this.cancelTransfer().pipe(concatMap(() => throwError(() => failure)));
   }
 
   /** Asks for the second factor and sends the money. After a lost answer, calling it again settles the same record. */

@@ -13,7 +13,7 @@ import { TransactionalUtil } from '#core/records/transactional-util';
 import { BeneficiariesPrivateApi } from '#shared/accounts/api/beneficiaries-private.api';
 
 import { LimitsPrivateApi } from '../api/limits-private.api';
-import { ACTIVE } from '../beneficiary-facts';
+import { ACTIVE, isOtherBeneficiary, numberOf } from '../beneficiary-facts';
 
 const POLLING_MS = 5000;
 /** Five minutes: longer than a call takes. Every look keeps the session open, so there must be a last one. */
@@ -68,12 +68,14 @@ export class BeneficiariesFacade {
    * Emits the fresh record once it is active, and ends without one when the call has come to nothing. A look that fails
    * is simply repeated: a phone call may cut the data.
    */
-  whenActive({ id, type = '' }: Beneficiary): Observable<Beneficiary> {
+  whenActive(known: Beneficiary): Observable<Beneficiary> {
+    const isKnown = (one: Beneficiary) =>
+      !isOtherBeneficiary(one, known) && (one.id === known.id || numberOf(one) === numberOf(known));
     return interval(POLLING_MS).pipe(
       take(MOST_LOOKS),
-      exhaustMap(() => this.getBeneficiaries(type, { cacheable: false }).pipe(catchError(() => EMPTY))),
+      exhaustMap(() => this.getBeneficiaries(known.type ?? '', { cacheable: false }).pipe(catchError(() => EMPTY))),
       mergeAll(),
-      filter((beneficiary) => beneficiary.id === id && beneficiary.status === ACTIVE),
+      filter((beneficiary) => isKnown(beneficiary) && beneficiary.status === ACTIVE),
       take(1),
     );
   }

@@ -66,6 +66,7 @@ export default {
   'private.transfers.scheduleTransferSuccess.title': 'تم إنشاء الأمر المستديم',
   'private.transfers.scheduleTransferSuccess.subTitleLine1': 'من {{startDate}} إلى {{endDate}}،',
   'private.transfers.scheduleTransferSuccess.subTitleLine2': 'سنحوّل {{value}} إلى {{account}} في كل مرة.',
+  'private.transfers.otherBeneficiary': 'تغيّرت قائمة المستفيدين. ارجع واختر المستفيد من جديد.',
   'private.transfers.transferFailed.title': 'لم يتم التحويل',
   'private.transfers.transferFailed.tryAgain': 'إعادة المحاولة',
   'private.transfers.scheduleTransferFailed.title': 'لم يتم إنشاء الأمر المستديم',

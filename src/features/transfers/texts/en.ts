@@ -68,6 +68,7 @@ export default {
   'private.transfers.scheduleTransferSuccess.title': 'Standing order set up',
   'private.transfers.scheduleTransferSuccess.subTitleLine1': 'From {{startDate}} to {{endDate}},',
   'private.transfers.scheduleTransferSuccess.subTitleLine2': "we'll send {{value}} to {{account}} each time.",
+  'private.transfers.otherBeneficiary': 'Your beneficiaries have changed. Go back and choose the beneficiary again.',
   'private.transfers.transferFailed.title': "Your transfer wasn't sent",
   'private.transfers.transferFailed.tryAgain': 'Try again',
   'private.transfers.scheduleTransferFailed.title': "Your standing order wasn't set up",
