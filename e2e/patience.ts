@@ -10,14 +10,16 @@ export function clickLikeAPerson(page: Page): void {
   if (isPatient) return;
   isPatient = true;
   const locators = Object.getPrototypeOf(page.locator('html')) as Locator;
-  const { click } = locators;
-  locators.click = async function (this: Locator, options) {
-    const arriving = this.page().locator('html[data-arriving]');
-    await this.page().addLocatorHandler(arriving, async () => undefined);
-    try {
-      await click.call(this, options);
-    } finally {
-      await this.page().removeLocatorHandler(arriving);
-    }
-  };
+  for (const name of ['click', 'dblclick'] as const) {
+    const click = locators[name];
+    locators[name] = async function (this: Locator, options) {
+      const arriving = this.page().locator('html[data-arriving]');
+      await this.page().addLocatorHandler(arriving, async () => undefined);
+      try {
+        await click.call(this, options);
+      } finally {
+        await this.page().removeLocatorHandler(arriving);
+      }
+    };
+  }
 }

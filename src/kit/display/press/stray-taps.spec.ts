@@ -91,4 +91,14 @@ describe('stray taps', () => {
     tap(find('button'), 300, { pointerType: 'mouse', pressure: 0 });
     expect(hits).toEqual(['Next', 'Next', 'Next']);
   });
+
+  it('a cover that goes leaves a page that comes in its whole moment', async () => {
+    const { hits, find } = await show();
+    const strayTaps = TestBed.inject(QuiStrayTaps);
+    strayTaps.screenChanges();
+    now += 50;
+    strayTaps.appears();
+    tap(find('button'), 500);
+    expect(hits).toEqual([]);
+  });
 });

@@ -65,8 +65,11 @@ export class QuiStrayTaps implements OnDestroy {
 
   private begin(element: Element, glance: number): void {
     if (!this.screen.animate) return; // a document that is never shown
+    const before = this.arrivals.get(element);
+    // A cover that goes while a page slides in must not cut the page's moment short.
+    const left = before ? before.glance - Number(before.clock.currentTime) : 0;
     if (!this.clock?.pending) this.clock = this.startClock();
-    this.arrivals.set(element, { clock: this.clock, glance });
+    this.arrivals.set(element, { clock: this.clock, glance: Math.max(glance, left) });
   }
 
   private startClock(): Animation {
