@@ -165,10 +165,10 @@ for (const { name, file, type } of [
   { name: 'issueIbanLetter', file: 'iban_letter.pdf', type: 'IBAN' },
   { name: 'issueBalanceCertificate', file: 'balance_certificate.pdf', type: 'BALANCE' },
 ]) {
-  test(`writes a new letter at every download (${type})`, async ({ page, bank }) => {
+  test(`orders one letter, which can be downloaded again (${type})`, async ({ page, bank }) => {
     await logIn(page);
     await openService(page, name);
-    const next = page.getByRole('button', { name: 'Next' });
+    const next = page.getByRole('button', { name: /^Get the/ });
     const choose = async (account: string) => {
       await chooseAccount(page, 'letter-account', page.getByRole('radio', { name: account }));
       await expect(next).toHaveAttribute('aria-disabled', 'true');
@@ -177,24 +177,22 @@ for (const { name, file, type } of [
     await choose('Everyday account');
     await expect(page.getByTestId('row-iban')).toContainText(/SA.*0160\s0002/);
     await audit(page);
+    await bank.faults({ method: 'POST', path: letters, ...broken });
+    await next.click();
+    await expect(page.getByText('The bank is resting.')).toHaveCount(1);
     await next.click();
 
     const save = () => download(page, () => page.getByRole('button', { name: 'Download the PDF' }).click());
     const first = await save();
     expect(first.name).toBe(file);
     expect(first.text).toMatch(/AMAL NASSER SALEM[^]*01600002/);
-    await bank.faults({ method: 'POST', path: letters, ...broken });
-    await page.getByRole('button', { name: 'Download the PDF' }).click();
-    await expect(page.getByText('The bank is resting.')).toHaveCount(1);
-    expect((await save()).text).not.toBe(first.text);
+    expect(await save()).toEqual(first);
 
     const ordered = await bank.log('POST', letters);
     expect(ordered.map(({ body, status }) => [body?.['accountIndex'], body?.['typeLetter'], status])).toEqual([
-      [1, type, 200],
       [1, type, 500],
       [1, type, 200],
     ]);
-    expect(await bank.log('GET', /downloadPDF$/)).toHaveLength(2);
     await page.getByText('Done').click();
     await expect(page.getByTestId('details-more')).toBeVisible();
   });

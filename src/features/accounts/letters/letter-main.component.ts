@@ -2,10 +2,10 @@ import { ChangeDetectionStrategy, Component, computed, inject, input } from '@an
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { Account } from '#api/records/accounts/account';
-import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
@@ -29,7 +29,7 @@ import { LetterFacade } from './letter.facade';
       [form]="form"
       [canGoOn]="!!facade.subject.account()"
       [nextText]="texts + '.buttons.next'"
-      (next)="next()"
+      (next)="order.run()"
     >
       <app-paying-account
         fieldTest="letter-account"
@@ -49,7 +49,6 @@ import { LetterFacade } from './letter.facade';
   `,
 })
 export class LetterMainComponent {
-  private readonly activeFlow = inject(ActiveFlow);
   protected readonly facade = inject(LetterFacade);
 
   /** What this letter states besides the IBAN. */
@@ -59,6 +58,7 @@ export class LetterMainComponent {
   protected readonly form = new TermsAcceptanceFormModel();
   protected readonly purpose = TermsPurpose.TRANSFERS;
   protected readonly accounts = pageLoad(() => this.facade.loadAccounts());
+  protected readonly order = pageAction(() => this.facade.orderLetter(), { next: FlowEvents.Next });
   protected readonly rows = computed(() => {
     const account = this.facade.subject.account();
     if (!account) return [];
@@ -70,9 +70,5 @@ export class LetterMainComponent {
 
   constructor() {
     this.facade.subject.choose(undefined); // every letter starts without an account
-  }
-
-  protected next(): void {
-    this.activeFlow.sendEvent({ name: FlowEvents.Next });
   }
 }

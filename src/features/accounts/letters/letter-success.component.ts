@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { of } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
@@ -7,7 +8,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 
 import { LetterFacade } from './letter.facade';
 
-/** The last page of every letter. The bank writes the letter when the customer downloads it, not before. */
+/** The last page of every letter, and its file. */
 @Component({
   selector: 'app-letter-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -16,6 +17,7 @@ import { LetterFacade } from './letter.facade';
     <app-generic-result-page
       [title]="texts + '.title'"
       [desc]="texts + '.subtitle'"
+      actionHelps
       [actionText]="texts + '.buttons.downloadPdf'"
       [isActionBusy]="letter.isSharing()"
       (action)="letter.share()"
@@ -27,7 +29,7 @@ export class LetterSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(LetterFacade);
 
-  protected readonly letter = sharedFile(() => this.facade.orderLetter(), this.facade.fileName);
+  protected readonly letter = sharedFile(() => of(this.facade.letter as Blob), this.facade.fileName);
   protected readonly texts = `private.${this.facade.name}.successView`;
 
   protected done(): void {

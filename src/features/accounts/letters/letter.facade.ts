@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { type Observable, switchMap } from 'rxjs';
+import { type Observable, switchMap, tap } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
 import { EStatementStamp } from '#api/records/accounts/statements';
@@ -12,6 +12,7 @@ import { EStatementStampPrivateApi } from './api/e-statement-stamp-private.api';
 
 class LetterState {
   readonly subject = new PayingAccount({ offers: () => true, preset: () => undefined });
+  letter?: Blob;
 }
 
 /** Orders a letter about an account. Each letter has a facade of its own, which says what it is. */
@@ -37,13 +38,18 @@ export abstract class LetterFacade extends CustomerFacade<LetterState> {
     return this.subject.load(this.accountsApi.getAccountsPrivate({ query: { getHidden: false } }));
   }
 
-  /** Has the bank write a new letter, and returns its file. */
+  /** The file of the letter that was ordered last. */
+  get letter(): Blob | undefined {
+    return this.state.letter;
+  }
+
+  /** Has the bank write a new letter. */
   orderLetter(): Observable<Blob> {
+    const { state } = this;
     const body = new EStatementStamp({ accountIndex: this.subject.account()?.id, typeLetter: this.typeLetter });
-    return this.stampApi
-      .postEStatementStampPrivate({ body })
-      .pipe(
-        switchMap(({ id }) => this.stampApi.getDownloadPDFByTransactionId({ params: { transactionId: id as string } })),
-      );
+    return this.stampApi.postEStatementStampPrivate({ body }).pipe(
+      switchMap(({ id }) => this.stampApi.getDownloadPDFByTransactionId({ params: { transactionId: id as string } })),
+      tap((letter) => (state.letter = letter)),
+    );
   }
 }
