@@ -180,6 +180,7 @@ test("a prepaid card is printed at a kiosk, under the prepaid card's terms", asy
   await tap(page, 'card-header', 'card-delivery');
   await page.getByTestId('delivery-KIOSK').getByRole('radio').check();
   await tap(page, 'next');
+  await expect(page.getByTestId('row-total').locator('.app-amount__unit')).toHaveText('SAR');
   await seeTermsSheet(page, 'prepaid-delivery-terms');
   expect(JSON.stringify(await bank.log('POST', /terms/i))).toContain('PREPAID_CARD');
   await acceptTerms(page);

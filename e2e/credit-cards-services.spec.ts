@@ -122,7 +122,7 @@ for (const language of languages) {
     await tap(page, 'back', 'card-10');
     await goTo(page, 'manage', 'cc-manage');
     await goTo(page, 'changeLimit', 'cc-option-cardLimitSupplementary');
-    await expect(page.getByTestId('limit-slider').locator('input')).toBeDisabled();
+    await expect(page.getByTestId('limit-slider')).toHaveCount(0);
     await tick(page, 'limit-toggle');
     await slideTo(page, 10_000);
     await confirm(page, 'success', 'confirmChangeLimit');

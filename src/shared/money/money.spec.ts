@@ -1,4 +1,4 @@
-import { amountOf, covers, readAmount, sumOf } from './money';
+import { amountOf, covers, readAmount, sumInText, sumOf } from './money';
 
 describe('money', () => {
   it.each([
@@ -46,5 +46,13 @@ describe('money', () => {
     [null, undefined],
   ])('reads %s', (text, expected) => {
     expect(readAmount(text)).toBe(expected);
+  });
+
+  it.each([
+    ['30.00 SAR', '30.00'],
+    ['1,034.50 ر.س', '1,034.50'],
+    ['30.00 SAR a month', undefined],
+  ])('finds the sum that "%s" is', (text, display) => {
+    expect(sumInText(text)?.display).toBe(display);
   });
 });

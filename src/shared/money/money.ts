@@ -58,6 +58,12 @@ export function readAmount(text: string | number | null | undefined): number | u
   return isAmount ? Number(plain.replaceAll(',', '')) : undefined;
 }
 
+/** The number and the unit of a text that is nothing but a sum in riyals, such as a fixed fee. */
+export function sumInText(text: string): Pick<Amount, 'display' | 'currency'> | undefined {
+  const [, display] = /^([\d,]+\.\d\d)\s(?:SAR|ر\.س)$/.exec(text) ?? [];
+  return display ? { display, currency: RIYAL } : undefined;
+}
+
 function valueOf(sum: Sum): number | undefined {
   return (typeof sum === 'number' ? sum : sum?.value) ?? undefined;
 }

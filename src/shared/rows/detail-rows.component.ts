@@ -5,6 +5,7 @@ import type { Amount } from '#api/records/common/amount';
 import { LabelPipe } from '#core/ui/label.pipe';
 
 import { AmountComponent } from '../money/amount.component';
+import { sumInText } from '../money/money';
 import { emailAddress } from '../wording/email-address';
 import { CopyButtonComponent } from './copy-button.component';
 
@@ -42,7 +43,12 @@ export interface DetailRow {
           <dt>{{ row.label | label }}</dt>
           <dd>
             @if (row.valueKey; as key) {
-              {{ key | translate: row.params }}
+              @let text = key | translate: row.params;
+              @if (sumInText(text); as sum) {
+                <app-amount [amount]="sum" />
+              } @else {
+                {{ text }}
+              }
             } @else if (row.sum; as sum) {
               <app-amount [amount]="sum" />
             } @else {
@@ -68,6 +74,7 @@ export class DetailRowsComponent {
   /** Leaves the card away, for rows in a sheet or on a card of their own. */
   readonly plain = input(false, { transform: booleanAttribute });
 
+  protected readonly sumInText = sumInText;
   protected readonly shown = computed(() =>
     this.rows()
       .filter(hasValue)

@@ -38,9 +38,11 @@ import { limitChoice } from '../limit-choice';
         <qui-checkbox-field type="slide" data-test="limit-toggle" [model]="toggle" />
         <p>{{ 'private.sccCardLimitChange.add_limit.desc' | translate }}</p>
       </div>
-      <div class="figure"><app-amount class="app-page__figure" [amount]="limit.chosen()" /></div>
-      <app-limit-slider [model]="limit.slider" [showsValue]="false" />
-      <p>{{ 'private.sccCardLimitChange.change_limit.desc' | translate }}</p>
+      @if (toggle.value) {
+        <div class="figure"><app-amount class="app-page__figure" [amount]="limit.chosen()" /></div>
+        <app-limit-slider [model]="limit.slider" [showsValue]="false" />
+        <p>{{ 'private.sccCardLimitChange.change_limit.desc' | translate }}</p>
+      }
     </app-page>
   `,
   styleUrl: './limit.scss',
@@ -52,15 +54,11 @@ export class SccCardLimitChangeComponent {
   });
 
   constructor() {
-    const { card, range, slider } = this.limit;
+    const { card, range } = this.limit;
     inject(DestroyRef).onDestroy(() => this.toggle.dispose());
     effect(() => {
       const maximum = range.value()?.maximumLimit;
       untracked(() => (this.toggle.value = !!maximum && maximum.value !== card.cardLimit?.value));
-    });
-    effect(() => {
-      const isOn = this.toggle.value;
-      untracked(() => (slider.disabled = !isOn));
     });
   }
 }
