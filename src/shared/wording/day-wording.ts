@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 
-import { QuiDate, QuiUmmalquraDate } from '#kit/dates/values/date';
+import { QuiDate } from '#kit/dates/values/date';
 import { QuiDateService } from '#kit/dates/values/date.service';
 
 import { readBankDay, writeBankDay } from './bank-day';
@@ -12,11 +12,10 @@ export class DayWording {
   private readonly dates = inject(QuiDateService);
   private readonly wording = inject(Wording);
 
-  /** "15/02/1449" as on the papers themselves, or "5 Mar 2027". A text that is no date stays as it is. */
+  /** "15 Safar 1449 AH" or "5 Mar 2027". A text that is no date stays as it is. */
   day(value: QuiDate | string | null | undefined): string {
     const text = value instanceof QuiDate ? writeBankDay(value) : (value ?? '');
     const date = readBankDay(text, this.dates);
-    if (!date) return text;
-    return date instanceof QuiUmmalquraDate ? date.toString() : this.wording.date(writeBankDay(date));
+    return date ? this.wording.date(writeBankDay(date)) : text;
   }
 }
