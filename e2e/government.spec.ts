@@ -217,7 +217,7 @@ test('a beneficiary added from the payments tab is offered, also by a list that 
   await page.getByText('Government payments', { exact: true }).click();
   await chooseService(page, 8);
   await choose(page, 'iqamaIdDropDown', 'A registered');
-  await expect(page.getByTestId('iqamaIdRegistered')).toContainText('Cook-2000000055');
+  await expect(page.getByTestId('iqamaIdRegistered')).toContainText('Cook • 2000000055');
   await expect(mainButton(page)).toBeEnabled();
 });
 

@@ -54,7 +54,7 @@ test("one customer's day adds up everywhere, and the next customer sees nothing 
     await open(page, 'governmentPayment');
     await tap(page, 'serviceField', 'gov-service-3');
     await choose(page, 'iqamaIdDropDown', /A registered/);
-    await choose(page, 'iqamaIdRegistered', 'Driver-2000000014');
+    await choose(page, 'iqamaIdRegistered', 'Driver • 2000000014');
     await choose(page, 'iqamaDuration', '2 years');
     await page.locator('#next').click();
     await acceptTerms(page);

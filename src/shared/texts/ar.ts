@@ -67,7 +67,7 @@ const ar: Record<keyof typeof en, string> = {
   'components.receipt.share': 'مشاركة الإيصال',
   'components.receipt.not_shared': 'تعذّرت مشاركة الملف من جوالك. حاول مرة أخرى.',
   'private.common.choose_payment_method': 'اختر حساباً أو بطاقة',
-  'components.payments.status.success': 'ناجحة',
+  'components.payments.status.success': 'مكتملة',
   'components.payments.status.failed': 'لم تنجح',
   'components.payments.status.paid': 'مدفوعة',
   'components.payments.status.unpaid': 'غير مدفوعة',

@@ -67,7 +67,7 @@ export default {
   'components.receipt.share': 'Share receipt',
   'components.receipt.not_shared': "Your phone couldn't share the file. Please try again.",
   'private.common.choose_payment_method': 'Choose an account or a card',
-  'components.payments.status.success': 'Success',
+  'components.payments.status.success': 'Completed',
   'components.payments.status.failed': 'Failed',
   'components.payments.status.paid': 'Paid',
   'components.payments.status.unpaid': 'Unpaid',

@@ -154,7 +154,7 @@ export default {
   'private.sadadRecharge.common.labels.amount': 'المبلغ',
   'private.sadadRecharge.common.labels.vat': 'ضريبة القيمة المضافة',
   'private.sadadRecharge.common.labels.status': 'الحالة',
-  'private.sadadRecharge.common.labels.success': 'ناجحة',
+  'private.sadadRecharge.common.labels.success': 'مكتملة',
   'private.sadadRecharge.common.labels.failed': 'لم تنجح',
   'private.sadadRecharge.common.labels.total': 'الإجمالي',
   'private.sadadRecharge.common.labels.sar': 'ر.س',

@@ -153,7 +153,7 @@ export default {
   'private.sadadRecharge.common.labels.amount': 'Amount',
   'private.sadadRecharge.common.labels.vat': 'VAT',
   'private.sadadRecharge.common.labels.status': 'Status',
-  'private.sadadRecharge.common.labels.success': 'Success',
+  'private.sadadRecharge.common.labels.success': 'Completed',
   'private.sadadRecharge.common.labels.failed': 'Failed',
   'private.sadadRecharge.common.labels.total': 'Total',
   'private.sadadRecharge.common.labels.sar': 'SAR',

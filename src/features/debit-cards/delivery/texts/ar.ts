@@ -26,7 +26,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.cardDelivery.reviewDetails.errors.maxNumberCards': 'وصلت إلى الحد الأقصى لعدد البطاقات.',
   'private.cardDelivery.receipt.title': 'بطاقة بلاستيكية',
   'private.cardDelivery.receipt.inputs.status': 'الحالة',
-  'private.cardDelivery.receipt.inputs.approved': 'تمت الموافقة',
+  'private.cardDelivery.receipt.inputs.approved': 'مكتملة',
   'private.cardDelivery.receipt.inputs.balance': 'رصيد الحساب',
   'private.cardDelivery.receipt.inputs.description': 'الوصف',
   'private.cardDelivery.receipt.inputs.descriptionValue': 'رسوم بطاقة، المرجع {{ref}}',

@@ -24,7 +24,7 @@ export default {
   'private.cardDelivery.reviewDetails.errors.maxNumberCards': 'You already have the maximum number of cards.',
   'private.cardDelivery.receipt.title': 'Plastic card',
   'private.cardDelivery.receipt.inputs.status': 'Status',
-  'private.cardDelivery.receipt.inputs.approved': 'Approved',
+  'private.cardDelivery.receipt.inputs.approved': 'Completed',
   'private.cardDelivery.receipt.inputs.balance': 'Account balance',
   'private.cardDelivery.receipt.inputs.description': 'Description',
   'private.cardDelivery.receipt.inputs.descriptionValue': 'Card fee, ref. {{ref}}',

@@ -45,7 +45,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.newDebitCard.receipt.debitTitle': 'بطاقة خصم جديدة',
   'private.newDebitCard.receipt.prepaidTitle': 'بطاقة مسبقة الدفع جديدة',
   'private.newDebitCard.receipt.inputs.status': 'الحالة',
-  'private.newDebitCard.receipt.inputs.approved': 'تمت الموافقة',
+  'private.newDebitCard.receipt.inputs.approved': 'مكتملة',
   'private.newDebitCard.receipt.inputs.date': 'التاريخ',
   'private.newDebitCard.receipt.inputs.balance': 'رصيد الحساب',
   'private.newDebitCard.receipt.inputs.description': 'الوصف',

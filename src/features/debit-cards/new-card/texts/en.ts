@@ -44,7 +44,7 @@ export default {
   'private.newDebitCard.receipt.debitTitle': 'New debit card',
   'private.newDebitCard.receipt.prepaidTitle': 'New prepaid card',
   'private.newDebitCard.receipt.inputs.status': 'Status',
-  'private.newDebitCard.receipt.inputs.approved': 'Approved',
+  'private.newDebitCard.receipt.inputs.approved': 'Completed',
   'private.newDebitCard.receipt.inputs.date': 'Date',
   'private.newDebitCard.receipt.inputs.balance': 'Account balance',
   'private.newDebitCard.receipt.inputs.description': 'Description',

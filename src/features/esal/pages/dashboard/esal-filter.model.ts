@@ -66,7 +66,7 @@ export class EsalFilterFormModel extends FilterFormModel {
 
   offer(payers: readonly SadadPayer[]): void {
     this.payerId.setData(
-      payers.map(({ payerId = '', shortName }) => ({ value: payerId, text: `${shortName} - ${payerId}` })),
+      payers.map(({ payerId = '', shortName }) => ({ value: payerId, text: `${shortName} • ${payerId}` })),
     );
     this.firstPayerId = payers[0]?.payerId;
     this.payerId.value = this.firstPayerId;

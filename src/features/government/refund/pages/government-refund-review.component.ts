@@ -42,7 +42,7 @@ export class GovernmentRefundReviewComponent {
     return [
       {
         label: 'private.governmentRefund.review.labels.from',
-        value: `${selectedService?.billerName} - ${selectedService?.name}`,
+        value: `${selectedService?.billerName} • ${selectedService?.name}`,
       },
       { id: 'id', label: formData?.description ?? '', value: enteredId },
     ];
