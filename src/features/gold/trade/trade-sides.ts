@@ -9,7 +9,6 @@ import { BuyGoldFacade, type GoldTradeFacade, SellGoldFacade } from './gold-trad
 
 const buyingTexts = {
   heading: 'private.buyGold.mainView.send',
-  button: 'private.buyGold.common.buttons.buyGold',
   limitUsed: 'private.buyGold.mainView.dailyLimitUsed',
   limitRemaining: 'private.buyGold.mainView.dailyLimitRemaining',
   closedTitle: 'private.buyGold.tradeLimitation.title',
@@ -57,7 +56,6 @@ export const selling: TradeSide = {
   facade: SellGoldFacade,
   texts: {
     heading: 'private.sellGold.sellGoldAmount.sellGold',
-    button: 'private.sellGold.sellGoldAmount.sellGold',
     limitUsed: 'private.sellGold.sellGoldAmount.dailyLimitUsed',
     limitRemaining: 'private.sellGold.sellGoldAmount.dailyLimitRemaining',
     closedTitle: 'private.sellGold.dailyTradeLimitation.title',
