@@ -117,7 +117,7 @@ test('a tax declaration counts only once its code was given', async ({ page }) =
 
 test('the ID and the addresses are updated, the national one three times at most', async ({ page, bank }) => {
   await open(page, 'nationalId');
-  await shows(page, '30/02/1455');
+  await shows(page, '30 Safar 1455 AH');
   await expect(page.getByText('Expired on')).toBeHidden();
   await next(page);
   await confirmWithCode(page);

@@ -16,6 +16,7 @@ import { privateCreditCardPayment } from '../credit-cards.flow-names';
       title="private.creditCards.payOverduePopUp.title"
       subtitle="private.creditCards.payOverduePopUp.subtitle"
       actionButtonText="private.creditCards.payOverduePopUp.pay"
+      [hasStyleError]="false"
       (action)="pay()"
     />
   `,

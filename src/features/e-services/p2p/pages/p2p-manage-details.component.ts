@@ -24,8 +24,8 @@ import { phoneRow } from './p2p-registration';
       <app-detail-rows [rows]="rows()" />
       <qui-button
         action
+        class="qui-button--error"
         type="full"
-        typeStyle="secondary"
         data-test="p2p-deactivate"
         [text]="'private.eServiceP2p.common.buttons.deactivate' | translate"
         (execute)="question.open()"

@@ -18,12 +18,7 @@ import { OrlacInvestmentFacade } from '../orlac-investment.facade';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [DetailRowsComponent, ReceiptSheetComponent, TranslatePipe],
   template: `
-    <app-receipt-sheet
-      heading="private.orlacInvestment.investmentFundAccountListing.title"
-      shareTest="share"
-      [rows]="[]"
-      [file]="pdf"
-    >
+    <app-receipt-sheet shareTest="share" [rows]="[]" [file]="pdf">
       <section>
         <h3>{{ 'private.orlacInvestment.viewReceiptHub.from' | translate }}</h3>
         <app-detail-rows plain [rows]="debitRows" />

@@ -110,7 +110,7 @@ export class AddMoneyReviewComponent {
   }
 
   private accountRow(label: string, account: Account | undefined, fallbackName = ''): DetailRow {
-    const currency = this.facade.hasCurrencyConversion ? ` (${this.wording.unit(account?.balance?.currency)})` : '';
+    const currency = this.facade.hasCurrencyConversion ? ` • ${this.wording.unit(account?.balance?.currency)}` : '';
     return {
       label,
       value: `${account?.nickName || fallbackName}${currency}`.trim(),
