@@ -50,7 +50,7 @@ export default {
   'private.residentialFinance.requests.selectType.download.description': 'احفظ المستندات المتوفرة أو شاركها.',
   'private.residentialFinance.requests.authorizationLetter.termsAndConditions.accept': 'أوافق على الشروط والأحكام.',
   'private.residentialFinance.requests.authorizationLetter.termsAndConditions.learnMore': 'عرض الشروط',
-  'private.residentialFinance.requests.authorizationLetter.button.confirm': 'تأكيد',
+  'private.residentialFinance.requests.authorizationLetter.button.confirm': 'طلب الخطاب',
   'private.residentialFinance.requests.authorizationLetter.header': 'خطاب تفويض',
   'private.residentialFinance.requests.authorizationLetter.subtitle': 'ما الغرض من الخطاب؟',
   'private.residentialFinance.requests.generalDocuments.header': 'المستندات العامة',

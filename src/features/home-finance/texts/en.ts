@@ -53,7 +53,7 @@ export default {
   'private.residentialFinance.requests.authorizationLetter.termsAndConditions.accept':
     'I accept the terms and conditions.',
   'private.residentialFinance.requests.authorizationLetter.termsAndConditions.learnMore': 'Read the terms',
-  'private.residentialFinance.requests.authorizationLetter.button.confirm': 'Confirm',
+  'private.residentialFinance.requests.authorizationLetter.button.confirm': 'Request letter',
   'private.residentialFinance.requests.authorizationLetter.header': 'Authorisation letter',
   'private.residentialFinance.requests.authorizationLetter.subtitle': 'What do you need the letter for?',
   'private.residentialFinance.requests.generalDocuments.header': 'General documents',

@@ -18,7 +18,7 @@ const { steps } = privateResidentialFinance;
     <app-page
       heading="private.residentialFinance.requests.generalDocuments.header"
       lead="private.residentialFinance.requests.generalDocuments.subtitle"
-      nextText="private.residentialFinance.requests.authorizationLetter.button.confirm"
+      nextText="common.buttons.next"
       nextId="confirm"
       backEvent="requests"
       [canGoOn]="isTicked()"

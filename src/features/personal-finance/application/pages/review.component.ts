@@ -21,7 +21,7 @@ import { ModalCancelPfComponent } from './modal-cancel.component';
       lead="private.personalFinance.review.subtitle"
       nextId="pf-confirm"
       [barTitle]="counter"
-      [nextText]="words.confirm"
+      nextText="private.personalFinance.review.send"
       (next)="submit.run()"
     >
       <app-modal-cancel-pf headerAction />
