@@ -70,7 +70,7 @@ describe('a sheet of a page', () => {
     for (const title of ['Purpose', undefined]) {
       page.title.set(title);
       await fixture.whenStable();
-      const row = sheets()[0].querySelector('.qui-sheet-header')!;
+      const row = sheets()[0].querySelector('.qui-sheet-header__row')!;
       expect(row.children).toHaveLength(title ? 3 : 2);
       (row.lastElementChild!.lastElementChild as HTMLElement).click();
     }

@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { booleanAttribute, ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { booleanAttribute, ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { LabelPipe } from '#core/ui/label.pipe';
@@ -8,6 +8,7 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { AmountComponent } from '../money/amount.component';
 import { InitialsIconComponent } from '../pickers/initials.component';
 import { FoundTextDirective } from '../transactions/found-text.directive';
+import { breakable } from '../wording/breakable';
 import { type Payable } from './payable';
 
 /** One row of a list of things to pay. With `isTicked` a tap ticks it, with `canOpen` it opens, with both a button does. */
@@ -41,4 +42,6 @@ export class PayableRowComponent {
 
   readonly tick = output();
   readonly open = output();
+
+  protected readonly details = computed(() => this.item().details?.map((detail) => detail && breakable(detail)));
 }

@@ -6,7 +6,7 @@ import { LabelPipe } from '#core/ui/label.pipe';
 
 import { AmountComponent } from '../money/amount.component';
 import { sumInText } from '../money/money';
-import { emailAddress } from '../wording/email-address';
+import { breakable } from '../wording/breakable';
 import { CopyButtonComponent } from './copy-button.component';
 
 type Sum = Pick<Amount, 'display' | 'currency'>;
@@ -80,7 +80,7 @@ export class DetailRowsComponent {
       .filter(hasValue)
       .map((row) => ({
         ...row,
-        value: breakable(row.value),
+        value: typeof row.value === 'string' ? breakable(row.value) : row.value,
         sum: typeof row.value === 'object' ? row.value : undefined,
       })),
   );
@@ -88,10 +88,4 @@ export class DetailRowsComponent {
 
 function hasValue({ value, valueKey }: DetailRow): boolean {
   return !!valueKey || value === 0 || !!(typeof value === 'object' ? value?.display : value);
-}
-
-/** A number that is too long for its line breaks between its groups, not inside one. */
-function breakable(value: DetailRow['value']): DetailRow['value'] {
-  if (typeof value !== 'string') return value;
-  return /^[+A-Z\d•\u00a0]+$/.test(value) ? value.replaceAll('\u00a0', ' ') : emailAddress(value);
 }

@@ -4,7 +4,7 @@ import { concatMap, map, Observable, of } from 'rxjs';
 
 import { NationalAddressODS } from '#api/records/personal-info/addresses';
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { NotificationService } from '#core/ui/notification.service';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
@@ -38,7 +38,7 @@ import { PersonalInfoFacade } from '../personal-info.facade';
 })
 export class PersonalInfoManageNationalAddressComponent {
   private readonly facade = inject(PersonalInfoFacade);
-  private readonly notifications = inject(QuiNotificationService);
+  private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
 
   protected readonly address = pageLoad(() => this.facade.loadNationalAddress());
@@ -74,8 +74,10 @@ export class PersonalInfoManageNationalAddressComponent {
 
   private limitExceededNotification(): void {
     const maxAttempts = this.address.value()?.numMaxAttempts;
-    this.notifications.info({
-      title: this.translate.instant('private.personalInfoManage.national_address.attempts_exceded', { maxAttempts }),
+    this.notifications.danger({
+      description: this.translate.instant('private.personalInfoManage.national_address.attempts_exceded', {
+        maxAttempts,
+      }),
     });
   }
 }

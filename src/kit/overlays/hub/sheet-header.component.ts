@@ -7,11 +7,13 @@ import { ChangeDetectionStrategy, Component, input, ViewEncapsulation } from '@a
   encapsulation: ViewEncapsulation.None,
   host: { class: 'qui-sheet-header' },
   template: `
-    <div class="qui-sheet-header__start"><ng-content select="[sheetStart]" /></div>
-    @if (heading(); as text) {
-      <h2 class="qui-sheet-header__title">{{ text }}</h2>
-    }
-    <div class="qui-sheet-header__end"><ng-content /></div>
+    <div class="qui-sheet-header__row">
+      <div class="qui-sheet-header__start"><ng-content select="[sheetStart]" /></div>
+      @if (heading(); as text) {
+        <h2 class="qui-sheet-header__title">{{ text }}</h2>
+      }
+      <div class="qui-sheet-header__end"><ng-content /></div>
+    </div>
   `,
   styleUrl: './sheet-header.component.scss',
 })

@@ -61,7 +61,12 @@ export class QuiNotificationComponent {
   protected readonly isUrgent = computed(() =>
     [QuiNotificationType.Danger, QuiNotificationType.Warning].includes(this.notification().type),
   );
-  protected readonly stateClass = computed(() => stateClasses[this.notification().type]);
+  protected readonly stateClass = computed(() => {
+    const { type, description, fadeDuration } = this.notification();
+    // More than a short word is there to be read, and closed.
+    const isNote = type === QuiNotificationType.Info && (!!description || !fadeDuration);
+    return isNote ? 'hasNote' : stateClasses[type];
+  });
 
   constructor() {
     // Also when the same text comes again: its time starts anew.

@@ -6,6 +6,7 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { privateGovernmentPayment } from '#features/government/government.flow-names';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -66,6 +67,7 @@ export class EarlySettlementMainViewComponent {
       return void this.notifications.info({
         title: this.translate.instant('private.earlySettlement.already_exists'),
         description: this.translate.instant('private.earlySettlement.already_exists_hint'),
+        level: QuiNotificationLevel.Long,
       });
     },
   });

@@ -6,6 +6,7 @@ import { finalize, startWith, Subject, switchMap } from 'rxjs';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
+import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
@@ -70,6 +71,9 @@ export class TundraActivateBeneficiariesCallMeViewComponent {
   }
 
   private askForPatience(): void {
-    this.notifications.info({ title: this.translate.instant('private.tundraActivateBeneficiaries.call_me.not_yet') });
+    this.notifications.info({
+      description: this.translate.instant('private.tundraActivateBeneficiaries.call_me.not_yet'),
+      level: QuiNotificationLevel.Long,
+    });
   }
 }
