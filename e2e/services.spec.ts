@@ -163,6 +163,7 @@ test('points become cashback once, also when the answer is lost', async ({ page,
   await page.getByTestId('next').click();
   await expect(page.getByTestId(/^reward-card-/)).toHaveCount(2);
   await screenshot(page, 'rewards-cards');
+  await expect(page.getByTestId('reward-card-0015')).toContainText('Orla Platinum');
   await page.getByTestId('reward-card-0015').click();
   await expect(page.getByTestId('cashback')).toHaveText('50.00 SAR');
   await page.getByRole('slider').fill('900');

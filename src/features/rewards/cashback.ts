@@ -18,6 +18,6 @@ export const cashbackFor = (points: number, card: Terms | undefined): Amount =>
 
 export const figure = (number = 0): string => number.toLocaleString('en-US');
 
-/** The marks keep the groups in their order in Arabic. */
-export const rewardCardNumber = ({ last4Digits }: Partial<LoyaltyRewardCard> = {}): string =>
-  `\u2066${cardNumber(last4Digits)}\u2069`;
+/** Product and last digits. The marks keep the groups in their order in Arabic. */
+export const rewardCardName = ({ cardType = '', last4Digits }: Partial<LoyaltyRewardCard> = {}): string =>
+  `${cardType} \u2066${cardNumber(last4Digits)}\u2069`.trim();

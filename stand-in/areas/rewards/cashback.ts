@@ -1,5 +1,6 @@
 import { Router } from 'express';
 
+import { cardJson } from '#stand-in/areas/credit-cards/cards';
 import { bookOnCard } from '#stand-in/areas/debit-cards/card-transactions';
 import { refuse } from '#stand-in/bank/errors';
 import { money } from '#stand-in/bank/money';
@@ -38,11 +39,12 @@ export const cashbackRoutes = Router().get(
   (request, response) => {
     const cards = cardsOf(customer(request)).filter(({ isPrepaid }) => !isPrepaid);
     response.json(
-      cards.map(({ id, number }) => ({
-        first4Digits: number.slice(0, 4),
-        last4Digits: number.slice(-4),
-        cashbackEligible: !!terms[id],
-        ...terms[id],
+      cards.map((card) => ({
+        cardType: cardJson(request, card).cardType,
+        first4Digits: card.number.slice(0, 4),
+        last4Digits: card.number.slice(-4),
+        cashbackEligible: !!terms[card.id],
+        ...terms[card.id],
       })),
     );
   },

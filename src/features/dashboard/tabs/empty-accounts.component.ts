@@ -81,7 +81,8 @@ export class EmptyAccountsComponent {
   protected readonly shownMessage = computed(() => {
     const applied = this.canActivate() && this.appliedMessage();
     if (!applied) return this.message();
-    return this.isActivated() === undefined ? undefined : this.isActivated() ? applied : this.message();
+    if (this.isActivated() === undefined) return undefined;
+    return this.isActivated() ? applied : 'private.dashboard.without_account.activate';
   });
 
   protected doActivateAccount(): void {

@@ -52,6 +52,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.dashboard.accounts_failed.title': 'تعذّر تحميل حساباتك',
   'private.dashboard.accounts_failed.text': 'أموالك في أمان. حاول مرة أخرى بعد قليل.',
   'private.dashboard.without_account.accounts': 'ليس لديك حساب بعد. افتح حساباً لترى أموالك هنا.',
+  'private.dashboard.without_account.activate': 'فعّل حسابك لترى أموالك هنا.',
   'private.dashboard.without_account.applied':
     'ليس لديك حساب مفتوح بعد. إذا كنت قد طلبت فتح حساب، فسيظهر هنا بعد مراجعة بياناتك.',
   'private.dashboard.without_account.credit_cards': 'بحسابك في أورلا يمكنك طلب بطاقة ائتمانية.',

@@ -50,6 +50,7 @@ export default {
   'private.dashboard.accounts_failed.title': "We couldn't load your accounts",
   'private.dashboard.accounts_failed.text': 'Your money is safe. Please try again in a moment.',
   'private.dashboard.without_account.accounts': "You don't have an account yet. Open one to see your money here.",
+  'private.dashboard.without_account.activate': 'Activate your account to see your money here.',
   'private.dashboard.without_account.applied':
     "You don't have an open account yet. If you've applied for one, it will show here once we've reviewed your details.",
   'private.dashboard.without_account.credit_cards': 'With an Orla account you can apply for a credit card.',

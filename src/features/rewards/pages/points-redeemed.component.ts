@@ -6,7 +6,7 @@ import { sharedFile } from '#shared/files/shared-file';
 import { amountOf } from '#shared/money/money';
 import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
 
-import { figure, rewardCardNumber } from '../cashback';
+import { figure, rewardCardName } from '../cashback';
 import { MuraRewardsFacade } from '../mura-rewards.facade';
 
 /** The cashback is on the card. */
@@ -43,7 +43,7 @@ export class PointsRedeemedComponent {
     },
     {
       label: 'private.muraRewards.pointsRedeemedView.labels.toCreditCard',
-      value: rewardCardNumber(this.redemption.selectedEligibleCard),
+      value: rewardCardName(this.redemption.selectedEligibleCard),
     },
     {
       label: 'private.muraRewards.pointsRedeemedView.labels.amount',

@@ -7,7 +7,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
-import { figure, rewardCardNumber } from '../cashback';
+import { figure, rewardCardName } from '../cashback';
 import { MuraRewardsFacade } from '../mura-rewards.facade';
 import { privateMuraRewards } from '../rewards.flow-names';
 
@@ -44,7 +44,7 @@ export class SelectRewardCardComponent {
           ? `${card.last4Digits}`
           : `${card.last4Digits}-${index}`,
       icon: 'card',
-      text: rewardCardNumber(card),
+      text: rewardCardName(card),
       description: this.translate.instant('private.muraRewards.selectCardView.ratio', {
         points: figure(card.pointsRatio),
       }) as string,

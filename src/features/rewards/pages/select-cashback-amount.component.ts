@@ -9,7 +9,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
-import { cashbackFor, figure, mostPoints, rewardCardNumber } from '../cashback';
+import { cashbackFor, figure, mostPoints, rewardCardName } from '../cashback';
 import { MuraRewardsFacade } from '../mura-rewards.facade';
 import { privateMuraRewards } from '../rewards.flow-names';
 
@@ -57,7 +57,7 @@ export class SelectCashbackAmountComponent {
   protected readonly cashback = computed(() => cashbackFor(this.cashbackSliderModel.value, this.card));
   protected readonly rows = [
     { label: 'private.muraRewards.common.labels.totalRewardPoints', value: figure(this.facade.totalRewardPoints) },
-    { label: 'private.muraRewards.pointsRedeemedView.labels.toCreditCard', value: rewardCardNumber(this.card) },
+    { label: 'private.muraRewards.pointsRedeemedView.labels.toCreditCard', value: rewardCardName(this.card) },
     {
       label: 'private.muraRewards.selectCashbackView.pointsCanBeRedeemedInMultiples',
       value: figure(this.card.multiplesRedeemable),
