@@ -8,6 +8,7 @@ import { provideConnection } from '#core/http/provide-connection';
 import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { QuiDateStruct, QuiGregorianDate } from '#kit/dates/values/date';
+import { provideTestTexts } from '#kit/testing/test-texts';
 import { amountOf } from '#shared/money/money';
 
 import { getScheduleTransferBody, getTransferBody, standingOrderFamily } from './transfer-bodies';
@@ -61,7 +62,7 @@ describe('a review that is left', () => {
       withdraw: () => NEVER,
     };
     TestBed.configureTestingModule({
-      providers: [provideConnection(), { provide: TransactionalUtil, useValue: transactions }],
+      providers: [provideConnection(), provideTestTexts(), { provide: TransactionalUtil, useValue: transactions }],
     });
     const facade = TestBed.inject(TransfersFacade);
     facade.draft.choose(new Beneficiary({ type: 'BANK' }));

@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { of } from 'rxjs';
 
+import { provideTestTexts } from '#kit/testing/test-texts';
 import { CameraService } from '#native/camera/camera.service';
 
 import { CameraPictureService } from './camera-picture.service';
@@ -8,7 +9,7 @@ import { CameraPictureService } from './camera-picture.service';
 describe('pictures for uploads', () => {
   const create = (data: string) => {
     const camera = { getPictureBase64: () => of({ data }) };
-    TestBed.configureTestingModule({ providers: [{ provide: CameraService, useValue: camera }] });
+    TestBed.configureTestingModule({ providers: [provideTestTexts(), { provide: CameraService, useValue: camera }] });
     return TestBed.inject(CameraPictureService);
   };
 

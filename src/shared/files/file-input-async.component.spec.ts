@@ -11,12 +11,12 @@ import { FileInputAsyncComponent } from './file-input-async.component';
 import { takesPhotos } from './file-rules';
 
 it('takes one document by its rules, and a refused one changes nothing', async () => {
-  const getPictureBase64 = vi.fn().mockRejectedValue({ code: '500' });
+  const takePicture = vi.fn().mockResolvedValue(undefined);
   TestBed.configureTestingModule({
     providers: [
       provideTestTexts(),
       provideHttpClientTesting(),
-      { provide: CameraPictureService, useValue: { getPictureBase64 } },
+      { provide: CameraPictureService, useValue: { takePicture } },
     ],
   });
   const fixture = TestBed.createComponent(FileInputAsyncComponent);
@@ -48,7 +48,7 @@ it('takes one document by its rules, and a refused one changes nothing', async (
   expect([heard, fixture.componentInstance.fileDocument?.fileName]).toEqual([['a.PDF'], 'a.PDF']);
 
   const picture = Object.assign(new FileModel('data:image/jpeg;base64,YQ=='), { file: new Blob(['a']) });
-  getPictureBase64.mockResolvedValue(picture);
+  takePicture.mockResolvedValue(picture);
   fixture.componentInstance.openGallerySelector();
   await vi.waitFor(() => expect(heard).toEqual(['a.PDF', 'photo.jpg']));
 });
