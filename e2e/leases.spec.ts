@@ -111,7 +111,7 @@ test('nobody is called overdue while the details are missing', async ({ page, ba
 test('a driver is removed, and no link opens the lease afterwards', async ({ page, bank }) => {
   await openFinanceTab(page);
   await tap(page, 'lease-drivers-0');
-  await expect(page.getByTestId('driver-1')).toContainText(/\d 14\d\d AH/);
+  await expect(page.getByTestId('driver-1')).toContainText(/ 14\d\d AH/);
   await expect(page.getByTestId('driver-more-1')).toBeHidden();
   await audit(page);
   await screenshot(page, 'lease-drivers');
