@@ -181,7 +181,7 @@ test('points become cashback once, also when the answer is lost', async ({ page,
   await screenshot(page, 'rewards-redeemed');
   await page.getByTestId('view-details').click();
   expect((await download(page, () => page.getByTestId('receipt-share').click())).text).toContain('12.00');
-  await page.getByRole('dialog').getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   expect(await bank.log('POST', cashback)).toMatchObject([{ body: { amountPoints: 1200, amountSar: { value: 12 } } }]);
   await page.getByTestId('result-done').click();
   await expect(page).not.toHaveURL(/mura-rewards/);
