@@ -41,7 +41,7 @@ for (const language of languages) {
     await screenshot(page, `${language}-once-2`);
     await next(page, 'app-sadad-one-time-payment');
     await next(page, 'app-sadad-one-time-bill-page');
-    await expect(page.getByTestId('row-total')).toContainText('345.00');
+    await expect(page.getByTestId('total')).toContainText('345.00');
     await audit(page);
     await screenshot(page, `${language}-once-3`);
     await seeTermsSheet(page, `${language}-once-terms`);

@@ -1,6 +1,5 @@
 import { inject } from '@angular/core';
 
-import { TruncateTextPipe } from '#core/ui/truncate-text.pipe';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
 import { type Schedule } from '#shared/schedule/schedule';
 import { accountNumber } from '#shared/wording/account-number';
@@ -10,8 +9,6 @@ import { Wording } from '#shared/wording/wording';
 import { nameOf, numberOf } from './beneficiary-facts';
 import { totalOf } from './transfer-fees';
 import { TransfersFacade } from './transfers.facade';
-
-const NAME_LENGTH = 15;
 
 /** The first and the last day of a standing order. The repetition names the second row: "Every month until". */
 export function scheduleRows(schedule: Schedule | undefined, wording: Wording): DetailRow[] {
@@ -47,22 +44,25 @@ function priceOf({ draft, fees, record }: TransfersFacade) {
     : { fee: record?.feeAmount, total: record?.totalAmount };
 }
 
-/** What the customer confirms. */
-export function confirmationRows(facade: TransfersFacade, wording = inject(Wording)): DetailRow[] {
-  const { choices, payer, paymentAmount, schedule, selectedBeneficiary, takesNotes } = facade.draft;
-  const beneficiary = selectedBeneficiary();
-  const { fee, total } = priceOf(facade);
+/** What the customer confirms. The amount is a row of its own only where something else leaves the account. */
+export function confirmationRows(
+  facade: TransfersFacade,
+  wording: Wording,
+  beneficiary = facade.draft.selectedBeneficiary(),
+): DetailRow[] {
+  const { choices, payer, paymentAmount, schedule, takesNotes } = facade.draft;
+  const sent = paymentAmount();
+  const { fee, total = sent } = priceOf(facade);
+  const isAll = total?.value === sent?.value && total?.currency === sent?.currency;
   return [
     {
-      id: 'toAccountNumber',
-      label: 'private.transfers.confirm.common.beneficiaryNumber',
-      value: accountNumber(numberOf(beneficiary)),
-      note: beneficiary?.bankName,
-    },
-    {
-      id: 'toBeneficiaryName',
-      label: 'private.transfers.confirm.common.beneficiaryName',
-      value: new TruncateTextPipe().transform(nameOf(beneficiary), NAME_LENGTH),
+      ...accountRow(
+        'toBeneficiaryName',
+        'private.transfers.confirm.common.beneficiaryName',
+        nameOf(beneficiary),
+        numberOf(beneficiary),
+      ),
+      isPayee: true,
     },
     accountRow(
       'fromAccount',
@@ -70,14 +70,15 @@ export function confirmationRows(facade: TransfersFacade, wording = inject(Wordi
       payer.account()?.nickName,
       payer.account()?.number,
     ),
+    { id: 'bank', label: 'private.transfers.confirm.common.bank', value: beneficiary?.bankName },
     ...scheduleRows(schedule(), wording),
-    { id: 'paymentAmount', label: 'private.transfers.confirm.common.amount', value: paymentAmount() },
     { id: 'purpose', label: 'private.transfers.transferDetails.purposeLabel', value: choices.purpose?.description },
     {
       id: 'notes',
       label: 'private.transfers.confirm.common.notes',
       value: takesNotes ? choices.additionalNotes?.trim() : undefined,
     },
+    { id: 'paymentAmount', label: 'private.transfers.confirm.common.amount', value: isAll ? undefined : sent },
     { id: 'fee', label: 'private.transfers.confirm.schedule.fee', value: fee },
     { id: 'totalAmount', label: 'private.transfers.confirm.common.totalAmount', value: total, isTotal: true },
   ];

@@ -20,13 +20,17 @@ import { PageComponent } from '../page/page.component';
 import { pageLoad } from '../page/page-load';
 import { AcceptTermsComponent } from '../reference/accept-terms.component';
 import type { TermsSheet } from '../reference/terms-sheet';
+import { type DetailRow, DetailRowsComponent, sumOfRow } from '../rows/detail-rows.component';
 import { MoneyPipe } from '../wording/wording.pipes';
 import { PaymentMethodComponent, type PaymentMethodOptions } from './payment-method.component';
 import { PaymentMethods } from './payment-methods';
+import { ReviewFactsComponent } from './review-facts.component';
 import { TermsAcceptanceFormModel } from './terms-acceptance-form.model';
-import { TotalComponent } from './total.component';
 
-/** The last page before the code: the facts placed inside, the terms and, given a `payer`, the total and what pays it. */
+/**
+ * The last page before the code, with its terms. Given a `payer`, it begins with the total and what pays it. A single
+ * line is what the page is about, so its payee stands above the total; several lines have a card each.
+ */
 @Component({
   selector: 'app-review-page',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -34,10 +38,11 @@ import { TotalComponent } from './total.component';
     MoneyPipe,
     TranslatePipe,
     AcceptTermsComponent,
+    DetailRowsComponent,
     LabelPipe,
     PageComponent,
     PaymentMethodComponent,
-    TotalComponent,
+    ReviewFactsComponent,
   ],
   template: `
     <app-page
@@ -51,8 +56,14 @@ import { TotalComponent } from './total.component';
       (next)="goOn()"
     >
       @if (payer(); as payer) {
-        <app-total [label]="totalLabel()" [amount]="total()" />
-        <app-payment-method [payer]="payer" [amount]="toCover() ?? total()" [options]="methodOptions()" />
+        <app-review-facts [rows]="facts()">
+          <app-payment-method [payer]="payer" [amount]="toCover() ?? total()" [options]="methodOptions()" />
+        </app-review-facts>
+        @if (lines().length > 1) {
+          @for (line of lines(); track $index) {
+            <app-detail-rows [rows]="line" />
+          }
+        }
       }
       <ng-content />
       <app-accept-terms
@@ -81,6 +92,8 @@ export class ReviewPageComponent implements OnInit {
   readonly payer = input<PayingAccount>();
   readonly total = input<Amount>();
   readonly totalLabel = input('components.payments.total');
+  /** The facts of each bill, number or invoice that is paid. */
+  readonly lines = input<readonly (readonly DetailRow[])[]>([]);
   /** What the balance must cover, where that is not the total. */
   readonly toCover = input<Amount>();
   /** Offers the accounts that the customer has hidden, too. */
@@ -93,6 +106,12 @@ export class ReviewPageComponent implements OnInit {
   protected readonly buttonText = computed(
     () => this.nextText() ?? (this.total() ? 'components.payments.pay' : 'common.buttons.confirm'),
   );
+  protected readonly facts = computed((): DetailRow[] => {
+    const total = { label: this.totalLabel(), value: this.total(), isTotal: true };
+    const [line = [], ...others] = this.lines();
+    const saysMore = (row: DetailRow) => sumOfRow(row)?.display !== total.value?.display;
+    return others.length ? [total] : [...line.filter(saysMore), total];
+  });
   protected readonly form = new TermsAcceptanceFormModel();
   protected readonly methods = pageLoad(
     () => this.paymentMethods.load(this.payer()!, this.withHiddenAccounts()).pipe(tap(() => this.method()?.warn())),

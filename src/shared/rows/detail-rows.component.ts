@@ -24,8 +24,10 @@ export interface DetailRow {
   readonly note?: string | null;
   /** Adds a button that copies this text. */
   readonly copy?: string;
-  /** Sets the row off as the sum of those above it. */
+  /** Sets the row off as the sum of those above it. A review begins with it. */
   readonly isTotal?: boolean;
+  /** Names who or what is paid, above the total of a review. Its value is a text. */
+  readonly isPayee?: boolean;
   /** Gives the row the `data-test` value `row-<id>`. */
   readonly id?: string;
 }
@@ -81,9 +83,14 @@ export class DetailRowsComponent {
       .map((row) => ({
         ...row,
         value: typeof row.value === 'string' ? breakable(row.value) : row.value,
-        sum: typeof row.value === 'object' ? row.value : undefined,
+        note: row.note && breakable(row.note),
+        sum: sumOfRow(row),
       })),
   );
+}
+
+export function sumOfRow({ value }: DetailRow): Sum | undefined {
+  return (typeof value === 'object' && value) || undefined;
 }
 
 function hasValue({ value, valueKey }: DetailRow): boolean {

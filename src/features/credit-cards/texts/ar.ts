@@ -47,7 +47,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCards.form.transition_status.declined': 'مرفوضة',
   'private.creditCards.form.all_time': 'اختر الفترة',
   'private.creditCards.form.all_transaction_status': 'كل الحالات',
-  'private.creditCards.form.transition_status.approved': 'مقبولة',
+  'private.creditCards.form.transition_status.approved': 'مكتملة',
   'private.creditCards.manage.cashAdvance': 'المتاح {{value}}',
   'private.creditCards.manage.installmentPlans':
     'zero: لا توجد خطط نشطة | one: خطة نشطة واحدة | two: خطتان نشطتان | few: {{value}} خطط نشطة | other: {{value}} خطة نشطة',

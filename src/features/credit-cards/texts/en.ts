@@ -45,7 +45,7 @@ export default {
   'private.creditCards.form.transition_status.declined': 'Declined',
   'private.creditCards.form.all_time': 'Choose dates',
   'private.creditCards.form.all_transaction_status': 'All statuses',
-  'private.creditCards.form.transition_status.approved': 'Approved',
+  'private.creditCards.form.transition_status.approved': 'Completed',
   'private.creditCards.manage.cashAdvance': '{{value}} available',
   'private.creditCards.manage.installmentPlans':
     'zero: No active plans | one: 1 active plan | other: {{value}} active plans',

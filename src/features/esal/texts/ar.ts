@@ -66,7 +66,6 @@ export default {
   'private.esal.review.label.additional_details': 'تفاصيل إضافية',
   'private.esal.success.title': 'تمت إضافة رقم الدافع',
   'private.esal.success.subtitle': 'تظهر فواتيره الآن ضمن فواتير «إيصال».',
-  'private.esal.invoicePaymentSummary.invoice': 'الفاتورة',
   'private.esal.invoicePaymentSummary.supplierName': 'المورد',
   'private.esal.invoicePaymentSummary.invoiceId': 'رقم الفاتورة',
   'private.esal.invoicePaymentSummary.supplierId': 'رقم المورد',

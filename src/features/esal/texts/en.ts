@@ -65,7 +65,6 @@ export default {
   'private.esal.review.label.additional_details': 'Additional details',
   'private.esal.success.title': 'Payer ID added',
   'private.esal.success.subtitle': 'Its invoices now appear under eSal invoices.',
-  'private.esal.invoicePaymentSummary.invoice': 'Invoice',
   'private.esal.invoicePaymentSummary.supplierName': 'Supplier',
   'private.esal.invoicePaymentSummary.invoiceId': 'Invoice number',
   'private.esal.invoicePaymentSummary.supplierId': 'Supplier ID',

@@ -6,9 +6,10 @@ import { PayingAccount, type PaymentSource } from '#shared/accounts/paying-accou
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { PageComponent } from '#shared/page/page.component';
 import type { PageLoad } from '#shared/page/page-load';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 export type ReviewTexts = Readonly<
@@ -19,7 +20,14 @@ export type ReviewTexts = Readonly<
 @Component({
   selector: 'app-government-review',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, MoneyPipe, PageComponent, PayingAccountComponent, TranslatePipe],
+  imports: [
+    AcceptTermsComponent,
+    MoneyPipe,
+    PageComponent,
+    PayingAccountComponent,
+    ReviewFactsComponent,
+    TranslatePipe,
+  ],
   template: `
     <app-page
       canCancel
@@ -32,16 +40,17 @@ export type ReviewTexts = Readonly<
       [canGoOn]="!!account().source()"
       (next)="confirm.emit()"
     >
-      <app-detail-rows [rows]="rows()" />
-      <app-paying-account
-        fieldTest="method-panel"
-        [model]="account()"
-        [label]="texts().account"
-        [hubTitle]="texts().accountSheet"
-        [amount]="amount()"
-        [optionTest]="optionTest"
-        (chosen)="accountChosen.emit()"
-      />
+      <app-review-facts [rows]="rows()">
+        <app-paying-account
+          fieldTest="method-panel"
+          [model]="account()"
+          [label]="texts().account"
+          [hubTitle]="texts().accountSheet"
+          [amount]="amount()"
+          [optionTest]="optionTest"
+          (chosen)="accountChosen.emit()"
+        />
+      </app-review-facts>
       <app-accept-terms
         aboveAction
         data-test="terms-box"

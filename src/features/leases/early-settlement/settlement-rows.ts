@@ -12,20 +12,13 @@ export function detailRows(draft: SettlementDraft, settlement: Settlement): Deta
   return [carRow(draft), leaseAccountRow(settlement), ...feeRows(settlement)];
 }
 
-export function reviewRows(draft: SettlementDraft): DetailRow[] {
-  return [...partyRows(draft), ...detailRows(draft, draft.preLoadResponse)];
-}
-
-export function receiptRows(draft: SettlementDraft): DetailRow[] {
-  return [...partyRows(draft), carRow(draft), ...feeRows(draft.record)];
-}
-
-/** Who pays which lease; a Sadad payer has no account. */
-function partyRows({ isORLACustomer, lease, payer }: SettlementDraft): DetailRow[] {
-  const account = isORLACustomer ? payer.account() : undefined;
+/** Who pays off which lease and at what price, on the review and on the receipt. A Sadad payer has no account. */
+export function settlementRows(draft: SettlementDraft, settlement: Settlement): DetailRow[] {
+  const { isORLACustomer, lease, payer } = draft;
   return [
-    accountRow('private.earlySettlement.fields.from_account', account),
-    { label: 'private.earlySettlement.fields.to_auto_lease', value: accountNumber(lease?.number) },
+    { ...carRow(draft), note: accountNumber(lease?.number), isPayee: true },
+    accountRow('private.earlySettlement.fields.from_account', isORLACustomer ? payer.account() : undefined),
+    ...feeRows(settlement),
   ];
 }
 

@@ -13,18 +13,20 @@ export function paymentRows(
   { entries, lease, leaseDetail, payer, payment }: LeasePayDraft,
   wording = inject(Wording),
 ): DetailRow[] {
-  const amount = amountOf(entries.amountToPay ?? 0);
   const { currentInstallments, initialInstallments, number } = leaseDetail ?? {};
   return [
     accountRow('private.autoLeasePay.from_account', payer.account()),
-    { ...accountRow('private.autoLeasePay.to_auto_lease', { nickName: carName(lease), number }), id: 'lease' },
+    {
+      ...accountRow('private.autoLeasePay.to_auto_lease', { nickName: carName(lease), number }),
+      id: 'lease',
+      isPayee: true,
+    },
     {
       label: 'private.autoLeasePay.payment_number',
       valueKey: initialInstallments && 'private.autoLeasePay.payment_number_of',
       params: { number: currentInstallments, total: initialInstallments?.replace(/^0+/, '') },
     },
     { label: 'private.autoLeasePay.payment_date', value: wording.date(payment.value?.paymentDate ?? new Date()) },
-    { label: 'private.autoLeasePay.payment_amount', value: amount },
-    { label: 'private.autoLeasePay.total', value: amount, isTotal: true },
+    { id: 'total', label: 'private.autoLeasePay.total', value: amountOf(entries.amountToPay ?? 0), isTotal: true },
   ];
 }

@@ -26,9 +26,7 @@ export function rechargeReceipts(facade = inject(SadadRechargeFacade), wording =
       { label: 'private.sadadRecharge.paymentSuccess.totalAmount', value: line.amount },
       {
         label: 'private.sadadRecharge.common.labels.status',
-        valueKey: isFailure(line)
-          ? 'private.sadadRecharge.common.labels.failed'
-          : 'private.sadadRecharge.common.labels.success',
+        valueKey: isFailure(line) ? 'components.payments.status.failed' : 'components.payments.status.success',
       },
       paidFromRow('private.sadadRecharge.common.labels.from', payment),
     ];

@@ -11,9 +11,10 @@ import { endsSession } from '#shared/page/failures';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { advanceRows, chargeRows } from '../advance-rows';
@@ -23,7 +24,7 @@ import { CashAdvanceFacade } from '../cash-advance.facade';
 @Component({
   selector: 'app-cash-advance-summary',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
+  imports: [AcceptTermsComponent, DetailRowsComponent, MoneyPipe, PageComponent, ReviewFactsComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -39,7 +40,7 @@ import { CashAdvanceFacade } from '../cash-advance.facade';
       [canGoOn]="!!advance.value()"
       (next)="confirm.run()"
     >
-      <app-detail-rows [rows]="rows()" />
+      <app-review-facts [rows]="rows()" />
       <h2>{{ 'private.cashAdvance.summary.charges' | translate }}</h2>
       <app-detail-rows [rows]="charges()" />
       <h2>{{ 'private.cashAdvance.summary.terms' | translate }}</h2>
@@ -64,7 +65,10 @@ export class CashAdvanceSummaryComponent {
   protected readonly advance = pageLoad(() =>
     this.facade.createCashAdvance().pipe(catchError((failure) => this.returnIfRefused(failure))),
   );
-  protected readonly rows = computed(() => advanceRows(this.advance.value()));
+  protected readonly rows = computed((): DetailRow[] => [
+    ...advanceRows(this.advance.value()),
+    { id: 'charged', label: 'private.cashAdvance.summary.charged', value: this.charged(), isTotal: true },
+  ]);
   protected readonly charges = computed(() => chargeRows(this.advance.value()));
   /** What the card is charged: the advance and its fees. */
   protected readonly charged = computed(() => {

@@ -18,6 +18,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.cashAdvance.summary.failed': 'تعذّر تجهيز السلفة النقدية',
   'private.cashAdvance.summary.toAccount': 'إلى حساب',
   'private.cashAdvance.summary.amount': 'المبلغ',
+  'private.cashAdvance.summary.charged': 'يُخصم من بطاقتك',
   'private.cashAdvance.summary.charges': 'الرسوم',
   'private.cashAdvance.summary.fees': 'الرسوم',
   'private.cashAdvance.summary.vat': 'ضريبة القيمة المضافة',

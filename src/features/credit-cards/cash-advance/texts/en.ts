@@ -17,6 +17,7 @@ export default {
   'private.cashAdvance.summary.failed': "We couldn't prepare your cash advance",
   'private.cashAdvance.summary.toAccount': 'To account',
   'private.cashAdvance.summary.amount': 'Amount',
+  'private.cashAdvance.summary.charged': 'Charged to your card',
   'private.cashAdvance.summary.charges': 'Fees',
   'private.cashAdvance.summary.fees': 'Fee',
   'private.cashAdvance.summary.vat': 'VAT',

@@ -3,10 +3,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { accountRow } from '#shared/accounts/account-row';
-import { maskedCardNumber } from '#shared/cards/card';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
+import { cardNumber } from '#shared/wording/account-number';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { CardPaymentFacade } from '../card-payment.facade';
@@ -14,7 +15,7 @@ import { CardPaymentFacade } from '../card-payment.facade';
 @Component({
   selector: 'app-credit-card-payment-review-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
+  imports: [MoneyPipe, PageComponent, ReviewFactsComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -23,7 +24,7 @@ import { CardPaymentFacade } from '../card-payment.facade';
       [nextText]="'components.payments.pay' | translate: { amount: amount | money }"
       (next)="pay.run()"
     >
-      <app-detail-rows [rows]="rows" />
+      <app-review-facts [rows]="rows" />
     </app-page>
   `,
 })
@@ -37,7 +38,9 @@ export class CreditCardPaymentReviewViewComponent {
     {
       id: 'card',
       label: 'private.creditCardPayment.reviewView.zivPanel.toCreditCard',
-      value: maskedCardNumber(this.facade.selectedCard.number),
+      value: this.facade.selectedCard.nickName || this.facade.selectedCard.cardType,
+      note: cardNumber(this.facade.selectedCard.number),
+      isPayee: true,
     },
     {
       id: 'amount',

@@ -10,7 +10,8 @@ import { amountOf, sumOf } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
@@ -20,7 +21,7 @@ import { VeltraTokenFacade } from '../veltra-token.facade';
 @Component({
   selector: 'app-eservice-veltra-register-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
+  imports: [MoneyPipe, PageComponent, ReviewFactsComponent, TranslatePipe],
   template: `
     <app-page
       heading="private.e_service_veltra.register.title"
@@ -34,7 +35,7 @@ import { VeltraTokenFacade } from '../veltra-token.facade';
       [canGoOn]="!!token() || !!account.value()"
       (next)="goOn()"
     >
-      <app-detail-rows [rows]="rows()" />
+      <app-review-facts [rows]="rows()" />
       @if (!token() && !account.value()) {
         <p role="status">{{ 'private.e_service_veltra.register.no_account' | translate }}</p>
       }

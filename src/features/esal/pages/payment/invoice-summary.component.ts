@@ -1,9 +1,8 @@
 import { booleanAttribute, ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { pageAction } from '#shared/page/page-action';
 import { ReviewPageComponent } from '#shared/payments/review-page.component';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
 
 import { EsalFacade } from '../../esal.facade';
@@ -17,7 +16,7 @@ const { steps } = privateActivateEsal;
 @Component({
   selector: 'app-esal-payment-summary',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, ReviewPageComponent, TranslatePipe],
+  imports: [ReviewPageComponent],
   template: `
     <app-review-page
       termsText="private.esal.invoicePaymentSummary.termsAndConditions"
@@ -29,15 +28,9 @@ const { steps } = privateActivateEsal;
       [methodOptions]="methodOptions()"
       [payer]="payer"
       [total]="total"
+      [lines]="invoices()"
       (confirm)="confirmInvoicePayment.run()"
-    >
-      @for (rows of invoices(); track $index) {
-        @if (!wasFound()) {
-          <h2>{{ 'private.esal.invoicePaymentSummary.invoice' | translate }} {{ $index + 1 }}</h2>
-        }
-        <app-detail-rows [rows]="rows" />
-      }
-    </app-review-page>
+    />
   `,
   styles: ':host { display: block; block-size: 100%; }',
 })
@@ -53,8 +46,8 @@ export class InvoicePaymentSummaryComponent {
   protected readonly payer = this.facade.payer;
   protected readonly total = this.facade.totalInvoiceAmount();
   protected readonly invoices = computed(() =>
-    this.facade.selectedEsalInvoices().map((invoice) => [
-      { label: this.texts().supplierName, value: invoice.supplierName || '-' },
+    this.facade.selectedEsalInvoices().map((invoice): DetailRow[] => [
+      { label: this.texts().supplierName, value: invoice.supplierName || '-', isPayee: true },
       { label: this.texts().invoiceId, value: invoice.invoiceNumber || '-' },
       { label: this.texts().supplierId, value: invoice.supplierId },
       { label: this.texts().dueDate, value: this.wording.date(invoice.dueDate) || '-' },

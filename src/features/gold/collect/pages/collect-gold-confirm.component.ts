@@ -3,10 +3,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { termsSheet } from '#shared/reference/terms-sheet';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
 
 import { privateCollectGold } from '../../gold.flow-names';
 import { GoldAccountFacade } from '../../gold-account.facade';
@@ -18,7 +19,7 @@ import { CollectGoldInfoHubComponent } from './collect-gold-info-hub.component';
 @Component({
   selector: 'app-collect-gold-confirm',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, CollectGoldInfoHubComponent, DetailRowsComponent, PageComponent, TranslatePipe],
+  imports: [AcceptTermsComponent, CollectGoldInfoHubComponent, PageComponent, ReviewFactsComponent, TranslatePipe],
   template: `
     <app-page
       heading="private.collectGold.confirm.title"
@@ -29,7 +30,7 @@ import { CollectGoldInfoHubComponent } from './collect-gold-info-hub.component';
       (next)="confirm.run()"
     >
       <app-collect-gold-info-hub headerAction />
-      <app-detail-rows [rows]="rows" />
+      <app-review-facts [rows]="rows" />
       <app-accept-terms
         aboveAction
         [sheet]="termsSheet"

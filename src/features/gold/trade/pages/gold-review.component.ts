@@ -7,7 +7,7 @@ import { QuoteTimer } from '#shared/money/quote-timer';
 import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { injectTradeRows } from '../trade-rows';
@@ -17,7 +17,7 @@ import { TRADE_SIDE } from '../trade-sides';
 @Component({
   selector: 'app-gold-review',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, MoneyPipe, PageComponent, QuoteValidityComponent, TranslatePipe],
+  imports: [MoneyPipe, PageComponent, QuoteValidityComponent, ReviewFactsComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -29,7 +29,7 @@ import { TRADE_SIDE } from '../trade-sides';
       [canGoOn]="isUnsettled() || !timer.isOver()"
       (next)="confirm.run()"
     >
-      <app-detail-rows [rows]="rows()" />
+      <app-review-facts [rows]="rows()" />
       @if (!isUnsettled()) {
         <app-quote-validity [timer]="timer" (refresh)="refresh.run()" />
       }

@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 
 import { pageAction } from '#shared/page/page-action';
@@ -55,9 +56,11 @@ export class GovernmentPaymentReviewComponent {
     {
       id: 'to',
       label: 'private.governmentPayment.review.labels.to',
-      valueKey: 'private.governmentPayment.review.governmentEntity',
-      params: { biller: this.facade.selectedService?.billerName },
+      value: inject(TranslateService).instant('private.governmentPayment.review.governmentEntity', {
+        biller: this.facade.selectedService?.billerName,
+      }),
       note: this.facade.selectedService?.name,
+      isPayee: true,
     },
     {
       id: 'beneficiary',
@@ -65,7 +68,6 @@ export class GovernmentPaymentReviewComponent {
       value: this.facade.calculateFeeResponseData?.beneficiaryName || '-',
       note: this.facade.formData?.id,
     },
-    { id: 'amount', label: 'private.governmentPayment.review.labels.amount', value: this.due },
     { id: 'total', label: 'private.governmentPayment.review.labels.total', value: this.due, isTotal: true },
   ];
 

@@ -5,7 +5,7 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { ResidentialFinanceFacade } from '../../home-finance.facade';
@@ -16,7 +16,7 @@ import { loanRow, settlementRows } from './settlement-rows';
 @Component({
   selector: 'app-early-settlement-review',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
+  imports: [MoneyPipe, PageComponent, ReviewFactsComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -27,8 +27,7 @@ import { loanRow, settlementRows } from './settlement-rows';
       [canGoOn]="isComplete"
       (next)="settle.run()"
     >
-      <h2>{{ 'private.residentialFinance.earlySettlement.details.paymentDetails' | translate }}</h2>
-      <app-detail-rows [rows]="rows" />
+      <app-review-facts [rows]="rows" />
     </app-page>
   `,
 })

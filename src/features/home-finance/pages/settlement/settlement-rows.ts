@@ -37,5 +37,6 @@ export function loanRow(loan: LoanAccount | undefined): DetailRow {
     label: 'private.residentialFinance.earlySettlement.account.rf_name',
     value: loan?.nickName,
     note: accountNumber(loan?.number),
+    isPayee: true,
   };
 }

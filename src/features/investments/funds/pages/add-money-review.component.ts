@@ -9,10 +9,11 @@ import { dealSeconds, QuoteTimer } from '#shared/money/quote-timer';
 import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { toFailedPage } from '#shared/results/to-failed-page';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
@@ -25,7 +26,14 @@ import { OrlacInvestmentFacade } from '../orlac-investment.facade';
 @Component({
   selector: 'app-add-money-review',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, MoneyPipe, PageComponent, QuoteValidityComponent, TranslatePipe],
+  imports: [
+    AcceptTermsComponent,
+    MoneyPipe,
+    PageComponent,
+    QuoteValidityComponent,
+    ReviewFactsComponent,
+    TranslatePipe,
+  ],
   template: `
     <app-page
       canCancel
@@ -39,7 +47,7 @@ import { OrlacInvestmentFacade } from '../orlac-investment.facade';
       [canGoOn]="isUnsettled() || !timer.isOver()"
       (next)="confirm.run()"
     >
-      <app-detail-rows [rows]="rows()" />
+      <app-review-facts [rows]="rows()" />
       @if (facade.hasCurrencyConversion && !isUnsettled()) {
         <app-quote-validity [timer]="timer" (refresh)="refresh.run()" />
       }
@@ -72,10 +80,13 @@ export class AddMoneyReviewComponent {
 
   protected readonly rows = computed((): DetailRow[] => {
     const { amount, crossCurrencyDeal } = this.quote();
-    const to = this.accountRow(
-      'private.orlacInvestment.addMoneyReview.labels.depositAccount',
-      this.facade.cashAccount.account(),
-    );
+    const to = {
+      ...this.accountRow(
+        'private.orlacInvestment.addMoneyReview.labels.depositAccount',
+        this.facade.cashAccount.account(),
+      ),
+      isPayee: true,
+    };
     const from = this.accountRow(
       'private.orlacInvestment.addMoneyReview.labels.debitAccount',
       this.facade.payer.account(),

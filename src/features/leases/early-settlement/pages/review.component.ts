@@ -5,14 +5,14 @@ import { errorBody } from '#core/http/response';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { EARLY_SETTLEMENT_FLOWS } from '../../leases.flow-names';
 import { EarlySettlementFacade } from '../early-settlement.facade';
 import { rejectedFor } from '../rejection';
-import { reviewRows } from '../settlement-rows';
+import { settlementRows } from '../settlement-rows';
 
 const { steps } = EARLY_SETTLEMENT_FLOWS;
 
@@ -20,7 +20,7 @@ const { steps } = EARLY_SETTLEMENT_FLOWS;
 @Component({
   selector: 'app-early-settlement-review-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
+  imports: [AcceptTermsComponent, MoneyPipe, PageComponent, ReviewFactsComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -36,7 +36,7 @@ const { steps } = EARLY_SETTLEMENT_FLOWS;
       [canGoOn]="!!acceptConditions.value"
       (next)="submit.run()"
     >
-      <app-detail-rows [rows]="rows" />
+      <app-review-facts [rows]="rows" />
       <app-accept-terms aboveAction data-test="terms-box" [model]="acceptConditions" />
     </app-page>
   `,
@@ -49,7 +49,7 @@ export class EarlySettlementReviewViewComponent {
   protected readonly stepBefore = this.draft.isORLACustomer ? steps.delivery : steps.payment;
   /** What leaves the account now; a Sadad payer only asks for a quote. */
   protected readonly total = this.draft.isORLACustomer ? this.draft.total : undefined;
-  protected readonly rows = reviewRows(this.draft);
+  protected readonly rows = settlementRows(this.draft, this.draft.preLoadResponse);
   protected readonly acceptConditions = new QuiCheckboxFieldModel();
   protected readonly submit = pageAction(() => this.facade.doEarlySettlementSubmit(), {
     next: steps.success,

@@ -7,7 +7,7 @@ import { sharedFile } from '#shared/files/shared-file';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { EarlySettlementFacade } from '../early-settlement.facade';
-import { receiptRows } from '../settlement-rows';
+import { settlementRows } from '../settlement-rows';
 import { SettlementQuoteComponent } from './quote.component';
 
 /** The step has two faces: the quote that waits for its payment, and the request that is filed. */
@@ -28,7 +28,7 @@ export class EarlySettlementSuccessViewComponent {
     ? 'private.earlySettlement.request_success.subtitle_orla_customer'
     : 'private.earlySettlement.request_success.subtitle_non_orla_customer';
   protected readonly params = { number: this.settlement?.siebelReference ?? '' };
-  protected readonly rows = receiptRows(this.draft);
+  protected readonly rows = settlementRows(this.draft, this.draft.record);
   protected readonly pdf = sharedFile(() => this.facade.getPdfTransaction(), 'EarlySettlementReceipt.pdf');
 
   protected done(): void {

@@ -18,7 +18,6 @@ export default {
   'private.earlySettlement.fields.insurance_certificate': 'شهادة التأمين',
   'private.earlySettlement.fields.periodic_check_validation': 'شهادة الفحص الدوري',
   'private.earlySettlement.fields.from_account': 'من حساب',
-  'private.earlySettlement.fields.to_auto_lease': 'التمويل التأجيري',
   'private.earlySettlement.fields.car': 'السيارة',
   'private.earlySettlement.fields.early_settlement_amount': 'مبلغ السداد المبكر',
   'private.earlySettlement.fields.ownership_transfer_fees': 'رسوم نقل الملكية',

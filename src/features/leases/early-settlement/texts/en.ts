@@ -20,7 +20,6 @@ export default {
   'private.earlySettlement.fields.insurance_certificate': 'Insurance certificate',
   'private.earlySettlement.fields.periodic_check_validation': 'Inspection certificate',
   'private.earlySettlement.fields.from_account': 'From',
-  'private.earlySettlement.fields.to_auto_lease': 'Car lease',
   'private.earlySettlement.fields.car': 'Car',
   'private.earlySettlement.fields.early_settlement_amount': 'Settlement amount',
   'private.earlySettlement.fields.ownership_transfer_fees': 'Ownership transfer fee',

@@ -5,7 +5,7 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { amountOf } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { LeasePayFacade } from '../lease-pay.facade';
@@ -15,7 +15,7 @@ import { paymentRows } from '../payment-rows';
 @Component({
   selector: 'app-auto-lease-pay-payment-method-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
+  imports: [MoneyPipe, PageComponent, ReviewFactsComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -25,7 +25,7 @@ import { paymentRows } from '../payment-rows';
       [nextText]="'components.payments.pay' | translate: { amount: amount | money }"
       (next)="pay.run()"
     >
-      <app-detail-rows [rows]="rows" />
+      <app-review-facts [rows]="rows" />
     </app-page>
   `,
 })

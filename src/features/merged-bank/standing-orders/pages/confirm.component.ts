@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 
 import { privateTundraActivateStandingOrders } from '../../merged-bank.flow-names';
 import { TundraStandingOrdersFacade } from '../../tundra-standing-orders.facade';
@@ -12,7 +12,7 @@ import { orderRows, reviewLabels } from './order-rows';
 @Component({
   selector: 'app-tundra-activate-standing-orders-confirm-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, PageComponent],
+  imports: [PageComponent, ReviewFactsComponent],
   template: `
     <app-page
       heading="private.tundraActivateStandingOrders.review"
@@ -20,7 +20,7 @@ import { orderRows, reviewLabels } from './order-rows';
       nextText="private.tundraActivateStandingOrders.activate_order"
       (next)="activate.run()"
     >
-      <app-detail-rows [rows]="rows" />
+      <app-review-facts [rows]="rows" />
     </app-page>
   `,
 })

@@ -52,8 +52,12 @@ export function orderRows(
 ): DetailRow[] {
   const { amount, fromAccount, toAccount } = order;
   return [
-    { label: 'private.tundraActivateStandingOrders.to', value: accountNumber(toAccount?.number) },
-    { label: 'private.tundraActivateStandingOrders.beneficiary', value: toAccount?.nickName },
+    {
+      label: 'private.tundraActivateStandingOrders.beneficiary',
+      value: toAccount?.nickName,
+      note: accountNumber(toAccount?.number),
+      isPayee: true,
+    },
     { ...accountRow('private.tundraActivateStandingOrders.from', fromAccount), id: 'from' },
     { id: 'repeat', label: 'components.standingOrdersCalendarHub.repeat', value: order.frequencyDescription },
     { label: 'private.tundraActivateStandingOrders.start_date', value: wording.date(order.startDate) },

@@ -17,7 +17,6 @@ export default {
   'private.tundraActivateStandingOrders.vat': 'ضريبة القيمة المضافة',
   'private.tundraActivateStandingOrders.total': 'الإجمالي',
   'private.tundraActivateStandingOrders.total_amount': 'الإجمالي',
-  'private.tundraActivateStandingOrders.to': 'إلى',
   'private.tundraActivateStandingOrders.choose_last_date': 'اختر تاريخ آخر تحويل',
   'private.tundraActivateStandingOrders.review': 'مراجعة الأمر المستديم',
   'private.tundraActivateStandingOrders.activate_order': 'تفعيل الأمر المستديم',

@@ -17,7 +17,6 @@ export default {
   'private.tundraActivateStandingOrders.vat': 'VAT',
   'private.tundraActivateStandingOrders.total': 'Total',
   'private.tundraActivateStandingOrders.total_amount': 'Total',
-  'private.tundraActivateStandingOrders.to': 'To',
   'private.tundraActivateStandingOrders.choose_last_date': 'Choose the date of the last transfer',
   'private.tundraActivateStandingOrders.review': 'Review your standing order',
   'private.tundraActivateStandingOrders.activate_order': 'Activate standing order',

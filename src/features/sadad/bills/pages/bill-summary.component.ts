@@ -1,10 +1,9 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { pageAction } from '#shared/page/page-action';
 import type { PaymentMethodOptions } from '#shared/payments/payment-method.component';
 import { ReviewPageComponent } from '#shared/payments/review-page.component';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
 
 import { billerName } from '../../billers/biller-name';
 import { privateActivateBillPayment } from '../../sadad.flow-names';
@@ -14,7 +13,7 @@ import { BillPaymentFacade } from '../bill-payment.facade';
 @Component({
   selector: 'app-invoice-payment-summary',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, ReviewPageComponent, TranslatePipe],
+  imports: [ReviewPageComponent],
   template: `
     <app-review-page
       termsText="private.billPayment.billPaymentSummary.termsAndConditions"
@@ -26,13 +25,9 @@ import { BillPaymentFacade } from '../bill-payment.facade';
       [methodOptions]="methodOptions"
       [payer]="payer"
       [total]="initiated?.amount"
+      [lines]="bills"
       (confirm)="confirmInvoicePayment.run()"
-    >
-      @for (rows of bills; track $index) {
-        <h2>{{ 'private.billPayment.billPaymentSummary.bill' | translate }} {{ $index + 1 }}</h2>
-        <app-detail-rows [rows]="rows" />
-      }
-    </app-review-page>
+    />
   `,
 })
 export class BillPaymentSummaryComponent {
@@ -46,11 +41,18 @@ export class BillPaymentSummaryComponent {
   };
   protected readonly payer = this.facade.payer;
   protected readonly initiated = this.facade.initiated;
-  protected readonly bills = this.initiated?.bills?.map(({ amount, billerDescription, nickname, subscription }) => [
-    { label: 'private.billPayment.billPaymentSummary.to', value: billerName(billerDescription), note: nickname },
-    { label: 'private.billPayment.billPaymentDashboard.item.subscriber_number', value: subscription },
-    { label: 'private.billPayment.billPaymentSummary.amount', value: amount },
-  ]);
+  protected readonly bills = (this.initiated?.bills ?? []).map(
+    ({ amount, billerDescription, nickname, subscription }): DetailRow[] => [
+      {
+        label: 'private.billPayment.billPaymentSummary.to',
+        value: billerName(billerDescription),
+        note: nickname,
+        isPayee: true,
+      },
+      { label: 'private.billPayment.billPaymentDashboard.item.subscriber_number', value: subscription },
+      { label: 'private.billPayment.billPaymentSummary.amount', value: amount },
+    ],
+  );
   protected readonly confirmInvoicePayment = pageAction(() => this.facade.confirmMultiPayment(), {
     next: privateActivateBillPayment.steps.billPaymentSuccess,
   });

@@ -5,7 +5,7 @@ import { pageAction } from '#shared/page/page-action';
 import type { PaymentMethodOptions } from '#shared/payments/payment-method.component';
 import { ReviewPageComponent } from '#shared/payments/review-page.component';
 import { termsSheet } from '#shared/reference/terms-sheet';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
 
 import { billerName } from '../../billers/biller-name';
 import { privateSadadOneTime } from '../../sadad.flow-names';
@@ -15,7 +15,7 @@ import { SadadOneTimePaymentFacade } from '../one-time.facade';
 @Component({
   selector: 'app-sadad-one-time-review',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, ReviewPageComponent],
+  imports: [ReviewPageComponent],
   template: `
     <app-review-page
       termsText="private.sadadOneTimePayment.reviewPage.termsAndConditions.desc"
@@ -26,10 +26,9 @@ import { SadadOneTimePaymentFacade } from '../one-time.facade';
       [methodOptions]="methodOptions"
       [payer]="payer"
       [total]="total"
+      [lines]="[rows]"
       (confirm)="pay.run()"
-    >
-      <app-detail-rows [rows]="rows" />
-    </app-review-page>
+    />
   `,
 })
 export class SadadOneTimeReviewPageComponent {
@@ -55,6 +54,7 @@ export class SadadOneTimeReviewPageComponent {
       label: 'private.sadadOneTimePayment.reviewPage.details.to',
       value: billerName(this.facade.draft.biller?.description),
       note: this.bill.subscription,
+      isPayee: true,
     },
     {
       label: 'private.sadadOneTimePayment.reviewPage.details.dueAmount',
@@ -62,7 +62,6 @@ export class SadadOneTimeReviewPageComponent {
     },
     { label: 'private.sadadOneTimePayment.reviewPage.details.amount', value: this.bill.amountBill },
     { label: 'private.sadadOneTimePayment.reviewPage.details.fee', value: this.fee > 0 ? amountOf(this.fee) : null },
-    { label: 'private.sadadOneTimePayment.reviewPage.details.total', value: this.total, isTotal: true, id: 'total' },
   ];
   protected readonly pay = pageAction(() => this.facade.confirmOneTimePayment(), {
     next: privateSadadOneTime.events.proceed,

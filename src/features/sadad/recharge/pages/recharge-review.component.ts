@@ -1,11 +1,10 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
 
 import { amountOf, sumOf } from '#shared/money/money';
 import { pageAction } from '#shared/page/page-action';
 import type { PaymentMethodOptions } from '#shared/payments/payment-method.component';
 import { ReviewPageComponent } from '#shared/payments/review-page.component';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
 import { mobileNumber } from '#shared/wording/mobile-number';
 
 import { isFailure } from '../../bill-row';
@@ -18,7 +17,7 @@ const { steps } = privateSadadRecharge;
 @Component({
   selector: 'app-review-payment-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, ReviewPageComponent, TranslatePipe],
+  imports: [ReviewPageComponent],
   template: `
     <app-review-page
       termsText="private.sadadRecharge.reviewPayment.terms"
@@ -31,13 +30,9 @@ const { steps } = privateSadadRecharge;
       [payer]="payer"
       [total]="total"
       [toCover]="withoutVat"
+      [lines]="lines"
       (confirm)="pay.run()"
-    >
-      @for (rows of lines; track $index) {
-        <h2>{{ 'private.sadadRecharge.common.labels.mobileRecharge' | translate }}</h2>
-        <app-detail-rows [rows]="rows" />
-      }
-    </app-review-page>
+    />
   `,
 })
 export class RechargeReviewPaymentViewComponent {
@@ -55,12 +50,20 @@ export class RechargeReviewPaymentViewComponent {
   protected readonly total = this.quote?.totalRechargeAmountWithTotalVat;
   protected readonly withoutVat = this.facade.totalAmount;
   private readonly wholeVat = amountOf(sumOf([this.total, -sumOf([this.quote?.totalRechargeAmount])]));
-  protected readonly lines = this.quote?.bills?.map((line) => [
-    { label: 'private.sadadRecharge.common.labels.to', value: line.nickname ?? this.facade.chosenFor(line)?.nickname },
-    { label: 'private.sadadRecharge.common.labels.mobileNumber', value: mobileNumber(line.subscription) },
-    { label: 'private.sadadRecharge.common.labels.amount', value: line.amount },
-    { label: 'private.sadadRecharge.common.labels.vat', value: line.vatAmount ?? this.wholeVat, id: 'vat' },
-  ]);
+  protected readonly lines = (this.quote?.bills ?? []).map((line): DetailRow[] => {
+    const name = line.nickname ?? this.facade.chosenFor(line)?.nickname;
+    const number = mobileNumber(line.subscription);
+    return [
+      {
+        label: 'private.sadadRecharge.common.labels.to',
+        value: name || number,
+        note: name && number,
+        isPayee: true,
+      },
+      { label: 'private.sadadRecharge.common.labels.amount', value: line.amount },
+      { label: 'private.sadadRecharge.common.labels.vat', value: line.vatAmount ?? this.wholeVat, id: 'vat' },
+    ];
+  });
   protected readonly pay = pageAction(() => this.facade.confirmSadadRecharge(), {
     next: ({ record }) => ({ name: record.bills?.some(isFailure) ? steps.paymentFail : steps.paymentSuccess }),
   });

@@ -20,18 +20,18 @@ import { endsSession } from '#shared/page/failures';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { UnavailableInFastLoginComponent } from '#shared/results/unavailable-in-fast-login.component';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { LoginFacade } from '#shared/session/login.facade';
-import { accountNumber } from '#shared/wording/account-number';
 import { emailAddress } from '#shared/wording/email-address';
 import { mobileNumber } from '#shared/wording/mobile-number';
+import { Wording } from '#shared/wording/wording';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { type PayButton, payButton } from '../../pages/confirm/pay-button';
-import { accountRow } from '../../transfer-rows';
+import { confirmationRows } from '../../transfer-rows';
 import { type TransferRecord, TransfersFacade } from '../../transfers.facade';
 import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
 import { credentialKindOf } from '../credentials';
@@ -41,13 +41,13 @@ import { credentialKindOf } from '../credentials';
   selector: 'app-pay-with-ips',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
-    DetailRowsComponent,
     GenericInfoModalComponent,
     InfoSheetComponent,
     MissingContentComponent,
     MoneyPipe,
     PageComponent,
     QuiButtonModule,
+    ReviewFactsComponent,
     TranslatePipe,
     UnavailableInFastLoginComponent,
   ],
@@ -64,6 +64,7 @@ export class PayWithIpsComponent {
   private readonly translate = inject(TranslateService);
   private readonly p2pDisabledUserModal = viewChild.required<GenericInfoModalComponent>('disabled');
   private readonly unavailableModal = viewChild.required(UnavailableInFastLoginComponent);
+  private readonly wording = inject(Wording);
   private readonly draft = this.facade.draft;
   private readonly recipient = this.draft.selectedBeneficiary();
 
@@ -96,7 +97,10 @@ export class PayWithIpsComponent {
       ),
     ),
   );
-  protected readonly rows = computed(() => this.rowsOf(this.transfer.value()));
+  /** The recipient as the bank knows them. */
+  protected readonly rows = computed(() =>
+    this.transfer.value() ? confirmationRows(this.facade, this.wording, this.transfer.value()?.beneficiary) : [],
+  );
 
   protected readonly pay = pageAction(() => this.facade.confirmTransfer(), {
     next: () => {
@@ -168,28 +172,5 @@ export class PayWithIpsComponent {
         return contact.active ? of(contact) : this.refuse();
       }),
     );
-  }
-
-  private rowsOf(transfer?: TransferRecord): DetailRow[] {
-    if (!transfer) return [];
-    const { beneficiary, feeAmount, totalAmount } = transfer;
-    const from = this.draft.payer.account();
-    return [
-      {
-        id: 'toBeneficiaryName',
-        label: 'private.addTransfersBeneficiary.reviewDetails.beneficiaryName',
-        value: beneficiary?.name,
-      },
-      { label: 'private.addTransfersBeneficiary.reviewDetails.bankName', value: beneficiary?.bankName },
-      {
-        id: 'toAccountNumber',
-        label: 'private.addTransfersBeneficiary.reviewDetails.iban',
-        value: accountNumber(beneficiary?.iban),
-      },
-      accountRow('fromAccount', 'private.transfers.confirm.common.fromAccount', from?.nickName, from?.number),
-      { id: 'paymentAmount', label: 'private.transfers.confirm.common.amount', value: this.draft.paymentAmount() },
-      { id: 'fee', label: 'private.transfers.confirm.schedule.fee', value: feeAmount },
-      { id: 'totalAmount', label: 'private.transfers.confirm.common.totalAmount', value: totalAmount, isTotal: true },
-    ];
   }
 }

@@ -39,10 +39,7 @@ export default {
   'private.addTransfersBeneficiary.swiftBic.currency': 'Currency of their account',
   'private.addTransfersBeneficiary.reviewDetails.title': 'Check the details',
   'private.addTransfersBeneficiary.reviewDetails.accountNumber': 'Account number',
-  'private.addTransfersBeneficiary.reviewDetails.beneficiaryName': 'Beneficiary',
   'private.addTransfersBeneficiary.reviewDetails.nickname': 'Short name',
-  'private.addTransfersBeneficiary.reviewDetails.bankName': 'Bank',
-  'private.addTransfersBeneficiary.reviewDetails.iban': 'IBAN',
   'private.addTransfersBeneficiary.verify.lead':
     'The beneficiary is saved. You can also activate them later from your list.',
   'private.addTransfersBeneficiary.recipientsBank.title': 'Choose their bank',

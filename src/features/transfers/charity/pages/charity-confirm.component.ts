@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { CharityFacade } from '../charity.facade';
@@ -16,7 +16,7 @@ const { steps } = privateCharity;
 @Component({
   selector: 'app-charity-confirm',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
+  imports: [MoneyPipe, PageComponent, ReviewFactsComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -25,7 +25,7 @@ const { steps } = privateCharity;
       [nextText]="nextText | translate: { amount: amount | money }"
       (next)="donate.run()"
     >
-      <app-detail-rows [rows]="rows" />
+      <app-review-facts [rows]="rows" />
     </app-page>
   `,
 })
@@ -35,7 +35,7 @@ export class CharityConfirmComponent {
   protected readonly rows = donationRows(this.facade.draft);
   protected readonly amount = this.facade.draft.selectedAmount;
   protected readonly nextText = this.facade.draft.schedule()
-    ? 'common.buttons.confirm'
+    ? 'private.transfers.confirm.schedule.setUp'
     : 'private.charity.confirm.donate';
   protected readonly donate = pageAction(() => this.facade.donate(), {
     next: steps.charitySuccess,

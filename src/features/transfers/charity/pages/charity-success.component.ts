@@ -3,7 +3,6 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
 import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
-import { type DetailRow } from '#shared/rows/detail-rows.component';
 import { LoginFacade } from '#shared/session/login.facade';
 import { friendlyName } from '#shared/wording/friendly-name';
 import { Wording } from '#shared/wording/wording';
@@ -40,15 +39,14 @@ export class CharitySuccessComponent {
     amount: this.wording.money(this.draft.selectedAmount),
     name: this.draft.selectedDonationBeneficiary?.charityName ?? '',
   };
-  protected readonly rows: DetailRow[] = [
-    ...donationRows(this.draft),
+  protected readonly rows = donationRows(this.draft, [
     {
       id: 'date',
       label: 'private.charity.charityReceipt.charityDate',
       value: this.wording.date(this.facade.record?.timestamp),
     },
     { id: 'reference', label: 'private.transfers.transferReceipt.reference', value: this.facade.record?.journalId },
-  ];
+  ]);
   protected readonly keyRows = keyRows(this.rows);
   protected readonly pdf = sharedFile(() => this.facade.getDonationPdfReceipt(), 'donation-receipt.pdf');
 }

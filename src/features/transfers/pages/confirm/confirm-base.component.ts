@@ -2,7 +2,8 @@ import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core
 
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
+import { Wording } from '#shared/wording/wording';
 
 import { confirmationRows } from '../../transfer-rows';
 import { TransfersFacade } from '../../transfers.facade';
@@ -14,7 +15,7 @@ const { steps } = privateTransfers;
 @Component({
   selector: 'app-confirm-base',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, PageComponent],
+  imports: [PageComponent, ReviewFactsComponent],
   template: `
     <app-page
       heading="private.transfers.confirm.common.title"
@@ -23,7 +24,7 @@ const { steps } = privateTransfers;
       [nextText]="nextText()"
       (next)="performTransaction.run()"
     >
-      <app-detail-rows [rows]="rows" />
+      <app-review-facts [rows]="rows" />
     </app-page>
   `,
 })
@@ -31,9 +32,9 @@ export class ConfirmBaseComponent {
   private readonly facade = inject(TransfersFacade);
 
   readonly lead = input.required<string>();
-  readonly nextText = input('common.buttons.confirm');
+  readonly nextText = input.required<string>();
 
-  protected readonly rows = confirmationRows(this.facade);
+  protected readonly rows = confirmationRows(this.facade, inject(Wording));
   protected readonly performTransaction = pageAction(() => this.facade.confirmTransfer(), {
     next: steps.transferSuccess,
     cancelled: steps.transferFailed,

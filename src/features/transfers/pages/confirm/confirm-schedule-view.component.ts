@@ -7,6 +7,9 @@ import { ConfirmBaseComponent } from './confirm-base.component';
   selector: 'app-confirm-schedule-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [ConfirmBaseComponent],
-  template: '<app-confirm-base lead="private.transfers.confirm.schedule.subTitle" />',
+  template: `<app-confirm-base
+    lead="private.transfers.confirm.schedule.subTitle"
+    nextText="private.transfers.confirm.schedule.setUp"
+  />`,
 })
 export class ConfirmScheduleViewComponent {}

@@ -8,6 +8,7 @@ import { QuiTextModule } from '#kit/display/text/text.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { QuestionComponent } from '#shared/results/question.component';
 import { toFailedPage } from '#shared/results/to-failed-page';
@@ -40,6 +41,7 @@ const { steps } = privateAutoLeaseDriveAbroad;
     PageComponent,
     QuestionComponent,
     QuiTextModule,
+    ReviewFactsComponent,
     TermsBoxComponent,
     TranslatePipe,
   ],

@@ -7,6 +7,7 @@ import { errorBody } from '#core/http/response';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
@@ -27,7 +28,7 @@ const GENDERS: Record<string, string> = {
 @Component({
   selector: 'app-auto-lease-driver-review-details-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
+  imports: [AcceptTermsComponent, DetailRowsComponent, MoneyPipe, PageComponent, ReviewFactsComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -39,8 +40,8 @@ const GENDERS: Record<string, string> = {
       [form]="form"
       (next)="pay.run(quote.value()!)"
     >
+      <app-review-facts [rows]="price()" />
       <app-detail-rows [rows]="driver" />
-      <app-detail-rows [rows]="price()" />
       <app-accept-terms
         aboveAction
         data-test="terms-box"

@@ -5,7 +5,8 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { AutoLeaseManagementFacade } from '#features/leases/lease-management.facade';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
 import { OwnershipRequestFacade } from '../ownership-request.facade';
@@ -15,7 +16,7 @@ import { transferFeeRows } from './transfer-rows';
 @Component({
   selector: 'app-auto-lease-ownership-transfer-review-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, PageComponent],
+  imports: [PageComponent, ReviewFactsComponent],
   template: `
     <app-page
       canCancel
@@ -25,8 +26,7 @@ import { transferFeeRows } from './transfer-rows';
       [load]="[details, fees]"
       (next)="goOn()"
     >
-      <app-detail-rows [rows]="car()" />
-      <app-detail-rows [rows]="price()" />
+      <app-review-facts [rows]="rows()" />
     </app-page>
   `,
 })
@@ -37,8 +37,7 @@ export class AutoLeaseOwnershipTransferReviewViewComponent {
 
   protected readonly details = pageLoad(() => this.management.findLeaseAccountDetails());
   protected readonly fees = pageLoad(() => this.facade.loadOwnershipFees());
-  protected readonly price = computed(() => transferFeeRows(this.fees.value()));
-  protected readonly car = computed((): DetailRow[] => {
+  protected readonly rows = computed((): DetailRow[] => {
     const number = this.details.value()?.accountNumber;
     const { carBrand, carModel, carYear, plateNumber } = this.details.value()?.vehicles?.[0] ?? {};
     return [
@@ -46,6 +45,7 @@ export class AutoLeaseOwnershipTransferReviewViewComponent {
         id: 'car',
         label: 'private.autoLeaseOwnershipTransfer.review.car',
         value: [carBrand, carModel, carYear].filter(Boolean).join(' '),
+        isPayee: true,
       },
       { id: 'plate', label: 'private.autoLeaseOwnershipTransfer.review.plate', value: plateNumber },
       {
@@ -54,6 +54,7 @@ export class AutoLeaseOwnershipTransferReviewViewComponent {
         value: accountNumber(number),
         copy: number,
       },
+      ...transferFeeRows(this.fees.value()),
     ];
   });
 

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, input } from '@angular/co
 
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
-import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 
 import { feeRows, type RegistrationFees } from '../registration-fees';
 
@@ -10,10 +10,11 @@ import { feeRows, type RegistrationFees } from '../registration-fees';
 @Component({
   selector: 'app-registration-fee-panel',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, PayingAccountComponent],
+  imports: [PayingAccountComponent, ReviewFactsComponent],
   template: `
-    <app-detail-rows [rows]="rows()" />
-    <app-paying-account label="private.carRegistration.payment.from" [model]="payer()" [amount]="fees()?.total" />
+    <app-review-facts [rows]="rows()">
+      <app-paying-account label="private.carRegistration.payment.from" [model]="payer()" [amount]="fees()?.total" />
+    </app-review-facts>
   `,
   styles: ':host { display: contents; }',
 })

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, computed } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { PageComponent } from '#shared/page/page.component';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
@@ -21,7 +22,7 @@ const LABELS = {
 @Component({
   selector: 'app-car-registration-review-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, MoneyPipe, PageComponent, TermsBoxComponent, TranslatePipe],
+  imports: [DetailRowsComponent, MoneyPipe, PageComponent, ReviewFactsComponent, TermsBoxComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -33,8 +34,8 @@ const LABELS = {
       [canGoOn]="checkout.canPay()"
       (next)="checkout.pay.run()"
     >
+      <app-review-facts [rows]="price()" />
       <app-detail-rows [rows]="car()" />
-      <app-detail-rows [rows]="price()" />
       <app-vehicle-terms
         aboveAction
         text="private.carRegistration.payment.accept_terms_and_conditions"

@@ -5,6 +5,7 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { accountRow } from '#shared/accounts/account-row';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
@@ -17,7 +18,7 @@ import { IpoSellFacade, sellTotalValue } from '../../ipo-sell.facade';
 @Component({
   selector: 'app-ipo-capital-increase-review-details',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, MoneyPipe, PageComponent, TranslatePipe],
+  imports: [AcceptTermsComponent, DetailRowsComponent, MoneyPipe, PageComponent, ReviewFactsComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -28,7 +29,7 @@ import { IpoSellFacade, sellTotalValue } from '../../ipo-sell.facade';
       [form]="form"
       (next)="confirm.run()"
     >
-      <app-detail-rows [rows]="rows" />
+      <app-review-facts [rows]="rows" />
       <p>{{ 'private.ipoSell.reviewDetails.notice' | translate }}</p>
       <h2>{{ 'private.ipoSell.reviewDetails.companySectionTitle' | translate }}</h2>
       <app-detail-rows [rows]="companyRows" />
@@ -44,11 +45,15 @@ export class IpoSellReviewDetailsComponent {
   protected readonly form = new TermsAcceptanceFormModel();
   protected readonly confirm = pageAction(() => this.facade.performSell(), { next: FlowEvents.Next });
   protected readonly rows: DetailRow[] = [
-    { id: 'total', label: 'private.ipoSell.reviewDetails.totalPriceLabel', value: this.total },
+    {
+      label: 'private.ipoSell.reviewDetails.companyNameLabel',
+      value: this.holding?.symbolDescription,
+      isPayee: true,
+    },
+    { id: 'total', label: 'private.ipoSell.reviewDetails.totalPriceLabel', value: this.total, isTotal: true },
     accountRow('private.ipoSell.reviewDetails.fromAccountLabel', this.facade.account.account()),
   ];
   protected readonly companyRows: DetailRow[] = [
-    { label: 'private.ipoSell.reviewDetails.companyNameLabel', value: this.holding?.symbolDescription },
     { label: 'private.ipoSell.reviewDetails.portfolioNumberLabel', value: this.holding?.portFolioNumber },
     { label: 'private.ipoSell.reviewDetails.holdingLabel', value: quantityText(this.holding?.quantity) },
     { label: 'private.ipoSell.reviewDetails.sharePriceLabel', value: this.holding?.currentValue },

@@ -6,10 +6,11 @@ import { accountRow } from '#shared/accounts/account-row';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import { type DetailRow } from '#shared/rows/detail-rows.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { subscriptionRows } from '../../ipo-rows';
@@ -21,10 +22,10 @@ import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     AcceptTermsComponent,
-    DetailRowsComponent,
     MissingContentComponent,
     MoneyPipe,
     PageComponent,
+    ReviewFactsComponent,
     TranslatePipe,
   ],
   template: `
@@ -42,7 +43,7 @@ import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
       [canGoOn]="!!facade.ipoTotalShare"
       (next)="confirmed.emit()"
     >
-      <app-detail-rows [rows]="rows()" />
+      <app-review-facts [rows]="rows()" />
       @if (facade.ipoTotalShare) {
         <app-accept-terms aboveAction [model]="form.termsAndConditions" />
       } @else {
@@ -65,7 +66,7 @@ export class IpoReviewDetailsComponent {
   protected readonly form = new TermsAcceptanceFormModel();
   protected readonly inquiry = pageLoad(() => this.facade.loadDataByIndex());
   protected readonly rows = computed((): DetailRow[] => [
-    { label: 'components.ipoReviewDetails.name', value: this.facade.ipoDetails?.name },
+    { label: 'components.ipoReviewDetails.name', value: this.facade.ipoDetails?.name, isPayee: true },
     accountRow('components.ipoReviewDetails.account', this.facade.payer.account()),
     ...subscriptionRows(this.facade),
   ]);

@@ -1,0 +1,42 @@
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+
+import { type DetailRow, DetailRowsComponent, sumOfRow } from '../rows/detail-rows.component';
+import { breakable } from '../wording/breakable';
+import { TotalComponent } from './total.component';
+
+/**
+ * The facts of a payment before it is made: who or what is paid and how much, in large type, then what pays, then the
+ * rest. They are the rows that the receipt shows, too; here those marked as payee and as total lead. The field that
+ * chooses what pays is placed inside.
+ */
+@Component({
+  selector: 'app-review-facts',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  imports: [DetailRowsComponent, TotalComponent],
+  template: `
+    @if (total(); as total) {
+      <app-total
+        [label]="'' + (payee()?.value ?? total.label)"
+        [note]="breakable(payee()?.note ?? undefined)"
+        [amount]="sumOfRow(total)"
+        [labelTest]="testOf(payee())"
+        [amountTest]="testOf(total) ?? 'total'"
+      />
+    }
+    <ng-content />
+    <app-detail-rows [rows]="others()" />
+  `,
+  styles: ':host { display: contents; }',
+})
+export class ReviewFactsComponent {
+  readonly rows = input.required<readonly DetailRow[]>();
+
+  protected readonly total = computed(() => this.rows().find((row) => row.isTotal && sumOfRow(row)));
+  protected readonly payee = computed(() => this.rows().find((row) => row.isPayee));
+  protected readonly others = computed(() =>
+    this.rows().filter((row) => !this.total() || (row !== this.total() && row !== this.payee())),
+  );
+  protected readonly breakable = breakable;
+  protected readonly sumOfRow = sumOfRow;
+  protected readonly testOf = (row?: DetailRow) => row?.id && `row-${row.id}`;
+}
