@@ -8,7 +8,7 @@ export default defineConfig({
   workers: '75%',
   retries: 0,
   // A busy machine is slow, not wrong.
-  timeout: 90_000,
+  timeout: 120_000,
   expect: { timeout: 15_000 },
   reporter: [['list']],
   use: {

@@ -10,7 +10,7 @@ export function clickLikeAPerson(page: Page): void {
   if (isPatient) return;
   isPatient = true;
   const locators = Object.getPrototypeOf(page.locator('html')) as Locator;
-  for (const name of ['click', 'dblclick'] as const) {
+  for (const name of ['check', 'click', 'dblclick'] as const) {
     const click = locators[name];
     locators[name] = async function (this: Locator, options) {
       const arriving = this.page().locator('html[data-arriving]');

@@ -98,8 +98,11 @@ export async function loseConfirmation(bank: Bank, resource: string): Promise<vo
 /** Waits until nothing has slid or faded for a few frames. Spinners may go on. */
 export async function stillness(page: Page): Promise<void> {
   await page.evaluate(async () => {
+    // The document itself only counts the moment until it takes taps.
     const isMoving = ({ playState, effect }: Animation) =>
-      playState === 'running' && Number(effect?.getComputedTiming().endTime) < 3000;
+      playState === 'running' &&
+      Number(effect?.getComputedTiming().endTime) < 3000 &&
+      (effect as KeyframeEffect).target !== document.documentElement;
     for (let stillFrames = 0; stillFrames < 4;) {
       await new Promise(requestAnimationFrame);
       stillFrames = document.getAnimations().some(isMoving) ? 0 : stillFrames + 1;

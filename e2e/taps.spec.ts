@@ -16,6 +16,7 @@ interface Taps {
 async function tapInPlace(page: Page, button: Locator, { times, pause }: Taps): Promise<void> {
   await expect(button).toBeEnabled();
   await stillness(page);
+  await expect(page.locator('html[data-arriving]')).toHaveCount(0);
   const { x, y, width, height } = (await button.boundingBox())!;
   for (let tap = 1; tap <= times; tap++) {
     await page.touchscreen.tap(x + width / 2, y + height / 2);

@@ -4,7 +4,9 @@ import { tappedControl } from './tapped-control';
 
 /** Nobody sees a button, reads it and means it in less time. */
 const GLANCE_MS = 350;
-/** Taps at one place that follow each other faster than this belong together. It also covers a page that slides in. */
+/** So long a page or a sheet slides in. */
+const SLIDE_MS = 280;
+/** Taps at one place that follow each other faster than this belong together. */
 const PAUSE_MS = 700;
 const PLACE_PX = 48;
 
@@ -39,7 +41,6 @@ export class QuiStrayTaps implements OnDestroy {
   private readonly document = inject(DOCUMENT);
   private readonly screen = this.document.documentElement;
   private readonly arrivals = new WeakMap<Element, Arrival>();
-  private clock?: Animation;
   private row?: TapRow;
   private last?: Tap;
 
@@ -55,7 +56,7 @@ export class QuiStrayTaps implements OnDestroy {
 
   /** A page or a sheet comes in. */
   screenChanges(): void {
-    this.begin(this.screen, PAUSE_MS);
+    this.begin(this.screen, SLIDE_MS + GLANCE_MS);
   }
 
   /** Something appears or moves where nothing slides: one element with all that it holds, or what was covered. */
@@ -63,20 +64,26 @@ export class QuiStrayTaps implements OnDestroy {
     this.begin(element, GLANCE_MS);
   }
 
-  private begin(element: Element, glance: number): void {
+  private begin(element: Element, moment: number): void {
     if (!this.screen.animate) return; // a document that is never shown
     const before = this.arrivals.get(element);
     // A cover that goes while a page slides in must not cut the page's moment short.
     const left = before ? before.glance - Number(before.clock.currentTime) : 0;
-    if (!this.clock?.pending) this.clock = this.startClock();
-    this.arrivals.set(element, { clock: this.clock, glance: Math.max(glance, left) });
+    const glance = Math.max(moment, left);
+    const sinceTap = this.last ? this.now() - this.last.time : PAUSE_MS;
+    this.arrivals.set(element, { clock: this.startClock(Math.max(glance, PAUSE_MS - sinceTap)), glance });
   }
 
-  private startClock(): Animation {
-    const clock = this.screen.animate(null, PAUSE_MS);
+  private startClock(duration: number): Animation {
+    const clock = this.screen.animate(null, duration);
     this.screen.toggleAttribute('data-arriving', true);
-    clock.onfinish = () => this.clock === clock && this.screen.toggleAttribute('data-arriving', false);
+    clock.onfinish = () => this.screen.toggleAttribute('data-arriving', this.screen.getAnimations().length > 0);
     return clock;
+  }
+
+  /** The time of the last frame, by which the clocks go too. */
+  private now(): number {
+    return Number(this.document.timeline?.currentTime);
   }
 
   private readonly follow = (event: PointerEvent): void => {
@@ -95,7 +102,7 @@ export class QuiStrayTaps implements OnDestroy {
   };
 
   private read({ clientX: x, clientY: y }: MouseEvent): Tap {
-    return { time: Number(this.document.timeline?.currentTime), x, y };
+    return { time: this.now(), x, y };
   }
 
   private isStray(event: MouseEvent, { start, words }: TapRow): boolean {
