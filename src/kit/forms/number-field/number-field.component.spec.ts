@@ -154,6 +154,17 @@ describe('qui-number-field', () => {
     expect(shown()).toContain('required');
   });
 
+  it('can be emptied and typed into right after it has refused a text', () => {
+    const { model, input } = create({ decimals: 2 });
+    typeText(input, '1850');
+    input.select();
+    pasteText(input, '250.00 300.00');
+    expect(model.value).toBe(1850);
+    input.select();
+    typeText(input, '7');
+    expect(model.value).toBe(7);
+  });
+
   it('goes on from what it shows when the customer has seen that a key was not taken', () => {
     const { input } = create({ decimals: 2 });
     typeText(input, '-');

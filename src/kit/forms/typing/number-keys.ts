@@ -37,7 +37,7 @@ export class QuiNumberKeys {
 
   read({ before, inserted, after, isTyped, time }: QuiTextChange): QuiReading {
     if (before !== this.kept) this.goOnFrom(before, after);
-    if (inserted.length > 1 || time - this.refusedAt > pause) this.refused = '';
+    if (inserted.length !== 1 || time - this.refusedAt > pause) this.refused = '';
 
     const typed = this.refused + toLatinDigits(inserted);
     const isNumber = !isTyped && /^[^.,٫٬،]*[1-9]/.test(typed);
@@ -45,7 +45,7 @@ export class QuiNumberKeys {
     const reading = isNumber && /\D/.test(typed) ? this.take(typed, '') : this.join(this.keys + typed, after);
     if (reading.text !== undefined) return reading;
 
-    this.refused = typed;
+    this.refused = isTyped ? typed : '';
     this.refusedAt = time;
     return isNumber ? this.take(typed, '') : reading;
   }
