@@ -10,6 +10,7 @@ const ar: Record<keyof typeof en, string> = {
   'qui-component.carousel.label-next': 'التالي',
   'qui-component.qr.label': 'رمز QR',
   'qui-component.form.error-required': 'هذا الحقل مطلوب.',
+  'qui-component.form.error-required-named': 'املأ حقل «{{label}}».',
   'qui-component.form.error-requiredTrue': 'حدّد هذا الخيار للمتابعة.',
   'qui-component.form.error-onlyNumbers': 'استخدم الأرقام فقط.',
   'qui-component.form.error-mfa': 'استخدم الأرقام فقط.',

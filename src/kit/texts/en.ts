@@ -9,6 +9,7 @@ export default {
   'qui-component.carousel.label-next': 'Next',
   'qui-component.qr.label': 'QR code',
   'qui-component.form.error-required': 'This is required.',
+  'qui-component.form.error-required-named': 'Fill in “{{label}}”.',
   'qui-component.form.error-requiredTrue': 'Tick this box to continue.',
   'qui-component.form.error-onlyNumbers': 'Use digits only.',
   'qui-component.form.error-mfa': 'Use digits only.',

@@ -10,12 +10,18 @@ import { check, fieldRule, listed } from './field-rule';
 const username = { least: 6, most: 20, characters: /^[A-Za-z0-9_]+$/ };
 const password = { least: 6, most: 8, characters: /^[A-Za-z0-9]+$/ };
 
+const asked = (customResourceKey: string): QuiValidatorEntry => ({
+  type: 'error',
+  function: QuiValidators.required,
+  customResourceKey,
+});
+
 /** While the customer types; `usernameRules` once the field is left. */
 export const typedUsernameRules = toValidatorEntries([
   QuiValidators.minLength(username.least),
   QuiValidators.maxLength(username.most),
 ]);
-export const usernameRules = [...toValidatorEntries([QuiValidators.required]), ...typedUsernameRules];
+export const usernameRules = [asked('common.validators.username_missing'), ...typedUsernameRules];
 
 /** While the customer types; `passwordRules` once the field is left. */
 export const typedPasswordRules = toValidatorEntries([
@@ -24,7 +30,7 @@ export const typedPasswordRules = toValidatorEntries([
   QuiValidators.includeDigits(1),
   check('alphaNumeric', (text) => password.characters.test(text)),
 ]);
-export const passwordRules = [...toValidatorEntries([QuiValidators.required]), ...typedPasswordRules];
+export const passwordRules = [asked('common.validators.password_missing'), ...typedPasswordRules];
 
 export const newUsernameRules = [
   ...toValidatorEntries([QuiValidators.required]),

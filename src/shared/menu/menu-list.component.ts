@@ -3,6 +3,8 @@ import { booleanAttribute, ChangeDetectionStrategy, Component, input, output } f
 import { LabelPipe } from '#core/ui/label.pipe';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
+import { breakable } from '../wording/breakable';
+
 /** One row of a menu. Every `MenuOption` is one. Texts are keys or finished texts. */
 export interface MenuRow<Id extends string = string> {
   readonly id: Id;
@@ -39,4 +41,6 @@ export class MenuListComponent<Id extends string = string> {
   readonly plain = input(false, { transform: booleanAttribute });
 
   readonly chosen = output<Id>();
+
+  protected readonly breakable = breakable;
 }

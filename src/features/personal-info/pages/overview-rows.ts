@@ -2,7 +2,6 @@ import { TranslateService } from '@ngx-translate/core';
 
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
 import { type MenuRow } from '#shared/menu/menu-list.component';
-import { emailAddress } from '#shared/wording/email-address';
 import { mobileNumber } from '#shared/wording/mobile-number';
 import { Wording } from '#shared/wording/wording';
 
@@ -49,7 +48,7 @@ export function overviewRows(
     [steps.user]: { icon: 'user', description: userName },
     [steps.email]: {
       icon: 'envelope',
-      description: emailAddress(email) || (record && 'private.personalInfoManage.manage_view.add_email'),
+      description: email || (record && 'private.personalInfoManage.manage_view.add_email'),
     },
     [steps.emailVerify]:
       email && mail?.verified === false

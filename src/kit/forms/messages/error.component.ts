@@ -12,6 +12,7 @@ interface ErrorMessage {
   text: string;
   isOwn?: boolean;
   value?: unknown;
+  label?: string;
 }
 
 /** The messages of the checks that a field fails, then the screen's own. */
@@ -37,6 +38,8 @@ export class QuiErrorComponent {
   readonly validationErrors = input<ValidationErrors | null>();
   /** The entries in which a failed check finds its message. */
   readonly validationList = input<readonly QuiValidatorEntry[]>([]);
+  /** Names the field when it is empty. */
+  readonly label = input('');
   /** Texts that are shown as they are. */
   readonly customErrors = input<string | readonly string[]>();
   readonly showIcon = input(false);
@@ -53,7 +56,9 @@ export class QuiErrorComponent {
     const entry = this.validationList().find((candidate) => candidate.function.name === name);
     const resourceKey =
       entry?.function.resourceKey ?? (value === null || value === undefined || value === false ? '' : name);
-    const text = entry?.customResourceKey ?? (resourceKey && `qui-component.form.error-${resourceKey}`);
-    return text ? [{ text, value }] : [];
+    const label = this.label();
+    const messageName = resourceKey === 'required' && label ? 'required-named' : resourceKey;
+    const text = entry?.customResourceKey ?? (messageName && `qui-component.form.error-${messageName}`);
+    return text ? [{ text, value, label }] : [];
   }
 }

@@ -16,6 +16,7 @@ import { QuiFormFieldSuccessComponent } from './success.component';
         [validationList]="field().getValidationList('error')"
         [validationErrors]="field().model().getErrorsToView()"
         [customErrors]="field().model().customErrors"
+        [label]="field().model().label"
         [showIcon]="showIcon()"
       />
     }

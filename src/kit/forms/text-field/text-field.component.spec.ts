@@ -82,14 +82,14 @@ describe('qui-text-field', () => {
     expect(host.classList).toContain('isRequired');
     expect([host.classList.contains('hasError'), input.getAttribute('aria-invalid')]).toEqual([false, null]);
     model.showErrorsInView();
-    expect(refresh()).toContain('This is required.');
+    expect(refresh()).toContain('Fill in “Name”.');
     expect([host.classList.contains('hasError'), input.getAttribute('aria-invalid')]).toEqual([true, 'true']);
     const description = host.querySelector(`[id="${input.getAttribute('aria-describedby')}"]`);
-    expect(description?.textContent).toContain('This is required.');
+    expect(description?.textContent).toContain('Fill in “Name”.');
     model.value = 'Noura';
     model.customErrors = ['Taken', 'Try noura.m'];
     expect(refresh()).toMatch(/Taken.*Try noura.m/);
-    expect(refresh()).not.toContain('This is required.');
+    expect(refresh()).not.toContain('Fill in “Name”.');
   });
 
   it('tells under the second field that a pair differs, with the form’s own message', () => {
