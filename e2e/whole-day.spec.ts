@@ -81,7 +81,6 @@ test("one customer's day adds up everywhere, and the next customer sees nothing 
     await tap(page, 'dash-tab-PRODUCTS');
     await page.getByTestId('lease-0').getByRole('button').first().click();
     await tap(page, 'back', 'pay');
-    await page.getByRole('button', { name: 'Pay instalment' }).last().click();
     await tap(page, 'next', 'confirm');
     await confirmWithCode(page);
     await expectPaid(1850);
