@@ -144,6 +144,19 @@ describe('qui-number-field', () => {
     expect(model.value).toBe(value);
   });
 
+  it.each([
+    ['is typed', '', '300', '300'],
+    ['is not taken', '-', '300', '1,850'],
+    ['is deleted', 'x', '', ''],
+  ])('replaces a selected amount by what %s, and never adds to it', (_case, refused, typed, expected) => {
+    const { input } = create({ decimals: 2, defaultValue: 1850 });
+    input.select();
+    typeText(input, refused, 100);
+    if (typed) typeText(input, typed, 200);
+    else pressBackspace(input);
+    expect(input.value).toBe(expected);
+  });
+
   it('does not ask for a number as well, when it has just refused one', () => {
     const { model, input, shown } = create({ validators: [QuiValidators.required] });
     typeText(input, '-5');

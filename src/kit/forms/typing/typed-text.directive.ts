@@ -98,12 +98,20 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
       ? this.numberKeys.read({ before: this.removeSeparators(before), inserted, after: rest, isTyped, time })
       : this.format().read(before + inserted + after);
     // A keyboard that is still composing would put its text in once more.
-    if (!isComposing) this.write(text, text.endsWith(rest) ? rest.length : 0);
+    if (!isComposing && refusal) this.restore(before, after);
+    else if (!isComposing) this.write(text, text.endsWith(rest) ? rest.length : 0);
     if (text !== this.text) {
       this.text = text;
       this.report(text);
     }
     this.refused.emit(refusal);
+  }
+
+  /** Shows the text as it was, with what was selected in it: the next key replaces that, too. */
+  private restore(before: string, after: string): void {
+    const shown = this.show(this.text);
+    if (shown !== this.element.value) this.display(shown);
+    this.element.setSelectionRange(before.length, shown.length - after.length);
   }
 
   /** Shows the text with the cursor before as many characters as stood behind it. */
