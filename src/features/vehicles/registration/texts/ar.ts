@@ -55,7 +55,6 @@ export default {
   'private.carRegistration.information.success.title': 'تم سداد رسوم رخصة السير',
   'private.carRegistration.information.success.subtitle':
     'استلمنا طلبك. إن اخترت التوصيل فسنرسل البطاقة الجديدة إلى عنوانك.',
-  'private.carRegistration.information.success.action': 'العودة إلى العقد',
   'private.carRegistration.information.error.title': 'تعذّر إتمام طلبك',
   'private.carRegistration.information.error.subtitle':
     'لم يُخصم أي مبلغ من حسابك. تحقق من رصيدك وحاول مرة أخرى، أو تواصل معنا.',

@@ -57,7 +57,6 @@ export default {
   'private.carRegistration.information.success.title': 'Registration fee paid',
   'private.carRegistration.information.success.subtitle':
     "We have your request. If you chose delivery, we'll send the new card to your address.",
-  'private.carRegistration.information.success.action': 'Back to my lease',
   'private.carRegistration.information.error.title': "We couldn't complete your request",
   'private.carRegistration.information.error.subtitle':
     'No money left your account. Check your balance and try again, or contact us.',
