@@ -25,7 +25,9 @@ export default {
   'common.validators.min_length': 'At least 6 characters',
   'common.validators.national_id': 'Check your ID number: a digit is wrong or missing.',
   'common.validators.numeric_character': 'At least one number',
+  'common.validators.password_missing': 'Enter your password.',
   'common.validators.special_characters': 'Only English letters and numbers',
+  'common.validators.username_missing': 'Enter your username.',
   'common.validators.username_numbers_english_characters': 'Only English letters, numbers and _',
   'common.error_message.not_encrypted':
     "We couldn't send this securely, so nothing was sent. Check what you entered and try again.",

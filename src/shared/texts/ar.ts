@@ -113,8 +113,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.comingSoon.page.subtitle': 'ما زلنا نعمل على هذه الخدمة، وستكون متاحة قريباً.',
   'common.validators.address': 'استخدم الحروف والأرقام والعلامات المعتادة فقط.',
   'common.validators.nickname': 'استخدم الحروف والأرقام فقط.',
-  'common.validators.username_missing': 'أدخل اسم المستخدم.',
-  'common.validators.password_missing': 'أدخل كلمة المرور.',
   'common.validators.mobileNumber': 'أدخل 9 أرقام تبدأ بالرقم 5.',
   'common.terms.accept_terms_and_conditions': 'أوافق على الشروط والأحكام.',
   'common.terms.learn_more': 'عرض الشروط',

@@ -113,8 +113,6 @@ export default {
   'private.comingSoon.page.subtitle': "We're working on this. It will be available soon.",
   'common.validators.address': 'Use letters, numbers and common punctuation only.',
   'common.validators.nickname': 'Use letters and numbers only.',
-  'common.validators.username_missing': 'Enter your username.',
-  'common.validators.password_missing': 'Enter your password.',
   'common.validators.mobileNumber': 'Enter 9 digits, starting with 5.',
   'common.terms.accept_terms_and_conditions': 'I accept the terms and conditions.',
   'common.terms.learn_more': 'Read the terms',
