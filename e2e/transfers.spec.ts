@@ -233,14 +233,17 @@ test('a customer without transfers hears what is new and is led on from an empty
 
   await tap(page, 'add-payee');
   await choose(page, 'credential-type', 'Mobile number');
-  await enter(page, 'credential', '966500000001');
-  await next(page);
-  await tap(page, 'bank-91');
-  await page.getByRole('button', { name: 'Register my number' }).click();
+  await expect(page.getByText('Register your number first')).toBeVisible();
+  await expect(page.getByTestId('credential')).toHaveCount(0);
+  await screenshot(page, 'en-register-number');
+  await tap(page, 'register-number');
   await expect(page.getByTestId('p2p-account')).toBeVisible();
   await next(page);
   await tap(page, 'confirm');
   await tap(page, 'result-done');
+  await enter(page, 'credential', '966500000001');
+  await next(page);
+  await tap(page, 'bank-91');
   await expect(page.getByTestId('row-totalAmount')).toContainText('10.58');
 });
 
@@ -268,10 +271,7 @@ test('after a login with a card, a number is registered only once the password h
   await enterAmount(page, '10');
   await tap(page, 'add-payee');
   await choose(page, 'credential-type', 'Mobile number');
-  await enter(page, 'credential', '966500000001');
-  await next(page);
-  await tap(page, 'bank-91');
-  await page.getByRole('button', { name: 'Register my number' }).click();
+  await tap(page, 'register-number');
   await page.getByRole('button', { name: 'Log out and log in again' }).click();
   await expect(page).toHaveURL(/\/public\/auth\//);
 });

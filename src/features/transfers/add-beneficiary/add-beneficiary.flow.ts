@@ -32,6 +32,7 @@ export class PrivateAddTransfersBeneficiaryFlow extends FlowBase {
     this.facade.forgetDetails();
     if (isOneOf(name, payWithIban, payWithAccount, swiftBic, recipientsBank, payWithMobileP2p, scanningQrCode, qrCode))
       this.goForward(name);
+    if (name === register.flowName) this.openFlow(register);
     if (name === FlowEvents.Back) this.endFlow();
   }
 

@@ -22,7 +22,6 @@ import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
 import { amountOf, sumOf } from '#shared/money/money';
 import { RepaymentComponent } from '#shared/money/repayment.component';
 import { pageLoad } from '#shared/page/page-load';
-import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { FinanceCardComponent } from './finance-card.component';
 import { FinanceRegionComponent } from './finance-region.component';
@@ -48,7 +47,6 @@ function toEntry(lease: Account) {
     FinanceCardComponent,
     FinanceNoticeComponent,
     FinanceRegionComponent,
-    MoneyPipe,
     OptionsSheetComponent,
     QuiButtonModule,
     RepaymentComponent,

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { catchError, EMPTY, type Observable, of, switchMap, throwError } from 'rxjs';
 
@@ -8,23 +8,16 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { errorBody, isRefusal } from '#core/http/response';
 import { isUnsettled } from '#core/records/transaction-failure';
 import { NotificationService } from '#core/ui/notification.service';
-import { eServicesMenuOptions } from '#features/e-services/e-services.options';
 import { EServiceP2PFacade } from '#features/e-services/p2p/e-service-p2p.facade';
-import { register } from '#features/e-services/p2p/e-service-p2p.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ShareFeature } from '#native/files/share.feature';
 import { type InfoParagraph, InfoSheetComponent } from '#shared/containers/info-sheet.component';
-import { MenuOptionIds } from '#shared/menu/menu-option-ids';
-import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { endsSession } from '#shared/page/failures';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
-import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { UnavailableInFastLoginComponent } from '#shared/results/unavailable-in-fast-login.component';
-import { LoginFacade } from '#shared/session/login.facade';
 import { emailAddress } from '#shared/wording/email-address';
 import { mobileNumber } from '#shared/wording/mobile-number';
 import { Wording } from '#shared/wording/wording';
@@ -35,21 +28,21 @@ import { confirmationRows } from '../../transfer-rows';
 import { type TransferRecord, TransfersFacade } from '../../transfers.facade';
 import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
 import { credentialKindOf } from '../credentials';
+import { RegisterNumberComponent } from './register-number.component';
 
 /** Pays somebody once, by IBAN, mobile number, e-mail address or ID: the review of the recipient as the bank knows them. */
 @Component({
   selector: 'app-pay-with-ips',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
-    GenericInfoModalComponent,
     InfoSheetComponent,
     MissingContentComponent,
     MoneyPipe,
     PageComponent,
     QuiButtonModule,
+    RegisterNumberComponent,
     ReviewFactsComponent,
     TranslatePipe,
-    UnavailableInFastLoginComponent,
   ],
   templateUrl: './pay-with-ips.component.html',
 })
@@ -57,22 +50,15 @@ export class PayWithIpsComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly addFacade = inject(AddTransfersBeneficiaryFacade);
   private readonly facade = inject(TransfersFacade);
-  private readonly loginFacade = inject(LoginFacade);
   private readonly notifications = inject(NotificationService);
   private readonly p2pFacade = inject(EServiceP2PFacade);
   private readonly shareFeature = inject(ShareFeature);
   private readonly translate = inject(TranslateService);
-  private readonly p2pDisabledUserModal = viewChild.required<GenericInfoModalComponent>('disabled');
-  private readonly unavailableModal = viewChild.required(UnavailableInFastLoginComponent);
   private readonly wording = inject(Wording);
   private readonly draft = this.facade.draft;
   private readonly recipient = this.draft.selectedBeneficiary();
 
   protected readonly isMobile = this.recipient?.aliasType === BeneficiaryEnums.AliasType.MOBILE;
-  protected readonly mayRegister = inject(MenuOptionsFacade).getEnabledFeatures(
-    eServicesMenuOptions,
-    MenuOptionIds.Settings.Panel2.E_services.Services.P2p,
-  );
   private readonly isContactFound = signal(false);
   /** Only the owner of an unknown number can be invited. A known one is refused for another reason, such as the amount. */
   protected readonly canInvite = computed(() => this.isMobile && !this.isContactFound());
@@ -90,6 +76,7 @@ export class PayWithIpsComponent {
   ];
   /** Why this recipient can't be paid. */
   protected readonly refusal = signal<{ title: string; text: string } | undefined>(undefined);
+  protected readonly needsOwnNumber = signal(false);
   protected readonly transfer = pageLoad(() =>
     this.prepare().pipe(
       catchError((failure: unknown) =>
@@ -120,19 +107,8 @@ export class PayWithIpsComponent {
   });
 
   protected goOn(): void {
-    if (this.refusal()) this.goBack();
+    if (this.refusal()) this.activeFlow.sendEvent({ name: FlowEvents.Back });
     else this.pay.run();
-  }
-
-  protected goBack(): void {
-    this.p2pDisabledUserModal().close();
-    this.activeFlow.sendEvent({ name: FlowEvents.Back });
-  }
-
-  protected registerForP2p(): void {
-    if (this.loginFacade.isFastLogin) return this.unavailableModal().open();
-    this.p2pDisabledUserModal().close();
-    this.activeFlow.sendEvent({ name: register.flowName });
   }
 
   protected invite(): void {
@@ -155,6 +131,7 @@ export class PayWithIpsComponent {
     this.notifications.hideAllNotifications(); // they are about the recipient before
     this.refusal.set(undefined);
     this.isContactFound.set(false);
+    this.needsOwnNumber.set(false);
     const create = () => this.facade.loadFees().pipe(switchMap(() => this.facade.initTransfer()));
     return this.isMobile ? this.findContact().pipe(switchMap(create)) : create();
   }
@@ -164,7 +141,7 @@ export class PayWithIpsComponent {
     return this.p2pFacade.loadP2pStatus().pipe(
       switchMap(({ active }) => {
         if (active) return this.facade.postP2pP2pContactByPhone(this.recipient?.aliasReference);
-        this.p2pDisabledUserModal().open();
+        this.needsOwnNumber.set(true);
         return EMPTY;
       }),
       switchMap((contact) => {

@@ -1,6 +1,7 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, effect, inject } from '@angular/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
+import { EServiceP2PFacade } from '#features/e-services/p2p/e-service-p2p.facade';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { environment } from '#shared/environment/environment';
@@ -8,11 +9,13 @@ import { QA_ENVIROMENT, SIT_ENVIRONMENT } from '#shared/environment/environment.
 import { MobileFieldComponent } from '#shared/forms/mobile-field.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { PageComponent } from '#shared/page/page.component';
+import { pageLoad } from '#shared/page/page-load';
 
 import { TransfersFacade } from '../../../transfers.facade';
 import { AddTransfersBeneficiaryFacade } from '../../add-beneficiary.facade';
 import { privateAddBeneficiary } from '../../add-beneficiary.flow-names';
 import { credentialKindOf, credentialKinds } from '../../credentials';
+import { RegisterNumberComponent } from '../register-number.component';
 import { ContactListHubComponent } from './contact-list-hub.component';
 import { AddBeneficiaryLandingFormModel } from './landing-form.model';
 import { QrScanComponent } from './qr-scan.component';
@@ -28,11 +31,12 @@ import { QrScanComponent } from './qr-scan.component';
     QrScanComponent,
     QuiDropdownFieldModule,
     QuiTextFieldModule,
+    RegisterNumberComponent,
   ],
   template: `
     <app-page
       heading="private.addTransfersBeneficiary.landing.paySomeoneNew"
-      nextText="common.buttons.next"
+      [nextText]="needsOwnNumber() ? undefined : 'common.buttons.next'"
       [form]="landingForm"
       (next)="next()"
     >
@@ -41,7 +45,9 @@ import { QrScanComponent } from './qr-scan.component';
       }
       <app-qr-scan headerAction (scanned)="lookUp($event)" />
       <qui-dropdown-field data-test="credential-type" [model]="landingForm.credentialType" />
-      @if (landingForm.credentialType.value === 'mobile') {
+      @if (needsOwnNumber()) {
+        <app-register-number />
+      } @else if (isMobile()) {
         <app-mobile-field isFull data-test="credential" [model]="landingForm.textField" />
       } @else {
         <qui-text-field
@@ -61,6 +67,7 @@ import { QrScanComponent } from './qr-scan.component';
 export class LandingViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(AddTransfersBeneficiaryFacade);
+  private readonly p2pFacade = inject(EServiceP2PFacade);
 
   protected readonly isAllowedByEnv = [SIT_ENVIRONMENT, QA_ENVIROMENT].includes(environment.name);
   protected readonly landingForm = new AddBeneficiaryLandingFormModel(
@@ -68,6 +75,15 @@ export class LandingViewComponent {
     inject(TransfersFacade).draft.paymentAmount()?.value ?? 0,
     this.facade.credential,
   );
+
+  protected readonly isMobile = computed(() => this.landingForm.credentialType.value === 'mobile');
+  private readonly ownNumber = pageLoad(() => this.p2pFacade.loadP2pStatus(), { isLazy: true });
+  /** Said before anything is filled in. Where the bank can't tell yet, the review asks again. */
+  protected readonly needsOwnNumber = computed(() => this.isMobile() && this.ownNumber.value()?.active === false);
+
+  constructor() {
+    effect(() => this.isMobile() && this.ownNumber.retry());
+  }
 
   protected next(): void {
     const kind = credentialKindOf(this.landingForm.credentialType.value);
