@@ -75,13 +75,13 @@ export class CharityFacade extends CustomerFacade<CharityState> {
   }
 
   /** Nothing of an earlier donation is left, unless the customer returns to the same charity after a step back. */
-  startDonation(charity: DonationBeneficiary, amount: Amount, transfer: TransferDraft): void {
+  startDonation(charity: DonationBeneficiary, transfer: TransferDraft): void {
     const before = this.draft;
     this.reset();
     const { draft } = this;
     draft.transfer = transfer;
     const { purpose, purposes } = charity;
-    draft.selectedAmount = amount;
+    draft.selectedAmount = transfer.paymentAmount();
     draft.selectedDonationBeneficiary = charity;
     draft.choices.purpose = purposes?.find(({ description }) => description === purpose?.description) ?? purpose;
     draft.payer.offer(this.accountsFacade.accountsFound ?? []);

@@ -8,7 +8,7 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { translated } from '#kit/forms/models/translated';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
-import { amountOf, covers } from '#shared/money/money';
+import { amountOf } from '#shared/money/money';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 /** The amount is more than may still be sent today: the customer can go on with less. */
@@ -56,15 +56,12 @@ export class DailyLimitHubComponent {
     inject(DestroyRef).onDestroy(() => this.availableToday.dispose());
   }
 
-  /** Opens the sheet unless the limit allows the amount. In another currency only the bank can tell. */
-  checkDailyLimit(available?: Amount): boolean {
-    if (!available || available.currency !== this.amount()?.currency || covers(available, this.amount())) return true;
+  open(available?: Amount): void {
     this.available.set(available);
-    this.availableToday.maxNumber = available.value;
-    this.availableToday.value = available.value;
+    this.availableToday.maxNumber = available?.value;
+    this.availableToday.value = available?.value;
     this.availableToday.showErrorsInView();
     this.hub().openHub();
-    return false;
   }
 
   protected accept(): void {
