@@ -3,9 +3,9 @@
 export type FlowData = Record<string, any>;
 
 /** What a screen or a flow reports to the flow on top of the stack. */
-export interface FlowEvent {
+export interface FlowEvent<Name extends string = string> {
   /** What happened: a `FlowEvents` value, the name of a step or flow, or an event of the feature. */
-  name: string;
+  name: Name;
   /** A value that the handler may pass on to a step or a flow. */
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   data?: any;
@@ -19,6 +19,8 @@ export const FlowEvents = {
   Cancel: 'cancel',
   Success: 'success',
 } as const;
+
+export type SharedEvent = (typeof FlowEvents)[keyof typeof FlowEvents];
 
 /** Whether an event belongs to one feature. The shared ones may come late, from a page that has just been left. */
 export const isOwnEvent = (name: string): boolean => !Object.values<string>(FlowEvents).includes(name);

@@ -2,6 +2,7 @@ import type { Type } from '@angular/core';
 import type { Routes } from '@angular/router';
 
 import type { FlowBase } from './flow-base';
+import type { SharedEvent } from './flow-events';
 import { stepPath } from './step-page';
 
 type Names = Readonly<Record<string, string>>;
@@ -18,6 +19,13 @@ export interface FlowNames<Steps extends Names = Names> {
   /** Keeps links, notifications and shortcuts from opening a flow that needs an earlier choice. */
   readonly closedToLinks?: boolean;
 }
+
+/** What a page may report to a flow of these names: its steps, its events and those that all flows know. */
+export type EventOf<Flow extends FlowNames> =
+  | SharedEvent
+  | (Flow extends { readonly steps: infer Steps; readonly events?: infer Events }
+      ? Steps[keyof Steps] | Events[keyof Events]
+      : never);
 
 /** A table of texts for each language, fetched when needed. */
 export type FlowTexts = Readonly<Record<string, () => Promise<{ default: Record<string, string> }>>>;

@@ -10,7 +10,9 @@ import { appSettingsOptions, BRANCHES, supportOptions } from './settings.options
 
 const { steps } = privateSettingsDashboard;
 /** Every option is a flow, but for the branches, which the page shows in a sheet. */
-const features = [...appSettingsOptions, ...supportOptions].map(({ id }) => id).filter((id) => id !== BRANCHES);
+const features: readonly string[] = [...appSettingsOptions, ...supportOptions]
+  .map(({ id }) => id)
+  .filter((id) => id !== BRANCHES);
 
 @FlowOf(privateSettingsDashboard)
 export class PrivateSettingsDashboardFlow extends FlowBase {

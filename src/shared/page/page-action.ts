@@ -1,6 +1,8 @@
 import { inject } from '@angular/core';
 import type { Observable } from 'rxjs';
 
+import type { FlowNames } from '#core/flows/journey';
+
 import { ActionCover } from './action-cover';
 import { type PageAction, type PageActionOptions, plainAction } from './plain-action';
 
@@ -11,9 +13,9 @@ export type { PageAction, PageActionOptions };
  * Once a success has sent its event, another `run` only sends that event again: the next page may be slow to come, and
  * a tap in between must not pay twice.
  */
-export function pageAction<T, Args extends unknown[] = []>(
+export function pageAction<T, Args extends unknown[] = [], Flow extends FlowNames = FlowNames>(
   request: (...args: Args) => Observable<T>,
-  options: PageActionOptions<NoInfer<T>> = {},
+  options: PageActionOptions<NoInfer<T>, Flow> = {},
 ): PageAction<Args> {
-  return plainAction<T, Args>(request, options, inject(ActionCover));
+  return plainAction<T, Args, Flow>(request, options, inject(ActionCover));
 }

@@ -4,28 +4,31 @@ import { defer, finalize, type Observable, take } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import type { FlowEvent } from '#core/flows/flow-events';
+import type { EventOf, FlowNames } from '#core/flows/journey';
 import { isUnsettled, wasRefused } from '#core/records/transaction-failure';
 
 import type { ActionCover } from './action-cover';
 import { endsSession } from './failures';
 
 /** The name of the event to send, or a function that does what is needed and may return an event to send. */
-type Outcome<T> = string | ((result: T) => FlowEvent | void);
+type Outcome<T, Event extends string> = Event | ((result: T) => FlowEvent<Event> | void);
 
-export interface PageActionOptions<T> {
+export interface PageActionOptions<T, Flow extends FlowNames = FlowNames> {
+  /** The names of the page's flow, for outcomes that are its own steps or events. Only the type check reads them. */
+  readonly flow?: Flow;
   /** After a success. */
-  readonly next?: Outcome<T>;
+  readonly next?: Outcome<T, EventOf<Flow>>;
   /** After the customer gave up at the second factor. Without it the page stays as it is. */
-  readonly cancelled?: Outcome<T>;
+  readonly cancelled?: Outcome<T, EventOf<Flow>>;
   /** After a failure. Without it the app's error handler shows the bank's message and the page stays as it is. */
-  readonly failed?: Outcome<unknown>;
+  readonly failed?: Outcome<unknown, EventOf<Flow>>;
   /** The same, but only after the bank has said no. After any other failure the same request may be sent again. */
-  readonly refused?: Outcome<unknown>;
+  readonly refused?: Outcome<unknown, EventOf<Flow>>;
   /**
    * After a transaction that may have gone through, which never counts as `failed`. Without it a notice says so, the
    * page stays, and the next run settles that transaction.
    */
-  readonly unsettled?: Outcome<unknown>;
+  readonly unsettled?: Outcome<unknown, EventOf<Flow>>;
 }
 
 /** What a button of a page asks the bank to do. */
@@ -37,9 +40,9 @@ export interface PageAction<Args extends unknown[] = []> {
 }
 
 /** The work of `pageAction`, apart from the code of its overlays, which the app's start does without. */
-export function plainAction<T, Args extends unknown[] = []>(
+export function plainAction<T, Args extends unknown[] = [], Flow extends FlowNames = FlowNames>(
   request: (...args: Args) => Observable<T>,
-  { next, cancelled, failed, refused, unsettled }: PageActionOptions<NoInfer<T>>,
+  { next, cancelled, failed, refused, unsettled }: PageActionOptions<NoInfer<T>, Flow>,
   cover: Pick<ActionCover, 'hideNotices' | 'waitFor'> & Partial<ActionCover>,
 ): PageAction<Args> {
   const activeFlow = inject(ActiveFlow);
@@ -49,7 +52,7 @@ export function plainAction<T, Args extends unknown[] = []>(
   const failure = signal<unknown>(undefined);
   let successEvent: FlowEvent | undefined;
 
-  function follow<Result>(outcome: Outcome<Result> | undefined, result: Result): FlowEvent | undefined {
+  function follow<Result>(outcome: Outcome<Result, string> | undefined, result: Result): FlowEvent | undefined {
     const event = typeof outcome === 'string' ? { name: outcome } : outcome?.(result);
     if (!event || typeof event.name !== 'string') return undefined;
     activeFlow.sendEvent(event);

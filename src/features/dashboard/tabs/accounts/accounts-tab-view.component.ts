@@ -89,7 +89,7 @@ export class AccountsTabViewComponent {
 
   protected readonly buttons = computed(() => {
     const ids = this.menuOptionsFacade.getAvailableFeatures(accountCardButtons).map(({ id }) => id);
-    const has = (id: string) => ids.includes(id);
+    const has = (id: (typeof ids)[number]) => ids.includes(id);
     return {
       transfers: has(Buttons.Transfers),
       cards: has(Buttons.Cards),

@@ -33,6 +33,7 @@ export class AddSadadBillerReviewComponent {
     { label: 'private.addSadadBiller.common.labels.shortName', value: this.facade.draft.shortName },
   ];
   protected readonly save = pageAction(() => this.facade.createBillManagement(), {
-    next: privateAddSadadBiller.steps.addSuccess,
+    flow: privateAddSadadBiller,
+    next: 'addSuccess',
   });
 }

@@ -35,6 +35,7 @@ export class AddMobileReviewComponent {
     { label: 'private.addMobile.common.labels.shortName', value: this.facade.draft.shortName },
   ];
   protected readonly save = pageAction(() => this.facade.postMobilityAdd(), {
-    next: privateAddMobile.steps.addSuccess,
+    flow: privateAddMobile,
+    next: 'addSuccess',
   });
 }

@@ -56,7 +56,8 @@ export class BillPaymentComponent {
   protected readonly bills = this.facade.selectedMultipleBills;
   protected readonly total = this.facade.amountToPay;
   protected readonly initiate = pageAction(() => this.facade.initiateMultiPayment(), {
-    next: privateActivateBillPayment.steps.billPaymentSummary,
+    flow: privateActivateBillPayment,
+    next: 'billPaymentSummary',
   });
 
   protected rowOf(bill: BillDetail): Payable {

@@ -54,6 +54,7 @@ export class BillPaymentSummaryComponent {
     ],
   );
   protected readonly confirmInvoicePayment = pageAction(() => this.facade.confirmMultiPayment(), {
-    next: privateActivateBillPayment.steps.billPaymentSuccess,
+    flow: privateActivateBillPayment,
+    next: 'billPaymentSuccess',
   });
 }

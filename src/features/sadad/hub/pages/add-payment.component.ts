@@ -8,6 +8,7 @@ import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 
+import { privateSadadDashboard } from '../../sadad.flow-names';
 import { sadadPaymentsPageMenuOptions } from '../../sadad.options';
 
 /** The ways to add a payment, each with a few words about it. */
@@ -55,7 +56,7 @@ import { sadadPaymentsPageMenuOptions } from '../../sadad.options';
   `,
 })
 export class SadadAddPaymentComponent {
-  protected readonly navigate = eventSender();
+  protected readonly navigate = eventSender(privateSadadDashboard);
 
   protected readonly options = inject(MenuOptionsFacade)
     .getAvailableFeatures(sadadPaymentsPageMenuOptions)

@@ -64,7 +64,8 @@ export class SadadOneTimeReviewPageComponent {
     { label: 'private.sadadOneTimePayment.reviewPage.details.fee', value: this.fee > 0 ? amountOf(this.fee) : null },
   ];
   protected readonly pay = pageAction(() => this.facade.confirmOneTimePayment(), {
-    next: privateSadadOneTime.events.proceed,
+    flow: privateSadadOneTime,
+    next: 'proceed',
   });
   private readonly cardDetails = pageAction(() => this.facade.loadSelectedCardDetails());
 

@@ -75,7 +75,8 @@ export class RechargeSelectedAccountsViewComponent {
       .pipe(tap((amounts) => this.lines.forEach(({ field }) => this.isChoice(field) && field.setData(amounts)))),
   );
   protected readonly initiate = pageAction(() => this.facade.postSadadRecharge(this.bills()), {
-    next: privateSadadRecharge.steps.reviewPayment,
+    flow: privateSadadRecharge,
+    next: 'reviewPayment',
   });
 
   constructor() {

@@ -48,7 +48,7 @@ export class PaymentFailComponent {
   /** With the amounts as they were chosen: those of the lines include VAT. */
   protected readonly tryAgain = pageAction(
     (lines: BillDetail[]) => this.facade.postSadadRecharge(lines.flatMap((line) => this.facade.chosenFor(line) ?? [])),
-    { next: privateSadadRecharge.steps.reviewPayment },
+    { flow: privateSadadRecharge, next: 'reviewPayment' },
   );
 
   protected done(): void {

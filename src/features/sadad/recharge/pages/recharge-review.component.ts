@@ -11,8 +11,6 @@ import { isFailure } from '../../bill-row';
 import { privateSadadRecharge } from '../../mobile-recharge.flow-names';
 import { SadadRechargeFacade } from '../recharge.facade';
 
-const { steps } = privateSadadRecharge;
-
 /** Each top-up with its VAT, and what pays them. */
 @Component({
   selector: 'app-review-payment-view',
@@ -65,6 +63,7 @@ export class RechargeReviewPaymentViewComponent {
     ];
   });
   protected readonly pay = pageAction(() => this.facade.confirmSadadRecharge(), {
-    next: ({ record }) => ({ name: record.bills?.some(isFailure) ? steps.paymentFail : steps.paymentSuccess }),
+    flow: privateSadadRecharge,
+    next: ({ record }) => ({ name: record.bills?.some(isFailure) ? 'paymentFail' : 'paymentSuccess' }),
   });
 }
