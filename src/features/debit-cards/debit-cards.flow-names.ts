@@ -68,6 +68,7 @@ export const privateActivateCard = {
   moduleName: 'private/viewCardDetails',
   flowName: 'viewCardDetails',
   steps: { details: 'details' },
+  events: { dashboard: 'dashboard' },
   closedToLinks: true,
 } as const;
 
@@ -133,6 +134,7 @@ export const privateConfigureCard = {
   moduleName: 'private/configureCard',
   flowName: 'configureCard',
   steps: { nameFormat: 'nameFormat', deliveryMethod: 'deliveryMethod', loading: 'loading', success: 'success' },
+  events: { dashboard: 'dashboard' },
 } as const;
 
 /** The flows that work on one card. `CardServicesFacade` hands it over before one of them starts. */

@@ -2,9 +2,9 @@ import { inject } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
 import { catchError, NEVER, type Observable, throwIfEmpty } from 'rxjs';
 
+import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 
-import { eventSender } from '../page/event-sender';
 import { type PageLoad, pageLoad } from '../page/page-load';
 
 /** The bank has put another card in the place of the one that a service was opened for. The list of cards shows then. */
@@ -18,12 +18,12 @@ const moved = new Error(CARD_MOVED);
  */
 export function cardLoad<T>(request: () => Observable<T>): PageLoad<T> {
   const notifications = inject(QuiNotificationService);
-  const send = eventSender();
+  const activeFlow = inject(ActiveFlow);
   const translate = inject(TranslateService);
   const returnToList = (failure: unknown) => {
     if (failure !== moved) throw failure;
     notifications.info({ title: translate.instant('private.cards.moved') });
-    send(CARD_MOVED);
+    activeFlow.sendEvent({ name: CARD_MOVED });
     return NEVER;
   };
   return pageLoad(() =>

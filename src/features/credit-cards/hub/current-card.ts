@@ -14,10 +14,8 @@ import { privateCreditCards } from '../credit-cards.flow-names';
  */
 export function currentCard(then: (card: Card) => void): PageLoad<Card | undefined> {
   const facade = inject(CreditCardsFacade);
-  const send = eventSender();
-  return pageLoad(() =>
-    facade.loadSelectedCard().pipe(tap((card) => (card ? then(card) : send(privateCreditCards.steps.cards)))),
-  );
+  const send = eventSender(privateCreditCards);
+  return pageLoad(() => facade.loadSelectedCard().pipe(tap((card) => (card ? then(card) : send('cards')))));
 }
 
 /** For a field of a page that works without this answer: it starts at `retry()`, and a failure is told in a notice. */

@@ -1,4 +1,5 @@
 import { Card } from '#api/records/credit-cards/card';
+import type { EventOf } from '#core/flows/journey';
 import { type CardObstacle, obstacleOf } from '#features/debit-cards/debit-cards.options';
 import { isBankTriggeredBlockedCard } from '#shared/cards/card-status';
 import type { MenuRow } from '#shared/menu/menu-list.component';
@@ -29,13 +30,13 @@ const disabledInArrears: Record<'low' | 'high', readonly string[]> = {
 
 const onlyInUse: readonly string[] = [events.cashAdvance, events.cardDelivery];
 
-export interface ManageRow extends MenuRow {
+export interface ManageRow extends MenuRow<EventOf<typeof privateCreditCards>> {
   /** Why the card can't have it yet, beside the arrears. */
   readonly obstacle?: CardObstacle;
 }
 
 /** What blocks and arrears leave of the options that the customer's roles allow. */
-export function manageOptionsOf(card: Card, allowed: readonly MenuRow[]): ManageRow[] {
+export function manageOptionsOf(card: Card, allowed: readonly ManageRow[]): ManageRow[] {
   const arrears = isBlockedForDelinquentCustomer(card);
   return allowed
     .filter(({ id }) => !isBlockedCard(card) || !lostWhenBlocked.includes(id))

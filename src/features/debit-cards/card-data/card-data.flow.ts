@@ -12,6 +12,6 @@ export class PrivateActivateCardFlow extends CardServiceFlow {
   protected readonly facade = inject(CardDetailsFacade);
 
   detailsProcess({ name }: FlowEvent): void {
-    if (name === 'dashboard' || name === FlowEvents.Back) this.endFlow();
+    if (name === privateActivateCard.events.dashboard || name === FlowEvents.Back) this.endFlow();
   }
 }

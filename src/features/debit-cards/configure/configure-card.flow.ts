@@ -12,7 +12,7 @@ import { privateConfigureCard, privateNewDebitCard } from '../debit-cards.flow-n
 import { debitCardMenuOptions } from '../debit-cards.options';
 import { ConfigureCardFacade } from './configure-card.facade';
 
-const { steps } = privateConfigureCard;
+const { events, steps } = privateConfigureCard;
 
 /** Orders a card, and can change the customer's delivery address for good. */
 @FlowOf(privateConfigureCard)
@@ -42,7 +42,7 @@ export class PrivateConfigureCardFlow extends OfferedFlow {
     if (name === FlowEvents.Confirm) this.goForward(steps.loading);
     if (name === deliveryAddressEdit.flowName) this.openFlow(deliveryAddressEdit, { isPermanentAddress: true });
     if (name === FlowEvents.Back) this.goBack(steps.nameFormat);
-    if (name === 'dashboard') this.endFlow();
+    if (name === events.dashboard) this.endFlow();
   }
 
   loadingProcess({ name }: FlowEvent): void {

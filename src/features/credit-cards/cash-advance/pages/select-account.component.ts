@@ -4,6 +4,7 @@ import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 
+import { privateCashAdvance } from '../../credit-cards.flow-names';
 import { AccountPanelsComponent } from '../../parts/account-panels.component';
 import { CashAdvanceFacade } from '../cash-advance.facade';
 
@@ -27,7 +28,7 @@ import { CashAdvanceFacade } from '../cash-advance.facade';
 export class CashAdvanceSelectAccountComponent {
   private readonly facade = inject(CashAdvanceFacade);
 
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateCashAdvance);
   protected readonly target = this.facade.draft.target;
   protected readonly accounts = pageLoad(() => this.facade.loadAccounts());
 }

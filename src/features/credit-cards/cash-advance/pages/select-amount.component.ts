@@ -13,6 +13,7 @@ import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
+import { privateCashAdvance } from '../../credit-cards.flow-names';
 import { CreditCardSummaryComponent } from '../../parts/credit-card-summary.component';
 import { CashAdvanceDraft, CashAdvanceFacade, maxAdvanceOn, MOST_CASH_ADVANCE } from '../cash-advance.facade';
 
@@ -78,7 +79,7 @@ class CashAdvanceSelectAmountFormModel extends QuiFormModel {
 export class CashAdvanceSelectAmountComponent {
   private readonly facade = inject(CashAdvanceFacade);
 
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateCashAdvance);
   protected readonly card = this.facade.selectedCard;
   protected readonly maxAmount = amountOf(maxAdvanceOn(this.card));
   protected readonly isCapped = this.maxAmount.value === MOST_CASH_ADVANCE;

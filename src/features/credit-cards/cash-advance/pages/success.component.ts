@@ -5,6 +5,7 @@ import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
 import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
 
+import { privateCashAdvance } from '../../credit-cards.flow-names';
 import { advanceRows, chargeRows } from '../advance-rows';
 import { CashAdvanceFacade } from '../cash-advance.facade';
 
@@ -29,7 +30,7 @@ import { CashAdvanceFacade } from '../cash-advance.facade';
 export class CashAdvanceSuccessComponent {
   private readonly facade = inject(CashAdvanceFacade);
 
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateCashAdvance);
   protected readonly rows = advanceRows(this.facade.cashAdvanceRequestData);
   protected readonly receiptRows = [...this.rows, ...chargeRows(this.facade.cashAdvanceRequestData)];
   protected readonly pdf = sharedFile(() => this.facade.getCashAdvancePDF(), 'cash-advance.pdf', {

@@ -80,7 +80,7 @@ export class CreditCardDetailsViewComponent {
   protected readonly facade = inject(CreditCardsFacade);
 
   protected readonly isPrimary = isPrimary;
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateCreditCards);
   protected readonly service = cardServiceAction();
   protected readonly details = extraLoad(() => this.facade.getCreditCardDetails(this.facade.selectedCard as Card));
   private readonly supplementary = extraLoad(() => this.facade.getSupplementaryCards(this.facade.openedCard as Card));

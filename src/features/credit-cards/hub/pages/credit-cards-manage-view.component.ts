@@ -7,7 +7,8 @@ import { CardDetail } from '#api/records/credit-cards/card-details';
 import { cardServiceAction } from '#features/debit-cards/card-services.facade';
 import { MuraRewardsFacade, rewardsAction } from '#features/rewards/mura-rewards.facade';
 import { Attribution } from '#shared/application/attribution';
-import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
+import { MenuListComponent } from '#shared/menu/menu-list.component';
+import type { MenuOption } from '#shared/menu/menu-option';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
@@ -72,7 +73,7 @@ export class CreditCardsManageViewComponent {
   private readonly overdue = viewChild.required(PayOverduePopupComponent);
 
   private readonly copy = copier();
-  private readonly send = eventSender();
+  private readonly send = eventSender(privateCreditCards);
   private readonly service = cardServiceAction();
   private readonly plans = pageLoad(() => this.installmentFacade.getUnderInstallmentList(this.card), { isLazy: true });
   private readonly membership = extraLoad(() =>
@@ -106,7 +107,7 @@ export class CreditCardsManageViewComponent {
     return this.facade.selectedCard as Card;
   }
 
-  protected goToNextStep(id: string, card: Card): void {
+  protected goToNextStep(id: ManageRow['id'], card: Card): void {
     const sadadNumber = this.details.value()?.sadadRefNumber;
     if (id === events.cardLimit) this.attribution.track(CARD_LIMIT_TOKEN);
     const row = this.rows().find((one) => one.id === id);
@@ -122,7 +123,9 @@ export class CreditCardsManageViewComponent {
   private options(): ManageRow[] {
     const card = this.facade.selectedCard;
     if (!card) return [];
-    const table = isPrimary(card) ? creditCardMenuOptions : supplementaryCardMenuOptions;
+    const table: readonly MenuOption<ManageRow['id']>[] = isPrimary(card)
+      ? creditCardMenuOptions
+      : supplementaryCardMenuOptions;
     const details = this.details.value();
     const isCashback = (details?.isCashback ?? card.isCashback)?.trim().toLowerCase() === 'true';
     return manageOptionsOf(card, this.menuOptions.getAvailableFeatures(table))
@@ -134,7 +137,7 @@ export class CreditCardsManageViewComponent {
     return this.options().some(({ id }) => id === wanted);
   }
 
-  private factsOf(id: string): Partial<MenuRow> {
+  private factsOf(id: string): Partial<ManageRow> {
     const details = this.details.value();
     const line = (key: string, value: string | undefined) => ({
       description: value && this.translate.instant(key, { value }),

@@ -8,6 +8,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
+import { privateActivateCreditCardInstallment } from '../../credit-cards.flow-names';
 import { InstallmentFacade } from '../installment.facade';
 import { plansOf } from '../installment-plans';
 
@@ -56,7 +57,7 @@ import { plansOf } from '../installment-plans';
   `,
 })
 export class ConvertToInstallmentComponent {
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateActivateCreditCardInstallment);
   protected readonly draft = inject(InstallmentFacade).draft;
   protected readonly plans = plansOf(this.draft.selectedTransaction);
 }

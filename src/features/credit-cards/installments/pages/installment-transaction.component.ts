@@ -65,7 +65,7 @@ export class CreditCardInstallmentTransactionComponent {
   private readonly limitWarning = viewChild.required(InstallmentLimitWarningComponent);
   private readonly purchaseSheet = viewChild.required<ReceiptSheetComponent>('purchaseSheet');
   private readonly draft = this.facade.draft;
-  private readonly send = eventSender();
+  private readonly send = eventSender(privateActivateCreditCardInstallment);
 
   protected readonly tabs = tabs;
   protected readonly progressOf = progressOf;

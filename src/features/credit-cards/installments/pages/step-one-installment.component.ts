@@ -7,6 +7,7 @@ import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { BankDatePipe, CountedPipe, MoneyPipe } from '#shared/wording/wording.pipes';
 
+import { privateActivateCreditCardInstallment } from '../../credit-cards.flow-names';
 import { InstallmentFacade } from '../installment.facade';
 import { optionsOf } from '../installment-plans';
 
@@ -63,7 +64,7 @@ import { optionsOf } from '../installment-plans';
   `,
 })
 export class StepOneInstallmentComponent {
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateActivateCreditCardInstallment);
   protected readonly draft = inject(InstallmentFacade).draft;
   protected readonly plan = this.draft.selectedInstallmentPlan();
   protected readonly purchase = this.draft.selectedTransaction;

@@ -43,7 +43,8 @@ export class StepTwoInstallmentComponent {
   protected readonly plan = this.facade.draft.selectedInstallmentPlan();
   protected readonly rows = this.getRows(inject(Wording));
   protected readonly convert = pageAction(() => this.facade.convertTransactionToInstallment(), {
-    next: privateActivateCreditCardInstallment.steps.stepThreeInstallment,
+    flow: privateActivateCreditCardInstallment,
+    next: 'stepThreeInstallment',
   });
 
   private getRows(wording: Wording): DetailRow[] {

@@ -29,7 +29,7 @@ import { CreditCardsInsuranceFacade } from '../credit-cards-insurance.facade';
 export class CardInsuranceIntroComponent {
   private readonly facade = inject(CreditCardsInsuranceFacade);
 
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateCardInsurance);
   protected readonly card = this.facade.selectedCard;
   protected readonly status = cardLoad(() =>
     this.facade.getInsurancePlanStatus().pipe(tap((type) => type && this.send(privateCardInsurance.steps.plan))),

@@ -30,15 +30,15 @@ const { steps } = privateCardInsurance;
 export class CardInsurancePlanComponent {
   private readonly facade = inject(CreditCardsInsuranceFacade);
 
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateCardInsurance);
   protected readonly card = this.facade.selectedCard;
   /** The insurance may have been cancelled elsewhere. */
   protected readonly plan = cardLoad(() =>
     this.facade.getCurrentPlan().pipe(tap(() => this.facade.draft.currentType || this.send(steps.intro))),
   );
   protected readonly rows = computed(() => planRows(this.plan.value()));
-  protected readonly options: MenuRow[] = [
+  protected readonly options = [
     { id: steps.types, icon: 'shield-check', text: 'private.cardInsurance.plan.change' },
     { id: steps.remove, icon: 'shield-exclamation', text: 'private.cardInsurance.plan.cancel', isDestructive: true },
-  ];
+  ] satisfies MenuRow[];
 }

@@ -5,6 +5,7 @@ import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
+import { privateCardInsurance } from '../../credit-cards.flow-names';
 import { CreditCardsInsuranceFacade } from '../credit-cards-insurance.facade';
 import { planRows } from '../plan-rows';
 
@@ -36,7 +37,7 @@ export class CardInsuranceSuccessComponent {
   private readonly facade = inject(CreditCardsInsuranceFacade);
   private readonly type = this.facade.draft.selectedInsurance();
 
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateCardInsurance);
   protected readonly outcome = outcomes[!this.type ? 'cancel' : this.facade.draft.currentType ? 'update' : 'add'];
   protected readonly pdf = sharedFile(() => this.facade.getTransactionPDF(), 'card-insurance.pdf');
   protected readonly rows = [cardRow(this.facade.selectedCard), ...planRows(this.type)];

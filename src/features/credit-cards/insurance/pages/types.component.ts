@@ -4,6 +4,7 @@ import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 
+import { privateCardInsurance } from '../../credit-cards.flow-names';
 import { InsurancePanelsComponent } from '../../parts/insurance-panels.component';
 import { CreditCardsInsuranceFacade } from '../credit-cards-insurance.facade';
 
@@ -33,7 +34,7 @@ import { CreditCardsInsuranceFacade } from '../credit-cards-insurance.facade';
 export class CardInsuranceTypesComponent {
   private readonly facade = inject(CreditCardsInsuranceFacade);
 
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateCardInsurance);
   protected readonly draft = this.facade.draft;
   protected readonly types = pageLoad(() => this.facade.getSheltraTypes());
 }

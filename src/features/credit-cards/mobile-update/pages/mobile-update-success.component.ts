@@ -4,6 +4,7 @@ import { cardRow } from '#shared/cards/card-row';
 import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
+import { privateMobileUpdate } from '../../credit-cards.flow-names';
 import { CardMobileChangeFacade } from '../card-mobile-change.facade';
 
 @Component({
@@ -18,6 +19,6 @@ import { CardMobileChangeFacade } from '../card-mobile-change.facade';
   />`,
 })
 export class MobileUpdateSuccessComponent {
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateMobileUpdate);
   protected readonly rows = [cardRow(inject(CardMobileChangeFacade).selectedCard)];
 }

@@ -6,6 +6,7 @@ import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
+import { scheduledPayment } from '../../credit-cards.flow-names';
 import { ScheduledPaymentFacade } from '../scheduled-payment.facade';
 
 @Component({
@@ -33,7 +34,7 @@ import { ScheduledPaymentFacade } from '../scheduled-payment.facade';
 export class ReviewPaymentViewComponent {
   private readonly card = inject(ScheduledPaymentFacade).selectedCard;
 
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(scheduledPayment);
   protected readonly accountRows: DetailRow[] = [
     { label: 'private.scheduledPayments.reviewPayment.accountNumber', value: maskedCardNumber(this.card.number) },
     { label: 'private.scheduledPayments.reviewPayment.balance', value: this.card.balance },

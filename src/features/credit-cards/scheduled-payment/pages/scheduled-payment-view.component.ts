@@ -8,6 +8,7 @@ import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.co
 import { Wording } from '#shared/wording/wording';
 
 import { CreditCardsFacade } from '../../credit-cards.facade';
+import { scheduledPayment } from '../../credit-cards.flow-names';
 import { ScheduledPaymentFacade } from '../scheduled-payment.facade';
 
 @Component({
@@ -31,7 +32,7 @@ export class ScheduledPaymentViewComponent {
   private readonly card = inject(ScheduledPaymentFacade).selectedCard;
   private readonly details = cardLoad(() => this.creditCards.getCreditCardDetails(this.card));
 
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(scheduledPayment);
   protected readonly rows = computed((): DetailRow[] => [
     {
       label: 'private.scheduledPayments.scheduledPayment.transactionName',

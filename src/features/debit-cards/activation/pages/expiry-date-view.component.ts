@@ -59,6 +59,6 @@ export class ExpiryDateViewComponent {
   protected readonly form = new ExpiryDateForm();
   protected readonly activate = pageAction(
     () => this.facade.activatePrepaidCard(readExpiry(this.form.expiryDate.value)),
-    { next: activateCardsManagement.steps.cardActivated },
+    { flow: activateCardsManagement, next: 'cardActivated' },
   );
 }

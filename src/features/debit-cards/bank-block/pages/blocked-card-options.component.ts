@@ -65,7 +65,7 @@ const options: readonly MenuRow[] = [
 })
 export class BlockedCardOptionsComponent {
   private readonly facade = inject(BlockedCardsFacade);
-  private readonly send = eventSender();
+  private readonly send = eventSender(privateBankTriggeredBlock);
   private readonly service = cardServiceAction();
   private readonly wording = inject(Wording);
 
@@ -83,7 +83,8 @@ export class BlockedCardOptionsComponent {
     }));
   });
   private readonly unblock = pageAction(() => this.facade.unblockCard(this.blocked.value()?.cardId ?? ''), {
-    next: privateBankTriggeredBlock.steps.unblockSuccess,
+    flow: privateBankTriggeredBlock,
+    next: 'unblockSuccess',
   });
 
   protected choose(id: string): void {

@@ -5,6 +5,7 @@ import { CardResultComponent } from '#shared/cards/order/card-result.component';
 import { productPicture } from '#shared/cards/product-picture';
 import { eventSender } from '#shared/page/event-sender';
 
+import { privateBankTriggeredBlock } from '../../debit-cards.flow-names';
 import { BlockedCardsFacade } from '../blocked-cards.facade';
 
 @Component({
@@ -22,7 +23,7 @@ import { BlockedCardsFacade } from '../blocked-cards.facade';
   `,
 })
 export class UnblockSuccessComponent {
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateBankTriggeredBlock);
   protected readonly card = inject(BlockedCardsFacade).selectedCard;
   protected readonly picture = productPicture(this.card);
 }

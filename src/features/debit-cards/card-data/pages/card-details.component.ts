@@ -9,6 +9,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { AccountNumberPipe } from '#shared/wording/account-number';
 
+import { privateActivateCard } from '../../debit-cards.flow-names';
 import { CardDetailsFacade } from '../card-details.facade';
 
 /** A card's data in full. A tap turns it over, and one on its back asks for the CVV. */
@@ -22,7 +23,7 @@ import { CardDetailsFacade } from '../card-details.facade';
 export class CardDetailsComponent {
   private readonly facade = inject(CardDetailsFacade);
 
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateActivateCard);
   protected readonly card = this.facade.selectedCard;
   protected readonly picture = productPicture(this.card);
   protected readonly data = signal(this.facade.cardDetailsRequestData);

@@ -57,7 +57,8 @@ export class PendingCashComponent implements OnInit {
   protected readonly branches = BranchLocationsData;
   protected readonly countdownTime = signal('');
   protected readonly cancel = pageAction(() => this.facade.cancelEmergencyCash(), {
-    next: steps.cancelWithdrawalSuccess,
+    flow: emergencyCashManagement,
+    next: 'cancelWithdrawalSuccess',
     failed: toFailedPage(steps.cancelWithdrawalFail),
   });
 

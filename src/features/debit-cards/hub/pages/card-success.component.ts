@@ -36,7 +36,7 @@ const texts = {
 export class CardSuccessComponent {
   private readonly facade = inject(DebitCardFacade);
 
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateActivateDebitCard);
   protected readonly steps = steps;
   protected readonly isLimit = this.facade.lastChange === 'limit';
   protected readonly text = [

@@ -26,7 +26,7 @@ import { privateActivateDebitCard } from '../../debit-cards.flow-names';
   `,
 })
 export class ChangePinRestrictionComponent {
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateActivateDebitCard);
   protected readonly details = privateActivateDebitCard.steps.details;
   protected readonly branches = BranchLocationsData;
 }

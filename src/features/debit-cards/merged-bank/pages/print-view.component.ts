@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
+import { privateTundraActivateVirtualCard } from '#features/merged-bank/merged-bank.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { CardPrintChoiceComponent } from '#shared/cards/order/card-print-choice.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
@@ -45,6 +46,6 @@ import { NewCardFacade } from '../../new-card/new-card.facade';
   `,
 })
 export class TundraActivateVirtualCardPrintViewComponent {
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateTundraActivateVirtualCard);
   protected readonly draft = inject(NewCardFacade).draft;
 }

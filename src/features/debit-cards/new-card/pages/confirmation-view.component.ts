@@ -63,7 +63,7 @@ export class NewDebitCardConfirmationViewComponent {
   private readonly facade = inject(NewCardFacade);
 
   /** The page that follows once the phone's wallet has the card, where a journey has one. */
-  readonly walletStep = input<string>();
+  readonly walletStep = input<'walletStatus'>();
 
   protected readonly texts = inject(PAGE_TEXTS);
   protected readonly send = eventSender();

@@ -4,6 +4,7 @@ import { CardPrintChoiceComponent } from '#shared/cards/order/card-print-choice.
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 
+import { privateNewDebitCard } from '../../debit-cards.flow-names';
 import { NewCardFacade } from '../new-card.facade';
 import { holdsAtLeast, LEAST_BALANCE_FOR_PLASTIC } from '../order-fees';
 
@@ -25,7 +26,7 @@ import { holdsAtLeast, LEAST_BALANCE_FOR_PLASTIC } from '../order-fees';
   `,
 })
 export class NewDebitCardPrintViewComponent {
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateNewDebitCard);
   protected readonly draft = inject(NewCardFacade).draft;
   protected readonly hasFunds = holdsAtLeast(this.draft.account, LEAST_BALANCE_FOR_PLASTIC);
   protected readonly note = !this.hasFunds

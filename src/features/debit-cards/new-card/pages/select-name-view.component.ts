@@ -5,6 +5,7 @@ import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 
+import { privateNewDebitCard } from '../../debit-cards.flow-names';
 import { NewCardFacade } from '../new-card.facade';
 
 @Component({
@@ -33,7 +34,7 @@ import { NewCardFacade } from '../new-card.facade';
 export class NewDebitCardSelectNameViewComponent {
   private readonly facade = inject(NewCardFacade);
 
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateNewDebitCard);
   protected readonly draft = this.facade.draft;
   protected readonly hasPinSteps = this.facade.pinSetupBusinessGlobalParameterEnabled;
   protected readonly names = pageLoad(() => this.facade.loadUserNameOptions());

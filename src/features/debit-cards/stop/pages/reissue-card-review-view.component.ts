@@ -47,7 +47,8 @@ export class ReissueCardReviewViewComponent {
   protected readonly form = new TermsAcceptanceFormModel();
   protected readonly rows = rowsOf(this.facade.reissue as Reissue, this.facade.selectedCard, inject(Wording));
   protected readonly confirm = pageAction(() => this.facade.confirmReissue(), {
-    next: reissueCardManagement.steps.reissueCardSuccess,
+    flow: reissueCardManagement,
+    next: 'reissueCardSuccess',
   });
 }
 

@@ -66,7 +66,8 @@ export class TravelNoticeListViewComponent {
   protected readonly options = options;
   protected readonly notices = pageLoad(() => this.facade.loadTravelNotices());
   protected readonly deletion = pageAction((notice: TravelNotice) => this.facade.doDeleteTravelNotice(notice), {
-    next: travelNoticeManagement.steps.travelNoticeDeleteSuccess,
+    flow: travelNoticeManagement,
+    next: 'deleteSuccess',
   });
   /** The one whose options were opened last. */
   protected chosen?: TravelNotice;
