@@ -7,7 +7,6 @@ const freezing = {
   button: 'private.freezeCard.firstView.button',
   wait: 'private.freezeCard.messages.wait',
   finish: 'private.freezeCard.messages.finish',
-  notification: 'private.freezeCard.messages.notification',
   error: 'private.freezeCard.messages.error',
 };
 const unfreezing: typeof freezing = {
@@ -16,7 +15,6 @@ const unfreezing: typeof freezing = {
   button: 'private.freezeCard.firstView.button_unfreeze',
   wait: 'private.freezeCard.messages.wait_unfreeze',
   finish: 'private.freezeCard.messages.finish_unfreeze',
-  notification: 'private.freezeCard.messages.notification_unfreeze',
   error: 'private.freezeCard.messages.error_unfreeze',
 };
 

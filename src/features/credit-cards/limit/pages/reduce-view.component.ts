@@ -1,9 +1,10 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { LimitSliderComponent } from '#shared/cards/limit-slider.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { PageComponent } from '#shared/page/page.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { CreditCardSummaryComponent } from '../../parts/credit-card-summary.component';
 import { limitChoice } from '../limit-choice';
@@ -11,7 +12,7 @@ import { limitChoice } from '../limit-choice';
 @Component({
   selector: 'app-credit-card-limit-reduce-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AmountComponent, CreditCardSummaryComponent, LimitSliderComponent, PageComponent, TranslatePipe],
+  imports: [AmountComponent, CreditCardSummaryComponent, LimitSliderComponent, MoneyPipe, PageComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -25,10 +26,13 @@ import { limitChoice } from '../limit-choice';
     >
       <app-credit-card-summary [card]="limit.card" />
       <div class="figure"><app-amount class="app-page__figure" [amount]="limit.chosen()" /></div>
-      @if (limit.slider.min === limit.slider.max) {
-        <p>{{ 'private.creditCardLimit.reduce.lowest' | translate }}</p>
-      } @else {
+      @if (limit.slider.min !== limit.slider.max) {
         <app-limit-slider [model]="limit.slider" [showsValue]="false" />
+      } @else if (!isHeldByDebt()) {
+        <p>{{ 'private.creditCardLimit.reduce.lowest' | translate }}</p>
+      }
+      @if (isHeldByDebt()) {
+        <p>{{ 'private.creditCardLimit.reduce.owed' | translate: { owed: limit.card.balance | money } }}</p>
       }
     </app-page>
   `,
@@ -36,4 +40,10 @@ import { limitChoice } from '../limit-choice';
 })
 export class CreditCardLimitReduceViewComponent {
   protected readonly limit = limitChoice({ onlyDown: true });
+  /** The lowest limit is the first step of the slider that covers what is owed. */
+  protected readonly isHeldByDebt = computed(() => {
+    const owed = this.limit.card.balance?.value ?? 0;
+    const lowest = this.limit.range.value()?.minimumLimit?.value ?? 0;
+    return owed > 0 && owed > lowest - this.limit.slider.step;
+  });
 }

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, DestroyRef, effect, inject, untracked } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, DestroyRef, effect, inject, untracked } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
@@ -7,6 +7,7 @@ import { translated } from '#kit/forms/models/translated';
 import { LimitSliderComponent } from '#shared/cards/limit-slider.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { PageComponent } from '#shared/page/page.component';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { CreditCardSummaryComponent } from '../../parts/credit-card-summary.component';
 import { limitChoice } from '../limit-choice';
@@ -19,6 +20,7 @@ import { limitChoice } from '../limit-choice';
     AmountComponent,
     CreditCardSummaryComponent,
     LimitSliderComponent,
+    MoneyPipe,
     PageComponent,
     QuiCheckboxFieldModule,
     TranslatePipe,
@@ -42,6 +44,8 @@ import { limitChoice } from '../limit-choice';
         <div class="figure"><app-amount class="app-page__figure" [amount]="limit.chosen()" /></div>
         <app-limit-slider [model]="limit.slider" [showsValue]="false" />
         <p>{{ 'private.sccCardLimitChange.change_limit.desc' | translate }}</p>
+      } @else if (hasLimit()) {
+        <p>{{ 'private.sccCardLimitChange.change_limit.kept' | translate: { limit: limit.card.cardLimit | money } }}</p>
       }
     </app-page>
   `,
@@ -53,12 +57,16 @@ export class SccCardLimitChangeComponent {
     label: translated('private.sccCardLimitChange.add_limit.label'),
   });
 
+  protected readonly hasLimit = computed(() => {
+    const maximum = this.limit.range.value()?.maximumLimit;
+    return !!maximum && maximum.value !== this.limit.card.cardLimit?.value;
+  });
+
   constructor() {
-    const { card, range } = this.limit;
     inject(DestroyRef).onDestroy(() => this.toggle.dispose());
     effect(() => {
-      const maximum = range.value()?.maximumLimit;
-      untracked(() => (this.toggle.value = !!maximum && maximum.value !== card.cardLimit?.value));
+      const hasLimit = this.hasLimit();
+      untracked(() => (this.toggle.value = hasLimit));
     });
   }
 }

@@ -9,6 +9,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCardLimit.reduce.title': 'خفض الحد',
   'private.creditCardLimit.reduce.subtitle': 'رفع الحد لاحقاً يتطلب التحقق من سجلك الائتماني.',
   'private.creditCardLimit.reduce.lowest': 'هذا أدنى حد ممكن لهذه البطاقة حالياً.',
+  'private.creditCardLimit.reduce.owed': 'المستحق على هذه البطاقة {{owed}}، ولا يمكن أن يقل حدها عنه.',
   'private.creditCardLimit.increase.title': 'رفع الحد',
   'private.creditCardLimit.increase.subtitle': 'ثلاث خطوات قصيرة فقط.',
   'private.creditCardLimit.increase.simah': 'وافق على الاطلاع على سجلك لدى سمة',
@@ -20,6 +21,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.sccCardLimitChange.change_limit.title': 'حد البطاقة الإضافية',
   'private.sccCardLimitChange.change_limit.subtitle': 'حدّد المبلغ الذي يمكن إنفاقه بهذه البطاقة.',
   'private.sccCardLimitChange.change_limit.desc': 'لإزالة الحد، حرّك المؤشر إلى أقصى قيمة.',
+  'private.sccCardLimitChange.change_limit.kept':
+    'ما زال حد هذه البطاقة {{limit}}. لإزالته، فعّل الخيار مجدداً وحرّك المؤشر إلى أقصى قيمة.',
   'private.sccCardLimitChange.change_limit_button': 'تغيير الحد',
   'private.sccCardLimitChange.add_limit.label': 'تعيين حد',
   'private.sccCardLimitChange.add_limit.desc': 'إن لم تعيّن حداً، يُتاح لهذه البطاقة كامل حد بطاقتك.',

@@ -7,6 +7,7 @@ export default {
   'private.creditCardLimit.reduce.title': 'Lower your limit',
   'private.creditCardLimit.reduce.subtitle': 'Raising it again later needs a credit check.',
   'private.creditCardLimit.reduce.lowest': "This card's limit is already as low as it can go.",
+  'private.creditCardLimit.reduce.owed': "You owe {{owed}} on this card, and its limit can't be lower than that.",
   'private.creditCardLimit.increase.title': 'Raise your limit',
   'private.creditCardLimit.increase.subtitle': 'It takes three short steps.',
   'private.creditCardLimit.increase.simah': 'Allow us to check your SIMAH record',
@@ -18,6 +19,8 @@ export default {
   'private.sccCardLimitChange.change_limit.title': 'Supplementary card limit',
   'private.sccCardLimitChange.change_limit.subtitle': 'Decide how much can be spent on this card.',
   'private.sccCardLimitChange.change_limit.desc': 'To remove the limit, move the slider to the maximum.',
+  'private.sccCardLimitChange.change_limit.kept':
+    "This card's limit is still {{limit}}. To remove it, switch this on again and move the slider to the maximum.",
   'private.sccCardLimitChange.change_limit_button': 'Change limit',
   'private.sccCardLimitChange.add_limit.label': 'Set a limit',
   'private.sccCardLimitChange.add_limit.desc': "Without one, it shares your card's whole limit.",

@@ -3,9 +3,7 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { finalize } from 'rxjs';
 
 import { FlowEvents } from '#core/flows/flow-events';
-import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
-import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { canFreeze } from '#shared/cards/card-status';
 import { productPicture } from '#shared/cards/product-picture';
@@ -21,20 +19,15 @@ import { freezeTexts } from '../freeze-texts';
 @Component({
   selector: 'app-freeze-card-init-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [CardFaceComponent, PageComponent, QuiTextModule, TranslatePipe],
+  imports: [CardFaceComponent, PageComponent, TranslatePipe],
   template: `
     <app-page
       canGoBack="false"
       [canCancel]="!isDone()"
       [heading]="isDone() ? texts.finish : texts.wait"
-      [nextText]="isDone() ? 'private.freezeCard.footer.finish' : undefined"
-      (next)="finish()"
+      [nextText]="isDone() ? 'common.buttons.done' : undefined"
+      (next)="send('confirm')"
     >
-      @if (isDone()) {
-        <qui-text headerAction type="link" data-test="done" (click)="send('cancel')">{{
-          'common.buttons.done' | translate
-        }}</qui-text>
-      }
       <app-card-face [card]="card" [picture]="picture()" [status]="isFreeze === isDone() ? 'frozen' : 'active'" />
       <div role="status">
         @if (!isDone()) {
@@ -79,14 +72,6 @@ export class FreezeCardInitViewComponent {
         this.notifications.danger({ title: this.translate.instant(this.texts.error) });
         if (!destroyRef.destroyed && this.facade.hasCard) this.send(FlowEvents.Cancel);
       },
-    });
-  }
-
-  protected finish(): void {
-    this.send(FlowEvents.Confirm);
-    this.notifications.info({
-      title: this.translate.instant(this.texts.notification),
-      level: QuiNotificationLevel.Trivial,
     });
   }
 }

@@ -11,12 +11,9 @@ const ar: Record<keyof typeof en, string> = {
   'private.freezeCard.messages.wait_unfreeze': 'جارٍ رفع الإيقاف',
   'private.freezeCard.messages.finish': 'بطاقتك موقوفة مؤقتاً',
   'private.freezeCard.messages.finish_unfreeze': 'بطاقتك نشطة من جديد',
-  'private.freezeCard.messages.notification': 'تم إيقاف البطاقة مؤقتاً',
-  'private.freezeCard.messages.notification_unfreeze': 'تم رفع الإيقاف عن البطاقة',
   'private.freezeCard.messages.error': 'تعذّر تأكيد الإيقاف. تحقق من حالة البطاقة وحاول مرة أخرى.',
   'private.freezeCard.messages.error_unfreeze': 'تعذّر تأكيد رفع الإيقاف. تحقق من حالة البطاقة وحاول مرة أخرى.',
   'private.freezeCard.footer.wait1': 'لن يستغرق ذلك سوى لحظات.',
-  'private.freezeCard.footer.finish': 'إنهاء',
   'private.freezeCard.footer.wait2': 'سنكمل طلبك حتى لو غادرت هذه الصفحة.',
 };
 

@@ -10,12 +10,9 @@ export default {
   'private.freezeCard.messages.wait_unfreeze': 'Unfreezing your card',
   'private.freezeCard.messages.finish': 'Your card is frozen',
   'private.freezeCard.messages.finish_unfreeze': 'Your card is active again',
-  'private.freezeCard.messages.notification': 'Card frozen',
-  'private.freezeCard.messages.notification_unfreeze': 'Card unfrozen',
   'private.freezeCard.messages.error': "We couldn't confirm the freeze. Check your card's status and try again.",
   'private.freezeCard.messages.error_unfreeze':
     "We couldn't confirm the unfreeze. Check your card's status and try again.",
   'private.freezeCard.footer.wait1': 'This only takes a moment.',
-  'private.freezeCard.footer.finish': 'Finish',
   'private.freezeCard.footer.wait2': "We'll carry on even if you leave this page.",
 };
