@@ -167,13 +167,14 @@ for (const { name, file, type } of [
 ]) {
   test(`orders one letter, which can be downloaded again (${type})`, async ({ page, bank }) => {
     await logIn(page);
-    await openService(page, name);
+    await openService(page, name, 0);
     const next = page.getByRole('button', { name: /^Get the/ });
     const choose = async (account: string) => {
       await chooseAccount(page, 'letter-account', page.getByRole('radio', { name: account }));
       await expect(next).toHaveAttribute('aria-disabled', 'true');
       await page.getByRole('checkbox').check();
     };
+    await expect(page.getByTestId('row-iban')).toContainText(/SA.*0160\s0001/); // the account that it was opened from
     await choose('Everyday account');
     await expect(page.getByTestId('row-iban')).toContainText(/SA.*0160\s0002/);
     await audit(page);

@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import type { Account } from '#api/records/accounts/account';
 import { FlowEvents } from '#core/flows/flow-events';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
@@ -69,6 +70,6 @@ export class LetterMainComponent {
   });
 
   constructor() {
-    this.facade.subject.choose(undefined); // every letter starts without an account
+    this.facade.subject.choose(inject(AccountsFacade).selectedAccount);
   }
 }

@@ -18,7 +18,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.governmentPayment.review.subtitle': 'تحقق من الاسم والمبلغ قبل التأكيد.',
   'private.governmentPayment.review.labels.from': 'الدفع من',
   'private.governmentPayment.review.labels.to': 'إلى',
-  'private.governmentPayment.review.governmentEntity': 'جهة حكومية • {{biller}}',
   'private.governmentPayment.review.labels.beneficiaryName': 'المستفيد',
   'private.governmentPayment.review.labels.amount': 'المبلغ',
   'private.governmentPayment.review.labels.total': 'الإجمالي',

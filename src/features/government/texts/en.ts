@@ -17,7 +17,6 @@ export default {
   'private.governmentPayment.review.subtitle': 'Check the name and the amount before you confirm.',
   'private.governmentPayment.review.labels.from': 'Pay from',
   'private.governmentPayment.review.labels.to': 'To',
-  'private.governmentPayment.review.governmentEntity': 'Government entity • {{biller}}',
   'private.governmentPayment.review.labels.beneficiaryName': 'Beneficiary',
   'private.governmentPayment.review.labels.amount': 'Amount',
   'private.governmentPayment.review.labels.total': 'Total',

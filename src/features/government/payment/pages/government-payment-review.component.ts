@@ -1,5 +1,4 @@
 import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
-import { TranslateService } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 
 import { pageAction } from '#shared/page/page-action';
@@ -56,10 +55,8 @@ export class GovernmentPaymentReviewComponent {
     {
       id: 'to',
       label: 'private.governmentPayment.review.labels.to',
-      value: inject(TranslateService).instant('private.governmentPayment.review.governmentEntity', {
-        biller: this.facade.selectedService?.billerName,
-      }),
-      note: this.facade.selectedService?.name,
+      value: this.facade.selectedService?.name,
+      note: this.facade.selectedService?.billerName,
       isPayee: true,
     },
     {

@@ -42,7 +42,8 @@ export class GovernmentRefundReviewComponent {
     return [
       {
         label: 'private.governmentRefund.review.labels.from',
-        value: `${selectedService?.billerName} • ${selectedService?.name}`,
+        value: selectedService?.name,
+        note: selectedService?.billerName,
       },
       { id: 'id', label: formData?.description ?? '', value: enteredId },
     ];
