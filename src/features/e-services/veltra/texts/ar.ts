@@ -9,7 +9,7 @@ const ar: Record<keyof typeof en, string> = {
     'أكّد عملياتك برمز من تطبيق رمز الأمان، حتى حين لا تصلك الرسائل النصية.',
   'private.e_service_veltra.register.issued': 'رمز الأمان جاهز. اربطه لتبدأ استخدامه.',
   'private.e_service_veltra.register.order': 'طلب بمبلغ {{amount}}',
-  'private.e_service_veltra.register.account': 'الدفع من',
+  'private.e_service_veltra.register.account': 'من',
   'private.e_service_veltra.register.fee': 'الرسوم',
   'private.e_service_veltra.register.vat': 'ضريبة القيمة المضافة',
   'private.e_service_veltra.register.total': 'الإجمالي',

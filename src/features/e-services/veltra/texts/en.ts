@@ -7,7 +7,7 @@ export default {
     "Confirm payments with a code from the token app, even when you can't get an SMS.",
   'private.e_service_veltra.register.issued': 'Your token is ready. Connect it to start using it.',
   'private.e_service_veltra.register.order': 'Order for {{amount}}',
-  'private.e_service_veltra.register.account': 'Pay from',
+  'private.e_service_veltra.register.account': 'From',
   'private.e_service_veltra.register.fee': 'Fee',
   'private.e_service_veltra.register.vat': 'VAT',
   'private.e_service_veltra.register.total': 'Total',

@@ -1,8 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import type { Account } from '#api/records/accounts/account';
-import type { Amount } from '#api/records/common/amount';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
@@ -12,6 +11,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { AccountNumberPipe } from '#shared/wording/account-number';
+import { Wording } from '#shared/wording/wording';
 
 import { privateOrlacInvestment } from '../../investments.flow-names';
 import { OrlacInvestmentFacade } from '../orlac-investment.facade';
@@ -37,6 +37,8 @@ const { steps } = privateOrlacInvestment;
 export class InvestmentFundAccountsListingComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(OrlacInvestmentFacade);
+  private readonly translate = inject(TranslateService);
+  private readonly wording = inject(Wording);
 
   protected readonly steps = steps;
   protected readonly accounts = pageLoad(() => this.facade.loadInvestmentAccountsList());
@@ -52,9 +54,13 @@ export class InvestmentFundAccountsListingComponent {
     },
   ];
 
-  /** An account in dollars shows its balance once. */
-  protected balancesOf({ balance, balanceUsd }: Account): (Amount | undefined)[] {
-    return balance?.currency === balanceUsd?.currency ? [balance] : [balance, balanceUsd];
+  /** The value in dollars is the same money, so it must not look like a second sum. */
+  protected captionOf({ balance, balanceUsd }: Account): string {
+    const key =
+      !balance?.value || balance.currency === balanceUsd?.currency
+        ? 'private.orlacInvestment.investmentFundAccountListing.currencyTotals'
+        : 'private.orlacInvestment.investmentFundAccountListing.alsoInDollars';
+    return this.translate.instant(key, { dollars: this.wording.money(balanceUsd) });
   }
 
   protected open(account: Account, step: string): void {

@@ -4,6 +4,7 @@ export default {
   'private.orlacInvestment.investmentFundAccountListing.email': 'للمساعدة تواصل مع خدمة العملاء.',
   'private.orlacInvestment.investmentFundAccountListing.about': 'عن حسابات الصناديق',
   'private.orlacInvestment.investmentFundAccountListing.currencyTotals': 'القيمة الإجمالية',
+  'private.orlacInvestment.investmentFundAccountListing.alsoInDollars': 'القيمة الإجمالية، أي ما يعادل {{dollars}}',
   'private.orlacInvestment.investmentFundAccountListing.none': 'ليس لديك حساب صناديق بعد',
   'private.orlacInvestment.investmentFundAccountListing.noneText': 'افتح حساباً لدى أورلا المالية وسيظهر هنا.',
   'private.orlacInvestment.investmentFundAccountListing.button.addMoney': 'إيداع مبلغ',

@@ -4,6 +4,7 @@ export default {
   'private.orlacInvestment.investmentFundAccountListing.email': 'For help, contact customer care.',
   'private.orlacInvestment.investmentFundAccountListing.about': 'About fund accounts',
   'private.orlacInvestment.investmentFundAccountListing.currencyTotals': 'Total value',
+  'private.orlacInvestment.investmentFundAccountListing.alsoInDollars': 'Total value, the same as {{dollars}}',
   'private.orlacInvestment.investmentFundAccountListing.none': 'You have no fund account yet',
   'private.orlacInvestment.investmentFundAccountListing.noneText': "Open one with Orla Capital and you'll see it here.",
   'private.orlacInvestment.investmentFundAccountListing.button.addMoney': 'Add money',

@@ -44,7 +44,7 @@ export default {
   'private.ipoSubscribe.ipoSuccess.subTitle': 'أرسلنا طلب اكتتابك في {{value}}.',
   'components.ipoReviewDetails.title': 'مراجعة الاكتتاب',
   'components.ipoReviewDetails.name': 'الشركة',
-  'components.ipoReviewDetails.account': 'الدفع من',
+  'components.ipoReviewDetails.account': 'من',
   'components.ipoReviewDetails.price': 'سعر السهم',
   'components.ipoReviewDetails.shares': 'عدد الأسهم لكل مكتتب',
   'components.ipoReviewDetails.subscribers': 'عدد المكتتبين',

@@ -45,7 +45,7 @@ export default {
   'private.ipoSubscribe.ipoSuccess.subTitle': "We've sent your subscription to {{value}}.",
   'components.ipoReviewDetails.title': 'Review your subscription',
   'components.ipoReviewDetails.name': 'Company',
-  'components.ipoReviewDetails.account': 'Pay from',
+  'components.ipoReviewDetails.account': 'From',
   'components.ipoReviewDetails.price': 'Share price',
   'components.ipoReviewDetails.shares': 'Shares per subscriber',
   'components.ipoReviewDetails.subscribers': 'Subscribers',

@@ -66,7 +66,7 @@ export class AutoLeaseDriveAbroadPaymentViewComponent {
       value: countryName(this.draft.trip.country, inject(TranslateService).getCurrentLang()),
     },
     this.rows.dates(this.draft.startDate, this.draft.endDate),
-    payerRow('private.autoLeaseDriveAbroad.request.inputs.payment_from', this.draft.payer),
+    payerRow('private.autoLeaseDriveAbroad.common.inputs.from', this.draft.payer),
     { id: 'total', label: 'private.autoLeaseDriveAbroad.payment.total', value: this.draft.quote?.total, isTotal: true },
   ];
   protected readonly sponsor = this.draft.needsSponsor ? this.rows.sponsor(this.draft.sponsor) : [];

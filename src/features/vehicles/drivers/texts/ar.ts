@@ -14,7 +14,7 @@ export default {
   'private.autoLeaseDriver.common.fee': 'الرسوم',
   'private.autoLeaseDriver.common.vat': 'ضريبة القيمة المضافة',
   'private.autoLeaseDriver.common.total_amount': 'الإجمالي',
-  'private.autoLeaseDriver.common.method_payment': 'الدفع من',
+  'private.autoLeaseDriver.common.method_payment': 'من',
   'private.autoLeaseDriver.add_driver.title': 'إضافة سائق',
   'private.autoLeaseDriver.add_driver.subtitle': 'أدخل البيانات كما هي في هوية السائق ورخصته.',
   'private.autoLeaseDriver.add_driver.title_renewal': 'تجديد التفويض',

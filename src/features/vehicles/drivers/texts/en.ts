@@ -14,7 +14,7 @@ export default {
   'private.autoLeaseDriver.common.fee': 'Fee',
   'private.autoLeaseDriver.common.vat': 'VAT',
   'private.autoLeaseDriver.common.total_amount': 'Total',
-  'private.autoLeaseDriver.common.method_payment': 'Pay from',
+  'private.autoLeaseDriver.common.method_payment': 'From',
   'private.autoLeaseDriver.add_driver.title': 'Add a driver',
   'private.autoLeaseDriver.add_driver.subtitle': "Enter the details as they appear on the driver's ID and licence.",
   'private.autoLeaseDriver.add_driver.title_renewal': 'Renew authorisation',

@@ -51,7 +51,7 @@ export default {
   'private.carRegistration.review.renewalRegistrationFee': 'رسوم التجديد',
   'private.carRegistration.review.renewalRegistrationFeeVAT': 'ضريبة التجديد',
   'private.carRegistration.review.vatDelivery': 'ضريبة التوصيل',
-  'private.carRegistration.review.paymentMethod': 'الدفع من',
+  'private.carRegistration.review.paymentMethod': 'من',
   'private.carRegistration.information.success.title': 'تم سداد رسوم رخصة السير',
   'private.carRegistration.information.success.subtitle':
     'استلمنا طلبك. إن اخترت التوصيل فسنرسل البطاقة الجديدة إلى عنوانك.',

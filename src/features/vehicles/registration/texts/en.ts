@@ -53,7 +53,7 @@ export default {
   'private.carRegistration.review.renewalRegistrationFee': 'Renewal fee',
   'private.carRegistration.review.renewalRegistrationFeeVAT': 'VAT on renewal',
   'private.carRegistration.review.vatDelivery': 'VAT on delivery',
-  'private.carRegistration.review.paymentMethod': 'Pay from',
+  'private.carRegistration.review.paymentMethod': 'From',
   'private.carRegistration.information.success.title': 'Registration fee paid',
   'private.carRegistration.information.success.subtitle':
     "We have your request. If you chose delivery, we'll send the new card to your address.",
