@@ -64,6 +64,3 @@ export const privateMonthlyExpenses = {
   events: { credit_card_limit_next: 'credit_card_limit_next' },
   closedToLinks: true,
 } as const;
-
-/** Where the two shared steps hand a limit increase back. */
-export const cardLimitReturn = { flowName: 'creditCardLimit', back: 'increase', next: 'summary' } as const;

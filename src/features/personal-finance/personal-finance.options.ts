@@ -11,8 +11,6 @@ export const personalFinanceDashboardMenuOptions = Object.values({ ...Others, ..
 export const attributionTokens = {
   apply: 'pfap01',
   applyFromOffer: 'pfap02',
-  cardLimitEligibility: 'cclm01',
-  eligibleShown: 'lend01',
   NEW_PF: {
     aboutYouWithSalary: 'pfnw01',
     aboutYouWithoutSalary: 'pfnw02',

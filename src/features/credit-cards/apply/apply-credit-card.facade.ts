@@ -14,7 +14,7 @@ import { CardPaymentMethods } from '#api/records/credit-cards/payments';
 import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
-import { MonthlyExpensesFacade, rejectionOf } from '#features/personal-finance/lending/monthly-expenses.facade';
+import { MonthlyExpensesFacade } from '#features/personal-finance/lending/monthly-expenses.facade';
 import { CustomerPrivateApi } from '#features/personal-info/api/customer-private.api';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { amountOf } from '#shared/money/money';
@@ -26,6 +26,7 @@ import { CreditCardsPrivateApi } from '../api/credit-cards-private.api';
 import { hasTooManyCards } from '../card-rules';
 import { CreditCardsFacade } from '../credit-cards.facade';
 import { ApplicationDraft } from './application-draft';
+import { rejectionOf } from './card-applicant';
 
 /** By code units, so capitals come first. */
 export const byDescription = ({ description: one = '' }: KeyDescription, { description: other = '' }: KeyDescription) =>

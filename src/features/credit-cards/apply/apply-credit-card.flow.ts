@@ -8,11 +8,11 @@ import { privateSimahCheck } from '#features/personal-finance/personal-finance.f
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { deliveryAddressEdit } from '#shared/address/delivery-address-edit.flow-names';
-import { ApplicationName } from '#shared/reference/application-name';
 import { FullLoginFlow } from '#shared/session/full-login-flow';
 
 import { privateApplyCreditCard } from '../credit-cards.flow-names';
 import { ApplyCreditCardFacade } from './apply-credit-card.facade';
+import { cardApplicant } from './card-applicant';
 
 const { steps } = privateApplyCreditCard;
 
@@ -111,11 +111,7 @@ export class PrivateApplyCreditCardFlow extends FullLoginFlow {
   }
 
   private startSharedSteps(): void {
-    this.expensesFacade.begin({
-      name: ApplicationName.APPLY_CREDIT_CARD,
-      checkApplicationStep: (step, declared) => this.facade.checkApplicationStep(step, declared),
-      getResponsibleLendingDetails: () => this.facade.getResponsibleLendingDetails(),
-    });
+    this.expensesFacade.begin(cardApplicant(this.facade));
     this.openFlow(privateSimahCheck);
   }
 }

@@ -5,11 +5,11 @@ import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flo
 import { FlowOf } from '#core/flows/flow-of';
 import { MonthlyExpensesFacade } from '#features/personal-finance/lending/monthly-expenses.facade';
 import { privateMonthlyExpenses, privateSimahCheck } from '#features/personal-finance/personal-finance.flow-names';
-import { ApplicationName } from '#shared/reference/application-name';
 
 import { CreditCardServiceFlow } from '../credit-card-service.flow';
 import { privateCreditCardLimit } from '../credit-cards.flow-names';
 import { CreditCardLimitFacade } from './credit-card-limit.facade';
+import { limitApplicant } from './limit-applicant';
 
 const { events, steps } = privateCreditCardLimit;
 
@@ -66,13 +66,7 @@ export class PrivateCreditCardLimitFlow extends CreditCardServiceFlow {
   }
 
   private startSharedSteps(): void {
-    const { facade } = this;
-    this.expensesFacade.begin({
-      name: ApplicationName.CARD_LIMIT,
-      cardLimit: facade.selectedCard.cardLimit,
-      getLimits: (expenses) => facade.reLoadSelectedCardLimit(expenses),
-      setNewLimitValue: (limit) => facade.setNewLimitValue(limit),
-    });
+    this.expensesFacade.begin(limitApplicant(this.facade));
     this.openFlow(privateSimahCheck, {}, { finish: true });
   }
 }

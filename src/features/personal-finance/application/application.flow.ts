@@ -14,6 +14,7 @@ import { privateSimahCheck } from '../personal-finance.flow-names';
 import { ApplicationStatus } from '../personal-finance.types';
 import type { FinanceApplicationFacade } from './application.facade';
 import type { Outcome } from './application.types';
+import { financeApplicant } from './finance-applicant';
 
 const { landings } = privateDashboard;
 
@@ -82,7 +83,7 @@ export abstract class ApplicationFlow extends FlowBase {
   }
 
   protected startSharedSteps(): void {
-    this.expenses.begin({ name: this.facade.type, getPricing: () => this.facade.getPricing() });
+    this.expenses.begin(financeApplicant(this.facade));
     this.openFlow(privateSimahCheck);
   }
 

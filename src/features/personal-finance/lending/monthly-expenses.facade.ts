@@ -1,13 +1,22 @@
 import { inject, Injectable } from '@angular/core';
-import { map, type Observable, of, tap } from 'rxjs';
+import { type Observable, of, tap } from 'rxjs';
 
-import type { CardApplication } from '#api/records/credit-cards/applications';
-import { amountOf, sumOf } from '#shared/money/money';
-import { ApplicationName } from '#shared/reference/application-name';
+import { Attribution } from '#shared/application/attribution';
+import { sumOf } from '#shared/money/money';
 import { CommonFacade } from '#shared/reference/common.facade';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
-import { type Applicant, type Assessment, type ExpenseKind, expenseKinds, type MonthlyExpenses } from './lending.types';
+import {
+  type Applicant,
+  type Assessment,
+  type ExpenseKind,
+  expenseKinds,
+  type LendingEvent,
+  type MonthlyExpenses,
+} from './lending.types';
+
+/** The token of an applicant that has none of its own. */
+const ELIGIBLE_SHOWN = 'lend01';
 
 export const totalOf = (entries: Partial<Record<ExpenseKind, number>>): number =>
   sumOf(expenseKinds.map((kind) => entries[kind]));
@@ -22,6 +31,7 @@ class MonthlyExpensesState {
 /** Takes an application for a card, a higher limit or a finance through the SIMAH check and the monthly expenses. */
 @Injectable({ providedIn: 'root' })
 export class MonthlyExpensesFacade extends CustomerFacade<MonthlyExpensesState> {
+  private readonly attribution = inject(Attribution);
   private readonly commonFacade = inject(CommonFacade);
 
   constructor() {
@@ -54,14 +64,8 @@ export class MonthlyExpensesFacade extends CustomerFacade<MonthlyExpensesState> 
     this.commonFacade.applicationName = applicant.name;
   }
 
-  /** The total of the declaration that the bank keeps. Only a new card may go by it. */
   loadStoredTotal(): Observable<number | undefined> {
-    const { applicant } = this;
-    if (applicant?.name !== ApplicationName.APPLY_CREDIT_CARD) return of(undefined);
-    return applicant.getResponsibleLendingDetails().pipe(
-      map((stored) => [stored?.declaredCoreExpenses, stored?.declaredMonthlyObligations]),
-      map((sums) => (sums.some(Boolean) ? sumOf(sums) : undefined)),
-    );
+    return this.applicant?.loadStoredTotal?.() ?? of(undefined);
   }
 
   /** Declares what has been typed or, in its place, the stored total. */
@@ -71,35 +75,14 @@ export class MonthlyExpensesFacade extends CustomerFacade<MonthlyExpensesState> 
     const sums = Object.fromEntries(expenseKinds.map((kind) => [kind, entries[kind] ?? 0]));
     state.declared = { ...sums, total: storedTotal ?? totalOf(entries) } as MonthlyExpenses;
     state.eligibleAmount = undefined;
-    return this.askAssessment(state.declared).pipe(
+    return (state.applicant?.assess(state.declared) ?? of({})).pipe(
       tap(({ eligibleAmount }) => (state.eligibleAmount = eligibleAmount?.value)),
     );
   }
 
-  private askAssessment(expenses: MonthlyExpenses): Observable<Assessment> {
-    const { applicant } = this;
-    if (!applicant) return of({});
-    switch (applicant.name) {
-      case ApplicationName.APPLY_CREDIT_CARD:
-        return applicant.checkApplicationStep('RLEND', amountOf(expenses.total)).pipe(map(cardAssessment));
-      case ApplicationName.CARD_LIMIT:
-        return applicant
-          .getLimits(expenses)
-          .pipe(
-            map(({ maximumLimit, minimumLimit }) => ({ eligibleAmount: maximumLimit, minimum: minimumLimit?.value })),
-          );
-      default:
-        // The expenses count from the application's next calculation.
-        return applicant.getPricing().pipe(map(({ eligible, eligibleAmount }) => (eligible ? { eligibleAmount } : {})));
-    }
+  /** Reports the event, if the applicant has a token for it. */
+  track(event: LendingEvent): void {
+    const token = { eligibleShown: ELIGIBLE_SHOWN, ...this.applicant?.tokens }[event];
+    if (token) this.attribution.track(token);
   }
-}
-
-export const rejectionOf = ({ creditCardCreateApplication }: CardApplication) =>
-  creditCardCreateApplication?.rejectErrorInformation?.[0];
-
-function cardAssessment(answer: CardApplication): Assessment {
-  const rejection = rejectionOf(answer);
-  const limit = answer.creditCardCreateApplication?.applicationInformation?.approvedLimitMv?.value;
-  return rejection || !limit ? { rejection } : { eligibleAmount: amountOf(Number(limit)) };
 }

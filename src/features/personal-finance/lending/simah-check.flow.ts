@@ -5,9 +5,8 @@ import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events'
 import { FlowOf } from '#core/flows/flow-of';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { HOME_FLOW } from '#shared/links/app-link';
-import { ApplicationName } from '#shared/reference/application-name';
 
-import { cardLimitReturn, privateMonthlyExpenses, privateSimahCheck } from '../personal-finance.flow-names';
+import { privateMonthlyExpenses, privateSimahCheck } from '../personal-finance.flow-names';
 import { MonthlyExpensesFacade } from './monthly-expenses.facade';
 
 const { steps } = privateSimahCheck;
@@ -28,11 +27,11 @@ export class PrivateSimahCheckFlow extends FlowBase {
     if (name === FlowEvents.Cancel || name === FlowEvents.Back) void this.returnToDashboard();
   }
 
-  /** A limit increase has made way for this flow; every other application waits below it. */
   private returnToApplication(): void {
-    if (this.expenses.applicant?.name !== ApplicationName.CARD_LIMIT) return this.endFlow({ expensesConfirmed: false });
+    const returnTo = this.expenses.applicant?.returnTo;
+    if (!returnTo) return this.endFlow({ expensesConfirmed: false });
     const back = { finish: true, extras: { transition: Transition.Back } };
-    void this.startFlow(cardLimitReturn.flowName, { step: cardLimitReturn.back }, back);
+    void this.startFlow(returnTo.flowName, { step: returnTo.back }, back);
   }
 
   /** The application below ends too. */

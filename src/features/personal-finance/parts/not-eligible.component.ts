@@ -5,7 +5,7 @@ import { MissingContentComponent } from '#shared/results/missing-content.compone
 
 import { CustomerCareButtonComponent } from './customer-care-button.component';
 
-/** The bank would lend nothing now. `reason` holds its own words, where it gives any. */
+/** The bank would lend nothing now. */
 @Component({
   selector: 'app-pf-not-eligible-hub-component, app-top-up-not-eligible',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -16,16 +16,14 @@ import { CustomerCareButtonComponent } from './customer-care-button.component';
       <app-missing-content
         icon="info-circle"
         [heading]="
-          heading() ??
-          (isTopUp()
+          isTopUp()
             ? 'private.personalFinance.top_up.not_eligible.title'
-            : 'private.personalFinance.new_not_eligible.title')
+            : 'private.personalFinance.new_not_eligible.title'
         "
         [text]="
-          reason() ||
-          (isTopUp()
+          isTopUp()
             ? 'private.personalFinance.top_up.not_eligible.subtitle'
-            : 'private.personalFinance.new_not_eligible.subtitle')
+            : 'private.personalFinance.new_not_eligible.subtitle'
         "
       />
       <app-customer-care-button
@@ -42,9 +40,6 @@ export class NotEligibleComponent {
   private readonly hub = viewChild.required(GenericHubContainerComponent);
 
   readonly isTopUp = input(false, { transform: booleanAttribute });
-  /** For what is no finance, such as a card. */
-  readonly heading = input<string>();
-  readonly reason = input<string>();
 
   open(): void {
     this.hub().openHub();

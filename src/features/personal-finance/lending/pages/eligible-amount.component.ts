@@ -7,16 +7,13 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiSliderFieldModel } from '#kit/forms/models/slider-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { Attribution } from '#shared/application/attribution';
 import { LimitSliderComponent } from '#shared/cards/limit-slider.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { amountOf, sumOf } from '#shared/money/money';
-import { ApplicationName } from '#shared/reference/application-name';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { type Declaration, DeclarationsComponent } from '../../parts/declarations.component';
 import { privateMonthlyExpenses } from '../../personal-finance.flow-names';
-import { attributionTokens } from '../../personal-finance.options';
 import type { Assessment } from '../lending.types';
 import { MonthlyExpensesFacade } from '../monthly-expenses.facade';
 
@@ -44,20 +41,21 @@ const declarations: readonly Declaration[] = [
     <div>
       <p>
         {{
-          (card ? 'private.creditCardLimit.eligibility.title' : 'private.monthlyExpenses.you_are_eligible') | translate
+          (choice ? 'private.creditCardLimit.eligibility.title' : 'private.monthlyExpenses.you_are_eligible')
+            | translate
         }}
       </p>
       <p class="figure"><app-amount [amount]="assessment().eligibleAmount" /></p>
     </div>
-    @if (card) {
+    @if (choice) {
       @if (difference(); as more) {
         <p class="quiet">
           {{ 'private.creditCardLimit.eligibility.subtitle_1' | translate }} {{ more | money }}
           {{ 'private.creditCardLimit.eligibility.subtitle_2' | translate }}
         </p>
       }
-      <app-limit-slider [model]="limit" [currency]="card.cardLimit?.currency" />
-    } @else {
+      <app-limit-slider [model]="limit" [currency]="choice.current?.currency" />
+    } @else if (subtitle) {
       <p class="quiet">{{ subtitle | translate }}</p>
     }
     <app-declarations #boxes linkText="private.monthlyExpenses.learn_more" [declarations]="declarations" />
@@ -76,46 +74,41 @@ const declarations: readonly Declaration[] = [
 })
 export class EligibleAmountComponent implements OnInit {
   private readonly activeFlow = inject(ActiveFlow);
-  private readonly attribution = inject(Attribution);
-  private readonly applicant = inject(MonthlyExpensesFacade).applicant;
+  private readonly facade = inject(MonthlyExpensesFacade);
+  private readonly applicant = this.facade.applicant;
   private isConfirmed = false;
 
   readonly assessment = input.required<Assessment>();
 
   protected readonly declarations = declarations;
-  protected readonly card = this.applicant?.name === ApplicationName.CARD_LIMIT ? this.applicant : undefined;
-  protected readonly subtitle =
-    this.applicant?.name === ApplicationName.APPLY_CREDIT_CARD
-      ? 'private.monthlyExpenses.lorem_short'
-      : 'private.personalFinance.you_are_eligible.subtitle';
+  protected readonly choice = this.applicant?.limit;
+  protected readonly subtitle = this.applicant?.texts.eligible;
   protected readonly limit = new QuiSliderFieldModel({
     step: 100,
     label: translated('private.creditCardLimit.eligibility.card_limit_label'),
   });
   protected readonly difference = computed(() => {
-    const more = sumOf([this.assessment().eligibleAmount?.value, -(this.card?.cardLimit?.value ?? 0)]);
+    const more = sumOf([this.assessment().eligibleAmount?.value, -(this.choice?.current?.value ?? 0)]);
     return more > 0 ? this.inCurrency(more) : undefined;
   });
 
   ngOnInit(): void {
     const { eligibleAmount, minimum: min = 0 } = this.assessment();
     const max = eligibleAmount?.value ?? min;
-    Object.assign(this.limit, { min, max, value: Math.min(max, Math.max(min, this.card?.cardLimit?.value ?? min)) });
+    Object.assign(this.limit, { min, max, value: Math.min(max, Math.max(min, this.choice?.current?.value ?? min)) });
   }
 
   protected inCurrency(value: number): Amount {
-    return amountOf(value, this.card?.cardLimit?.currency);
+    return amountOf(value, this.choice?.current?.currency);
   }
 
   protected confirm(): void {
     if (this.isConfirmed) return; // a second tap would reach the application below
     this.isConfirmed = true;
-    const name = this.applicant?.name;
-    if (name === ApplicationName.NEW_PF || name === ApplicationName.PF_TOPUP)
-      this.attribution.track(attributionTokens[name].expensesConfirmed);
-    this.card?.setNewLimitValue(this.limit.value);
+    this.facade.track('expensesConfirmed');
+    this.choice?.choose(this.limit.value);
     this.activeFlow.sendEvent({
-      name: this.card ? privateMonthlyExpenses.events.credit_card_limit_next : FlowEvents.Confirm,
+      name: this.applicant?.returnTo ? privateMonthlyExpenses.events.credit_card_limit_next : FlowEvents.Confirm,
     });
   }
 }

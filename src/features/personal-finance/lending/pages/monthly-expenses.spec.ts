@@ -1,8 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { EMPTY, of } from 'rxjs';
+import { of } from 'rxjs';
 
-import { CreditCardLendingProgram } from '#api/records/credit-cards/applications';
-import { CardLimit } from '#api/records/credit-cards/services';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { provideTestTexts } from '#kit/testing/test-texts';
 import { Attribution } from '#shared/application/attribution';
@@ -38,14 +36,11 @@ async function openFor(applicant: Applicant) {
 
 describe('the monthly expenses of a card', () => {
   it('shows a stored declaration until the customer edits it', async () => {
-    const stored = new CreditCardLendingProgram({
-      declaredCoreExpenses: amountOf(4000),
-      declaredMonthlyObligations: amountOf(2000),
-    });
     const { click } = await openFor({
       name: ApplicationName.APPLY_CREDIT_CARD,
-      checkApplicationStep: () => EMPTY,
-      getResponsibleLendingDetails: () => of(stored),
+      texts: { refused: '' },
+      loadStoredTotal: () => of(6000),
+      assess: () => of({}),
     });
     expect(find('expenses-total').textContent).toContain('6,000.00');
     await click('expenses-edit');
@@ -53,13 +48,13 @@ describe('the monthly expenses of a card', () => {
   });
 
   it('hands the chosen limit back once both declarations are made', async () => {
-    const setNewLimitValue = vi.fn();
-    const limits = new CardLimit({ minimumLimit: amountOf(1000), maximumLimit: amountOf(30_000) });
+    const choose = vi.fn();
     const { click, sendEvent } = await openFor({
       name: ApplicationName.CARD_LIMIT,
-      cardLimit: amountOf(20_000),
-      getLimits: () => of(limits),
-      setNewLimitValue,
+      texts: { refused: '' },
+      limit: { current: amountOf(20_000), choose },
+      returnTo: { flowName: 'creditCardLimit', back: '', next: '' },
+      assess: () => of({ eligibleAmount: amountOf(30_000), minimum: 1000 }),
     });
     await click('next', 'button');
     const slider = find('limit-slider', 'input');
@@ -69,7 +64,7 @@ describe('the monthly expenses of a card', () => {
     await click('declare-1', 'input');
     await click('declare-2', 'input');
     await click('expenses-confirm', 'button');
-    expect(setNewLimitValue).toHaveBeenCalledExactlyOnceWith(25_000);
+    expect(choose).toHaveBeenCalledExactlyOnceWith(25_000);
     expect(sendEvent).toHaveBeenCalledExactlyOnceWith({ name: 'credit_card_limit_next' });
   });
 });

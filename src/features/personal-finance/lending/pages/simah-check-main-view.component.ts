@@ -6,17 +6,14 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { Attribution } from '#shared/application/attribution';
 import { ExplanationComponent } from '#shared/containers/explanation.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
-import { ApplicationName } from '#shared/reference/application-name';
 
 import { privateSimahCheck } from '../../personal-finance.flow-names';
-import { attributionTokens } from '../../personal-finance.options';
-import { limitCounter } from '../limit-counter';
 import { MonthlyExpensesFacade } from '../monthly-expenses.facade';
 import { SimahCheckFacade } from '../simah-check.facade';
+import { stepCounter } from '../step-counter';
 
 /** The customer allows the bank to look at their credit record. */
 @Component({
@@ -47,20 +44,17 @@ import { SimahCheckFacade } from '../simah-check.facade';
   `,
 })
 export class SimahCheckMainViewComponent {
-  private readonly attribution = inject(Attribution);
   private readonly facade = inject(SimahCheckFacade);
-  private readonly applicationName = inject(MonthlyExpensesFacade).applicant?.name;
+  private readonly expenses = inject(MonthlyExpensesFacade);
 
-  protected readonly counter = limitCounter('simah');
+  protected readonly counter = stepCounter('simah');
   protected readonly consent = new QuiCheckboxFieldModel({ label: translated('private.simahCheck.checkbox') });
   protected readonly check = pageAction(() => this.facade.checkApplicationSimahStep(), {
     next: (mayGoOn) => this.goOn(mayGoOn),
   });
 
   private goOn(mayGoOn: boolean): FlowEvent {
-    const name = this.applicationName;
-    if (name === ApplicationName.NEW_PF || name === ApplicationName.PF_TOPUP)
-      this.attribution.track(attributionTokens[name].simahConsent);
+    this.expenses.track('simahConsent');
     return { name: mayGoOn ? FlowEvents.Next : privateSimahCheck.steps.declined };
   }
 }

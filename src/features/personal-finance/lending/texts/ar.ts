@@ -32,6 +32,7 @@ export default {
   'private.monthlyExpenses.calculate_eligibility': 'التحقق من أهليتي',
   'private.monthlyExpenses.refused.card': 'لا يمكننا إصدار هذه البطاقة لك حالياً',
   'private.monthlyExpenses.refused.limit': 'لا يمكننا رفع حد بطاقتك حالياً',
+  'private.monthlyExpenses.refused.text': 'يمكن لخدمة العملاء توضيح السبب والخيارات المتاحة لك.',
   'private.monthlyExpenses.explanation.title': 'ما الذي أحتسبه؟',
   'private.monthlyExpenses.explanation.text':
     'احتسب ما تدفعه عن نفسك وعمّن تعولهم، واقسم التكاليف السنوية كالإيجار والرسوم الدراسية على اثني عشر. لا تحتسب أقساط البنوك، فهي تظهر في سجلك الائتماني.',

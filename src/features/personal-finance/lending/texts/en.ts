@@ -34,6 +34,7 @@ export default {
   'private.monthlyExpenses.calculate_eligibility': 'Check my eligibility',
   'private.monthlyExpenses.refused.card': "We can't offer you this card right now",
   'private.monthlyExpenses.refused.limit': "We can't raise your limit right now",
+  'private.monthlyExpenses.refused.text': 'Customer care can explain why and what you can do next.',
   'private.monthlyExpenses.explanation.title': 'What should I include?',
   'private.monthlyExpenses.explanation.text':
     'Include what you pay for yourself and for everyone who depends on you. Divide yearly costs, such as rent or school fees, by twelve. Leave out instalments to banks: we see those in your credit record.',

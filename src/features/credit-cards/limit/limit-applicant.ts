@@ -1,0 +1,24 @@
+import { map } from 'rxjs';
+
+import type { Applicant } from '#features/personal-finance/lending/lending.types';
+import { ApplicationName } from '#shared/reference/application-name';
+
+import { privateCreditCardLimit } from '../credit-cards.flow-names';
+import type { CreditCardLimitFacade } from './credit-card-limit.facade';
+
+const { flowName, steps } = privateCreditCardLimit;
+
+/** How a higher limit passes the SIMAH check and the monthly expenses. */
+export const limitApplicant = (facade: CreditCardLimitFacade): Applicant => ({
+  name: ApplicationName.CARD_LIMIT,
+  texts: { refused: 'private.monthlyExpenses.refused.limit' },
+  tokens: { eligibilityRequested: 'cclm01' },
+  counter: { title: 'private.creditCardLimit.stepper', simah: 2, expenses: 3, to: 4 },
+  limit: { current: facade.selectedCard.cardLimit, choose: (limit) => facade.setNewLimitValue(limit) },
+  returnTo: { flowName, back: steps.increase, next: steps.summary },
+  checkCreditRecord: () => facade.reLoadSelectedCardLimit().pipe(map(() => true)),
+  assess: (expenses) =>
+    facade
+      .reLoadSelectedCardLimit(expenses)
+      .pipe(map(({ maximumLimit, minimumLimit }) => ({ eligibleAmount: maximumLimit, minimum: minimumLimit?.value }))),
+});
