@@ -108,10 +108,9 @@ test('after a payment no old balance is shown while the new one is on its way', 
   await openFlow(page, 'billPayment');
   await tap(page, 'bill-2', 'bill-pay', 'next');
   await acceptTerms(page);
+  await bank.faults(...lists.map((path) => ({ path, delayMs: 6000 })));
   await tapAndConfirm(page, 'confirm');
-  await tap(page, 'result-done');
-  await bank.faults(...lists.map((path) => ({ path, delayMs: 3000 })));
-  await tap(page, 'back');
+  await tap(page, 'result-done', 'back');
   await expect(balance).toBeHidden();
   await expect(balance).toBeVisible();
   await expect(balance).toHaveText('84,150.75 SAR');

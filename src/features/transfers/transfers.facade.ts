@@ -165,10 +165,7 @@ export class TransfersFacade extends CustomerFacade<TransfersFacadeState> {
         : EMPTY;
     return result$.pipe(
       tap({
-        next: ({ isSuccessMfa }) => {
-          failure.set(undefined);
-          if (isSuccessMfa) this.accountsFacade.refreshBalances();
-        },
+        next: () => failure.set(undefined),
         error: (error: unknown) => failure.set(error),
       }),
       withdrawIfRefused(() => this.cancelTransfer()),

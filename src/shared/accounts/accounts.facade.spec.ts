@@ -26,6 +26,8 @@ describe('the accounts of a customer', () => {
 
   const asked = (path: string): TestRequest => bank.expectOne(({ url }) => url === `${api}${path}`);
   const refuse = (request: TestRequest) => request.flush({ code: 'X' }, { status: 500, statusText: 'Broken' });
+  const pay = () => TestBed.inject(TransactionDesk).confirmed$.next();
+  const moment = () => new Promise((resolve) => setTimeout(resolve, 5));
   const names = () => facade.accountsFound?.map(({ nickName }) => nickName);
 
   it('selects the primary account, and none when there is none', () => {
@@ -61,6 +63,16 @@ describe('the accounts of a customer', () => {
     bank.verify();
   });
 
+  it('asks for both lists only until it knows one', () => {
+    facade.reloadAccounts();
+    asked('/accountsAll').flush([current]);
+    asked('/accounts').flush([current]);
+    facade.reloadAccounts();
+    asked('/accountsAll').flush([savings]);
+    bank.verify();
+    expect(names()).toEqual(['Savings']);
+  });
+
   it('shows the answer to the newer of two questions', () => {
     facade.getAccounts();
     const older = asked('/accounts');
@@ -86,7 +98,6 @@ describe('the accounts of a customer', () => {
 
   it('counts a list as old when it was asked for before the last payment, however late it comes', () => {
     const known = () => [names(), facade.areOutdated()];
-    const pay = () => TestBed.inject(TransactionDesk).confirmed$.next();
     facade.reloadAccounts();
     const slow = asked('/accountsAll');
     asked('/accounts').flush([current]);
@@ -98,27 +109,48 @@ describe('the accounts of a customer', () => {
     expect(known()).toEqual([['Savings'], false]);
   });
 
-  it('takes the new balance of the selected account after a payment, and keeps quiet when that fails', async () => {
+  it('asks once after payments in a row, and the selected account takes its new balance', async () => {
+    const desk = TestBed.inject(TransactionDesk);
+    facade.getAccounts();
+    asked('/accounts').flush([current, savings]);
     facade.selectedAccount = new Account(savings);
-    facade.refreshBalances();
+    for (const _payment of ['first', 'second']) {
+      const end = desk.begin();
+      pay();
+      await moment();
+      end();
+    }
+    await moment();
     asked('/accounts').flush([current, { ...savings, balance: { value: 5 } }]);
-    facade.refreshBalances();
+    expect([facade.selectedAccount?.balance?.value, facade.areOutdated()]).toEqual([5, false]);
+  });
+
+  it('leaves it to the next page to tell that the new balances failed, or to ask for them first', async () => {
+    facade.getAccounts();
+    asked('/accounts').flush([current]);
+    pay();
+    await moment();
     refuse(asked('/accounts'));
-    await new Promise((resolve) => setTimeout(resolve)); // an unhandled failure fails the run
-    expect(facade.selectedAccount?.balance?.value).toBe(5);
+    await moment(); // an unhandled failure fails the run
+    expect(facade.areOutdated()).toBe(true);
+    pay();
+    facade.getAccountsAll();
+    await moment();
+    asked('/accountsAll').flush([current]);
+    bank.verify();
   });
 
   it.each<[string, (request: TestRequest) => void, number | undefined]>([
     ['has come', (request) => request.flush([savings, current]), 0],
     ['has no primary account', (request) => request.flush([savings]), undefined],
-  ])('lets a service wait until the newest list %s', async (_case, respond, id) => {
-    facade.getAccountsAll();
-    const dropped = asked('/accountsAll');
+  ])('lets a service wait until the last list %s', async (_case, respond, id) => {
+    facade.getAccounts().subscribe({ error: () => undefined });
     const selected = facade.whenSelected();
     facade.getAccountsAll();
-    await new Promise((resolve) => setTimeout(resolve));
+    refuse(asked('/accounts'));
+    await moment();
     respond(asked('/accountsAll'));
-    expect([dropped.cancelled, (await selected)?.id]).toEqual([true, id]);
+    expect((await selected)?.id).toBe(id);
   });
 
   it('orders nothing for the gold account that a link finds open', async () => {

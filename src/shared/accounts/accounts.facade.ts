@@ -1,11 +1,11 @@
 import { computed, inject, Injectable } from '@angular/core';
-import { filter, firstValueFrom, map, type Observable, ReplaySubject, Subscription, tap } from 'rxjs';
+import { debounce, debounceTime, filter, firstValueFrom, map, merge, type Observable, ReplaySubject, tap } from 'rxjs';
 
 import { Account, AccountEnums } from '#api/records/accounts/account';
 import { type AccountDetail, AccountNicknameUpdate, BalanceVisibility } from '#api/records/accounts/account-details';
 import type { QueryMap } from '#core/http/request';
 import type { Response } from '#core/http/response';
-import { askInto, loadInto } from '#core/records/load-into';
+import { loadInto } from '#core/records/load-into';
 import { TransactionDesk } from '#core/records/transaction-desk';
 
 import { gotNoResponse, isForErrorHandler } from '../page/failures';
@@ -26,18 +26,39 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
   private readonly tundraAccountsApi = inject(TundraAccountsPrivateApi);
 
   /** Whether the accounts on show were asked for before the last transaction, which may have changed their balances. */
-  readonly areOutdated = computed(() => this.state.shownConfirmations() < this.state.confirmations());
+  readonly areOutdated = computed(() => this.state.askedAt() < this.state.changedAt());
 
   constructor() {
     super(() => new AccountsState());
-    inject(TransactionDesk).confirmed$.subscribe(() => this.state.confirmations.update((count) => count + 1));
+    const { confirmed$, isRunning$ } = inject(TransactionDesk);
+    // Several payments in a row are one change.
+    const isOver$ = isRunning$.pipe(
+      debounceTime(0),
+      filter((isRunning) => !isRunning),
+    );
+    confirmed$
+      .pipe(
+        tap(() => this.state.changedAt.set(++this.state.moment)),
+        debounce(() => isOver$),
+      )
+      .subscribe(() => this.refreshBalances());
   }
 
-  get accountsAll() {
-    return this.state.accountsAll.toSecureResponse();
-  }
+  /** The list that account pickers and the dashboard show. It stays until a newer one has come. */
   get accounts() {
     return this.state.accounts.toSecureResponse();
+  }
+  get accountsAll() {
+    return this.accounts;
+  }
+  getAccountsFound() {
+    return this.accounts;
+  }
+  getAccountsFound$(): Observable<Account[]> {
+    return this.accounts.value$;
+  }
+  get accountsFound(): Account[] | undefined {
+    return this.accounts.value;
   }
   get beneficiaries() {
     return this.state.beneficiaries.toSecureResponse();
@@ -52,16 +73,6 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
     return this.state.loader.isLoading$;
   }
 
-  /** The list that account pickers and the dashboard show. */
-  getAccountsFound() {
-    return this.state.accountsFound.toSecureResponse();
-  }
-  getAccountsFound$(): Observable<Account[]> {
-    return this.state.accountsFound.value$;
-  }
-  get accountsFound(): Account[] | undefined {
-    return this.state.accountsFound.value;
-  }
   /** The accounts that money can leave: those of the merged bank only once they were activated. */
   get activeAccounts$(): Observable<Account[]> {
     const isActive = ({ status }: Account) => status !== AccountEnums.Status.TUNDRA_INACTIVE;
@@ -87,32 +98,23 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
 
   private askForAll(getHidden?: boolean): Observable<Account[]> {
     const state = this.state;
-    const confirmations = state.confirmations();
     state.keepsSelected = false;
-    const answer$ = this.accountsAllApi.getAccountsAllPrivate({ query: hiddenQuery(getHidden) });
-    return askInto(state.accountsAll, answer$, state.loader).pipe(
-      tap((accounts) => {
-        // Subscribers of `accountsAll` may select an account themselves; the primary one wins.
-        const selected = keptAccount(state, accounts) ?? accounts.find((account) => account.primary);
-        if (selected) state.selectedAccount.set(selected);
-        else state.selectedAccount.clear();
-        showAccounts(state, accounts, confirmations);
+    return this.ask(this.accountsAllApi.getAccountsAllPrivate({ query: hiddenQuery(getHidden) })).pipe(
+      tap(() => {
+        if (!state.keepsSelected) selectPrimary(state);
       }),
     );
   }
 
   /**
-   * The selected account, once the list has come: a link may open a service right after the login. There is none when
+   * The selected account, once a list has come: a link may open a service right after the login. There is none when
    * the list fails or has no primary account, and then the service must not start.
    */
   async whenSelected(): Promise<Account | undefined> {
     const { loader, selectedAccount } = this.state;
     this.leaveGold();
     if (!selectedAccount.value && !loader.isLoading$.value) this.getAccountsAll();
-    // A newer request may take the place of the one that is awaited.
-    while (!selectedAccount.value && loader.isLoading$.value) {
-      await firstValueFrom(loader.isLoading$.pipe(filter((isLoading) => !isLoading)));
-    }
+    await firstValueFrom(merge(selectedAccount.value$, loader.isLoading$.pipe(filter((isLoading) => !isLoading))));
     return this.selectedAccount;
   }
 
@@ -130,52 +132,47 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
 
   /** Requests the accounts at once. Subscribers get that response; subscribing sends no further request. */
   getAccounts(getHidden?: boolean): Observable<Account[]> {
+    return this.ask(this.accountsApi.getAccountsPrivate({ query: hiddenQuery(getHidden) }));
+  }
+
+  private ask(accounts$: Observable<Account[]>): Observable<Account[]> {
     const state = this.state;
-    const { accountsFound } = state;
-    const known = accountsFound.value;
-    const confirmations = state.confirmations();
-    const question = (accountsFound.question = new Subscription());
+    const moment = ++state.moment;
     const answer = new ReplaySubject<Account[]>(1);
-    accountsFound.clearError();
-    const running = this.accountsApi.getAccountsPrivate({ query: hiddenQuery(getHidden) }).subscribe({
+    state.accounts.clearError();
+    const request = accounts$.subscribe({
       next: (accounts) => {
-        // Of two requests the newer one wins, whichever response arrives last.
-        if (accountsFound.question === question) showAccounts(state, accounts, confirmations);
+        show(state, accounts, moment);
         answer.next(accounts);
       },
       error: (error) => {
-        // The full list may have brought newer accounts meanwhile: then nothing is missing.
-        if (accountsFound.value === known) accountsFound.setError(error);
+        // A newer list may have come meanwhile: then nothing is missing.
+        if (state.askedAt() < moment) state.accounts.setError(error);
         const isAwaited = answer.observed;
         answer.error(error);
         if (!isAwaited) throw error; // passes the error to the app's error handler
       },
       complete: () => answer.complete(),
     });
-    question.add(running);
+    state.loader.waitFor(request);
     return answer.asObservable();
   }
 
-  /** After money has moved: the next page shows the new balances. If this fails, that page loads them itself. */
-  refreshBalances(): void {
-    const { selectedAccount } = this.state;
-    this.getAccounts().subscribe({
-      next: (accounts) => {
-        const selected = accounts.find((account) => isSameAccount(account, selectedAccount.value));
-        if (selected) selectedAccount.set(selected);
-      },
-      error: () => undefined,
-    });
+  /** The next page shows the new balances, unless somebody has asked for them since. If this fails, it loads them itself. */
+  private refreshBalances(): void {
+    const { changedAt, moment } = this.state;
+    if (this.accountsFound && moment === changedAt()) this.getAccounts().subscribe({ error: () => undefined });
   }
 
-  /** Requests both lists at once: whichever comes first is shown. The dashboard tells itself when neither does. */
+  /** The first time it requests both lists, and whichever comes first is shown. The dashboard tells itself when none does. */
   reloadAccounts(): void {
+    const isFirst = !this.accountsFound;
     this.askForAll().subscribe({
       error: (failure) => {
         if (gotNoResponse(failure) || isForErrorHandler(failure)) throw failure;
       },
     });
-    this.getAccounts().subscribe({ error: () => undefined }); // the other list's request reports the error
+    if (isFirst) this.getAccounts().subscribe({ error: () => undefined }); // the other list's request reports the error
   }
 
   /** The details of an account, without an id those of the selected one. */
@@ -232,19 +229,20 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
 
 const hiddenQuery = (getHidden?: boolean): QueryMap => (getHidden === undefined ? {} : { getHidden });
 
-/** The account that the customer works with, as the list has it now. */
-function keptAccount({ keepsSelected, selectedAccount }: AccountsState, list: Account[]): Account | undefined {
-  const kept = keepsSelected ? selectedAccount.value : undefined;
-  return kept && (list.find((account) => isSameAccount(account, kept)) ?? kept);
+/** Shows a list, unless one that was asked for later has come already. The selected account is as the list has it. */
+function show(state: AccountsState, list: Account[], moment: number): void {
+  const { accounts, askedAt, selectedAccount } = state;
+  if (moment < askedAt()) return;
+  askedAt.set(moment);
+  accounts.clearError();
+  accounts.set(list);
+  const selected = list.find((account) => isSameAccount(account, selectedAccount.value));
+  if (selected) selectedAccount.set(selected);
+  else if (!selectedAccount.value) selectPrimary(state);
 }
 
-/** A list that was asked for before a transaction never replaces one from after it. */
-function showAccounts(state: AccountsState, list: Account[], confirmations: number): void {
-  const { accounts, accountsFound, shownConfirmations } = state;
-  if (confirmations < shownConfirmations()) return;
-  shownConfirmations.set(confirmations);
-  for (const store of [accountsFound, accounts]) {
-    store.clearError();
-    store.set(list);
-  }
+function selectPrimary({ accounts, selectedAccount }: AccountsState): void {
+  const primary = accounts.value?.find((account) => account.primary);
+  if (primary) selectedAccount.set(primary);
+  else selectedAccount.clear();
 }

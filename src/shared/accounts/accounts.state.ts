@@ -8,15 +8,15 @@ import { FacadeStore } from '#core/records/response-store';
 
 /** What the app knows of one customer's accounts. The next customer gets a new one. */
 export class AccountsState {
-  readonly accountsAll = new FacadeStore<Account[]>();
   readonly accounts = new FacadeStore<Account[]>();
-  readonly accountsFound = new FacadeStore<Account[]>();
   readonly selectedAccount = new FacadeStore<Account>();
   /** Whether the selection is kept when the most recently requested list arrives. */
   keepsSelected = false;
-  /** How many transactions were confirmed, and how many of them the accounts on show take into account. */
-  readonly confirmations = signal(0);
-  readonly shownConfirmations = signal(0);
+  /** Counts requests for the accounts and confirmed transactions, which tells what came first. */
+  moment = 0;
+  /** When the accounts on show were asked for, and when a transaction may last have changed them. */
+  readonly askedAt = signal(0);
+  readonly changedAt = signal(0);
   readonly beneficiaries = new FacadeStore<Beneficiary[]>();
   readonly tundraAccountsResponse = new FacadeStore<Account[]>();
   readonly updateVisibilityResponse = new FacadeStore<Response>();

@@ -6,7 +6,6 @@ import { CollectingGoldTransaction, type FeeType, type GoldBranch } from '#api/r
 import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { GoldPrivateApi } from '../api/gold-private.api';
@@ -26,7 +25,6 @@ export const branchWithId = (branches: readonly GoldBranch[] | undefined, id: st
 /** Has gold of the gold account brought to a branch. */
 @Injectable({ providedIn: 'root' })
 export class CollectGoldFacade extends CustomerFacade<CollectGoldState> {
-  private readonly accountsFacade = inject(AccountsFacade);
   private readonly gold = inject(GoldAccountFacade);
   private readonly goldApi = inject(GoldPrivateApi);
   private readonly transactions = inject(TransactionalUtil);
@@ -68,9 +66,7 @@ export class CollectGoldFacade extends CustomerFacade<CollectGoldState> {
       fee: this.collectFeeResponse,
       weight: new Amount({ currency: GOLD, decimals: 2, display: weight.toFixed(2), value: weight }),
     });
-    return this.transactions
-      .run({ ...this.goldApi.collections, body, store: this.state.collection })
-      .pipe(tap(({ isSuccessMfa }) => isSuccessMfa && this.accountsFacade.refreshBalances()));
+    return this.transactions.run({ ...this.goldApi.collections, body, store: this.state.collection });
   }
 
   getTransactionDetails(): Observable<CollectingGoldTransaction> {

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { type Observable, tap } from 'rxjs';
+import type { Observable } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
 import { Amount } from '#api/records/common/amount';
@@ -8,7 +8,6 @@ import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { OwnTransfersPrivateApi } from '#features/transfers/api/own-transfers-private.api';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { dealSeconds } from '#shared/money/quote-timer';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
@@ -23,7 +22,6 @@ class GoldTradeState {
 
 /** Gold is traded as a transfer between the gold account and its linked account, which the bank prices. */
 export abstract class GoldTradeFacade extends CustomerFacade<GoldTradeState> {
-  private readonly accountsFacade = inject(AccountsFacade);
   private readonly ownTransfersApi = inject(OwnTransfersPrivateApi);
   private readonly transactions = inject(TransactionalUtil);
   protected readonly gold = inject(GoldAccountFacade);
@@ -74,15 +72,13 @@ export abstract class GoldTradeFacade extends CustomerFacade<GoldTradeState> {
   }
 
   patchOwnTransfers(record: OwnTransfer): Observable<TransactionResult<OwnTransfer>> {
-    return this.transactions
-      .confirm({
-        ...this.ownTransfersApi.transfers,
-        record,
-        store: this.state.transfer,
-        secondFactor: 'none',
-        confirmWith: () => new OwnTransfer(),
-      })
-      .pipe(tap(() => this.accountsFacade.refreshBalances()));
+    return this.transactions.confirm({
+      ...this.ownTransfersApi.transfers,
+      record,
+      store: this.state.transfer,
+      secondFactor: 'none',
+      confirmWith: () => new OwnTransfer(),
+    });
   }
 
   getReceipt(): Observable<Blob> {

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { type Observable, tap } from 'rxjs';
+import type { Observable } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import type { Amount } from '#api/records/common/amount';
@@ -115,9 +115,11 @@ export class OrlacInvestmentFacade extends CustomerFacade<OrlacInvestmentState> 
   }
 
   patchCapitaltransfers(record: CapitalTransfer): Observable<TransactionResult<CapitalTransfer>> {
-    return this.transactions
-      .confirm({ ...this.capitalTransfersApi.transfers, record, store: this.state.capitalTransfer })
-      .pipe(tap(({ isSuccessMfa }) => isSuccessMfa && this.accountsFacade.refreshBalances()));
+    return this.transactions.confirm({
+      ...this.capitalTransfersApi.transfers,
+      record,
+      store: this.state.capitalTransfer,
+    });
   }
 
   getReceiptPdf(): Observable<Blob> {

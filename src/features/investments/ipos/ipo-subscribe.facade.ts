@@ -103,9 +103,7 @@ export class IpoSubscribeFacade extends CustomerFacade<IpoSubscribeState> {
       numberOfShares: this.draft.subShares,
       numberOfSubscriber: this.subscriber?.noOfSubscriber,
     });
-    return this.transactions
-      .run({ ...this.iposApi.subscriptions, body, store: this.state.subscription })
-      .pipe(tap(({ isSuccessMfa }) => isSuccessMfa && this.accountsFacade.refreshBalances()));
+    return this.transactions.run({ ...this.iposApi.subscriptions, body, store: this.state.subscription });
   }
 
   getReceipt(): Observable<Blob> {

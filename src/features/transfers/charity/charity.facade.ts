@@ -97,10 +97,7 @@ export class CharityFacade extends CustomerFacade<CharityState> {
     const { resource } = this;
     store.clear();
     return this.transactions.run({ ...resource, body: donationBody(draft), store }).pipe(
-      tap({
-        next: ({ isSuccessMfa }) => isSuccessMfa && this.accountsFacade.refreshBalances(),
-        error: (error: unknown) => failure.set(error),
-      }),
+      tap({ error: (error: unknown) => failure.set(error) }),
       withdrawIfRefused(() => this.transactions.withdraw({ ...resource, record: store.value })),
     );
   }

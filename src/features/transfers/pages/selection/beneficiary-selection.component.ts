@@ -15,7 +15,6 @@ import { Beneficiary } from '#api/records/transfers/beneficiary';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { includesText } from '#kit/forms/models/search-text';
 import { isCurrent } from '#shared/accounts/account-kinds';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { LoadingComponent } from '#shared/page/loading.component';
@@ -65,7 +64,6 @@ import { PayeeLogos } from './payee-logos';
   `,
 })
 export class BeneficiarySelectionComponent {
-  private readonly accountsFacade = inject(AccountsFacade);
   private readonly activeFlow = inject(ActiveFlow);
   private readonly beneficiariesFacade = inject(BeneficiariesFacade);
   private readonly charityFacade = inject(CharityFacade);
@@ -152,7 +150,7 @@ export class BeneficiarySelectionComponent {
   private loadSources(tab: TransferTab): Observable<readonly Payee['source'][]> {
     if (tab === 'CHARITY') return this.charityFacade.loadDonationBeneficiaryList();
     if (tab !== 'ME') return this.beneficiariesFacade.getBeneficiaries(tab);
-    return this.draft.payer.load(this.accountsFacade.getAccounts()).pipe(
+    return this.facade.loadAccounts().pipe(
       map((accounts) => accounts.filter(isCurrent)),
       map((accounts) => (accounts.length > 1 ? accounts : [])),
     );
