@@ -20,11 +20,11 @@ export interface FlowNames<Steps extends Names = Names> {
   readonly closedToLinks?: boolean;
 }
 
-/** What a page may report to a flow of these names: its steps, its events and those that all flows know. */
+/** What a page may report with these names: a step, an event, a flow to open, or what all flows know. */
 export type EventOf<Flow extends FlowNames> =
   | SharedEvent
-  | (Flow extends { readonly steps: infer Steps; readonly events?: infer Events }
-      ? Steps[keyof Steps] | Events[keyof Events]
+  | (Flow extends { readonly flowName: infer Name; readonly steps: infer Steps; readonly events?: infer Events }
+      ? Name | Steps[keyof Steps] | Events[keyof Events]
       : never);
 
 /** A table of texts for each language, fetched when needed. */

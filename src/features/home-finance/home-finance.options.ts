@@ -1,10 +1,10 @@
 import { menuOption } from '#shared/menu/menu-option';
 
 export const residentialFinanceDetailsMenuOptions = [
-  {
+  menuOption({
     id: 'rfEarlySettlementSelectAccount',
     icon: 'handshake',
     text: 'private.residentialFinance.details.options.rfEarlySettlementSelectAccount',
-  },
-  { id: 'transactions', icon: 'list', text: 'private.residentialFinance.details.options.transactions' },
-].map(menuOption);
+  }),
+  menuOption({ id: 'transactions', icon: 'list', text: 'private.residentialFinance.details.options.transactions' }),
+];

@@ -21,7 +21,7 @@ import { HasORLAProductsPrivateApi } from './api/has-orla-products-private.api';
 import { privateActivateAccount } from './merged-bank.flow-names';
 import { ActivationFacade, ActivationState, inTurn } from './questions/activation.facade';
 import { type Draft, hasEmployer } from './questions/answers';
-import { depositRoad } from './questions/roads';
+import { type ActivationStep, depositRoad } from './questions/roads';
 
 const { steps } = privateActivateAccount;
 
@@ -62,7 +62,7 @@ export class ActivateAccountFacade extends ActivationFacade<ActivateAccountFacad
     super(() => new ActivateAccountFacadeState());
   }
 
-  get road(): string[] {
+  get road(): ActivationStep[] {
     return depositRoad(this.answers);
   }
   get fieldsActivateAccount() {
@@ -90,7 +90,7 @@ export class ActivateAccountFacade extends ActivationFacade<ActivateAccountFacad
     );
   }
 
-  protected completeApplication(): Observable<string> {
+  protected completeApplication(): Observable<ActivationStep> {
     const { state } = this;
     return inTurn(
       this.saveCustomerFATCA(),

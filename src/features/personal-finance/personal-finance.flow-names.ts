@@ -10,6 +10,13 @@ export const PERSONAL_FINANCE_DASHBOARD_FLOWS = {
   closedToLinks: true,
 } as const;
 
+/** What the pages of both applications report beside their steps. */
+const applicationEvents = {
+  signingFailed: 'signingFailed',
+  verified: 'verified',
+  pfCalculatorHub: 'pfCalculatorHub',
+} as const;
+
 export const PERSONAL_FINANCE_NEW_FLOWS = {
   moduleName: 'private/personal-finance',
   flowName: 'personalFinanceNew',
@@ -27,6 +34,7 @@ export const PERSONAL_FINANCE_NEW_FLOWS = {
     pfNewApproved: 'approved',
     pfNewDeclined: 'declined',
   },
+  events: applicationEvents,
 } as const;
 
 export const TOP_UP_FLOWS = {
@@ -47,6 +55,7 @@ export const TOP_UP_FLOWS = {
     pendingRequest: 'pendingRequest',
     documentsDownload: 'documentsDownload',
   },
+  events: applicationEvents,
 } as const;
 
 /** The consent to ask the credit bureau. It leads on to the monthly expenses. */

@@ -4,6 +4,7 @@ import { first, map, type Observable, tap } from 'rxjs';
 
 import type { CardDetail } from '#api/records/credit-cards/card-details';
 import { LoyaltyCashbackTransaction, type LoyaltyMembership, LoyaltyRewardCard } from '#api/records/rewards/loyalty';
+import type { EventOf, FlowNames } from '#core/flows/journey';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
@@ -112,7 +113,7 @@ export class MuraRewardsFacade extends CustomerFacade<MuraRewardsState> {
 }
 
 /** For a card's page: sends `event` once its `loads` have ended. Points that are still on their way haven't failed. */
-export function rewardsAction(event: string, ...loads: PageLoad[]) {
+export function rewardsAction<Flow extends FlowNames>(flow: Flow, event: EventOf<Flow>, ...loads: PageLoad[]) {
   const isReady$ = toObservable(computed(() => loads.every((load) => !load.isLoading())));
-  return pageAction(() => isReady$.pipe(first(Boolean)), { next: event });
+  return pageAction(() => isReady$.pipe(first(Boolean)), { flow, next: event });
 }

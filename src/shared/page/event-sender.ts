@@ -4,13 +4,12 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import type { EventOf, FlowNames } from '#core/flows/journey';
 
 /**
- * For a field of a screen: reports an event by its name. Without the names of the page's flow that is one which all
- * flows know, with them also a step or an event of its own, or the name of another flow that it `opens`.
+ * For a field of a screen: reports an event by its name. What not every flow knows needs the names of the page's own
+ * flow, or of another one that it opens.
  */
-export function eventSender<Flow extends FlowNames = FlowNames, Opened extends readonly FlowNames[] = []>(
-  _flow?: Flow,
-  ..._opens: Opened
-): (name: EventOf<Flow> | Opened[number]['flowName']) => void {
+export function eventSender<Flows extends readonly FlowNames[] = []>(
+  ..._flows: Flows
+): (name: EventOf<Flows[number]>) => void {
   const activeFlow = inject(ActiveFlow);
   return (name) => activeFlow.sendEvent({ name });
 }

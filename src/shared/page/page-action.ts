@@ -13,7 +13,7 @@ export type { PageAction, PageActionOptions };
  * Once a success has sent its event, another `run` only sends that event again: the next page may be slow to come, and
  * a tap in between must not pay twice.
  */
-export function pageAction<T, Args extends unknown[] = [], Flow extends FlowNames = FlowNames>(
+export function pageAction<T, Args extends unknown[] = [], Flow extends FlowNames = never>(
   request: (...args: Args) => Observable<T>,
   options: PageActionOptions<NoInfer<T>, Flow> = {},
 ): PageAction<Args> {

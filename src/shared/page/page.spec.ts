@@ -7,6 +7,7 @@ import { FailedTransaction } from '#core/records/transaction-failure';
 import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
 import { provideTestTexts } from '#kit/testing/test-texts';
 
+import { eventSender } from './event-sender';
 import { pageAction, type PageActionOptions } from './page-action';
 import { pageLoad } from './page-load';
 
@@ -58,10 +59,10 @@ describe('the action of a page', () => {
   });
 
   it.each([
-    [400, [[{ name: 'failure' }]], 0],
+    [400, [[{ name: 'cancel' }]], 0],
     [401, [], 1],
   ])('leaves a failure of status %i to the page unless the session is over', (status, events, reports) => {
-    makeAction({ failed: 'failure' }).run();
+    makeAction({ failed: 'cancel' }).run();
     requests[0].error({ status });
     expect(sendEvent.mock.calls).toEqual(events);
     expect(handleError).toHaveBeenCalledTimes(reports);
@@ -74,11 +75,30 @@ describe('the action of a page', () => {
     [{ status: 502 }, false],
     [{ status: 0 }, false],
   ])('leaves the page for %j: %s', (failure, isRefused) => {
-    makeAction({ refused: 'refusal' }).run();
+    makeAction({ refused: 'back' }).run();
     requests[0].error(failure);
-    expect(sendEvent.mock.calls).toEqual(isRefused ? [[{ name: 'refusal' }]] : []);
+    expect(sendEvent.mock.calls).toEqual(isRefused ? [[{ name: 'back' }]] : []);
     expect(handleError).toHaveBeenCalledTimes(isRefused ? 0 : 1);
   });
+});
+
+it('a page reports what its flow knows, and nothing else compiles', () => {
+  const cards = {
+    moduleName: 'private/cards',
+    flowName: 'cards',
+    steps: { list: 'list' },
+    events: { shut: 'shut' },
+  } as const;
+  TestBed.runInInjectionContext(() => {
+    const send = eventSender(cards);
+    send('shut');
+    // @ts-expect-error -- misspelt
+    send('lsit');
+    pageAction(request, { flow: cards, next: 'list' });
+    // @ts-expect-error -- an event of its own, without the names of its flow
+    pageAction(request, { next: 'list' });
+  });
+  expect(sendEvent).toHaveBeenCalledWith({ name: 'shut' });
 });
 
 describe('the load of a page', () => {

@@ -13,9 +13,9 @@ import { endsSession } from './failures';
 /** The name of the event to send, or a function that does what is needed and may return an event to send. */
 type Outcome<T, Event extends string> = Event | ((result: T) => FlowEvent<Event> | void);
 
-export interface PageActionOptions<T, Flow extends FlowNames = FlowNames> {
-  /** The names of the page's flow, for outcomes that are its own steps or events. Only the type check reads them. */
-  readonly flow?: Flow;
+export interface PageActionOptions<T, Flow extends FlowNames = never> {
+  /** The names of the page's flow, or several, for outcomes that not every flow knows. Only the type check reads them. */
+  readonly flow?: Flow | readonly Flow[];
   /** After a success. */
   readonly next?: Outcome<T, EventOf<Flow>>;
   /** After the customer gave up at the second factor. Without it the page stays as it is. */
@@ -40,7 +40,7 @@ export interface PageAction<Args extends unknown[] = []> {
 }
 
 /** The work of `pageAction`, apart from the code of its overlays, which the app's start does without. */
-export function plainAction<T, Args extends unknown[] = [], Flow extends FlowNames = FlowNames>(
+export function plainAction<T, Args extends unknown[] = [], Flow extends FlowNames = never>(
   request: (...args: Args) => Observable<T>,
   { next, cancelled, failed, refused, unsettled }: PageActionOptions<NoInfer<T>, Flow>,
   cover: Pick<ActionCover, 'hideNotices' | 'waitFor'> & Partial<ActionCover>,

@@ -3,6 +3,7 @@ import { InjectionToken, type Type } from '@angular/core';
 import type { Amount } from '#api/records/common/amount';
 import type { OwnTransfer } from '#api/records/transfers/transfer';
 import { FlowEvents } from '#core/flows/flow-events';
+import type { EventOf } from '#core/flows/journey';
 
 import { sellGold } from '../gold.flow-names';
 import { BuyGoldFacade, type GoldTradeFacade, SellGoldFacade } from './gold-trade.facade';
@@ -36,7 +37,7 @@ const buyingTexts = {
 export interface TradeSide {
   readonly facade: Type<GoldTradeFacade>;
   readonly texts: typeof buyingTexts;
-  readonly events: Readonly<Record<'quoted' | 'backToWeight' | 'confirmed', string>>;
+  readonly events: Readonly<Record<'quoted' | 'backToWeight' | 'confirmed', EventOf<typeof sellGold>>>;
   /** What leaves the linked account, or arrives there. */
   readonly totalOf: (transfer: OwnTransfer) => Amount | undefined;
   readonly receiptName: `${string}.pdf`;

@@ -11,7 +11,7 @@ export type EarlySettlementRejectionType =
   | 'PaymentNotFound';
 
 /** The event that opens the page with this reason. `message` is what the bank has said of it. */
-export function rejectedFor(rejectionType: EarlySettlementRejectionType, message = ''): FlowEvent {
+export function rejectedFor(rejectionType: EarlySettlementRejectionType, message = ''): FlowEvent<'rejections'> {
   return { name: EARLY_SETTLEMENT_FLOWS.steps.rejections, data: { rejectionType, message } };
 }
 

@@ -23,8 +23,7 @@ export function settlementRows(draft: SettlementDraft, settlement: Settlement): 
 }
 
 function carRow({ vehicle }: SettlementDraft): DetailRow {
-  const name = [vehicle?.carBrand, vehicle?.carModel, vehicle?.carYear].filter(Boolean).join(' ');
-  return { label: 'private.earlySettlement.fields.car', value: name };
+  return { label: 'private.earlySettlement.fields.car', value: vehicle && `${vehicle.carBrand} / ${vehicle.carYear}` };
 }
 
 function leaseAccountRow(settlement: Settlement): DetailRow {

@@ -26,7 +26,7 @@ import { TundraPrivateApi } from '../api/tundra-private.api';
 import { privateTundraActivateAccount } from '../merged-bank.flow-names';
 import { MergedBankProgressFacade, TundraStepFlag } from '../merged-bank-progress.facade';
 import { ActivationFacade, ActivationState, inTurn } from '../questions/activation.facade';
-import { mergedBankRoad } from '../questions/roads';
+import { type ActivationStep, mergedBankRoad } from '../questions/roads';
 import { type AccountEntry, Application } from './application';
 
 const { steps } = privateTundraActivateAccount;
@@ -62,7 +62,7 @@ export class TundraActivateAccountFacade extends ActivationFacade<TundraActivate
     super(() => new TundraActivateAccountFacadeState());
   }
 
-  get road(): string[] {
+  get road(): ActivationStep[] {
     return mergedBankRoad(this.answers, {
       isNonSaudi: this.loginFacade.isNonSaudiCustomer,
       isPepEnabled: this.isPepEnabled,
@@ -148,7 +148,7 @@ export class TundraActivateAccountFacade extends ActivationFacade<TundraActivate
     );
   }
 
-  protected completeApplication(): Observable<string> {
+  protected completeApplication(): Observable<ActivationStep> {
     if (this.road.includes(steps.upload)) return this.captureUserHighRisk().pipe(map(() => steps.pending));
     const blacklist$ = this.openingApi.postBlacklist({ body: this.applicant });
     return inTurn(blacklist$, this.saveCustomerFATCA(), this.postCustomerUpdateData(), this.activateAccount()).pipe(

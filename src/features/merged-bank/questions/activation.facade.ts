@@ -21,6 +21,7 @@ import { OpenAccountV2PrivateApi } from '../api/open-account-v2-private.api';
 import { privateActivateAccount } from '../merged-bank.flow-names';
 import { highRiskPepOptions } from '../merged-bank.options';
 import { Answers, type Dependant, taxDeclaration } from './answers';
+import type { ActivationStep } from './roads';
 
 const { dependants, pepRelated, taxResidency, upload } = privateActivateAccount.steps;
 
@@ -28,7 +29,7 @@ export class ActivationState {
   readonly answers = new Answers();
   /** What the bank has got already, by the name of the request. */
   readonly sent = new Map<string, string>();
-  resultStep?: string;
+  resultStep?: ActivationStep;
 }
 
 /** What the two activations share: the road through the questions, and the requests at its end. */
@@ -43,20 +44,20 @@ export abstract class ActivationFacade<State extends ActivationState = Activatio
   private readonly taxFacade = inject(PersonalInfoTaxResidencyFacade);
 
   /** The steps that the answers so far lead through. */
-  abstract get road(): string[];
+  abstract get road(): ActivationStep[];
 
   /** Asks the bank what it has to say about this page, and answers whether the customer may go on. */
   protected abstract mayLeave(step: string): Observable<boolean>;
 
   /** Sends everything, and answers the step that tells the result. */
-  protected abstract completeApplication(): Observable<string>;
+  protected abstract completeApplication(): Observable<ActivationStep>;
 
   get answers(): Answers {
     return this.state.answers;
   }
 
   /** Known once the bank has everything. */
-  get resultStep(): string | undefined {
+  get resultStep(): ActivationStep | undefined {
     return this.state.resultStep;
   }
 
@@ -65,11 +66,11 @@ export abstract class ActivationFacade<State extends ActivationState = Activatio
     return this.menuOptions.getAvailableFeatures(highRiskPepOptions).length > 0;
   }
 
-  stepAfter(step: string): string | undefined {
+  stepAfter(step: string): ActivationStep | undefined {
     return this.road.find((_next, index, road) => road[index - 1] === step);
   }
 
-  stepBefore(step: string): string | undefined {
+  stepBefore(step: string): ActivationStep | undefined {
     return this.road.find((_previous, index, road) => road[index + 1] === step);
   }
 
@@ -77,7 +78,7 @@ export abstract class ActivationFacade<State extends ActivationState = Activatio
    * What Next does on every page. It answers the step to show, or null for a customer who has to visit a branch, and
    * ends without an answer when the code is given up.
    */
-  proceed(step: string): Observable<string | null> {
+  proceed(step: string): Observable<ActivationStep | null> {
     const { state } = this;
     const lookup$: Observable<unknown> = step === dependants ? this.postDependents() : of(null);
     return lookup$.pipe(

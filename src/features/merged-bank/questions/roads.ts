@@ -1,3 +1,5 @@
+import type { EventOf } from '#core/flows/journey';
+
 import { privateActivateAccount, privateTundraActivateAccount } from '../merged-bank.flow-names';
 import { Answers } from './answers';
 
@@ -6,7 +8,10 @@ const merged = privateTundraActivateAccount.steps;
 
 type Declared = Pick<Answers, 'isTaxResidency' | 'isPepIndividual' | 'isPepRelated' | 'isHighRiskUserFromLogic'>;
 
-const when = (holds: boolean, ...steps: string[]) => (holds ? steps : []);
+/** A step of either activation. */
+export type ActivationStep = EventOf<typeof privateActivateAccount | typeof privateTundraActivateAccount>;
+
+const when = (holds: boolean, ...steps: ActivationStep[]) => (holds ? steps : []);
 
 /** Both flows have the same names for these steps. */
 const pepSteps = ({ isPepIndividual, isPepRelated }: Declared) =>
@@ -15,7 +20,7 @@ const pepSteps = ({ isPepIndividual, isPepRelated }: Declared) =>
     : when(isPepRelated, merged.pepRelated);
 
 /** The questions before a first account, in their order. The certificate is asked for once, as soon as it is needed. */
-export function depositRoad(answers: Declared): string[] {
+export function depositRoad(answers: Declared): ActivationStep[] {
   const proof = [deposit.upload, deposit.highRisk];
   const people = pepSteps(answers);
   return [
@@ -29,7 +34,7 @@ export function depositRoad(answers: Declared): string[] {
 }
 
 /** The questions to a customer of the merged bank. While the bank offers no reviews, they end at the declaration. */
-export function mergedBankRoad(answers: Declared, { isNonSaudi = false, isPepEnabled = false }): string[] {
+export function mergedBankRoad(answers: Declared, { isNonSaudi = false, isPepEnabled = false }): ActivationStep[] {
   const people = pepSteps(answers);
   const further = [
     ...when(answers.isTaxResidency, merged.taxResidency),

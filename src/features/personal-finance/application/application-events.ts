@@ -1,6 +1,11 @@
 import { FlowEvents } from '#core/flows/flow-events';
+import type { EventOf } from '#core/flows/journey';
 
 import { PERSONAL_FINANCE_NEW_FLOWS, privateSimahCheck, TOP_UP_FLOWS } from '../personal-finance.flow-names';
+
+/** The flows of both applications, and the one that they go on with. */
+export const applicationFlows = [PERSONAL_FINANCE_NEW_FLOWS, TOP_UP_FLOWS, privateSimahCheck] as const;
+export type ApplicationEvent = EventOf<(typeof applicationFlows)[number]>;
 
 /** What the pages that both applications share tell the flow of a new finance. */
 export const newFinanceEvents = {
@@ -11,14 +16,14 @@ export const newFinanceEvents = {
   declared: FlowEvents.Next,
   termsAccepted: FlowEvents.Next,
   signatureConfirmed: FlowEvents.Next,
-  signingFailed: 'signingFailed',
+  signingFailed: PERSONAL_FINANCE_NEW_FLOWS.events.signingFailed,
   callRequested: FlowEvents.Next,
-  verified: 'verified',
+  verified: PERSONAL_FINANCE_NEW_FLOWS.events.verified,
   viewDocuments: PERSONAL_FINANCE_NEW_FLOWS.steps.pfNewDocuments,
   reapply: PERSONAL_FINANCE_NEW_FLOWS.steps.pfNewIsEligible,
 };
 
-export type ApplicationEvents = Readonly<Record<keyof typeof newFinanceEvents, string>>;
+export type ApplicationEvents = Readonly<Record<keyof typeof newFinanceEvents, ApplicationEvent>>;
 
 /** In a top-up they mostly name the step that follows. */
 export const topUpEvents: ApplicationEvents = {

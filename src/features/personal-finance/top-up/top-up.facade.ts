@@ -46,7 +46,7 @@ export class TopUpFacade extends FinanceApplicationFacade<TopUpState> {
   }
 
   /** The step that follows the kind of top-up and, in a bundle, the choice of what is settled. */
-  get firstStepAboutYou(): string {
+  get firstStepAboutYou() {
     return this.hasSalaryChoice ? TOP_UP_FLOWS.steps.aboutYouPanel : TOP_UP_FLOWS.steps.aboutYou;
   }
 

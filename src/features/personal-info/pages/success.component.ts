@@ -55,7 +55,7 @@ export class PersonalInfoManageSuccessComponent {
   private readonly linkPause = inject(LinkPause);
   private readonly overviewFacade = inject(PersonalOverviewFacade);
   private readonly translate = inject(TranslateService);
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privatePersonalInfoManage, somethingWentWrong);
   private readonly type = computed(() => this.facade.successInfoType);
 
   protected readonly emailVerify = emailVerify;

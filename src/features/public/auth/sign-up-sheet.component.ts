@@ -3,7 +3,6 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { concatMap, type Observable } from 'rxjs';
 
 import type { RegisterCheckIdResponse } from '#api/records/public/registration';
-import type { FlowEvent } from '#core/flows/flow-events';
 import { NotificationService } from '#core/ui/notification.service';
 import { pageAction } from '#shared/page/page-action';
 import { CommonFacade } from '#shared/reference/common.facade';
@@ -36,6 +35,7 @@ export class SignUpSheetComponent {
   private readonly sheet = viewChild.required(NationalIdSheetComponent);
 
   protected readonly verifyNationalId = pageAction((id: string) => this.check(id), {
+    flow: [publicInactiveAccount, publicSignup],
     next: (answer) => this.goOn(answer),
     failed: (failure) => this.failedAttempt.tell(failure),
   });
@@ -49,7 +49,7 @@ export class SignUpSheetComponent {
     return this.loginFacade.loaderDoesNationalIdHaveCif.during(check$);
   }
 
-  private goOn({ alreadyRegistered, dormant, openCif }: RegisterCheckIdResponse): FlowEvent | void {
+  private goOn({ alreadyRegistered, dormant, openCif }: RegisterCheckIdResponse) {
     this.onboardingFacade.setIsDormantUser(!!dormant, this.sheet().nationalId);
     if (!dormant && (alreadyRegistered || openCif)) {
       const reason =

@@ -69,6 +69,10 @@ export class SelectCashbackAmountComponent {
       this.facade.redemption.selectedRewardPoints = this.cashbackSliderModel.value;
       return this.facade.postRewards();
     },
-    { next: steps.redeemed, failed: (failure) => ({ name: steps.failure, data: { reason: failureText(failure) } }) },
+    {
+      flow: privateMuraRewards,
+      next: 'redeemed',
+      failed: (failure) => ({ name: steps.failure, data: { reason: failureText(failure) } }),
+    },
   );
 }

@@ -74,6 +74,9 @@ export class FeedbackViewComponent {
   protected readonly mood = computed(() => (this.isRated() ? moods[this.form.ratingScoreSlider.value] : undefined));
   protected readonly send = pageAction(
     () => this.facade.sendFeedback(this.form.ratingScoreSlider.value, this.form.reasonOfScore.value),
-    { next: () => (this.isHubComponent() ? this.feedbackSent.emit() : { name: privateFeedback.steps.submitted }) },
+    {
+      flow: privateFeedback,
+      next: () => (this.isHubComponent() ? this.feedbackSent.emit() : { name: privateFeedback.steps.submitted }),
+    },
   );
 }

@@ -63,6 +63,7 @@ const ar: Record<keyof typeof en, string> = {
     'اطبعها من جهاز الخدمة الذاتية بالرقم المرجعي {{referenceNumber}}.',
   'validators.errors.value_not_equal': 'الرقمان السريان غير متطابقين.',
   'common.error_message.business': 'تعذّر إتمام طلبك',
+  'common.confirm': 'تأكيد',
 };
 
 export default ar;

@@ -32,13 +32,13 @@ import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
 export class ApplyCreditCardAccountSelectionViewComponent {
   private readonly facade = inject(ApplyCreditCardFacade);
 
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateApplyCreditCard);
   protected readonly payer = this.facade.draft.payer;
   protected readonly accounts = pageLoad(() =>
     forkJoin([this.facade.getIsAllowedToApplyCreditCard(), this.facade.loadAccounts()]).pipe(
       switchMap(([isAllowed, accounts]) => {
         if (isAllowed) return of(accounts);
-        this.send(privateApplyCreditCard.steps.informationRejection);
+        this.send('informationRejection');
         return NEVER;
       }),
     ),

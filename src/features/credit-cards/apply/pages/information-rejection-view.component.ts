@@ -20,6 +20,6 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
   `,
 })
 export class ApplyCreditCardInformationRejectionViewComponent {
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateSettingsDashboard);
   protected readonly settings = privateSettingsDashboard.flowName;
 }

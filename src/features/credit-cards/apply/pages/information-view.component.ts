@@ -100,6 +100,7 @@ export class ApplyCreditCardInformationViewComponent {
     this.commonFacade.getResidencesPrivateApi().pipe(tap((types) => this.form.residenceType.setData(types))),
   );
   protected readonly check = pageAction(() => this.facade.getObjection(), {
+    flow: privateSimahCheck,
     next: (objection) => this.goOn(objection),
   });
 
@@ -108,7 +109,7 @@ export class ApplyCreditCardInformationViewComponent {
     field.value = Math.min(MOST_DEPENDANTS, Math.max(0, (field.value ?? 0) + step));
   }
 
-  private goOn(objection: RejectErrorInformation | undefined): FlowEvent | void {
+  private goOn(objection: RejectErrorInformation | undefined): FlowEvent<'simahCheck'> | void {
     if (!objection) return { name: privateSimahCheck.flowName };
     this.notifications.danger({
       title: this.translate.instant('common.error_message.business'),

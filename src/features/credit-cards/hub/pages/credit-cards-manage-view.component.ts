@@ -86,7 +86,7 @@ export class CreditCardsManageViewComponent {
       }),
     ),
   );
-  private readonly openRewards = rewardsAction(events.rewards, this.details, this.membership);
+  private readonly openRewards = rewardsAction(privateCreditCards, 'rewards', this.details, this.membership);
   protected readonly current = currentCard(() => {
     this.rewardsFacade.reset();
     this.details.retry();

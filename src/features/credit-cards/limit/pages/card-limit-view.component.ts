@@ -30,9 +30,9 @@ const { steps } = privateCreditCardLimit;
   styleUrl: './limit.scss',
 })
 export class CreditCardLimitViewComponent {
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateCreditCardLimit);
   protected readonly card = inject(CreditCardLimitFacade).selectedCard;
-  protected readonly options: MenuRow[] = [
+  protected readonly options = [
     {
       id: steps.increase,
       icon: 'trend-up',
@@ -45,5 +45,5 @@ export class CreditCardLimitViewComponent {
       text: 'private.creditCardLimit.reduce.title',
       description: 'private.creditCardLimit.limit.reduce',
     },
-  ];
+  ] satisfies MenuRow[];
 }

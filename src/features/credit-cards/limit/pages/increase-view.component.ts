@@ -28,7 +28,7 @@ import { CreditCardLimitFacade } from '../credit-card-limit.facade';
   `,
 })
 export class CreditCardLimitIncreaseViewComponent {
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateSimahCheck);
   protected readonly simahCheck = privateSimahCheck.flowName;
   protected readonly card = inject(CreditCardLimitFacade).selectedCard;
   protected readonly stages: MenuRow[] = [

@@ -5,6 +5,7 @@ import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 
+import { privateCreditCardLimit, privateSccCardLimitChange } from '../../credit-cards.flow-names';
 import { CreditCardLimitFacade } from '../credit-card-limit.facade';
 
 /** The card and its limit, as the bank has confirmed it. */
@@ -24,7 +25,7 @@ function changedRows(label: string): DetailRow[] {
   />`,
 })
 export class CreditCardLimitSuccessViewComponent {
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateCreditCardLimit);
   protected readonly rows = changedRows('private.creditCardLimit.newLimit');
 }
 
@@ -39,6 +40,6 @@ export class CreditCardLimitSuccessViewComponent {
   />`,
 })
 export class SccCardLimitChangeSuccessComponent {
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateSccCardLimitChange);
   protected readonly rows = changedRows('private.sccCardLimitChange.success.subtitle');
 }

@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { privateApplyCreditCard, privateCreditCards } from '#features/credit-cards/credit-cards.flow-names';
 import { CreditCardListComponent, creditCardListTexts } from '#features/credit-cards/credit-cards.tab';
+import { privateActivateDebitCard } from '#features/debit-cards/debit-cards.flow-names';
 import { MenuListComponent } from '#shared/menu/menu-list.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { eventSender } from '#shared/page/event-sender';
@@ -33,7 +34,7 @@ import { cardsTabOptions } from './cards-tab.options';
   styles: 'h2 { margin-block-end: calc(-1 * var(--space-2)); font-size: var(--text-m); }',
 })
 export class CardsTabViewComponent implements TabView {
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateActivateDebitCard, privateApplyCreditCard);
   static readonly texts = creditCardListTexts;
 
   private readonly menuOptions = inject(MenuOptionsFacade);

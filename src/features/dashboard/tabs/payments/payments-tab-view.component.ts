@@ -26,7 +26,7 @@ import { paymentsTabOptions } from './payments-tab.options';
 })
 export class PaymentsTabViewComponent {
   private readonly menuOptions = inject(MenuOptionsFacade);
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateSadadDashboard);
 
   protected readonly options = computed(() => this.menuOptions.getAvailableFeatures(paymentsTabOptions));
   protected readonly addPayment = privateSadadDashboard.steps.addPayment;

@@ -69,7 +69,7 @@ export class CardManageComponent {
     ),
   );
   private loadedDetails!: CardDetail;
-  private readonly openRewards = rewardsAction(REWARDS, this.details, this.membership);
+  private readonly openRewards = rewardsAction(privateMuraRewards, REWARDS, this.details, this.membership);
 
   protected readonly rows = computed((): MenuRow[] => {
     const card = this.selected.value()?.model;

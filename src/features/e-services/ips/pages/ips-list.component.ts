@@ -78,7 +78,7 @@ export class EserviceIpsListView {
     this.errorHandler.handleError(failure);
   }
 
-  private report(action: IpsEditAction): FlowEvent {
+  private report(action: IpsEditAction): FlowEvent<'next'> {
     this.editSheet().close();
     this.facade.editIps = action;
     return { name: FlowEvents.Next };

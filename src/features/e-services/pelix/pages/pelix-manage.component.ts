@@ -3,7 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { PelixDto } from '#api/records/e-services/pelix';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import type { FlowEvent } from '#core/flows/flow-events';
 import { LabelPipe } from '#core/ui/label.pipe';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiQrModule } from '#kit/display/qr/qr.component';
@@ -76,10 +76,11 @@ export class EservicePelixManageViewComponent {
 
   protected readonly pelixImage = sharedFile(() => this.facade.getPelixImage(this.currentAccountPelix()), 'qrCode.png');
   protected readonly deleteQr = pageAction(() => this.facade.deletePelixAccount(this.currentAccountPelix()), {
-    next: (answer) => this.follow(answer, FlowEvents.Success),
+    next: (answer) => this.follow(answer, 'success'),
   });
   protected readonly onSetPrimary = pageAction((code: PelixDto) => this.facade.patchPelixManagePrimary(code), {
-    next: (answer) => this.follow(answer, eservicePelixManage.steps.succesPrimary),
+    flow: eservicePelixManage,
+    next: (answer) => this.follow(answer, 'succesPrimary'),
   });
 
   /** A hidden account is not in the list, but keeps its code. */
@@ -105,7 +106,7 @@ export class EservicePelixManageViewComponent {
   }
 
   /** An empty answer says nothing about the change, so the list is asked. */
-  private follow(answer: PelixDto, name: string): FlowEvent | void {
+  private follow<Name extends string>(answer: PelixDto, name: Name): FlowEvent<Name> | void {
     this.confirmDeleteQrRef().close();
     this.hubQrImage().closeHub();
     return answer.accountNumber || answer.qrId ? { name } : this.overview.retry();

@@ -49,9 +49,7 @@ export class EServiceSimahRegisterComponent {
   protected readonly registration = pageLoad(() => this.facade.loadSemahRegistration());
   protected readonly createSimahRegistration = pageAction(
     (data: SemahRegistration) => this.facade.createNewSemahRegistration(data),
-    {
-      next: E_SERVICE_SIMAH_FLOWS.flowName,
-    },
+    { flow: E_SERVICE_SIMAH_FLOWS, next: 'e-service-simah' },
   );
 
   protected readonly rows = computed((): DetailRow[] => {

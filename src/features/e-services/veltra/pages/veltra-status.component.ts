@@ -42,7 +42,10 @@ export class EServiceVeltraStatusView {
 
   protected readonly tokens = pageLoad(() => this.facade.loadTokens());
   protected readonly deactivate = pageAction(() => this.facade.doDeactivateToken(), { next: FlowEvents.Next });
-  private readonly change = pageAction(() => this.facade.doChangeToken(), { next: toActivation.name });
+  private readonly change = pageAction(() => this.facade.doChangeToken(), {
+    flow: E_SERVICE_VELTRA_FLOWS.activation,
+    next: toActivation.name,
+  });
 
   protected readonly rows = computed((): DetailRow[] => {
     const token = this.tokens.value()?.tokensList?.[0];

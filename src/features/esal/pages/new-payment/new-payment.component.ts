@@ -52,7 +52,7 @@ export class NewEsalPaymentComponent {
         .searchEsalByInvoice(request)
         .pipe(tap((found) => this.facade.selectInvoices([found], request)));
     },
-    { next: steps.newEsalYourInvoice },
+    { flow: privateActivateEsal, next: 'newEsalYourInvoice' },
   );
 
   protected next(): void {

@@ -56,6 +56,7 @@ export class InvoicePaymentSummaryComponent {
     ]),
   );
   protected readonly confirmInvoicePayment = pageAction(() => this.facade.postEsalInvoicePayment(), {
+    flow: privateActivateEsal,
     next: ({ record }) => ({
       name: record.sadadEsalInvoices?.invoicesDetail?.some((invoice) => !wasPaid(invoice))
         ? steps.invoicePaymentFailed

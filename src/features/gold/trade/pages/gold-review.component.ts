@@ -10,6 +10,7 @@ import { pageAction } from '#shared/page/page-action';
 import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
+import { sellGold } from '../../gold.flow-names';
 import { injectTradeRows } from '../trade-rows';
 import { TRADE_SIDE } from '../trade-sides';
 
@@ -50,6 +51,7 @@ export class GoldReviewComponent {
     next: (quote) => this.show(quote),
   });
   protected readonly confirm = pageAction(() => this.facade.patchOwnTransfers(this.quote()), {
+    flow: sellGold,
     next: this.side.events.confirmed,
   });
   /** Confirm then asks what became of this trade, however old its price is. */

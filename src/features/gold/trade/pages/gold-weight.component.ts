@@ -30,6 +30,7 @@ import { MissingContentComponent } from '#shared/results/missing-content.compone
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { DailyLimitComponent } from '../../daily-limit.component';
+import { sellGold } from '../../gold.flow-names';
 import { GoldAccountFacade } from '../../gold-account.facade';
 import { openedGold } from '../../opened-gold';
 import { RATE_SECONDS } from '../gold-trade.facade';
@@ -89,7 +90,7 @@ export class GoldWeightComponent {
         filter(Boolean),
         switchMap(() => this.facade.postOwnTransfers(this.form.weight.value)),
       ),
-    { next: this.side.events.quoted },
+    { flow: sellGold, next: this.side.events.quoted },
   );
 
   private readonly price = computed(() => {

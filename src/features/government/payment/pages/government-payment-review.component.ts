@@ -70,6 +70,7 @@ export class GovernmentPaymentReviewComponent {
 
   protected readonly accounts = pageLoad(() => this.facade.loadAccounts().pipe(tap(() => this.checkBalance())));
   private readonly initiatePayment = pageAction(() => this.facade.createNewGovernmentPayment(), {
+    flow: privateGovernmentPayment,
     next: steps.success,
     failed: toFailedPage(steps.failed),
   });

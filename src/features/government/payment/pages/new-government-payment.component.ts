@@ -30,6 +30,7 @@ export class NewGovernmentPaymentComponent {
   };
 
   protected readonly askFee = pageAction(() => this.facade.calculateFee(), {
+    flow: privateGovernmentPayment,
     next: ({ dueAmount }) =>
       dueAmount?.value ? { name: privateGovernmentPayment.steps.review } : this.tellNothingDue(),
   });

@@ -51,7 +51,8 @@ export class GovernmentRefundReviewComponent {
 
   protected readonly accounts = pageLoad(() => this.facade.loadAccounts());
   protected readonly confirmRefund = pageAction(() => this.facade.initiateRefundTransaction(), {
+    flow: privateGovernmentRefund,
     next: ({ record }) => ({ name: isRejected(record) ? steps.failed : steps.success }),
-    failed: steps.failed,
+    failed: 'failed',
   });
 }

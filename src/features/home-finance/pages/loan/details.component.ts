@@ -36,7 +36,7 @@ import { residentialFinanceDetailsMenuOptions } from '../../home-finance.options
 export class ResidentialFinanceDetailsComponent {
   private readonly facade = inject(ResidentialFinanceFacade);
   private readonly menuOptions = inject(MenuOptionsFacade);
-  protected readonly open = eventSender();
+  protected readonly open = eventSender(privateResidentialFinance);
 
   protected readonly steps = privateResidentialFinance.steps;
   /** The flow doesn't start without one. */

@@ -9,8 +9,6 @@ import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 import { ResidentialFinanceFacade } from '../../home-finance.facade';
 import { privateResidentialFinance } from '../../home-finance.flow-names';
 
-const { steps } = privateResidentialFinance;
-
 /** Which letter the bank is to write. Whoever gives up at the code can finish the request at a branch. */
 @Component({
   selector: 'app-authorization-letter',
@@ -46,9 +44,6 @@ export class AuthorizationLetterComponent {
   protected readonly selected = signal<AuthTemplateDocDetailsRest | undefined>(undefined);
   protected readonly request = pageAction(
     (type: AuthTemplateDocDetailsRest) => this.facade.requestAuthorizationLetter(type),
-    {
-      next: steps.download,
-      cancelled: steps.goToBranch,
-    },
+    { flow: privateResidentialFinance, next: 'download', cancelled: 'goToBranch' },
   );
 }

@@ -40,6 +40,7 @@ export class GeneralDocumentsComponent {
   ];
   protected readonly isTicked = signal(false);
   protected readonly lookUp = pageAction(() => this.facade.getDocumentsContractList(), {
+    flow: privateResidentialFinance,
     next: (papers) => ({ name: papers.length > 0 ? steps.download : steps.goToBranch }),
   });
 }

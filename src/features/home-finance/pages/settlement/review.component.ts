@@ -43,7 +43,8 @@ export class EarlySettlementReviewComponent {
     ...settlementRows(this.account, this.figures, 'private.residentialFinance.earlySettlement.review.from'),
   ];
   protected readonly settle = pageAction(() => this.facade.initEarlySettlements(), {
-    next: privateResidentialFinance.steps.rfEarlySettlementSuccess,
+    flow: privateResidentialFinance,
+    next: 'rfEarlySettlementSuccess',
   });
 
   constructor() {

@@ -25,7 +25,8 @@ export class AddMoneyChooseAccountComponent {
 
   protected readonly accounts = pageLoad(() => this.facade.loadAccountsList());
   protected readonly askForRate = pageAction(() => this.facade.postCapitaltransfers(), {
-    next: privateOrlacInvestment.steps.addMoneyDepositAmount,
+    flow: privateOrlacInvestment,
+    next: 'addMoneyDepositAmount',
   });
   protected readonly optionTest = ({ number }: PaymentSource) => `account-${number}`;
 

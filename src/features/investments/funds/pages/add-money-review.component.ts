@@ -72,6 +72,7 @@ export class AddMoneyReviewComponent {
     next: (quote) => this.show(quote),
   });
   protected readonly confirm = pageAction(() => this.facade.patchCapitaltransfers(this.quote()), {
+    flow: privateOrlacInvestment,
     next: FlowEvents.Confirm,
     failed: toFailedPage(privateOrlacInvestment.steps.addMoneyFailed),
   });

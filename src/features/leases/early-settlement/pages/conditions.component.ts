@@ -13,6 +13,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 
+import { EARLY_SETTLEMENT_FLOWS } from '../../leases.flow-names';
 import { ConsentBoxComponent } from '../../parts/consent-box.component';
 import { EarlySettlementFacade } from '../early-settlement.facade';
 import { obstacleOf, rejectedFor } from '../rejection';
@@ -60,6 +61,7 @@ export class EarlySettlementMainViewComponent {
   protected readonly acceptConditions = new QuiCheckboxFieldModel({ defaultValue: !!this.facade.draft.checkResponse });
   protected readonly accounts = pageLoad(() => this.facade.getAccounts());
   protected readonly check = pageAction(() => this.facade.checkCustomer(), {
+    flow: EARLY_SETTLEMENT_FLOWS,
     next: (check) => {
       const obstacle = obstacleOf(check);
       if (obstacle) return rejectedFor(obstacle);

@@ -37,7 +37,8 @@ export class SettlementQuoteComponent {
 
   protected readonly quote = pageLoad(() => this.facade.getQuote());
   protected readonly madePayment = pageAction(() => this.facade.checkCustomerPayment(), {
-    next: (hasPaid) => (hasPaid ? { name: EARLY_SETTLEMENT_FLOWS.steps.documents } : rejectedFor('PaymentNotFound')),
+    flow: EARLY_SETTLEMENT_FLOWS,
+    next: (hasPaid) => (hasPaid ? { name: 'documents' } : rejectedFor('PaymentNotFound')),
   });
   protected readonly amountRow = computed(() => ({
     label: 'private.earlySettlement.fields.amount',

@@ -52,7 +52,8 @@ export class EarlySettlementReviewViewComponent {
   protected readonly rows = settlementRows(this.draft, this.draft.preLoadResponse);
   protected readonly acceptConditions = new QuiCheckboxFieldModel();
   protected readonly submit = pageAction(() => this.facade.doEarlySettlementSubmit(), {
-    next: steps.success,
+    flow: EARLY_SETTLEMENT_FLOWS,
+    next: 'success',
     // A line that broke is no refusal: the review stays, with all that was uploaded.
     refused: (failure) => rejectedFor('RegistrationUnsuccessful', errorBody(failure).message),
   });

@@ -57,7 +57,8 @@ export class AutoLeaseManageAccountDriversView {
   protected readonly details = pageLoad(() => this.management.loadLeaseAccountDetails());
   protected readonly selected = signal<DriverDetail | undefined>(undefined);
   protected readonly remove = pageAction((driver: DriverDetail) => this.management.removeDriver(driver), {
-    next: privateAutoLeaseManageAccount.steps.removedDriver,
+    flow: privateAutoLeaseManageAccount,
+    next: 'removedDriver',
   });
 
   protected readonly removeOptions = computed(() =>

@@ -22,7 +22,7 @@ import { ConsentBoxComponent } from '../../parts/consent-box.component';
 import { repaymentOf } from '../lease-figures';
 import { loadCurrentLease } from './current-lease';
 
-const { events, steps } = privateAutoLeaseManageAccount;
+const { events } = privateAutoLeaseManageAccount;
 
 const CONDITIONS = [
   'private.autoLeaseOwnershipTransfer.details.labels.apply_owner_ship_transfer.insurance',
@@ -89,11 +89,12 @@ export class AutoLeaseManageAccountManagementView {
   );
 
   protected readonly apply = pageAction(() => this.transfer.getCheckResponse(), {
+    flow: [privateAutoLeaseManageAccount, privateAutoLeaseOwnershipTransfer],
     next: ({ hasTrafficViolations, needsRenewIstemara, ownAlreadyExists }) => {
       this.application().closeHub();
       if (ownAlreadyExists) return this.request.retry();
       const isBlocked = hasTrafficViolations || needsRenewIstemara;
-      return { name: isBlocked ? steps.information : privateAutoLeaseOwnershipTransfer.steps.review };
+      return { name: isBlocked ? 'information' : 'review' };
     },
   });
 

@@ -51,7 +51,7 @@ export class AutoLeaseManageAccountMainView {
   private readonly management = inject(AutoLeaseManagementFacade);
   private readonly menuOptions = inject(MenuOptionsFacade);
   private readonly wording = inject(DayWording);
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateAutoLeaseManageAccount, privateAutoLeasePay);
 
   protected readonly events = {
     drivers: privateAutoLeaseManageAccount.steps.drivers,

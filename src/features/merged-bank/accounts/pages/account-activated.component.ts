@@ -74,12 +74,12 @@ export class TundraActivateAccountSummaryViewComponent {
   });
   protected readonly receipt = sharedFile(() => this.facade.getAccountPdf(), 'tundra-account-activation-receipt.pdf');
   protected readonly leave = pageAction(
-    (name: string) =>
+    (name: 'back' | 'tundraActivateVirtualCard') =>
       this.facade.saveAccountsDone().pipe(
         filter(Boolean),
         map(() => ({ name })),
       ),
-    { next: (event) => event },
+    { flow: privateTundraActivateVirtualCard, next: (event) => event },
   );
 
   protected toConfigureCard(): void {

@@ -37,7 +37,7 @@ export class TundraActivateBeneficiariesCallMeViewComponent {
   private readonly notifications = inject(QuiNotificationService);
   private readonly translate = inject(TranslateService);
   private readonly phone = inject(LoginFacade).loginData?.smsOtpPhoneMasked;
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateSettingsDashboard);
   private readonly errorHub = viewChild.required(QuestionComponent);
   private readonly calls = new Subject<void>();
   protected readonly facade = inject(TundraActivateBeneficiariesFacade);
@@ -67,7 +67,7 @@ export class TundraActivateBeneficiariesCallMeViewComponent {
   });
 
   protected toCustomerCare(): void {
-    this.send(privateSettingsDashboard.flowName);
+    this.send('settingsDashboard');
   }
 
   private askForPatience(): void {

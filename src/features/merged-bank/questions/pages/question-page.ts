@@ -8,7 +8,7 @@ import { CommonFacade } from '#shared/reference/common.facade';
 
 import { TundraActivateAccountFacade } from '../../accounts/tundra-activate-account.facade';
 import { ActivateAccountFacade } from '../../activate-account.facade';
-import { privateTundraActivateAccount } from '../../merged-bank.flow-names';
+import { privateActivateAccount, privateTundraActivateAccount } from '../../merged-bank.flow-names';
 import { ActivationFacade } from '../activation.facade';
 import { QUESTION_TEXTS } from '../question-texts';
 import { HighRiskModalComponent } from './high-risk-modal.component';
@@ -30,6 +30,7 @@ export abstract class QuestionPage {
   /** Consent is never kept: it is given anew at every visit. */
   protected readonly terms = new QuiCheckboxFieldModel({ validators: [TermsValidator] });
   protected readonly proceed = pageAction(() => this.activation.proceed(this.step), {
+    flow: [privateActivateAccount, privateTundraActivateAccount],
     next: (name) => (name ? { name } : this.notice()?.openModal()),
   });
 }

@@ -29,6 +29,7 @@ export class TundraActivateStandingOrdersConfirmViewComponent {
 
   protected readonly rows = orderRows(this.facade.request, this.facade.draft, reviewLabels);
   protected readonly activate = pageAction(() => this.facade.postStandingordersSchedule(), {
-    next: privateTundraActivateStandingOrders.steps.summary,
+    flow: privateTundraActivateStandingOrders,
+    next: 'summary',
   });
 }

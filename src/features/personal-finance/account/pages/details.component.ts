@@ -51,7 +51,7 @@ export class PersonalFinanceDetailsComponent {
   private readonly errorHandler = inject(ErrorHandler);
   private readonly wording = inject(Wording);
   protected readonly facade = inject(PersonalFinanceFacade);
-  protected readonly open = eventSender();
+  protected readonly open = eventSender(PERSONAL_FINANCE_DASHBOARD_FLOWS);
   private readonly selected = this.facade.selectedLoanAccount!;
 
   /** After a failure the finance stays as the list gave it. A top-up that has just ended may be pending now, or cancelled. */

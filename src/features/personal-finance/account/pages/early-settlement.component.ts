@@ -22,6 +22,6 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
   `,
 })
 export class PersonalFinanceEarlySettlementComponent {
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateSettingsDashboard);
   protected readonly customerCare = privateSettingsDashboard.flowName;
 }

@@ -13,6 +13,7 @@ import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { PfNumberIncrementalFieldComponent } from '../../parts/number-incremental-field.component';
 import { attributionTokens } from '../../personal-finance.options';
+import { applicationFlows } from '../application-events';
 import { pageCounter } from '../inject-application';
 import { PfSalaryCertificateFormModel } from './about-you-form.model';
 import { ApplicationPage } from './application-page';
@@ -50,7 +51,6 @@ import { ModalCancelPfComponent } from './modal-cancel.component';
         <qui-file-upload-field data-test="upload-letter" [model]="form.commitmentLetter" />
         @if (form.commitmentLetter.value) {
           <qui-button
-            class="qui-button--error"
             type="compact"
             leftIcon="trash"
             data-test="remove-letter"
@@ -83,7 +83,7 @@ export class PfSalaryCertificateComponent extends ApplicationPage {
       this.trackNewFinance('aboutYouNextWithSalary', 'aboutYouNextWithoutSalary');
       return this.facade.doPostLoansCalculateAboutYou();
     },
-    { next: ({ eligible }) => ({ name: eligible ? this.events.priced : this.events.refused }) },
+    { flow: applicationFlows, next: ({ eligible }) => ({ name: eligible ? this.events.priced : this.events.refused }) },
   );
 
   constructor() {

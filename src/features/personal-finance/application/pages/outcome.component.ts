@@ -9,7 +9,7 @@ import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
 
 import type { Outcome } from '../application.types';
-import type { ApplicationEvents } from '../application-events';
+import type { ApplicationEvent, ApplicationEvents } from '../application-events';
 import type { Words } from '../words';
 import { ApplicationPage } from './application-page';
 
@@ -17,7 +17,7 @@ interface StepMessageModel {
   readonly look: ResultLook;
   readonly title: string;
   readonly text: string;
-  readonly action?: { readonly text: string; readonly event: string };
+  readonly action?: { readonly text: string; readonly event: ApplicationEvent };
 }
 
 const messagesIn = (words: Words, events: ApplicationEvents, isTopUp: boolean): Record<Outcome, StepMessageModel> => ({

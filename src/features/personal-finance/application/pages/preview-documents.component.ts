@@ -12,6 +12,7 @@ import { TermsPurpose } from '#shared/reference/terms-purpose';
 
 import { type Declaration, DeclarationsComponent } from '../../parts/declarations.component';
 import { PfListDocumentsComponent } from '../../parts/document-list.component';
+import { applicationFlows } from '../application-events';
 import { pageCounter } from '../inject-application';
 import { ApplicationPage } from './application-page';
 import { ModalCancelPfComponent } from './modal-cancel.component';
@@ -99,6 +100,7 @@ export class PfPreviewDocumentsComponent extends ApplicationPage {
   ].slice(this.sellsCommodities ? 0 : 1);
 
   protected readonly signature = pageAction(() => this.facade.doLoanSignDocuments(), {
+    flow: applicationFlows,
     next: () => {
       this.attribution.track(this.application.isResumed ? this.tokens.signedPreApproved : this.tokens.signed);
       return { name: this.events.signatureConfirmed };

@@ -24,6 +24,7 @@ import { pageLoad } from '#shared/page/page-load';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { pricingRows } from '../../parts/figure-rows';
+import { type ApplicationEvent, applicationFlows } from '../application-events';
 import { pageCounter } from '../inject-application';
 import { ApplicationPage } from './application-page';
 import { ModalCancelPfComponent } from './modal-cancel.component';
@@ -131,7 +132,7 @@ export class TermsComponent extends ApplicationPage {
         this.vendor()?.key ?? (this.facade.isTopUp ? '1' : undefined),
       );
     },
-    { next: (pricing) => this.show(pricing) },
+    { flow: applicationFlows, next: (pricing) => this.show(pricing) },
   );
 
   constructor() {
@@ -154,7 +155,7 @@ export class TermsComponent extends ApplicationPage {
     if (!this.facade.isTopUp && amount?.display) this.form.amount.placeholder = amount.display;
   }
 
-  private show(pricing: PricingDetailsLmp): FlowEvent | void {
+  private show(pricing: PricingDetailsLmp): FlowEvent<ApplicationEvent> | void {
     const terms = this.application.pricedTerms;
     if (!terms) return { name: this.events.refused };
     this.showEligible(pricing.eligibleAmount);

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
@@ -50,10 +50,11 @@ export class SimahCheckMainViewComponent {
   protected readonly counter = stepCounter('simah');
   protected readonly consent = new QuiCheckboxFieldModel({ label: translated('private.simahCheck.checkbox') });
   protected readonly check = pageAction(() => this.facade.checkApplicationSimahStep(), {
+    flow: privateSimahCheck,
     next: (mayGoOn) => this.goOn(mayGoOn),
   });
 
-  private goOn(mayGoOn: boolean): FlowEvent {
+  private goOn(mayGoOn: boolean) {
     this.expenses.track('simahConsent');
     return { name: mayGoOn ? FlowEvents.Next : privateSimahCheck.steps.declined };
   }

@@ -37,6 +37,7 @@ export class ChangePasswordViewComponent {
   protected readonly change = pageAction(
     () => this.facade.changePasswordFlow(this.form.currentPasswordField.value, this.form.newPasswordField.value),
     {
+      flow: privateChangePassword,
       next: steps.success,
       // A broken connection is no rejection: the form stays.
       failed: (failure) =>

@@ -10,8 +10,6 @@ import { CharityFacade } from '../charity.facade';
 import { privateCharity } from '../charity.flow-names';
 import { donationRows } from '../donation-rows';
 
-const { steps } = privateCharity;
-
 /** The last look at a donation. A code that is given up leaves the customer here. */
 @Component({
   selector: 'app-charity-confirm',
@@ -38,8 +36,9 @@ export class CharityConfirmComponent {
     ? 'private.transfers.confirm.schedule.setUp'
     : 'private.charity.confirm.donate';
   protected readonly donate = pageAction(() => this.facade.donate(), {
-    next: steps.charitySuccess,
-    failed: steps.charityFailed,
-    unsettled: steps.charityFailed,
+    flow: privateCharity,
+    next: 'charitySuccess',
+    failed: 'charityFailed',
+    unsettled: 'charityFailed',
   });
 }

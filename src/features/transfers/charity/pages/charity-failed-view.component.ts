@@ -6,8 +6,6 @@ import { PaymentFailureComponent } from '../../pages/result/payment-failure.comp
 import { CharityFacade } from '../charity.facade';
 import { privateCharity } from '../charity.flow-names';
 
-const { steps } = privateCharity;
-
 /** Why nothing was donated, or that nobody knows yet. */
 @Component({
   selector: 'app-charity-failed-view',
@@ -18,7 +16,6 @@ const { steps } = privateCharity;
       title="private.charity.charityFailed.title"
       retryText="private.charity.charityFailed.tryAgain"
       [failure]="failure()"
-      [retryEvent]="retryEvent"
       (settle)="settle.run()"
     />
   `,
@@ -27,10 +24,10 @@ export class CharityFailedViewComponent {
   private readonly facade = inject(CharityFacade);
 
   protected readonly failure = this.facade.failure;
-  protected readonly retryEvent = steps.detailsPage;
   /** A failure shows on the page; a notice says when the bank still doesn't answer. */
   protected readonly settle = pageAction(() => this.facade.donate(), {
-    next: steps.charitySuccess,
+    flow: privateCharity,
+    next: 'charitySuccess',
     failed: () => undefined,
   });
 }

@@ -9,8 +9,6 @@ import { confirmationRows } from '../../transfer-rows';
 import { TransfersFacade } from '../../transfers.facade';
 import { privateTransfers } from '../../transfers.flow-names';
 
-const { steps } = privateTransfers;
-
 /** Who gets how much, from where and at what cost: the last look at a transfer or a standing order. */
 @Component({
   selector: 'app-confirm-base',
@@ -36,9 +34,10 @@ export class ConfirmBaseComponent {
 
   protected readonly rows = confirmationRows(this.facade, inject(Wording));
   protected readonly performTransaction = pageAction(() => this.facade.confirmTransfer(), {
-    next: steps.transferSuccess,
-    cancelled: steps.transferFailed,
-    failed: steps.transferFailed,
-    unsettled: steps.transferFailed,
+    flow: privateTransfers,
+    next: 'transferSuccess',
+    cancelled: 'transferFailed',
+    failed: 'transferFailed',
+    unsettled: 'transferFailed',
   });
 }

@@ -110,6 +110,7 @@ export class DetailsViewComponent {
   protected readonly purposes = pageLoad(() => (this.isOwnTransfer ? of([]) : this.loadPurposes()));
   protected readonly fees = pageLoad(() => this.loadFees());
   protected readonly goNext = pageAction(() => this.facade.initTransfer(), {
+    flow: privateTransfers,
     next: () => ({ name: this.draft.schedule() ? steps.confirmSchedule : steps.confirmTransfer }),
   });
 

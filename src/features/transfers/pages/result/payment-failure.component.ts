@@ -7,9 +7,11 @@ import { escapeMarkup } from '#core/ui/markup';
 import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
+import { privateTransfers } from '../../transfers.flow-names';
+
 /**
  * A transfer or a donation has not succeeded. Where it may have gone through, the page says just that, and Try again
- * reports `settle`. Otherwise it sends `retryEvent`. Done sends "success".
+ * reports `settle`. Otherwise it leads back to the details, a step of both flows. Done sends "success".
  */
 @Component({
   selector: 'app-payment-failure',
@@ -24,19 +26,18 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
       [actionText]="retryText()"
       actionHelps
       actionTest="try-again"
-      (action)="isUnsettled() ? settle.emit() : send(retryEvent())"
+      (action)="isUnsettled() ? settle.emit() : send('detailsPage')"
       (done)="send(doneEvent)"
     />
   `,
 })
 export class PaymentFailureComponent {
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(privateTransfers);
 
   readonly title = input.required<string>();
   /** None when the customer gave the code up. */
   readonly failure = input<unknown>();
   readonly retryText = input.required<string>();
-  readonly retryEvent = input.required<string>();
   readonly settle = output();
 
   protected readonly doneEvent = FlowEvents.Success;

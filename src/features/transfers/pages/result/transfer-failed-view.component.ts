@@ -6,8 +6,6 @@ import { TransfersFacade } from '../../transfers.facade';
 import { privateTransfers } from '../../transfers.flow-names';
 import { PaymentFailureComponent } from './payment-failure.component';
 
-const { steps } = privateTransfers;
-
 /** Why nothing was sent, or that nobody knows yet. */
 @Component({
   selector: 'app-transfer-failed-view',
@@ -18,7 +16,6 @@ const { steps } = privateTransfers;
       retryText="private.transfers.transferFailed.tryAgain"
       [title]="title"
       [failure]="failure()"
-      [retryEvent]="retryEvent"
       (settle)="settle.run()"
     />
   `,
@@ -30,10 +27,10 @@ export class TransferFailedViewComponent {
     ? 'private.transfers.scheduleTransferFailed.title'
     : 'private.transfers.transferFailed.title';
   protected readonly failure = this.facade.failure;
-  protected readonly retryEvent = steps.detailsPage;
   /** A failure shows on the page; a notice says when the bank still doesn't answer. */
   protected readonly settle = pageAction(() => this.facade.confirmTransfer(), {
-    next: steps.transferSuccess,
+    flow: privateTransfers,
+    next: 'transferSuccess',
     failed: () => undefined,
   });
 }

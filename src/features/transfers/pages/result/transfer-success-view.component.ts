@@ -34,7 +34,7 @@ import { privateTransfers } from '../../transfers.flow-names';
         typeStyle="tertiary"
         data-test="another"
         [text]="'private.transfers.transferSuccess.makeAnotherTransfer' | translate"
-        (execute)="send(steps.amountPage)"
+        (execute)="send('amountPage')"
       />
     </app-result-with-receipt>
   `,
@@ -42,8 +42,7 @@ import { privateTransfers } from '../../transfers.flow-names';
 export class TransferSuccessViewComponent {
   private readonly facade = inject(TransfersFacade);
 
-  protected readonly send = eventSender();
-  protected readonly steps = privateTransfers.steps;
+  protected readonly send = eventSender(privateTransfers);
 
   protected readonly title = this.facade.draft.schedule()
     ? 'private.transfers.scheduleTransferSuccess.title'

@@ -77,7 +77,8 @@ export class AutoLeaseDriveAbroadPaymentViewComponent {
   protected readonly otpExpireTime = signal(0);
 
   protected readonly submit = pageAction(() => this.nonGcc.newIssueDriveAbroadAuth(this.draft), {
-    next: steps.success,
+    flow: privateAutoLeaseDriveAbroad,
+    next: 'success',
     refused: (failure) => this.handleRefusal(failure),
   });
   private readonly askForCode = pageAction(
@@ -88,6 +89,7 @@ export class AutoLeaseDriveAbroadPaymentViewComponent {
         tap({ error: () => this.otpHub().closeHub(), complete: () => this.otpHub().closeHub() }),
       ),
     {
+      flow: privateAutoLeaseDriveAbroad,
       next: (seconds) => {
         this.otpExpireTime.set(Number(seconds));
         this.mfaReady.set(true);
@@ -109,7 +111,7 @@ export class AutoLeaseDriveAbroadPaymentViewComponent {
       this.otpHub().closeHub();
       return confirmation$;
     },
-    { next: steps.success, refused: (failure) => this.handleRefusal(failure) },
+    { flow: privateAutoLeaseDriveAbroad, next: 'success', refused: (failure) => this.handleRefusal(failure) },
   );
 
   protected onPay(): void {
@@ -135,7 +137,7 @@ export class AutoLeaseDriveAbroadPaymentViewComponent {
     this.askForCode.run();
   }
 
-  private handleRefusal(failure: unknown): FlowEvent | void {
+  private handleRefusal(failure: unknown): FlowEvent<'unsuccessful'> | void {
     if (this.draft.isCommitted) return this.errorHandler.handleError(failure);
     this.draft.openGcc.set(undefined);
     return toFailedPage(steps.unsuccessful)(failure);

@@ -61,6 +61,7 @@ export class AutoLeaseDriverReviewDetailsViewComponent {
   protected readonly form = new TermsAcceptanceFormModel();
   protected readonly quote = pageLoad(() => this.facade.addDriverGetFees());
   protected readonly pay = pageAction((quote: FeeFetchRest) => this.facade.executeTransaction(quote), {
+    flow: privateAutoLeaseDriver,
     next: FlowEvents.Next,
     refused: (failure) => ({ name: privateAutoLeaseDriver.steps.failure, data: { error: errorBody(failure).message } }),
   });

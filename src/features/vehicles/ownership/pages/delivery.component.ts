@@ -55,7 +55,7 @@ export class AutoLeaseOwnershipTransferDeliveryViewComponent {
   protected readonly preload = pageLoad(() => this.facade.loadOwnershipPreload());
   protected readonly confirm = pageAction(
     (preload: OwnTransRest, address: DeliveryAddress) => this.facade.doOwnershipTransfer(preload, address),
-    { next: privateAutoLeaseOwnershipTransfer.steps.confirmation },
+    { flow: privateAutoLeaseOwnershipTransfer, next: 'confirmation' },
   );
 
   protected readonly total = computed(() => [{ ...totalRow(this.preload.value()?.feesDto), isTotal: false }]);

@@ -9,7 +9,6 @@ import { CarRegistrationFacade, type RegistrationOrder } from '../car-registrati
 /** What the two pages that pay have in common. The outcome page tells both a success and a failure. */
 export function registrationCheckout() {
   const facade = inject(CarRegistrationFacade);
-  const { information } = privateCarRegistration.steps;
   const { payer } = facade.draft;
   const order = pageLoad(() => facade.prepareOrder());
   return {
@@ -17,8 +16,9 @@ export function registrationCheckout() {
     payer,
     canPay: computed(() => !!payer.account() && !!order.value()?.vehicle),
     pay: pageAction(() => facade.patchIstemaraV2PrivateById(order.value() as RegistrationOrder), {
-      next: information,
-      refused: information,
+      flow: privateCarRegistration,
+      next: 'information',
+      refused: 'information',
     }),
   };
 }

@@ -73,9 +73,11 @@ export class NewAccountSelectViewComponent {
     return answered(this.loginFacade.userDataResponse);
   });
   protected readonly chooseCurrent = pageAction(() => this.newAccountFacade.checkNewAccount(true), {
-    next: privateNewAccount.steps.purpose,
+    flow: privateNewAccount,
+    next: 'purpose',
   });
   protected readonly chooseGold = pageAction(() => this.findGoldRefusal(), {
+    flow: privateNewGoldAccount,
     next: (refusal) => (refusal ? this.refuse(refusal) : { name: privateNewGoldAccount.flowName }),
   });
 

@@ -65,6 +65,7 @@ export class StandingOrderSheetComponent {
     isInactive(this.selectedScheduledTransaction()) ? this.list.inactiveOrders() : this.list.orders.rows(),
   );
   protected readonly deleteStandingOrderTransfer = pageAction(() => this.requestDeletion(), {
+    flow: privateAccounts,
     next: () => {
       this.deleteStandingOrderModal().close();
       return { name: privateAccounts.steps.deleteStandingOrderConfirmation };

@@ -82,6 +82,7 @@ export class TransferCancellationComponent {
   private transaction?: AccountTransaction;
 
   protected readonly cancelTransfer = pageAction(() => this.sendRequest(this.form.textField.value.trim()), {
+    flow: privateAccounts,
     next: () => {
       this.hub().closeHub();
       return { name: privateAccounts.steps.cancellationRequestSubmitted };

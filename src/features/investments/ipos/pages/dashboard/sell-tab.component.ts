@@ -61,7 +61,8 @@ export class IpoSellTabContentComponent {
     { next: ({ marketOpen }) => (marketOpen ? this.goToSale() : void this.reminder().open()) },
   );
   protected readonly remind = pageAction(() => this.facade.setOpenMarketReminder(), {
-    next: privateIpos.steps.reminderSet,
+    flow: privateIpos,
+    next: 'reminderSet',
   });
 
   reload(): void {

@@ -20,7 +20,7 @@ import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-cre
 })
 export class ForgotCredentialsOptionsComponent {
   private readonly facade = inject(ForgotCredentialsFacade);
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(publicAuth);
 
   protected readonly events = FlowEvents;
   protected readonly fastLogin = publicAuth.flowName;

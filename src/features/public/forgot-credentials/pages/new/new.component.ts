@@ -34,6 +34,7 @@ export class ForgotCredentialsNewViewComponent {
 
   protected readonly form = new ForgotCredentialsNewForm();
   protected readonly resetPassword = pageAction(() => this.facade.resetPassword(this.form.newPassword.value), {
-    next: publicForgotCredentials.steps.reset,
+    flow: publicForgotCredentials,
+    next: 'reset',
   });
 }

@@ -47,7 +47,7 @@ export class OnboardingCreateUserViewComponent {
       .subscribe(() => this.draft.keep(this.form.getValues()));
   }
 
-  private goOn(): FlowEvent {
+  private goOn(): FlowEvent<'confirm'> {
     this.facade.createUserFormData = this.form.getValues();
     return { name: FlowEvents.Confirm };
   }

@@ -30,7 +30,7 @@ import { ResetPasswordForm } from '../../reset-password.form';
   styles: '.reason { color: var(--bad-700); font-size: var(--text-s); }',
 })
 export class ResetPasswordViewComponent {
-  protected readonly send = eventSender();
+  protected readonly send = eventSender(publicForgotCredentials);
 
   /** The bank's own sentence, where it has refused a locked user name. */
   protected readonly reason =
