@@ -30,7 +30,7 @@ test('deposits add up exactly, also in Arabic', async ({ page }) => {
   await openWealthTab(page, { language: 'ar' });
   await tap(page, 'wealth-GoToTimeDeposit', 'deposit-tab-SAR');
   await expect(page.getByTestId('row-total')).toContainText('2,501.25');
-  await expect(page.getByTestId(/^deposit-TD/)).toHaveText([/05 مارس/, /1,500.50/]);
+  await expect(page.getByTestId(/^deposit-TD/)).toHaveText([/ 5 مارس/, /1,500.50/]);
   await tap(page, 'deposit-TD40013');
   await expect(page.getByRole('dialog')).toContainText('1,635.55');
 });

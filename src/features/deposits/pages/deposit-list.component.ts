@@ -61,7 +61,7 @@ export class DepositListComponent {
         id: String(id),
         icon: this.icon(),
         text: this.wording.money(amountPrincipal),
-        description: `${from} ${this.date(fromDate)} ${to} ${this.date(toDate)}`,
+        description: `${from} ${this.wording.date(fromDate)} ${to} ${this.wording.date(toDate)}`,
       }));
   });
 
@@ -73,13 +73,8 @@ export class DepositListComponent {
       { label: texts.contract, value: deposit?.contract },
       { label: texts.profit, value: deposit?.amountInterest },
       { label: texts.atMaturity, value: deposit?.amountAtMaturity },
-      { label: texts.start, value: this.date(deposit?.fromDate) },
-      { label: texts.maturity, value: this.date(deposit?.toDate) },
+      { label: texts.start, value: this.wording.date(deposit?.fromDate) },
+      { label: texts.maturity, value: this.wording.date(deposit?.toDate) },
     ];
   });
-
-  /** With two digits for the day, so that the dates of a list stand below each other. */
-  private date(day: string | undefined): string {
-    return this.wording.date(day).replace(/^\d /, '0$&');
-  }
 }

@@ -20,7 +20,7 @@ const { steps } = privateCarRegistration;
     @if (isSuccessProcess) {
       <app-generic-result-page
         title="private.carRegistration.information.success.title"
-        desc="private.carRegistration.information.success.subtitle"
+        [desc]="text"
         [rows]="rows"
         (done)="activeFlow.sendEvent({ name: done })"
       />
@@ -40,6 +40,9 @@ export class CarRegistrationInformationComponent {
   protected readonly activeFlow = inject(ActiveFlow);
 
   protected readonly done = FlowEvents.Success;
+  protected readonly text = this.draft.isDelivered
+    ? 'private.carRegistration.information.success.delivered'
+    : 'private.carRegistration.information.success.subtitle';
   protected readonly isSuccessProcess = this.draft.isSuccessProcess;
   /** Where another account can be chosen. */
   protected readonly payment = this.draft.isRenewal ? steps.mainCarRegistration : steps.payment;

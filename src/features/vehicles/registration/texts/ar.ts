@@ -53,8 +53,8 @@ export default {
   'private.carRegistration.review.vatDelivery': 'ضريبة التوصيل',
   'private.carRegistration.review.paymentMethod': 'من',
   'private.carRegistration.information.success.title': 'تم سداد رسوم رخصة السير',
-  'private.carRegistration.information.success.subtitle':
-    'استلمنا طلبك. إن اخترت التوصيل فسنرسل البطاقة الجديدة إلى عنوانك.',
+  'private.carRegistration.information.success.subtitle': 'استلمنا طلبك.',
+  'private.carRegistration.information.success.delivered': 'استلمنا طلبك، وسنرسل البطاقة الجديدة إلى عنوانك.',
   'private.carRegistration.information.error.title': 'تعذّر إتمام طلبك',
   'private.carRegistration.information.error.subtitle':
     'لم يُخصم أي مبلغ من حسابك. تحقق من رصيدك وحاول مرة أخرى، أو تواصل معنا.',

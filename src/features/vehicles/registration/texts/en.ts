@@ -55,8 +55,9 @@ export default {
   'private.carRegistration.review.vatDelivery': 'VAT on delivery',
   'private.carRegistration.review.paymentMethod': 'From',
   'private.carRegistration.information.success.title': 'Registration fee paid',
-  'private.carRegistration.information.success.subtitle':
-    "We have your request. If you chose delivery, we'll send the new card to your address.",
+  'private.carRegistration.information.success.subtitle': 'We have your request.',
+  'private.carRegistration.information.success.delivered':
+    'We have your request and will send the new card to your address.',
   'private.carRegistration.information.error.title': "We couldn't complete your request",
   'private.carRegistration.information.error.subtitle':
     'No money left your account. Check your balance and try again, or contact us.',
