@@ -193,7 +193,6 @@ test('an unsettled price is as old as it is after Back, and is cancelled once it
   await expect(page.getByTestId('row-rate')).toContainText('320.50');
   await tap(page, 'back');
   await page.clock.fastForward(45_000);
-  await tap(page, 'trade-refresh');
   await quote(page, '20');
   await expect(page.getByTestId('row-rate')).toContainText('321.00');
   expect(await secondsLeft()).toBeGreaterThan(50);

@@ -55,7 +55,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCards.manage.noInsurance': 'غير مؤمَّنة',
   'private.creditCards.manage.travelNotice': 'أبلغنا قبل سفرك',
   'private.creditCards.manage.scheduledPayment': 'الاستحقاق القادم {{value}}',
-  'private.creditCards.manage.cardDelivery': 'اطلب بطاقة بلاستيكية',
   'private.creditCards.estatements.title': 'كشوف الحساب',
   'private.creditCards.estatements.statement_date': 'صدر في {{date}}',
   'private.creditCards.estatements.download': 'تنزيل كشف {{month}}',

@@ -53,7 +53,6 @@ export default {
   'private.creditCards.manage.noInsurance': 'Not covered',
   'private.creditCards.manage.travelNotice': 'Tell us before you travel',
   'private.creditCards.manage.scheduledPayment': 'Next due {{value}}',
-  'private.creditCards.manage.cardDelivery': 'Order a plastic card',
   'private.creditCards.estatements.title': 'Statements',
   'private.creditCards.estatements.statement_date': 'Issued on {{date}}',
   'private.creditCards.estatements.download': 'Download the {{month}} statement',

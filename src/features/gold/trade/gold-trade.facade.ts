@@ -13,8 +13,8 @@ import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { GoldAccountFacade } from '../gold-account.facade';
 
-/** How long the app trusts a rate for which the bank names no time. */
-export const RATE_SECONDS = 60;
+/** How long the app trusts a price for which the bank names no time. */
+const RATE_SECONDS = 60;
 
 class GoldTradeState {
   readonly transfer = new FacadeStore<OwnTransfer>();

@@ -174,8 +174,6 @@ export class CreditCardsManageViewComponent {
         return { description: 'private.creditCards.manage.travelNotice' };
       case events.scheduledPayment:
         return line('private.creditCards.manage.scheduledPayment', this.wording.date(details?.dueDate));
-      case events.cardDelivery:
-        return { description: 'private.creditCards.manage.cardDelivery' };
       case events.sadadReferenceNumber:
         return { description: details?.sadadRefNumber, isFact: true };
       case events.phoneNumber:
