@@ -85,7 +85,10 @@ export class NewDebitCardConfirmationViewComponent {
     this.walletStep,
   );
   protected readonly words = !this.draft.isPlastic
-    ? { heading: this.texts.readyTitle, lead: this.texts.readyLead }
+    ? {
+        heading: this.texts.readyTitle,
+        lead: this.draft.isPrepaidCard ? 'private.newDebitCard.confirmation.emptySubtitle' : this.texts.readyLead,
+      }
     : this.kiosk
       ? {
           heading: this.texts.kioskTitle,

@@ -28,6 +28,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.newDebitCard.reviewDetails.inputs.vatPrepaid': '4.50 ر.س',
   'private.newDebitCard.reviewDetails.inputs.totalPrepaid': '34.50 ر.س',
   'private.newDebitCard.confirmation.title': 'بطاقتك جاهزة',
+  'private.newDebitCard.confirmation.emptySubtitle': 'اشحنها لتستخدمها عبر الإنترنت فوراً.',
   'private.newDebitCard.confirmation.subtitle': 'يمكنك استخدامها عبر الإنترنت الآن.',
   'private.newDebitCard.confirmation.deliveryKiosk': 'بطاقتك جاهزة للطباعة',
   'private.newDebitCard.confirmation.kioskSubtitle': 'أدخل الرقم المرجعي في أي من أجهزة الخدمة الذاتية.',

@@ -27,6 +27,7 @@ export default {
   'private.newDebitCard.reviewDetails.inputs.vatPrepaid': '4.50 SAR',
   'private.newDebitCard.reviewDetails.inputs.totalPrepaid': '34.50 SAR',
   'private.newDebitCard.confirmation.title': 'Your card is ready',
+  'private.newDebitCard.confirmation.emptySubtitle': 'Top it up, and you can use it online straight away.',
   'private.newDebitCard.confirmation.subtitle': 'You can use it online straight away.',
   'private.newDebitCard.confirmation.deliveryKiosk': 'Your card is ready to print',
   'private.newDebitCard.confirmation.kioskSubtitle': 'Enter this reference number at any of our kiosks.',
