@@ -17,6 +17,7 @@ import { residentialFinanceJourney } from '#features/home-finance/home-finance.j
 import { incidentsArea } from '#features/incidents/incidents.area';
 import { investmentsArea } from '#features/investments/investments.area';
 import { autoLeaseArea } from '#features/leases/leases.area';
+import { lendingArea } from '#features/lending/lending.area';
 import { mergedBankArea } from '#features/merged-bank/merged-bank.area';
 import { notificationsArea } from '#features/notifications/notifications.area';
 import { personalFinanceArea } from '#features/personal-finance/personal-finance.area';
@@ -49,6 +50,7 @@ export const privateJourneys: readonly Journey[] = [
   governmentArea,
   incidentsArea,
   investmentsArea,
+  lendingArea,
   mergedBankArea,
   notificationsArea,
   personalFinanceArea,

@@ -1,6 +1,6 @@
 import { Card } from '#api/records/credit-cards/card';
 import { startTestFlow } from '#core/flows/testing/flow-harness';
-import { MonthlyExpensesFacade } from '#features/personal-finance/lending/monthly-expenses.facade';
+import { MonthlyExpensesFacade } from '#features/lending/monthly-expenses.facade';
 import { DeliveryAddressFacade } from '#shared/address/delivery-address.facade';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { LoginFacade } from '#shared/session/login.facade';

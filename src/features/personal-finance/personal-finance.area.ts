@@ -3,31 +3,10 @@ import { journey } from '#core/flows/journey';
 import {
   PERSONAL_FINANCE_DASHBOARD_FLOWS,
   PERSONAL_FINANCE_NEW_FLOWS,
-  privateMonthlyExpenses,
-  privateSimahCheck,
   TOP_UP_FLOWS,
 } from './personal-finance.flow-names';
 
-const texts = [
-  { en: () => import('./texts/en'), ar: () => import('./texts/ar') },
-  { en: () => import('./lending/texts/en'), ar: () => import('./lending/texts/ar') },
-];
-
-const simahCheckJourney = journey(privateSimahCheck, {
-  flow: () => import('./lending/simah-check.flow').then((m) => m.PrivateSimahCheckFlow),
-  texts,
-  pages: {
-    main: () => import('./lending/pages/simah-check-main-view.component').then((m) => m.SimahCheckMainViewComponent),
-    declined: () =>
-      import('./lending/pages/simah-check-declined-view.component').then((m) => m.SimahCheckDeclinedViewComponent),
-  },
-});
-
-const monthlyExpensesJourney = journey(privateMonthlyExpenses, {
-  flow: () => import('./lending/monthly-expenses.flow').then((m) => m.PrivateMonthlyExpensesFlow),
-  texts,
-  pages: { main: () => import('./lending/pages/monthly-expenses.component').then((m) => m.MonthlyExpensesComponent) },
-});
+const texts = { en: () => import('./texts/en'), ar: () => import('./texts/ar') };
 
 // The pages that both applications have.
 const salaryChoice = () =>
@@ -97,10 +76,4 @@ const topUpJourney = journey(TOP_UP_FLOWS, {
   },
 });
 
-export const personalFinanceArea = [
-  accountJourney,
-  newFinanceJourney,
-  topUpJourney,
-  simahCheckJourney,
-  monthlyExpensesJourney,
-];
+export const personalFinanceArea = [accountJourney, newFinanceJourney, topUpJourney];

@@ -230,6 +230,10 @@ const ar: Record<keyof typeof en, string> = {
   'private.newDebitCard.reviewDetails.acceptTandC': 'أوافق على الشروط والأحكام.',
   'private.newDebitCard.common.learnMore': 'معرفة المزيد',
   'private.activateAccount.inputs.common.emptyText': 'اختر',
+  'private.monthlyExpenses.eligibility': 'أهليتك',
+  'private.monthlyExpenses.you_are_eligible': 'أنت مؤهل لمبلغ يصل إلى',
+  'private.personalFinance.actions.less': 'إنقاص',
+  'private.personalFinance.actions.more': 'زيادة',
 };
 
 export default ar;

@@ -231,4 +231,8 @@ export default {
   'private.newDebitCard.reviewDetails.acceptTandC': 'I accept the terms and conditions.',
   'private.newDebitCard.common.learnMore': 'Learn more',
   'private.activateAccount.inputs.common.emptyText': 'Choose',
+  'private.monthlyExpenses.eligibility': 'Your eligibility',
+  'private.monthlyExpenses.you_are_eligible': "You're eligible for up to",
+  'private.personalFinance.actions.less': 'Decrease',
+  'private.personalFinance.actions.more': 'Increase',
 };

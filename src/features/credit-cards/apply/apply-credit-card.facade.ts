@@ -14,7 +14,7 @@ import { CardPaymentMethods } from '#api/records/credit-cards/payments';
 import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
-import { MonthlyExpensesFacade } from '#features/personal-finance/lending/monthly-expenses.facade';
+import { MonthlyExpensesFacade } from '#features/lending/monthly-expenses.facade';
 import { CustomerPrivateApi } from '#features/personal-info/api/customer-private.api';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { amountOf } from '#shared/money/money';

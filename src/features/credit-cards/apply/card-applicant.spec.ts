@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, type Observable, of } from 'rxjs';
 
 import { CardApplication, CreditCardLendingProgram } from '#api/records/credit-cards/applications';
-import { MonthlyExpensesFacade } from '#features/personal-finance/lending/monthly-expenses.facade';
+import { MonthlyExpensesFacade } from '#features/lending/monthly-expenses.facade';
 import { amountOf } from '#shared/money/money';
 import { CommonFacade } from '#shared/reference/common.facade';
 

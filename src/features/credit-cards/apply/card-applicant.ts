@@ -1,7 +1,7 @@
 import { map } from 'rxjs';
 
 import type { CardApplication, RejectErrorInformation } from '#api/records/credit-cards/applications';
-import type { Applicant, Assessment } from '#features/personal-finance/lending/lending.types';
+import type { Applicant, Assessment } from '#features/lending/lending.types';
 import { amountOf, sumOf } from '#shared/money/money';
 import { ApplicationName } from '#shared/reference/application-name';
 

@@ -7,7 +7,7 @@ import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { isUnsettled } from '#core/records/transaction-failure';
 import { TransactionalUtil } from '#core/records/transactional-util';
-import type { MonthlyExpenses } from '#features/personal-finance/lending/lending.types';
+import type { MonthlyExpenses } from '#features/lending/lending.types';
 import type { AnyCard } from '#shared/cards/card';
 import { CardServiceFacade } from '#shared/cards/card-service.facade';
 import { amountOf } from '#shared/money/money';

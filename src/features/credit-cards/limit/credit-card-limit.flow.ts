@@ -3,8 +3,8 @@ import { inject } from '@angular/core';
 import type { FlowAnswer } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { MonthlyExpensesFacade } from '#features/personal-finance/lending/monthly-expenses.facade';
-import { privateMonthlyExpenses, privateSimahCheck } from '#features/personal-finance/personal-finance.flow-names';
+import { privateMonthlyExpenses, privateSimahCheck } from '#features/lending/lending.flow-names';
+import { MonthlyExpensesFacade } from '#features/lending/monthly-expenses.facade';
 
 import { CreditCardServiceFlow } from '../credit-card-service.flow';
 import { privateCreditCardLimit } from '../credit-cards.flow-names';

@@ -1,6 +1,6 @@
 import { Amount } from '#api/records/common/amount';
 import { CreditCardLendingProgram } from '#api/records/credit-cards/applications';
-import type { ExpenseKind, MonthlyExpenses } from '#features/personal-finance/lending/lending.types';
+import type { ExpenseKind, MonthlyExpenses } from '#features/lending/lending.types';
 import { RIYAL, sumOf } from '#shared/money/money';
 
 /** The expenses in the bank's five groups. It reads only their values; `display` stays "0". */

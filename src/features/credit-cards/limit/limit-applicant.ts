@@ -1,6 +1,6 @@
 import { map } from 'rxjs';
 
-import type { Applicant } from '#features/personal-finance/lending/lending.types';
+import type { Applicant } from '#features/lending/lending.types';
 import { ApplicationName } from '#shared/reference/application-name';
 
 import { privateCreditCardLimit } from '../credit-cards.flow-names';

@@ -1,7 +1,8 @@
 import { FlowEvents } from '#core/flows/flow-events';
 import type { EventOf } from '#core/flows/journey';
+import { privateSimahCheck } from '#features/lending/lending.flow-names';
 
-import { PERSONAL_FINANCE_NEW_FLOWS, privateSimahCheck, TOP_UP_FLOWS } from '../personal-finance.flow-names';
+import { PERSONAL_FINANCE_NEW_FLOWS, TOP_UP_FLOWS } from '../personal-finance.flow-names';
 
 /** The flows of both applications, and the one that they go on with. */
 export const applicationFlows = [PERSONAL_FINANCE_NEW_FLOWS, TOP_UP_FLOWS, privateSimahCheck] as const;

@@ -1,8 +1,7 @@
 import type { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { MonthlyExpensesBreakdown } from '#api/records/personal-finance/applications';
+import type { MonthlyExpenses } from '#features/lending/lending.types';
 import { amountOf } from '#shared/money/money';
-
-import type { MonthlyExpenses } from '../lending/lending.types';
 
 /** Later sources win, but only with the fields that hold something. */
 export function mergeValues(...sources: readonly (object | undefined)[]): Record<string, unknown> {

@@ -9,13 +9,13 @@ import { State } from '#core/records/state';
 import { isUnsettled } from '#core/records/transaction-failure';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AppFileService } from '#core/ui/app-file.service';
+import type { MonthlyExpenses } from '#features/lending/lending.types';
 import { amountOf, covers, sumOf } from '#shared/money/money';
 import { ApplicationName } from '#shared/reference/application-name';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { LmpPrivateApi } from '../api/lmp-private.api';
 import type { NewTopupApi, TopupApi } from '../api/topup.api';
-import type { MonthlyExpenses } from '../lending/lending.types';
 import { PersonalFinanceFacade } from '../personal-finance.facade';
 import { ApplicationStatus } from '../personal-finance.types';
 import {

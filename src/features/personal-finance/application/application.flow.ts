@@ -6,11 +6,11 @@ import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/
 import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { DashboardFacade } from '#features/dashboard/dashboard.facade';
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
+import { privateSimahCheck } from '#features/lending/lending.flow-names';
+import { MonthlyExpensesFacade } from '#features/lending/monthly-expenses.facade';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 
-import { MonthlyExpensesFacade } from '../lending/monthly-expenses.facade';
 import { PersonalFinanceFacade } from '../personal-finance.facade';
-import { privateSimahCheck } from '../personal-finance.flow-names';
 import { ApplicationStatus } from '../personal-finance.types';
 import type { FinanceApplicationFacade } from './application.facade';
 import type { Outcome } from './application.types';

@@ -1,6 +1,7 @@
 import { map } from 'rxjs';
 
-import type { Applicant } from '../lending/lending.types';
+import type { Applicant } from '#features/lending/lending.types';
+
 import { attributionTokens } from '../personal-finance.options';
 import type { FinanceApplicationFacade } from './application.facade';
 

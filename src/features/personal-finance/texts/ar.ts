@@ -1,6 +1,4 @@
 export default {
-  'private.monthlyExpenses.eligibility': 'أهليتك',
-  'private.monthlyExpenses.you_are_eligible': 'أنت مؤهل لمبلغ يصل إلى',
   'private.personalFinance.you_are_eligible.subtitle':
     'اختر بعد ذلك المبلغ والشروط، وسنحسب الأرقام النهائية مع مصروفاتك.',
   'private.personalFinance.new_not_eligible.title': 'لا يمكننا تقديم تمويل لك حالياً',
@@ -9,8 +7,6 @@ export default {
   'private.personalFinance.top_up.not_eligible.subtitle': 'يمكن لخدمة العملاء توضيح السبب والخيارات المتاحة لك.',
   'private.personalFinance.actions.customer_care': 'التواصل مع خدمة العملاء',
   'private.personalFinance.actions.learn_more': 'معرفة المزيد',
-  'private.personalFinance.actions.less': 'إنقاص',
-  'private.personalFinance.actions.more': 'زيادة',
   'private.personalFinance.title': 'التمويل الشخصي',
   'private.personalFinance.failed': 'تعذّر تحميل تمويلك الشخصي',
   'private.personalFinance.apply_title': 'حقّق خططك وسدّد على مدة تصل إلى خمس سنوات.',

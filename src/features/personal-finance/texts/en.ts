@@ -1,6 +1,4 @@
 export default {
-  'private.monthlyExpenses.eligibility': 'Your eligibility',
-  'private.monthlyExpenses.you_are_eligible': "You're eligible for up to",
   'private.personalFinance.you_are_eligible.subtitle':
     "Next, choose your amount and terms. We'll work out the final figures with your expenses.",
   'private.personalFinance.new_not_eligible.title': "We can't offer you finance right now",
@@ -9,8 +7,6 @@ export default {
   'private.personalFinance.top_up.not_eligible.subtitle': 'Customer care can explain why and what you can do next.',
   'private.personalFinance.actions.customer_care': 'Contact customer care',
   'private.personalFinance.actions.learn_more': 'Learn more',
-  'private.personalFinance.actions.less': 'Decrease',
-  'private.personalFinance.actions.more': 'Increase',
   'private.personalFinance.title': 'Personal finance',
   'private.personalFinance.failed': "We couldn't load your personal finance",
   'private.personalFinance.apply_title': 'Make your plans happen, and repay over up to five years.',

@@ -5,7 +5,7 @@ import { tap } from 'rxjs';
 import type { RejectErrorInformation } from '#api/records/credit-cards/applications';
 import type { FlowEvent } from '#core/flows/flow-events';
 import { NotificationService } from '#core/ui/notification.service';
-import { privateSimahCheck } from '#features/personal-finance/personal-finance.flow-names';
+import { privateSimahCheck } from '#features/lending/lending.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';

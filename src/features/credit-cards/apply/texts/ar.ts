@@ -74,6 +74,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.applyCreditCard.confirmation.inputs.expiryDate': 'تاريخ الانتهاء',
   'private.applyCreditCard.confirmation.inputs.cvv': 'رمز CVV',
   'validators.errors.pins_not_equal': 'الرقمان السريان غير متطابقين.',
+  'private.monthlyExpenses.refused.card': 'لا يمكننا إصدار هذه البطاقة لك حالياً',
+  'private.monthlyExpenses.lorem_short': 'هذا هو الحد الذي يمكننا منحه لبطاقتك الجديدة.',
 };
 
 export default ar;

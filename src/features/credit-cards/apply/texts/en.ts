@@ -73,4 +73,6 @@ export default {
   'private.applyCreditCard.confirmation.inputs.expiryDate': 'Expiry date',
   'private.applyCreditCard.confirmation.inputs.cvv': 'CVV',
   'validators.errors.pins_not_equal': "The PINs don't match.",
+  'private.monthlyExpenses.refused.card': "We can't offer you this card right now",
+  'private.monthlyExpenses.lorem_short': 'This is the limit we can offer on your new card.',
 };

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
-import { privateSimahCheck } from '#features/personal-finance/personal-finance.flow-names';
+import { privateSimahCheck } from '#features/lending/lending.flow-names';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';

@@ -28,6 +28,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.sccCardLimitChange.add_limit.desc': 'إن لم تعيّن حداً، يُتاح لهذه البطاقة كامل حد بطاقتك.',
   'private.sccCardLimitChange.success.title': 'تم تغيير الحد',
   'private.sccCardLimitChange.success.subtitle': 'الحد الجديد',
+  'private.creditCardLimit.stepper': 'حد البطاقة',
+  'private.monthlyExpenses.refused.limit': 'لا يمكننا رفع حد بطاقتك حالياً',
 };
 
 export default ar;

@@ -26,4 +26,6 @@ export default {
   'private.sccCardLimitChange.add_limit.desc': "Without one, it shares your card's whole limit.",
   'private.sccCardLimitChange.success.title': 'The limit has changed',
   'private.sccCardLimitChange.success.subtitle': 'New limit',
+  'private.creditCardLimit.stepper': 'Card limit',
+  'private.monthlyExpenses.refused.limit': "We can't raise your limit right now",
 };

@@ -6,12 +6,12 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiFileUploadFieldModule } from '#kit/forms/file-upload-field/file-upload-field.component';
 import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { PfNumberIncrementalFieldComponent } from '#shared/forms/number-incremental-field.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
-import { PfNumberIncrementalFieldComponent } from '../../parts/number-incremental-field.component';
 import { attributionTokens } from '../../personal-finance.options';
 import { applicationFlows } from '../application-events';
 import { pageCounter } from '../inject-application';

@@ -2,13 +2,13 @@ import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiTextModule } from '#kit/display/text/text.component';
+import { type Declaration, DeclarationsComponent } from '#shared/forms/declarations.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { CustomerCareButtonComponent } from '../../parts/customer-care-button.component';
-import { type Declaration, DeclarationsComponent } from '../../parts/declarations.component';
 import { TOP_UP_FLOWS } from '../../personal-finance.flow-names';
 import { attributionTokens } from '../../personal-finance.options';
 import { TopUpFacade } from '../../top-up/top-up.facade';

@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { ExplanationComponent } from '#shared/containers/explanation.component';
+import { type Declaration, DeclarationsComponent } from '#shared/forms/declarations.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
@@ -10,7 +11,6 @@ import { pageLoad } from '#shared/page/page-load';
 import { TermsFacade } from '#shared/reference/terms.facade';
 import { TermsPurpose } from '#shared/reference/terms-purpose';
 
-import { type Declaration, DeclarationsComponent } from '../../parts/declarations.component';
 import { PfListDocumentsComponent } from '../../parts/document-list.component';
 import { applicationFlows } from '../application-events';
 import { pageCounter } from '../inject-application';

@@ -6,7 +6,7 @@ import { FlowOf } from '#core/flows/flow-of';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { HOME_FLOW } from '#shared/links/app-link';
 
-import { privateMonthlyExpenses, privateSimahCheck } from '../personal-finance.flow-names';
+import { privateMonthlyExpenses, privateSimahCheck } from './lending.flow-names';
 import { MonthlyExpensesFacade } from './monthly-expenses.facade';
 
 const { steps } = privateSimahCheck;

@@ -8,12 +8,12 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiSliderFieldModel } from '#kit/forms/models/slider-field.model';
 import { translated } from '#kit/forms/models/translated';
 import { LimitSliderComponent } from '#shared/cards/limit-slider.component';
+import { type Declaration, DeclarationsComponent } from '#shared/forms/declarations.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { amountOf, sumOf } from '#shared/money/money';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
-import { type Declaration, DeclarationsComponent } from '../../parts/declarations.component';
-import { privateMonthlyExpenses } from '../../personal-finance.flow-names';
+import { privateMonthlyExpenses } from '../lending.flow-names';
 import type { Assessment } from '../lending.types';
 import { MonthlyExpensesFacade } from '../monthly-expenses.facade';
 
@@ -70,7 +70,23 @@ const declarations: readonly Declaration[] = [
       />
     </div>
   `,
-  styleUrl: '../../parts/stack.scss',
+  styles: `
+    :host {
+      display: grid;
+      grid-template-columns: minmax(0, 1fr);
+      gap: var(--space-4);
+    }
+
+    .figure {
+      font-size: var(--text-2xl);
+      font-weight: 500;
+      letter-spacing: -0.01em;
+    }
+
+    .quiet {
+      color: var(--ink-600);
+    }
+  `,
 })
 export class EligibleAmountComponent implements OnInit {
   private readonly activeFlow = inject(ActiveFlow);

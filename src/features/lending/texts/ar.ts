@@ -1,5 +1,4 @@
 export default {
-  'private.creditCardLimit.stepper': 'حد البطاقة',
   'private.creditCardLimit.eligibility.title': 'يمكنك الحصول على حد يصل إلى',
   'private.creditCardLimit.eligibility.subtitle_1': 'أي بزيادة',
   'private.creditCardLimit.eligibility.subtitle_2': 'عن حدك الحالي.',
@@ -30,13 +29,10 @@ export default {
   'private.monthlyExpenses.nonbank': 'تمويلات غير بنكية',
   'private.monthlyExpenses.total_monthly_expense': 'الإجمالي الشهري',
   'private.monthlyExpenses.calculate_eligibility': 'التحقق من أهليتي',
-  'private.monthlyExpenses.refused.card': 'لا يمكننا إصدار هذه البطاقة لك حالياً',
-  'private.monthlyExpenses.refused.limit': 'لا يمكننا رفع حد بطاقتك حالياً',
   'private.monthlyExpenses.refused.text': 'يمكن لخدمة العملاء توضيح السبب والخيارات المتاحة لك.',
   'private.monthlyExpenses.explanation.title': 'ما الذي أحتسبه؟',
   'private.monthlyExpenses.explanation.text':
     'احتسب ما تدفعه عن نفسك وعمّن تعولهم، واقسم التكاليف السنوية كالإيجار والرسوم الدراسية على اثني عشر. لا تحتسب أقساط البنوك، فهي تظهر في سجلك الائتماني.',
-  'private.monthlyExpenses.lorem_short': 'هذا هو الحد الذي يمكننا منحه لبطاقتك الجديدة.',
   'private.monthlyExpenses.expenses_is_accurate': 'أقرّ بأن مصروفاتي المذكورة كاملة وصحيحة.',
   'private.monthlyExpenses.expenses_represent_lifestyle': 'أقرّ بأنها تعكس نمط معيشتي المعتاد.',
   'private.monthlyExpenses.learn_more': 'معرفة المزيد',

@@ -51,7 +51,7 @@ export class DeclarationsComponent {
   private readonly explanation = viewChild.required(ExplanationComponent);
 
   readonly declarations = input.required<readonly Declaration[]>();
-  readonly linkText = input('private.personalFinance.actions.learn_more');
+  readonly linkText = input.required<string>();
   /** Opening an explanation also ticks its box. */
   readonly ticksOnLearnMore = input(false);
 

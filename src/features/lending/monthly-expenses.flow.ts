@@ -5,7 +5,7 @@ import { type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events'
 import { FlowOf } from '#core/flows/flow-of';
 import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 
-import { privateMonthlyExpenses, privateSimahCheck } from '../personal-finance.flow-names';
+import { privateMonthlyExpenses, privateSimahCheck } from './lending.flow-names';
 import { MonthlyExpensesFacade } from './monthly-expenses.facade';
 
 @FlowOf(privateMonthlyExpenses)

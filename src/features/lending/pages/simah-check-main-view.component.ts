@@ -10,7 +10,7 @@ import { ExplanationComponent } from '#shared/containers/explanation.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 
-import { privateSimahCheck } from '../../personal-finance.flow-names';
+import { privateSimahCheck } from '../lending.flow-names';
 import { MonthlyExpensesFacade } from '../monthly-expenses.facade';
 import { SimahCheckFacade } from '../simah-check.facade';
 import { stepCounter } from '../step-counter';

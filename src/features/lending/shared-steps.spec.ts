@@ -5,7 +5,7 @@ import { startTestFlow } from '#core/flows/testing/flow-harness';
 import { ApplicationName } from '#shared/reference/application-name';
 import { CommonFacade } from '#shared/reference/common.facade';
 
-import { privateMonthlyExpenses, privateSimahCheck } from '../personal-finance.flow-names';
+import { privateMonthlyExpenses, privateSimahCheck } from './lending.flow-names';
 import type { Applicant } from './lending.types';
 import { MonthlyExpensesFacade } from './monthly-expenses.facade';
 import { PrivateMonthlyExpensesFlow } from './monthly-expenses.flow';

@@ -1,10 +1,13 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
+import { ActiveFlow } from '#core/flows/active-flow';
+import { privateSettingsDashboard } from '#features/settings/settings.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { ExplanationComponent } from '#shared/containers/explanation.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { PfNumberIncrementalFieldComponent } from '#shared/forms/number-incremental-field.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { amountOf } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
@@ -13,8 +16,6 @@ import { pageLoad } from '#shared/page/page-load';
 import { TotalComponent } from '#shared/payments/total.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
-import { CustomerCareButtonComponent } from '../../parts/customer-care-button.component';
-import { PfNumberIncrementalFieldComponent } from '../../parts/number-incremental-field.component';
 import { type Assessment, type ExpenseKind, expenseKinds } from '../lending.types';
 import { MonthlyExpensesFacade, totalOf } from '../monthly-expenses.facade';
 import { stepCounter } from '../step-counter';
@@ -27,7 +28,6 @@ import { MonthlyExpensesForm } from './monthly-expenses-form.model';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     AmountComponent,
-    CustomerCareButtonComponent,
     EligibleAmountComponent,
     ExplanationComponent,
     GenericHubContainerComponent,
@@ -43,6 +43,7 @@ import { MonthlyExpensesForm } from './monthly-expenses-form.model';
   styleUrl: './monthly-expenses.component.scss',
 })
 export class MonthlyExpensesComponent {
+  private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(MonthlyExpensesFacade);
   private readonly eligible = viewChild.required<GenericHubContainerComponent>('eligible');
   private readonly notEligible = viewChild.required<GenericHubContainerComponent>('notEligible');
@@ -71,6 +72,10 @@ export class MonthlyExpensesComponent {
 
   constructor() {
     this.facade.track('expensesOpened');
+  }
+
+  protected openCustomerCare(): void {
+    this.activeFlow.sendEvent({ name: privateSettingsDashboard.flowName });
   }
 
   private show(assessment: Assessment): void {

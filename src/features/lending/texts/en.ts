@@ -1,5 +1,4 @@
 export default {
-  'private.creditCardLimit.stepper': 'Card limit',
   'private.creditCardLimit.eligibility.title': 'You can have a limit of up to',
   'private.creditCardLimit.eligibility.subtitle_1': "That's",
   'private.creditCardLimit.eligibility.subtitle_2': 'more than your current limit.',
@@ -32,13 +31,10 @@ export default {
   'private.monthlyExpenses.nonbank': 'Non-bank finance',
   'private.monthlyExpenses.total_monthly_expense': 'Monthly total',
   'private.monthlyExpenses.calculate_eligibility': 'Check my eligibility',
-  'private.monthlyExpenses.refused.card': "We can't offer you this card right now",
-  'private.monthlyExpenses.refused.limit': "We can't raise your limit right now",
   'private.monthlyExpenses.refused.text': 'Customer care can explain why and what you can do next.',
   'private.monthlyExpenses.explanation.title': 'What should I include?',
   'private.monthlyExpenses.explanation.text':
     'Include what you pay for yourself and for everyone who depends on you. Divide yearly costs, such as rent or school fees, by twelve. Leave out instalments to banks: we see those in your credit record.',
-  'private.monthlyExpenses.lorem_short': 'This is the limit we can offer on your new card.',
   'private.monthlyExpenses.expenses_is_accurate': 'The expenses I declare are complete and accurate.',
   'private.monthlyExpenses.expenses_represent_lifestyle': 'They reflect how I normally live.',
   'private.monthlyExpenses.learn_more': 'Learn more',
