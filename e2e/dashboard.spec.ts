@@ -26,7 +26,7 @@ for (const language of languages) {
       `84,250.75 ${riyal}`,
       `21,480.35 ${riyal}`,
       '3,150.40 USD',
-      language === 'en' ? '32.50 g' : '32.50 جم',
+      language === 'en' ? '32.50 g' : '32.50 غرام',
     ]);
     await audit(page);
   });

@@ -99,7 +99,7 @@ for (const language of languages) {
     await expect(page.getByTestId('ips-entry').nth(1)).toContainText('new@example.com');
 
     await tap(page, 'ips-edit-4', 'ips-deactivate');
-    await answer(page, /Deactivate|إلغاء التفعيل/);
+    await answer(page, /Deactivate|إيقاف/);
     await confirmWithCode(page);
     await tap(page, 'result-done');
     await expect(page.getByTestId('ips-entry')).toHaveCount(2);
@@ -152,7 +152,7 @@ for (const language of languages) {
     await answer(page, /^(Cancel|إلغاء)$/);
     await expect(page.locator('app-modal')).toBeHidden();
     await tap(page, 'p2p-deactivate');
-    await answer(page, /Deactivate|إلغاء التفعيل/);
+    await answer(page, /Deactivate|إيقاف/);
     await confirmWithCode(page);
     await tap(page, 'result-done', 'eservice-P2P', 'p2p-account', 'account-1');
     await screenshot(page, `${language}-p2p-register`);

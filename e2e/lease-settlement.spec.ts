@@ -148,7 +148,7 @@ test('a customer without an account pays through Sadad and comes back later', as
   await tap(page, 'cancel', 'lease-notice-0', 'made-payment');
   await handOverPapers(page, ['nationalId', 'insuranceCertificate', 'checkValidation']);
   await tap(page, 'next', 'view-receipt');
-  await expect(page.getByTestId('receipt')).toContainText(/Honda \/ 2023.*32,387\.00/);
+  await expect(page.getByTestId('receipt')).toContainText(/Honda Accord 2023.*32,387\.00/);
   await screenshot(page, 'settle-receipt');
   const receipt = await download(page, () => tap(page, 'share'));
   expect(receipt).toMatchObject({ name: 'EarlySettlementReceipt.pdf', text: expect.stringContaining('32,387.00') });

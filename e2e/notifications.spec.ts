@@ -11,6 +11,7 @@ test('after three deletions every other notice is still reached', async ({ page,
   await expect(page.getByText('3 selected')).toBeVisible();
   await audit(page);
   await page.getByTestId('delete').click();
+  await page.getByRole('dialog', { name: 'Delete 3 notifications?' }).getByRole('button', { name: 'Delete' }).click();
   await expect(page.getByTestId('notice-n1')).toBeHidden();
   expect(await bank.log('DELETE')).toHaveLength(3);
 

@@ -86,6 +86,8 @@ export class PageComponent {
   readonly nextText = input<string>();
   /** Its `data-test` value and its id. */
   readonly nextId = input('next');
+  /** The main button takes something away. The page itself is the question, or its button opens one. */
+  readonly isRemoval = input(false, { transform: booleanAttribute });
 
   /** Stays at the foot of the screen, such as the row of tabs. */
   readonly footer = input<TemplateRef<unknown>>();

@@ -11,7 +11,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.e_services.services.simah': 'سمة',
   'private.e_services.services.absher': 'أبشر',
   'private.e_services.services.ips': 'التحويل الفوري',
-  'private.e_services.services.p2p': 'الدفع برقم الجوال',
+  'private.e_services.services.p2p': 'التحويل برقم الجوال',
   'private.e_services.services.pelix': 'رموز QR من بيليكس',
   'private.e_services.services.veltra_token': 'رمز الأمان',
   'private.e_service_veltra.register.connect': 'ربط رمز الأمان',

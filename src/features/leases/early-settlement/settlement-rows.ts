@@ -23,7 +23,8 @@ export function settlementRows(draft: SettlementDraft, settlement: Settlement): 
 }
 
 function carRow({ vehicle }: SettlementDraft): DetailRow {
-  return { label: 'private.earlySettlement.fields.car', value: vehicle && `${vehicle.carBrand} / ${vehicle.carYear}` };
+  const name = [vehicle?.carBrand, vehicle?.carModel, vehicle?.carYear].filter(Boolean).join(' ');
+  return { label: 'private.earlySettlement.fields.car', value: name };
 }
 
 function leaseAccountRow(settlement: Settlement): DetailRow {

@@ -4,6 +4,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.notifications.title': 'الإشعارات',
   'private.notifications.selected':
     'one: تم تحديد إشعار واحد | two: تم تحديد إشعارين | few: تم تحديد {{count}} إشعارات | many: تم تحديد {{count}} إشعاراً | other: تم تحديد {{count}} إشعار',
+  'private.notifications.delete_question':
+    'one: هل تريد حذف هذا الإشعار؟ | two: هل تريد حذف هذين الإشعارين؟ | few: هل تريد حذف {{count}} إشعارات؟ | many: هل تريد حذف {{count}} إشعاراً؟ | other: هل تريد حذف {{count}} إشعار؟',
   'private.notifications.unread': 'غير مقروء',
   'private.notifications.notification_removed': 'تم حذف الإشعار',
   'private.notifications.header.select': 'تحديد',

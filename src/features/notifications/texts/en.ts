@@ -1,6 +1,7 @@
 export default {
   'private.notifications.title': 'Notifications',
   'private.notifications.selected': 'other: {{count}} selected',
+  'private.notifications.delete_question': 'one: Delete this notification? | other: Delete {{count}} notifications?',
   'private.notifications.unread': 'Unread',
   'private.notifications.notification_removed': 'Notification deleted',
   'private.notifications.header.select': 'Select',

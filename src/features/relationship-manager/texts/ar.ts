@@ -7,7 +7,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.relationshipManager.landing.rm': 'مدير العلاقة',
   'private.relationshipManager.landing.contact': 'ترتيب مكالمة',
   'private.relationshipManager.landing.upcomingCalls': 'المكالمات القادمة',
-  'private.relationshipManager.landing.moment': '{{time}}، {{date}}',
+  'private.relationshipManager.landing.moment': '{{date}}، {{time}}',
   'private.relationshipManager.landing.callsFailed': 'تعذّر تحميل مكالماتك القادمة',
   'private.relationshipManager.landing.branchName': 'الفرع',
   'private.relationshipManager.landing.branchAddress': 'المدينة',

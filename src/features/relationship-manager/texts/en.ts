@@ -5,7 +5,7 @@ export default {
   'private.relationshipManager.landing.rm': 'Your relationship manager',
   'private.relationshipManager.landing.contact': 'Arrange a call',
   'private.relationshipManager.landing.upcomingCalls': 'Upcoming calls',
-  'private.relationshipManager.landing.moment': '{{time}}, {{date}}',
+  'private.relationshipManager.landing.moment': '{{date}}, {{time}}',
   'private.relationshipManager.landing.callsFailed': "We couldn't load your upcoming calls",
   'private.relationshipManager.landing.branchName': 'Branch',
   'private.relationshipManager.landing.branchAddress': 'City',

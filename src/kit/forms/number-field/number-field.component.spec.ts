@@ -78,7 +78,7 @@ describe('qui-number-field', () => {
       ['١٬٢٥٠٫٥', 1250.5],
       ['$12.50', 12.5],
       ['Total: 250.00 SAR with VAT', 250],
-      ['10.00 جم', 10],
+      ['10.00 غرام', 10],
     ])('reads "%s"', (text, value) => {
       const { model, input } = create({ decimals: 2 });
       put(input, text);

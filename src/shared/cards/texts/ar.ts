@@ -63,7 +63,6 @@ const ar: Record<keyof typeof en, string> = {
     'اطبعها من جهاز الخدمة الذاتية بالرقم المرجعي {{referenceNumber}}.',
   'validators.errors.value_not_equal': 'الرقمان السريان غير متطابقين.',
   'common.error_message.business': 'تعذّر إتمام طلبك',
-  'common.confirm': 'تأكيد',
 };
 
 export default ar;

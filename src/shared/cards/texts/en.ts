@@ -62,5 +62,4 @@ export default {
     'Print it at a kiosk with reference number {{referenceNumber}}.',
   'validators.errors.value_not_equal': "The PINs don't match.",
   'common.error_message.business': "We couldn't complete your request",
-  'common.confirm': 'Confirm',
 };

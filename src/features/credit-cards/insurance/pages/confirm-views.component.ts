@@ -42,6 +42,7 @@ export class CardInsuranceSummaryComponent {
     <app-page
       canCancel
       canGoBack="false"
+      isRemoval
       cancelText="common.buttons.close"
       heading="private.cardInsurance.cancelInsurance.title"
       lead="private.cardInsurance.cancelInsurance.subtitle"

@@ -19,7 +19,7 @@ import { MoneyPipe } from '#shared/wording/wording.pipes';
       <app-pf-radio-boxed-component
         name="offer"
         [attr.data-test]="'offer-' + offer.id"
-        [heading]="offer.title + ' - ' + (offer.amount | money)"
+        [heading]="offer.title + ' • ' + (offer.amount | money)"
         [description]="offer.description"
         [isChosen]="offer === chosen()"
         (boxedChange)="chosen.set(offer)"

@@ -18,7 +18,7 @@ import { AssignPinFacade } from '../assign-pin.facade';
     <app-page
       heading="private.assignPin.mainView.title"
       lead="private.assignPin.mainView.subtitle"
-      nextText="common.confirm"
+      nextText="private.assignPin.mainView.title"
       [form]="form"
       (next)="change.run()"
     >

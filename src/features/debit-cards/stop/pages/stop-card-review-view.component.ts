@@ -15,6 +15,7 @@ import { StopCardFacade } from '../stop-card.facade';
   template: `
     <app-page
       canCancel
+      isRemoval
       heading="private.stopReissueCard.blockReviewTitle"
       lead="private.stopReissueCard.blockReviewSubtitle"
       nextText="private.stopReissueCard.confirm"

@@ -8,7 +8,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.e_service_veltra.register.description':
     'أكّد عملياتك برمز من تطبيق رمز الأمان، حتى حين لا تصلك الرسائل النصية.',
   'private.e_service_veltra.register.issued': 'رمز الأمان جاهز. اربطه لتبدأ استخدامه.',
-  'private.e_service_veltra.register.order': 'طلب بمبلغ {{amount}}',
+  'private.e_service_veltra.register.order': 'الطلب مقابل {{amount}}',
   'private.e_service_veltra.register.account': 'من',
   'private.e_service_veltra.register.fee': 'الرسوم',
   'private.e_service_veltra.register.vat': 'ضريبة القيمة المضافة',

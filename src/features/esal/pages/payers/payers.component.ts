@@ -43,6 +43,7 @@ import { privateActivateEsal } from '../../esal.flow-names';
       [load]="payers"
       [nextId]="choice.count() ? 'payer-delete' : 'payer-add'"
       [nextText]="choice.count() ? 'common.buttons.delete' : 'private.esal.newPayment.types.payer'"
+      [isRemoval]="!!choice.count()"
       (next)="choice.count() ? deletion.open() : add()"
     >
       @if (choice.count()) {

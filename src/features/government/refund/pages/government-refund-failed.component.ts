@@ -27,8 +27,9 @@ export class GovernmentRefundFailedComponent {
 
   protected readonly reason = this.facade.refundErrorMessage;
   /** A claim that was decided on has only its state for a reason, which says nothing by itself. */
-  protected readonly lead =
-    this.reason && this.reason === this.facade.refundRequestData?.result?.refundStatusDescription
+  protected readonly lead = !this.reason
+    ? 'private.governmentRefund.refundFailed.unexplained'
+    : this.reason === this.facade.refundRequestData?.result?.refundStatusDescription
       ? 'private.governmentRefund.refundFailed.decided'
       : 'private.governmentRefund.refundFailed.reason';
 

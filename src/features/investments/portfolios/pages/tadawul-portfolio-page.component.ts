@@ -51,7 +51,6 @@ export class TadawulPortfolioPageComponent {
     const { cash, invested } = portfolioSums(this.portfolios.value() ?? []);
     return [
       { label: 'private.tadawulPortfolioPage.common.totalPortfolioValue', value: invested },
-      { label: 'private.tadawulPortfolioPage.common.invested', value: invested },
       {
         label: 'private.tadawulPortfolioPage.common.cashValue',
         value: cash,

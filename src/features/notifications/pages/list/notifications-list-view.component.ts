@@ -15,6 +15,7 @@ import { pageAction } from '#shared/page/page-action';
 import { type Chip, ChipsComponent } from '#shared/pickers/chips.component';
 import { FooterDashboardComponent } from '#shared/results/footer-dashboard.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
+import { QuestionComponent } from '#shared/results/question.component';
 import { Logout } from '#shared/session/logout';
 import { LongList, pagedRows } from '#shared/transactions/long-list';
 import { RowsSkeletonComponent } from '#shared/transactions/rows-skeleton.component';
@@ -48,6 +49,7 @@ const toggled = (ids: readonly string[], id: string) =>
     QuiButtonModule,
     QuiIconsModule,
     QuiListModule,
+    QuestionComponent,
     QuiTextModule,
     RowsSkeletonComponent,
     TranslatePipe,

@@ -51,6 +51,7 @@ import { ModalCancelPfComponent } from './modal-cancel.component';
         <qui-file-upload-field data-test="upload-letter" [model]="form.commitmentLetter" />
         @if (form.commitmentLetter.value) {
           <qui-button
+            class="qui-button--error"
             type="compact"
             leftIcon="trash"
             data-test="remove-letter"

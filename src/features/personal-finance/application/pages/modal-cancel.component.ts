@@ -37,6 +37,7 @@ import { ApplicationPage } from './application-page';
           (execute)="leave()"
         />
         <qui-button
+          class="qui-button--error"
           type="full"
           typeStyle="secondary"
           withLoader

@@ -11,7 +11,7 @@ export default {
   'private.addTransfersBeneficiary.kinds.iqamahId': 'رقم الإقامة',
   'private.addTransfersBeneficiary.kinds.corporate': 'رقم المنشأة',
   'private.addTransfersBeneficiary.landing.paySomeoneNew': 'التحويل إلى مستفيد جديد',
-  'private.addTransfersBeneficiary.landing.credentialType': 'طريقة التعريف',
+  'private.addTransfersBeneficiary.landing.credentialType': 'التحويل عن طريق',
   'private.addTransfersBeneficiary.landing.enterCredentials': 'بيانات المستفيد',
   'private.addTransfersBeneficiary.landing.nickname': 'الاسم المختصر',
   'private.addTransfersBeneficiary.landing.amountError':

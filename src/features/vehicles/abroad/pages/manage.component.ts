@@ -58,7 +58,7 @@ export class AutoLeaseDriveAbroadManageViewComponent {
       dates: [from, to]
         .filter(Boolean)
         .map((day) => this.wording.day(day))
-        .join(' - '),
+        .join(' – '),
       reference,
       rows: [
         { label: 'private.autoLeaseDriveAbroad.common.inputs.country', value: countries },

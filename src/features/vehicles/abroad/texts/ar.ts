@@ -30,7 +30,7 @@ export default {
   'private.autoLeaseDriveAbroad.request.inputs.customerMobileNumber': 'رقم الجوال المسجّل في أبشر',
   'private.autoLeaseDriveAbroad.request.inputs.driverIdVersion': 'رقم نسخة هوية السائق',
   'private.autoLeaseDriveAbroad.request.inputs.amount': 'الرسوم شاملة الضريبة',
-  'private.autoLeaseDriveAbroad.request.inputs.accounts': 'حساباتك',
+  'private.autoLeaseDriveAbroad.request.inputs.accounts': 'الدفع من',
   'private.autoLeaseDriveAbroad.request.inputs.payment_from': 'الدفع من',
   'private.autoLeaseDriveAbroad.insurance.title': 'التأمين خارج المملكة',
   'private.autoLeaseDriveAbroad.insurance.subtitle': 'أرفق شهادة تأمين تغطي السيارة في تلك الدولة طوال مدة السفر.',
@@ -63,6 +63,5 @@ export default {
     'تفويض {{nameDriver}} للقيادة في {{country}} من {{dateFrom}} إلى {{dateTo}}.',
   'private.autoLeaseDriveAbroad.success.subtitle_pending': 'نراجع مستنداتك الآن. يرجى انتظار الموافقة قبل السفر.',
   'private.autoLeaseDriveAbroad.unsuccessful.title': 'تعذّر إتمام طلبك',
-  'private.autoLeaseDriveAbroad.unsuccessful.subtitle':
-    'لم يُخصم أي مبلغ من حسابك. {{message}} راجع البيانات وحاول مرة أخرى.',
+  'private.autoLeaseDriveAbroad.unsuccessful.subtitle': 'لم يُخصم أي مبلغ من حسابك. {{message}}',
 };

@@ -29,7 +29,7 @@ export default {
   'private.autoLeaseDriveAbroad.request.inputs.customerMobileNumber': 'Mobile number in Absher',
   'private.autoLeaseDriveAbroad.request.inputs.driverIdVersion': "Version number of the driver's ID",
   'private.autoLeaseDriveAbroad.request.inputs.amount': 'Fee with VAT',
-  'private.autoLeaseDriveAbroad.request.inputs.accounts': 'Your accounts',
+  'private.autoLeaseDriveAbroad.request.inputs.accounts': 'Pay from',
   'private.autoLeaseDriveAbroad.request.inputs.payment_from': 'Pay from',
   'private.autoLeaseDriveAbroad.insurance.title': 'Insurance abroad',
   'private.autoLeaseDriveAbroad.insurance.subtitle':
@@ -66,6 +66,5 @@ export default {
   'private.autoLeaseDriveAbroad.success.subtitle_pending':
     "We're reviewing your documents. Please wait for our approval before you travel.",
   'private.autoLeaseDriveAbroad.unsuccessful.title': "We couldn't complete your request",
-  'private.autoLeaseDriveAbroad.unsuccessful.subtitle':
-    'No money left your account. {{message}} Check the details and try again.',
+  'private.autoLeaseDriveAbroad.unsuccessful.subtitle': 'No money left your account. {{message}}',
 };
