@@ -4,7 +4,6 @@ import { type Observable, tap } from 'rxjs';
 import { type Account, AccountEnums } from '#api/records/accounts/account';
 import type { Amount } from '#api/records/common/amount';
 import { Card } from '#api/records/credit-cards/card';
-import type { CardDetail } from '#api/records/credit-cards/card-details';
 
 import { isSameCard } from '../cards/card';
 import { amountOf, covers, readAmount, RIYAL, type Sum } from '../money/money';
@@ -43,7 +42,6 @@ export class PayingAccount {
   private readonly allAccounts = signal<readonly Account[] | undefined>(undefined);
   private readonly allCards = signal<readonly Card[]>([]);
   private readonly choice = signal<PaymentSource | undefined>(undefined);
-  private readonly described = signal<{ card: Card; details: CardDetail } | undefined>(undefined);
 
   /** The accounts that can be chosen; `undefined` until a list has come. */
   readonly accounts = computed(() => this.allAccounts()?.filter(this.rules.offers ?? isActiveInRiyals));
@@ -58,11 +56,6 @@ export class PayingAccount {
   /** The source as a request names it: `account` or `card`, never both. */
   readonly account = computed(() => (isCard(this.source()) ? undefined : (this.source() as Account | undefined)));
   readonly card = computed(() => (isCard(this.source()) ? (this.source() as Card) : undefined));
-  /** The details of the card that pays, once `describe` has been given them. */
-  readonly cardDetails = computed(() => {
-    const described = this.described();
-    return described && isSameSource(described.card, this.card()) ? described.details : undefined;
-  });
 
   constructor(private readonly rules: PayingAccountRules = {}) {}
 
@@ -74,10 +67,6 @@ export class PayingAccount {
   /** Offers these cards below the accounts, all of them. */
   offerCards(cards: readonly Card[]): void {
     this.allCards.set(cards);
-  }
-
-  describe(card: Card, details: CardDetail): void {
-    this.described.set({ card, details });
   }
 
   /** The same request, offering the accounts of its response: made for a page's load. */

@@ -1,8 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import type { CardDetail } from '#api/records/credit-cards/card-details';
-
+import { kindTextOf, productOf } from '../cards/card';
 import { CardPreviewComponent } from '../cards/card-preview.component';
 import { AmountComponent } from '../money/amount.component';
 import { breakableNumber, cardNumber } from '../wording/account-number';
@@ -19,9 +18,6 @@ import { fundsOf, isCard, type PaymentSource } from './paying-account';
     }
     <span class="names">
       <bdi class="name">{{ name() || (kind() | translate) }}</bdi>
-      @if (details()?.holderName; as holder) {
-        &ngsp;<bdi class="caption">{{ holder }}</bdi>
-      }
       &ngsp;<bdi class="number" dir="ltr">{{ number() }}</bdi>
     </span>
     &ngsp;<span class="funds">
@@ -66,20 +62,16 @@ import { fundsOf, isCard, type PaymentSource } from './paying-account';
 })
 export class PaymentSourceComponent {
   readonly source = input.required<PaymentSource>();
-  /** What the bank adds about a card: its kind and its holder. */
-  readonly details = input<CardDetail>();
 
   protected readonly isCard = isCard;
   protected readonly name = computed(() => {
     const source = this.source();
-    return this.details()?.cardType || source.nickName || (isCard(source) ? source.cardType : undefined);
+    return isCard(source) ? productOf(source) : source.nickName;
   });
   protected readonly funds = computed(() => fundsOf(this.source()));
   protected readonly kind = computed(() => {
     const source = this.source();
-    if (!isCard(source)) return 'components.payingAccount.account';
-    if (source.isPrepaid) return 'components.payingAccount.prepaidCard';
-    return source.type === 'CREDIT' ? 'components.payingAccount.creditCard' : 'components.payingAccount.card';
+    return isCard(source) ? kindTextOf(source) : 'components.payingAccount.account';
   });
   protected readonly number = computed(() =>
     (isCard(this.source()) ? cardNumber : breakableNumber)(this.source().number),

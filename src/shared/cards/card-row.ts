@@ -1,10 +1,14 @@
 import type { DetailRow } from '../rows/detail-rows.component';
 import { cardNumber } from '../wording/account-number';
-import { type AnyCard, kindTextOf, numberOf } from './card';
+import { type AnyCard, kindTextOf, numberOf, productOf } from './card';
 
-/** The row that says which card is meant. */
-export const cardRow = (card: AnyCard): DetailRow => ({
-  id: 'card',
-  label: kindTextOf(card),
-  value: cardNumber(numberOf(card)),
-});
+/** The row of a review or a receipt that says which card is meant, by its product and its last digits. */
+export function cardRow(card: AnyCard, label = 'components.cards.card'): DetailRow {
+  const product = productOf(card);
+  return {
+    id: 'card',
+    label,
+    ...(product ? { value: product } : { valueKey: kindTextOf(card) }),
+    note: cardNumber(numberOf(card)),
+  };
+}

@@ -36,12 +36,15 @@ export const familyOf = (card: AnyCard) => (isDebit(card) ? 'debit' : card.isPre
 export const pictureOf = (card: AnyCard): string => CardPictures[familyOf(card)];
 
 const kindTexts = {
-  debit: 'private.cards.kind.debit',
-  prepaid: 'private.cards.kind.prepaid',
-  credit: 'private.cards.kind.credit',
+  debit: 'components.cards.debit',
+  prepaid: 'components.cards.prepaid',
+  credit: 'components.cards.credit',
 };
 /** The key of "Debit card" and its like. */
 export const kindTextOf = (card: AnyCard): string => kindTexts[familyOf(card)];
+/** What the customer calls the card, or else its product. One without either goes by `kindTextOf`. */
+export const productOf = (card: AnyCard): string | undefined =>
+  isDebit(card) ? undefined : card.nickName || card.cardType || undefined;
 
 /** "4500 •••• •••• 0015", whether or not the bank has masked the number already. */
 export function maskedCardNumber(number: string | undefined): string {

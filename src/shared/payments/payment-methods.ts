@@ -4,12 +4,13 @@ import { catchError, forkJoin, map, type Observable, of, tap } from 'rxjs';
 import { Account } from '#api/records/accounts/account';
 import { Card, CardEnums } from '#api/records/credit-cards/card';
 
+import { accountRow } from '../accounts/account-row';
 import { AccountsPrivateApi } from '../accounts/api/accounts-private.api';
 import { PayingAccount } from '../accounts/paying-account';
 import { CardsPrivateApi } from '../cards/api/cards-private.api';
+import { cardRow } from '../cards/card-row';
 import type { Sum } from '../money/money';
 import { type DetailRow } from '../rows/detail-rows.component';
-import { accountNumber, cardNumber } from '../wording/account-number';
 
 /** A frozen or stopped card is still open, so its code decides wherever the bank sends one. */
 const canPay = ({ cardStatusCode, status, statusDescription }: Card): boolean =>
@@ -25,19 +26,10 @@ export const primaryAccountPays = (): PayingAccount =>
 export const methodOf = (payer: PayingAccount) => ({ account: payer.account(), card: payer.card() });
 
 /** What has paid, for a receipt. Customers pass receipts on, so a card shows its last digits only. */
-export const paidFromRow = (
-  label: string,
-  { account, card }: { account?: Account; card?: Card } = {},
-  holderName?: string,
-): DetailRow =>
-  card
-    ? {
-        id: 'from',
-        label,
-        value: holderName || card.cardType || card.nickName || card.holderName || '-',
-        note: cardNumber(card.number),
-      }
-    : { id: 'from', label, value: account?.nickName || '-', note: accountNumber(account?.number) };
+export const paidFromRow = (label: string, { account, card }: { account?: Account; card?: Card } = {}): DetailRow => ({
+  ...(card ? cardRow(card, label) : accountRow(label, account)),
+  id: 'from',
+});
 
 /** The accounts and credit cards that can pay a bill or a fee. */
 @Injectable({ providedIn: 'root' })

@@ -16,7 +16,7 @@ import { TotalComponent } from './total.component';
   template: `
     @if (total(); as total) {
       <app-total
-        [label]="'' + (payee()?.value ?? total.label)"
+        [label]="'' + (payee()?.value ?? payee()?.valueKey ?? total.label)"
         [note]="breakable(payee()?.note ?? undefined)"
         [amount]="sumOfRow(total)"
         [labelTest]="testOf(payee())"

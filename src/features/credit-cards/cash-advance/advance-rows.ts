@@ -1,15 +1,11 @@
 import { CardCashAdvance } from '#api/records/credit-cards/payments';
 import { accountRow } from '#shared/accounts/account-row';
-import { maskedCardNumber } from '#shared/cards/card';
+import { cardRow } from '#shared/cards/card-row';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 /** From where to where, and how much. */
 export const advanceRows = (advance: CardCashAdvance | undefined): DetailRow[] => [
-  {
-    id: 'card',
-    label: 'private.cashAdvance.confirmation.fromCreditCard',
-    value: maskedCardNumber(advance?.cardFrom?.number),
-  },
+  ...(advance?.cardFrom ? [cardRow(advance.cardFrom, 'private.cashAdvance.confirmation.fromCreditCard')] : []),
   accountRow('private.cashAdvance.summary.toAccount', advance?.accountTo),
   { id: 'amount', label: 'private.cashAdvance.summary.amount', value: advance?.amount },
 ];

@@ -1,17 +1,13 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { EMPTY, filter, type Observable, tap } from 'rxjs';
+import { EMPTY, type Observable, tap } from 'rxjs';
 
 import { Amount } from '#api/records/common/amount';
-import type { Card } from '#api/records/credit-cards/card';
-import type { CardDetail } from '#api/records/credit-cards/card-details';
 import { BillerBasic } from '#api/records/sadad/billers';
 import { BillDetail, BillPayment } from '#api/records/sadad/bills';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { PayingAccount } from '#shared/accounts/paying-account';
-import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { isSameCard } from '#shared/cards/card';
 import { amountOf } from '#shared/money/money';
 import { methodOf, primaryAccountPays } from '#shared/payments/payment-methods';
 import { CustomerFacade } from '#shared/session/customer-facade';
@@ -35,7 +31,6 @@ class OneTimeState {
 @Injectable({ providedIn: 'root' })
 export class SadadOneTimePaymentFacade extends CustomerFacade<OneTimeState> {
   private readonly billsApi = inject(BillsPrivateApi);
-  private readonly cardsApi = inject(CardsPrivateApi);
   private readonly transactions = inject(TransactionalUtil);
 
   constructor() {
@@ -82,14 +77,6 @@ export class SadadOneTimePaymentFacade extends CustomerFacade<OneTimeState> {
     return this.billsApi.getPaymentsInquiryBill({ body }).pipe(tap((bill) => inquiryBill.set(bill)));
   }
 
-  /** The card that is to pay, for its kind and its holder's name. Nothing for an account. */
-  loadSelectedCardDetails(): Observable<CardDetail> {
-    const { payer } = this.state;
-    const card = payer.card();
-    if (!card) return EMPTY;
-    return this.getDetails(card).pipe(tap((details) => payer.describe(card, details)));
-  }
-
   confirmOneTimePayment(): Observable<TransactionResult<BillPayment>> {
     const body = new BillPayment({
       ...methodOf(this.payer),
@@ -103,19 +90,6 @@ export class SadadOneTimePaymentFacade extends CustomerFacade<OneTimeState> {
   /** The payment as the bank keeps it. */
   loadPaymentTransaction(): Observable<BillPayment> {
     return this.billsApi.payments.read?.({ params: { id: this.oneTimePaymentResponse?.id ?? '' } }) ?? EMPTY;
-  }
-
-  /** The card that has paid, for its holder's name. Nothing after a payment from an account. */
-  loadCreditCardDetails(): Observable<CardDetail> {
-    const card = this.oneTimePaymentResponse?.card;
-    return card ? this.getDetails(card) : EMPTY;
-  }
-
-  /** Nothing when the bank has put another card in the place of this one. */
-  private getDetails(card: Card): Observable<CardDetail> {
-    return this.cardsApi
-      .getCreditByCardId({ params: { cardId: String(card.id) } })
-      .pipe(filter((details) => isSameCard(card, details)));
   }
 
   getOneTimePaymentPDF(): Observable<Blob> {

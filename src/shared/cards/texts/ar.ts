@@ -1,9 +1,6 @@
 import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
-  'private.cards.kind.debit': 'بطاقة خصم',
-  'private.cards.kind.prepaid': 'بطاقة مسبقة الدفع',
-  'private.cards.kind.credit': 'بطاقة ائتمانية',
   'private.cards.status.active': 'نشطة',
   'private.cards.status.inactive': 'غير مفعّلة',
   'private.cards.status.frozen': 'موقوفة مؤقتاً',

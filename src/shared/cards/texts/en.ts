@@ -1,7 +1,4 @@
 export default {
-  'private.cards.kind.debit': 'Debit card',
-  'private.cards.kind.prepaid': 'Prepaid card',
-  'private.cards.kind.credit': 'Credit card',
   'private.cards.status.active': 'Active',
   'private.cards.status.inactive': 'Not activated',
   'private.cards.status.frozen': 'Frozen',

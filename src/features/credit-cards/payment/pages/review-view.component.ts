@@ -3,11 +3,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { accountRow } from '#shared/accounts/account-row';
+import { cardRow } from '#shared/cards/card-row';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
-import { cardNumber } from '#shared/wording/account-number';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { CardPaymentFacade } from '../card-payment.facade';
@@ -36,10 +36,7 @@ export class CreditCardPaymentReviewViewComponent {
   protected readonly rows: DetailRow[] = [
     accountRow('private.creditCardPayment.reviewView.zivPanel.fromAccount', this.account),
     {
-      id: 'card',
-      label: 'private.creditCardPayment.reviewView.zivPanel.toCreditCard',
-      value: this.facade.selectedCard.nickName || this.facade.selectedCard.cardType,
-      note: cardNumber(this.facade.selectedCard.number),
+      ...cardRow(this.facade.selectedCard, 'private.creditCardPayment.reviewView.zivPanel.toCreditCard'),
       isPayee: true,
     },
     {

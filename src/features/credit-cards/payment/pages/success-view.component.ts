@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 
 import { balanceAfter } from '#shared/accounts/balance-after';
-import { maskedCardNumber } from '#shared/cards/card';
+import { cardRow } from '#shared/cards/card-row';
 import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
@@ -51,8 +51,8 @@ export class CreditCardPaymentSuccessViewComponent {
       {
         label: 'private.creditCardPayment.successView.successHub.zivPanel.description',
         valueKey: 'private.creditCardPayment.successView.successHub.zivPanel.cc_payment',
-        note: maskedCardNumber(card?.number),
       },
+      ...(card ? [cardRow(card)] : []),
       {
         label: 'private.creditCardPayment.reviewView.zivPanel.fromAccount',
         value: accountFrom?.nickName || '-',

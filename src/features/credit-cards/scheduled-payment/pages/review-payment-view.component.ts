@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { maskedCardNumber } from '#shared/cards/card';
+import { cardRow } from '#shared/cards/card-row';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
@@ -36,7 +36,7 @@ export class ReviewPaymentViewComponent {
 
   protected readonly send = eventSender(scheduledPayment);
   protected readonly accountRows: DetailRow[] = [
-    { label: 'private.scheduledPayments.reviewPayment.accountNumber', value: maskedCardNumber(this.card.number) },
+    cardRow(this.card),
     { label: 'private.scheduledPayments.reviewPayment.balance', value: this.card.balance },
   ];
   protected readonly dueRows: DetailRow[] = [

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 
-import { maskedCardNumber } from '#shared/cards/card';
 import { cardLoad } from '#shared/cards/card-load';
+import { cardRow } from '#shared/cards/card-row';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
@@ -50,6 +50,6 @@ export class ScheduledPaymentViewComponent {
       label: 'private.scheduledPayments.scheduledPayment.nextDue',
       value: this.wording.date(this.details.value()?.dueDate) || '-',
     },
-    { label: 'private.scheduledPayments.scheduledPayment.fromAccount', value: maskedCardNumber(this.card.number) },
+    cardRow(this.card),
   ]);
 }

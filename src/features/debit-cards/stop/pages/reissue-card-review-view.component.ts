@@ -2,7 +2,8 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { CardReissue } from '#api/records/credit-cards/services';
-import { type AnyCard, isPrepaid, maskedCardNumber, nameOn, numberOf } from '#shared/cards/card';
+import { type AnyCard, isPrepaid, nameOn } from '#shared/cards/card';
+import { cardRow } from '#shared/cards/card-row';
 import { termsPurposeOf } from '#shared/cards/order/card-order';
 import { amountOf, sumOf } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
@@ -53,12 +54,10 @@ export class ReissueCardReviewViewComponent {
 }
 
 function rowsOf(reissue: Reissue, card: AnyCard, wording: Wording): DetailRow[] {
-  const number = { label: 'private.reissueCard.card_no', value: maskedCardNumber(numberOf(card)) };
   const fee = { label: 'private.reissueCard.card_fees', value: reissue.fee };
   if (reissue instanceof CardReissue) {
     return [
-      { label: 'private.reissueCard.short_name', value: reissue.card?.nickName },
-      number,
+      cardRow(card),
       { label: 'private.reissueCard.name_card', value: reissue.holderName },
       { label: 'private.reissueCard.status', value: reissue.card?.cardStatusCodeDescription },
       { label: 'private.reissueCard.reissue_date', value: wording.date(reissue.reissueDate) },
@@ -67,8 +66,8 @@ function rowsOf(reissue: Reissue, card: AnyCard, wording: Wording): DetailRow[] 
   }
   const total = sumOf([reissue.feeWithoutVAT ?? reissue.fee, reissue.vat]);
   return [
+    cardRow(card),
     { label: 'private.reissueCard.name', value: nameOn(card) },
-    number,
     { label: 'private.reissueCard.delivery', value: reissue.card?.delivery },
     fee,
     { label: 'private.reissueCard.vat', value: reissue.vat },

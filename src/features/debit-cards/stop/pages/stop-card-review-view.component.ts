@@ -1,7 +1,8 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
-import { maskedCardNumber, nameOn, numberOf } from '#shared/cards/card';
+import { nameOn } from '#shared/cards/card';
+import { cardRow } from '#shared/cards/card-row';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
@@ -29,8 +30,8 @@ export class StopCardReviewViewComponent {
   private readonly facade = inject(StopCardFacade);
 
   protected readonly rows: DetailRow[] = [
+    cardRow(this.facade.selectedCard),
     { label: 'private.stopReissueCard.cardName', value: nameOn(this.facade.selectedCard) },
-    { label: 'private.stopReissueCard.cardNumber', value: maskedCardNumber(numberOf(this.facade.selectedCard)) },
     { label: 'private.stopReissueCard.reasonBlock', valueKey: this.facade.selectedStopReason()?.text },
   ];
   protected readonly stop = pageAction(() => this.facade.createNewCardStop(), { next: FlowEvents.Next });

@@ -78,10 +78,7 @@ export class TravelNoticeListViewComponent {
 
   protected rowsOf({ startDate, endDate }: TravelNotice): DetailRow[] {
     const days = startDate && `${this.wording.date(startDate)} – ${this.wording.date(endDate)}`;
-    return [
-      { label: 'private.travelNotice.dateRange', value: days },
-      { ...cardRow(this.card), label: 'private.travelNotice.cardNumber' },
-    ];
+    return [{ label: 'private.travelNotice.dateRange', value: days }, cardRow(this.card)];
   }
 
   protected edit(notice?: TravelNotice): void {

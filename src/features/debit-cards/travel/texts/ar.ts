@@ -23,7 +23,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.travelNotice.deleteSuccessTitle': 'تم حذف إشعار السفر',
   'private.travelNotice.deleteSuccessSubTitle': 'يمكنك إضافة إشعار جديد في أي وقت.',
   'private.travelNotice.travelNoticeListSubTitleNoResult': 'أبلغنا بوجهتك لتعمل بطاقتك في الخارج دون انقطاع.',
-  'private.travelNotice.cardNumber': 'رقم البطاقة',
   'private.travelNotice.balance': 'الرصيد',
 };
 

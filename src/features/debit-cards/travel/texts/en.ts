@@ -22,6 +22,5 @@ export default {
   'private.travelNotice.deleteSuccessSubTitle': 'You can add a new one at any time.',
   'private.travelNotice.travelNoticeListSubTitleNoResult':
     "Tell us where you're going, so that your card keeps working abroad.",
-  'private.travelNotice.cardNumber': 'Card number',
   'private.travelNotice.balance': 'Balance',
 };

@@ -53,7 +53,6 @@ export class SadadOneTimeConfirmationComponent {
   private readonly wording = inject(Wording);
   private readonly payment = this.facade.oneTimePaymentResponse ?? new BillPayment();
   private readonly stored = pageLoad(() => this.facade.loadPaymentTransaction());
-  private readonly card = pageLoad(() => this.facade.loadCreditCardDetails());
 
   protected readonly hasFailed = !!this.payment.bill && isFailure(this.payment.bill);
   protected readonly reason = this.payment.bill?.errorDescription ?? '';
@@ -96,11 +95,7 @@ export class SadadOneTimeConfirmationComponent {
         label: 'private.sadadOneTimePayment.confirmation.receipt.paymentDetails.totalAmount',
         value: bill?.totalAmount,
       },
-      paidFromRow(
-        'private.sadadOneTimePayment.confirmation.receipt.paymentDetails.from',
-        payment,
-        this.card.value()?.holderName,
-      ),
+      paidFromRow('private.sadadOneTimePayment.confirmation.receipt.paymentDetails.from', payment),
     ];
     return {
       title: billerName(bill?.billerDescription),

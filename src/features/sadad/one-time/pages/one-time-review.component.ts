@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, effect, inject, untracked } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { amountOf, sumOf } from '#shared/money/money';
 import { pageAction } from '#shared/page/page-action';
@@ -67,11 +67,4 @@ export class SadadOneTimeReviewPageComponent {
     flow: privateSadadOneTime,
     next: 'proceed',
   });
-  private readonly cardDetails = pageAction(() => this.facade.loadSelectedCardDetails());
-
-  constructor() {
-    effect(() => {
-      if (this.payer.card()) untracked(() => this.cardDetails.run());
-    });
-  }
 }
