@@ -22,7 +22,7 @@ export function cardLoad<T>(request: () => Observable<T>): PageLoad<T> {
   const translate = inject(TranslateService);
   const returnToList = (failure: unknown) => {
     if (failure !== moved) throw failure;
-    notifications.info({ title: translate.instant('private.cards.moved') });
+    notifications.info({ description: translate.instant('private.cards.moved') });
     activeFlow.sendEvent({ name: CARD_MOVED });
     return NEVER;
   };

@@ -4,11 +4,11 @@ import { ChangeDetectionStrategy, Component, computed, input } from '@angular/co
 import { LabelPipe } from '#core/ui/label.pipe';
 
 import { CardNumberPipe } from '../wording/account-number';
-import { type AnyCard, kindTextOf, nameOn, numberOf } from './card';
+import { type AnyCard, kindTextOf, nameOn, numberOf, productOf } from './card';
 import { CardFaceComponent } from './card-face.component';
 import { statusOfCard } from './card-status';
 
-/** Names a card in one row: its picture, kind, last digits and holder. Content inside stands below them. */
+/** Names a card in one row: its picture, product, last digits and holder. Content inside stands below them. */
 @Component({
   selector: 'app-card-summary',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -17,7 +17,7 @@ import { statusOfCard } from './card-status';
     <app-card-face isSmall [card]="card()" [picture]="picture()" [status]="status()" />
     <span class="words">
       <span class="title"
-        >{{ heading() || kind() | label }}&ngsp;<bdi dir="ltr">{{ number() | cardNumber }}</bdi></span
+        >{{ title() | label }}&ngsp;<bdi dir="ltr">{{ number() | cardNumber }}</bdi></span
       >
       <small>{{ name() | titlecase }}</small>
       <ng-content />
@@ -49,11 +49,9 @@ import { statusOfCard } from './card-status';
 })
 export class CardSummaryComponent {
   readonly card = input.required<AnyCard>();
-  /** In place of the card's kind. */
-  readonly heading = input<string>();
   readonly picture = input<string>();
 
-  protected readonly kind = computed(() => kindTextOf(this.card()));
+  protected readonly title = computed(() => productOf(this.card()) ?? kindTextOf(this.card()));
   protected readonly name = computed(() => nameOn(this.card()));
   protected readonly number = computed(() => numberOf(this.card()));
   protected readonly status = computed(() => statusOfCard(this.card()));

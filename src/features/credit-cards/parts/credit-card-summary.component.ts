@@ -10,10 +10,7 @@ import { CreditCardsFacade } from '../credit-cards.facade';
   selector: 'app-credit-card-summary',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [CardSummaryComponent],
-  template: `<app-card-summary
-    [card]="card()"
-    [heading]="card().nickName || card().cardType"
-    [picture]="facade.getCreditCardImageUrl(card())"
+  template: `<app-card-summary [card]="card()" [picture]="facade.getCreditCardImageUrl(card())"
     ><ng-content
   /></app-card-summary>`,
   styles: ':host { display: block; padding-block-end: var(--space-1); }',

@@ -9,6 +9,7 @@ export default {
   'private.addSadadBiller.common.labels.shortName': 'الاسم المختصر',
   'private.addSadadBiller.common.labels.subscriberNo': 'رقم المشترك',
   'private.addSadadBiller.reviewView.title': 'مراجعة الفاتورة الجديدة',
+  'private.addSadadBiller.reviewView.save': 'حفظ الفاتورة',
   'private.addSadadBiller.successView.title': 'تم حفظ الفاتورة',
   'private.addSadadBiller.successView.line': '{{name}} {{subtitle}}',
   'private.addSadadBiller.successView.subtitle': 'الآن ضمن فواتيرك المحفوظة.',

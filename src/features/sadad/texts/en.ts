@@ -9,6 +9,7 @@ export default {
   'private.addSadadBiller.common.labels.shortName': 'Short name',
   'private.addSadadBiller.common.labels.subscriberNo': 'Subscriber number',
   'private.addSadadBiller.reviewView.title': 'Review your new bill',
+  'private.addSadadBiller.reviewView.save': 'Save bill',
   'private.addSadadBiller.successView.title': 'Your bill is saved',
   'private.addSadadBiller.successView.line': '{{name}} {{subtitle}}',
   'private.addSadadBiller.successView.subtitle': 'is now among your saved bills.',

@@ -64,14 +64,16 @@ class CashAdvanceSelectAmountFormModel extends QuiFormModel {
         ]"
       />
       <qui-number-field thousandSeparator data-test="advance-amount" [model]="form.amount" />
-      <p>
-        @if (isCapped) {
-          {{ 'private.cashAdvance.selectAmount.fiveThousandMaxLabel' | translate }}
-        } @else {
-          {{ 'private.cashAdvance.selectAmount.thirtyPercentMaxLabel_1' | translate }} {{ maxAmount.display }}
-          {{ 'private.cashAdvance.selectAmount.thirtyPercentMaxLabel_2' | translate }}
-        }
-      </p>
+      @if (covers(details.value()?.availableCashAdvance, maxAmount)) {
+        <p>
+          @if (isCapped) {
+            {{ 'private.cashAdvance.selectAmount.fiveThousandMaxLabel' | translate }}
+          } @else {
+            {{ 'private.cashAdvance.selectAmount.thirtyPercentMaxLabel_1' | translate }} {{ maxAmount.display }}
+            {{ 'private.cashAdvance.selectAmount.thirtyPercentMaxLabel_2' | translate }}
+          }
+        </p>
+      }
     </app-page>
   `,
   styles: 'p { color: var(--ink-600); font-size: var(--text-s); }',
@@ -79,8 +81,10 @@ class CashAdvanceSelectAmountFormModel extends QuiFormModel {
 export class CashAdvanceSelectAmountComponent {
   private readonly facade = inject(CashAdvanceFacade);
 
+  protected readonly covers = covers;
   protected readonly send = eventSender(privateCashAdvance);
   protected readonly card = this.facade.selectedCard;
+  /** Told only where it is less than what is available. */
   protected readonly maxAmount = amountOf(maxAdvanceOn(this.card));
   protected readonly isCapped = this.maxAmount.value === MOST_CASH_ADVANCE;
   protected readonly details = cardLoad(() => this.facade.loadDetails());

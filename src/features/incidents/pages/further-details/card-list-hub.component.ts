@@ -3,7 +3,6 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import type { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { type AnyCard, isDebit } from '#shared/cards/card';
 import { CardSummaryComponent } from '#shared/cards/card-summary.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
@@ -27,10 +26,6 @@ export class CardListHubComponent {
 
   protected readonly chosen = computed(() => this.data().find(({ value }) => value === this.model().value)?.card);
   protected readonly selectedCard = signal<string | undefined>(undefined);
-
-  protected nameOf(card: AnyCard): string | undefined {
-    return isDebit(card) ? undefined : card.nickName;
-  }
 
   protected open(): void {
     this.selectedCard.set(this.model().value);

@@ -18,6 +18,7 @@ import { AddSadadBillerFacade } from '../add-biller.facade';
       termsText="private.addSadadBiller.reviewView.termsAndConditions"
       termsLink="private.addSadadBiller.reviewView.learnMore"
       heading="private.addSadadBiller.reviewView.title"
+      nextText="private.addSadadBiller.reviewView.save"
       (confirm)="save.run()"
     >
       <app-detail-rows [rows]="rows" />
