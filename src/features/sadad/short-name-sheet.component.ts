@@ -24,7 +24,7 @@ const LONGEST_NAME = 30;
     <app-generic-hub-container
       top="44px"
       heading="private.billPayment.billPaymentDashboard.editShortName.title"
-      headerContentRight="common.buttons.done"
+      headerContentRight="common.buttons.save"
       [isValid]="shortName.getValid()"
       (next)="submitNewShortName()"
     >

@@ -45,8 +45,6 @@ export class PayingAccountComponent {
   readonly amount = input<Amount | null>();
   /** Above the field and the sheet. */
   readonly label = input('components.payingAccount.label');
-  /** Above the sheet, where it has words of its own. */
-  readonly hubTitle = input('');
   /** The words for: nothing is chosen, nothing can be chosen, the balance is too low (a key, given `amount`). */
   readonly placeholder = input('components.payingAccount.choose');
   readonly noneText = input('components.payingAccount.none');

@@ -8,7 +8,6 @@ import { QuestionComponent } from '../results/question.component';
 
 const usual = {
   label: 'components.payingAccount.label',
-  hubTitle: '',
   refusalTitle: 'components.payments.cannotPay.title',
   refusalText: 'components.payments.cannotPay.text',
   refusalClose: 'common.buttons.close',
@@ -32,7 +31,6 @@ export type PaymentMethodOptions = Partial<typeof usual>;
       fieldTest="method-panel"
       [placeholder]="'private.common.choose_payment_method'"
       [label]="settings().label"
-      [hubTitle]="settings().hubTitle"
       [checksOnTap]="settings().checksOnTap"
       [model]="payer()"
       [amount]="amount()"

@@ -161,7 +161,7 @@ export default {
   'private.branch.hubs.titles.filters': 'Filter',
   'private.branch.timings.always': 'Open 24 hours',
   'private.branch.timings.call': 'Call us',
-  'private.branch.timings.range': '{{opening}} - {{closing}}',
+  'private.branch.timings.range': '{{opening}} – {{closing}}',
   'private.branch.timings.closed': 'Closed',
   'private.dashboard.buttons.transfer': 'Transfer',
   'private.dashboard.buttons.cards': 'Cards',

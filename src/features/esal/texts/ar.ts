@@ -107,7 +107,6 @@ export default {
   'private.esal.invoicePaymentSummary.termsAndConditions': 'أوافق على الشروط والأحكام.',
   'private.esal.invoicePaymentSummary.learnMore': 'عرض الشروط',
   'private.esal.invoicePaymentSummary.from': 'الدفع من',
-  'private.esal.invoicePaymentSummary.paymentMethod': 'طريقة الدفع',
   'private.esal.common.buttons.ok': 'حسناً',
   'private.esal.common.buttons.confirm': 'إضافة رقم الدافع',
 };

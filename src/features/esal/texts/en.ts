@@ -105,7 +105,6 @@ export default {
   'private.esal.invoicePaymentSummary.termsAndConditions': 'I accept the terms and conditions.',
   'private.esal.invoicePaymentSummary.learnMore': 'Read the terms',
   'private.esal.invoicePaymentSummary.from': 'Pay from',
-  'private.esal.invoicePaymentSummary.paymentMethod': 'Payment method',
   'private.esal.common.buttons.ok': 'OK',
   'private.esal.common.buttons.confirm': 'Add payer ID',
 };

@@ -13,7 +13,7 @@ import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 export type ReviewTexts = Readonly<
-  Record<'title' | 'subtitle' | 'account' | 'accountSheet' | 'terms' | 'learnMore' | 'confirm', string>
+  Record<'title' | 'subtitle' | 'account' | 'terms' | 'learnMore' | 'confirm', string>
 >;
 
 /** The last page before the code, of a payment or a refund: the facts, the account and the terms. */
@@ -45,7 +45,6 @@ export type ReviewTexts = Readonly<
           fieldTest="method-panel"
           [model]="account()"
           [label]="texts().account"
-          [hubTitle]="texts().accountSheet"
           [amount]="amount()"
           [optionTest]="optionTest"
           (chosen)="accountChosen.emit()"

@@ -81,6 +81,5 @@ export default {
   'private.residentialFinance.earlySettlement.success.hubSubtitle': 'التمويل العقاري',
   'private.residentialFinance.transactions.labels.sar': 'ر.س',
   'private.residentialFinance.transactions.buttons.apply': 'عرض العمليات',
-  'private.billPayment.changePaymentMethod.paymentMethod': 'طريقة الدفع',
   'private.billPayment.changePaymentMethod.changePaymentMethodSubtitle': 'رصيد هذا الحساب لا يكفي للسداد المبكر.',
 };

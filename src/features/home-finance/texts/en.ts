@@ -84,7 +84,6 @@ export default {
   'private.residentialFinance.earlySettlement.success.hubSubtitle': 'Home finance',
   'private.residentialFinance.transactions.labels.sar': 'SAR',
   'private.residentialFinance.transactions.buttons.apply': 'Show transactions',
-  'private.billPayment.changePaymentMethod.paymentMethod': 'Payment method',
   'private.billPayment.changePaymentMethod.changePaymentMethodSubtitle':
     "There isn't enough money in this account to settle.",
 };

@@ -11,7 +11,6 @@ import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { EarlySettlementPrivateApi } from '../api/early-settlement-private.api';
-import { AutoLeaseManagementFacade } from '../lease-management.facade';
 import { SettlementDraft } from './settlement-draft';
 
 /** Settles a lease before its time: from an own account at once, or with a quote that is paid through Sadad. */
@@ -19,7 +18,6 @@ import { SettlementDraft } from './settlement-draft';
 export class EarlySettlementFacade extends CustomerFacade<SettlementDraft> {
   private readonly accountsFacade = inject(AccountsFacade);
   private readonly api = inject(EarlySettlementPrivateApi);
-  private readonly management = inject(AutoLeaseManagementFacade);
   private readonly transactions = inject(TransactionalUtil);
 
   constructor() {
@@ -60,18 +58,10 @@ export class EarlySettlementFacade extends CustomerFacade<SettlementDraft> {
     return this.api.getCheckByAccountIndex(this.ofLease()).pipe(tap((check) => (draft.checkResponse = check)));
   }
 
-  /** The figures and the car. */
+  /** The bank's figures. */
   preloadData(): Observable<LeaseEarlySettlement> {
     const { draft } = this;
-    return forkJoin([
-      this.api.getPreloadByAccountIndex(this.ofLease()),
-      this.management.findLeaseAccountDetails(),
-    ]).pipe(
-      map(([preload, details]) => {
-        draft.vehicle = details?.accountNumber === draft.lease?.number ? details?.vehicles?.[0] : undefined;
-        return (draft.preLoadResponse = preload);
-      }),
-    );
+    return this.api.getPreloadByAccountIndex(this.ofLease()).pipe(tap((preload) => (draft.preLoadResponse = preload)));
   }
 
   /** The quote of this run or, after the notice, the earlier one with all that the next pages need. */

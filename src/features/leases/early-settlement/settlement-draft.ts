@@ -4,7 +4,6 @@ import type { Account } from '#api/records/accounts/account';
 import type { Amount } from '#api/records/common/amount';
 import type { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import type { EarlySettlementCheckRest, LeaseEarlySettlement } from '#api/records/leases/settlement';
-import type { VehicleDetails } from '#api/records/vehicles/vehicle';
 import { FacadeStore } from '#core/records/response-store';
 import type { FileModel } from '#core/ui/file-model';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
@@ -27,7 +26,6 @@ export class SettlementDraft {
   checkResponse?: EarlySettlementCheckRest;
   /** The bank's figures, and with them an open quote. */
   preLoadResponse?: LeaseEarlySettlement;
-  vehicle?: VehicleDetails;
   deliveryAddress?: DeliveryAddress;
 
   /** For a sum of this size no account is preset. */

@@ -4,6 +4,7 @@ import { amountIn } from '#shared/money/money';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { accountNumber } from '#shared/wording/account-number';
 
+import { carName } from '../parts/car-name';
 import type { SettlementDraft } from './settlement-draft';
 
 type Settlement = LeaseEarlySettlement | undefined;
@@ -22,10 +23,10 @@ export function settlementRows(draft: SettlementDraft, settlement: Settlement): 
   ];
 }
 
-function carRow({ vehicle }: SettlementDraft): DetailRow {
-  const name = [vehicle?.carBrand, vehicle?.carModel, vehicle?.carYear].filter(Boolean).join(' ');
-  return { label: 'private.earlySettlement.fields.car', value: name };
-}
+const carRow = ({ lease }: SettlementDraft): DetailRow => ({
+  label: 'private.earlySettlement.fields.car',
+  value: carName(lease),
+});
 
 function leaseAccountRow(settlement: Settlement): DetailRow {
   return { label: 'private.earlySettlement.fields.account', value: accountNumber(settlement?.accountNumber) };

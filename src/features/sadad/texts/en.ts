@@ -248,7 +248,6 @@ export default {
   'private.sadadOneTimePayment.reviewPage.modal.title': 'Choose another way to pay',
   'private.sadadOneTimePayment.reviewPage.modal.subtitle':
     'This payment needs an account or a card with enough available balance.',
-  'private.sadadOneTimePayment.reviewPage.paymentMethodHub.title': 'Payment method',
   'private.billPayment.billPaymentDashboard.label.search': 'Search bills',
   'private.billPayment.billPaymentSummary.termsAndConditions': 'I accept the terms and conditions.',
   'private.billPayment.billPaymentSummary.learnMore': 'Read the terms',
@@ -265,7 +264,6 @@ export default {
   'private.sadadRecharge.reviewPayment.changePaymentMethod': 'Choose another way to pay',
   'private.sadadRecharge.reviewPayment.insufficientFunds':
     'This payment needs an account or a card with enough available balance.',
-  'private.sadadRecharge.reviewPayment.paymentMethod': 'Payment method',
   'private.sadadRecharge.common.buttons.ok': 'OK',
   'private.addSadadBiller.reviewView.termsAndConditions': 'I accept the terms and conditions.',
   'private.addSadadBiller.reviewView.learnMore': 'Read the terms',

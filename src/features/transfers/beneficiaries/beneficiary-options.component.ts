@@ -49,7 +49,6 @@ const activation: MenuRow = { id: 'Activate', icon: 'phone', text: 'private.tran
   ],
   host: { hidden: '' },
   templateUrl: './beneficiary-options.component.html',
-  styleUrl: '../sheet.scss',
 })
 export class BeneficiaryOptionsComponent {
   private readonly facade = inject(BeneficiariesFacade);

@@ -16,7 +16,6 @@ export default {
   'private.transfers.transferDetails.ownTransferValue': '{{amount}} إلى حسابك «{{account}}»',
   'private.transfers.transferDetails.failed': 'تعذّر تحميل أغراض التحويل',
   'private.transfers.transferDetails.fromLabel': 'من حساب',
-  'private.transfers.transferDetails.cardListHubTitle': 'الدفع من',
   'private.transfers.transferDetails.noAccount': 'ليس لديك حساب آخر للتحويل منه.',
   'private.transfers.transferDetails.purposeLabel': 'الغرض',
   'private.transfers.transferDetails.common.selectPlaceholder': 'اختر',

@@ -17,7 +17,6 @@ export default {
   'private.transfers.transferDetails.ownTransferValue': '{{amount}} to your account “{{account}}”',
   'private.transfers.transferDetails.failed': "We couldn't load the transfer purposes",
   'private.transfers.transferDetails.fromLabel': 'From',
-  'private.transfers.transferDetails.cardListHubTitle': 'Pay from',
   'private.transfers.transferDetails.noAccount': 'You have no other account to send from.',
   'private.transfers.transferDetails.purposeLabel': 'Purpose',
   'private.transfers.transferDetails.common.selectPlaceholder': 'Choose',

@@ -26,7 +26,6 @@ import { CardPaymentFacade } from '../card-payment.facade';
       <app-paying-account
         label="private.creditCardPayment.payCardView.dropDownField.accountFrom"
         [placeholder]="'private.creditCardPayment.payCardView.dropDownField.emptyText'"
-        hubTitle="components.payingAccount.accounts"
         insufficientText="private.creditCardPayment.payCardView.error_message"
         [model]="draft.payer"
         [amount]="draft.paymentAmount"

@@ -2,7 +2,6 @@ import type { PaymentMethodOptions } from '#shared/payments/payment-method.compo
 
 export const invoiceMethodOptions: PaymentMethodOptions = {
   label: 'private.esal.invoicePaymentSummary.from',
-  hubTitle: 'private.esal.invoicePaymentSummary.paymentMethod',
   refusalTitle: 'private.esal.invoicePaymentSummary.changePaymentMethod',
   refusalText: 'private.esal.invoicePaymentSummary.changePaymentMethodSubtitle',
   refusalClose: 'private.esal.common.buttons.ok',

@@ -15,7 +15,7 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
     <app-generic-hub-container
       top="44px"
       heading="private.creditCardInstallment.common.notes"
-      headerContentRight="common.buttons.done"
+      headerContentRight="common.buttons.save"
       [isValid]="notesField.getValid()"
       (next)="closeGoldAddNotes.emit(notesField.value.trim())"
     >

@@ -45,7 +45,6 @@ export class GovernmentPaymentReviewComponent {
     title: 'private.governmentPayment.review.title',
     subtitle: 'private.governmentPayment.review.subtitle',
     account: 'private.governmentPayment.review.labels.from',
-    accountSheet: 'private.governmentPayment.paymentMethod.title',
     terms: 'private.governmentPayment.review.labels.terms',
     learnMore: 'private.governmentPayment.common.buttons.learnMore',
     confirm: 'components.payments.pay',

@@ -32,7 +32,6 @@ export class GovernmentRefundReviewComponent {
     title: 'private.governmentRefund.review.title',
     subtitle: 'private.governmentRefund.review.subtitle',
     account: 'private.governmentRefund.review.labels.selectAccount',
-    accountSheet: 'private.governmentRefund.paymentMethod.title',
     terms: 'private.governmentRefund.review.labels.terms',
     learnMore: 'private.governmentRefund.common.buttons.learnMore',
     confirm: 'private.governmentRefund.review.claim',

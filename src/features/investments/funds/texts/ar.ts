@@ -31,8 +31,6 @@ export default {
   'private.orlacInvestment.addMoneyChooseAccount.subtitle': 'اختر حساب الإيداع والحساب الذي تدفع منه.',
   'private.orlacInvestment.addMoneyChooseAccount.depositMoneyInto': 'الإيداع في',
   'private.orlacInvestment.addMoneyChooseAccount.from': 'الدفع من',
-  'private.orlacInvestment.addMoneyChooseAccount.linkedCashAccounts': 'الحسابات النقدية المرتبطة',
-  'private.orlacInvestment.addMoneyChooseAccount.paymentMethod': 'الدفع من',
   'private.orlacInvestment.addMoneyChooseAccount.balance': 'الرصيد المتاح',
   'private.orlacInvestment.addMoneyChooseAccount.primaryAccount': 'الحساب الرئيسي',
   'private.orlacInvestment.addMoneyChooseAccount.noCashAccount': 'لا يرتبط بهذا الحساب حساب نقدي يمكن الإيداع فيه.',

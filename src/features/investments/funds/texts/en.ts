@@ -32,8 +32,6 @@ export default {
   'private.orlacInvestment.addMoneyChooseAccount.subtitle': 'Choose where the money goes and which account pays.',
   'private.orlacInvestment.addMoneyChooseAccount.depositMoneyInto': 'Add to',
   'private.orlacInvestment.addMoneyChooseAccount.from': 'Pay from',
-  'private.orlacInvestment.addMoneyChooseAccount.linkedCashAccounts': 'Linked cash accounts',
-  'private.orlacInvestment.addMoneyChooseAccount.paymentMethod': 'Pay from',
   'private.orlacInvestment.addMoneyChooseAccount.balance': 'Available balance',
   'private.orlacInvestment.addMoneyChooseAccount.primaryAccount': 'Primary account',
   'private.orlacInvestment.addMoneyChooseAccount.noCashAccount':

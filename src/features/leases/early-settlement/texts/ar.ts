@@ -79,7 +79,5 @@ export default {
   'private.earlySettlement.payment_sadad.description':
     'في تطبيق بنكك أو من الصراف الآلي، اختر سداد الفواتير وأدخل هذه البيانات.',
   'private.earlySettlement.fields.account': 'حساب التمويل',
-  'private.earlySettlement.accounts': 'الدفع من',
-  'private.earlySettlement.fields.fake_payment': 'طريقة الدفع',
   'private.earlySettlement.fields.select_one': 'اختر حساباً',
 };

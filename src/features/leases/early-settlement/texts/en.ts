@@ -83,7 +83,5 @@ export default {
   'private.earlySettlement.payment_sadad.description':
     "In your bank's app or at an ATM, choose Sadad bill payment and enter these details.",
   'private.earlySettlement.fields.account': 'Lease account',
-  'private.earlySettlement.accounts': 'Pay from',
-  'private.earlySettlement.fields.fake_payment': 'Payment method',
   'private.earlySettlement.fields.select_one': 'Choose an account',
 };

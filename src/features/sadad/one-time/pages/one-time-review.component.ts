@@ -40,7 +40,6 @@ export class SadadOneTimeReviewPageComponent {
     'private.sadadOneTimePayment.reviewPage.termsAndConditions.browser',
   );
   protected readonly methodOptions: PaymentMethodOptions = {
-    hubTitle: 'private.sadadOneTimePayment.reviewPage.paymentMethodHub.title',
     warnsAtOnce: true,
     refusalTitle: 'private.sadadOneTimePayment.reviewPage.modal.title',
     refusalText: 'private.sadadOneTimePayment.reviewPage.modal.subtitle',

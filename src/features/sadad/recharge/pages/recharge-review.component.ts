@@ -38,7 +38,6 @@ export class RechargeReviewPaymentViewComponent {
   private readonly quote = this.facade.quote;
 
   protected readonly methodOptions: PaymentMethodOptions = {
-    hubTitle: 'private.sadadRecharge.reviewPayment.paymentMethod',
     checksOnTap: true,
     refusalTitle: 'private.sadadRecharge.reviewPayment.changePaymentMethod',
     refusalText: 'private.sadadRecharge.reviewPayment.insufficientFunds',

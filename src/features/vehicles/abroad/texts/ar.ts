@@ -30,7 +30,6 @@ export default {
   'private.autoLeaseDriveAbroad.request.inputs.customerMobileNumber': 'رقم الجوال المسجّل في أبشر',
   'private.autoLeaseDriveAbroad.request.inputs.driverIdVersion': 'رقم نسخة هوية السائق',
   'private.autoLeaseDriveAbroad.request.inputs.amount': 'الرسوم شاملة الضريبة',
-  'private.autoLeaseDriveAbroad.request.inputs.accounts': 'الدفع من',
   'private.autoLeaseDriveAbroad.request.inputs.payment_from': 'الدفع من',
   'private.autoLeaseDriveAbroad.insurance.title': 'التأمين خارج المملكة',
   'private.autoLeaseDriveAbroad.insurance.subtitle': 'أرفق شهادة تأمين تغطي السيارة في تلك الدولة طوال مدة السفر.',

@@ -29,7 +29,6 @@ export default {
   'private.autoLeaseDriveAbroad.request.inputs.customerMobileNumber': 'Mobile number in Absher',
   'private.autoLeaseDriveAbroad.request.inputs.driverIdVersion': "Version number of the driver's ID",
   'private.autoLeaseDriveAbroad.request.inputs.amount': 'Fee with VAT',
-  'private.autoLeaseDriveAbroad.request.inputs.accounts': 'Pay from',
   'private.autoLeaseDriveAbroad.request.inputs.payment_from': 'Pay from',
   'private.autoLeaseDriveAbroad.insurance.title': 'Insurance abroad',
   'private.autoLeaseDriveAbroad.insurance.subtitle':

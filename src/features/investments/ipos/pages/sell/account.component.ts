@@ -26,7 +26,6 @@ import { goOn } from '../go-on';
       <app-paying-account
         label="private.ipoSell.accountDetails.fromAccountLabel"
         [placeholder]="'private.ipoSell.accountDetails.fromAccountPlaceholder'"
-        hubTitle="private.ipoSell.accountDetails.title"
         [model]="facade.account"
       />
     </app-page>
