@@ -47,7 +47,7 @@ for (const language of languages) {
     await seeTermsSheet(page, `${language}-once-terms`);
     await chooseMethod(page, CARD);
     await expect(page.getByTestId('method-panel').locator('app-card-preview')).toBeVisible();
-    await expect(page.getByTestId('method-panel')).toContainText(/Orla Platinum.*0015/);
+    await expect(page.getByTestId('method-panel')).toContainText(/(Orla|أورلا) .*0015/);
     await screenshot(page, `${language}-once-card`);
     await confirm(page);
     await screenshot(page, `${language}-once-4`);

@@ -148,13 +148,13 @@ export async function upload(page: Page, ...names: string[]): Promise<void> {
   }
 }
 
-/** Taps Done in the uppermost sheet. */
+/** Taps Done or Save in the uppermost sheet. */
 export const sheetDone = (page: Page) =>
   tap(
     page,
     page
       .getByRole('dialog')
-      .getByRole('button', { name: /^(Done|تم)$/ })
+      .getByRole('button', { name: /^(Done|Save|تم|حفظ)$/ })
       .last(),
   );
 

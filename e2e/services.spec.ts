@@ -92,7 +92,7 @@ test('takaful contracts that fail to load are not gone; one is renamed and opene
 test('the manager is asked for one call back, however often the button is tapped', async ({ page, bank }) => {
   await bank.faults({ method: 'POST', path: videoCalls, delayMs: 500 });
   await openFlow(page, 'relationshipManager');
-  await expect(page.getByTestId('call-A-2')).toContainText(/\d\d:\d\d, \d+ \w{3} \d{4}/);
+  await expect(page.getByTestId('call-A-2')).toContainText(/\d+ \w{3} \d{4}, \d\d:\d\d/);
   await expect(page.getByTestId('call-A-1')).toBeHidden();
   await screenshot(page, 'manager');
   await page.getByTestId('call-A-2').click();
