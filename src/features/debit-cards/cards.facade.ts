@@ -1,7 +1,6 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { filter, forkJoin, map, type Observable, of } from 'rxjs';
 
-import { Account } from '#api/records/accounts/account';
 import { Card } from '#api/records/credit-cards/card';
 import type { CardDetail } from '#api/records/credit-cards/card-details';
 import type { DebitCard } from '#api/records/debit-cards/card';
@@ -59,11 +58,7 @@ export class CardsFacade extends CustomerFacade<CardsState> {
   /** A link names a prepaid card, and perhaps the account that it is looked at from. */
   selectLinked(cardId: string, accountId?: string): void {
     this.state.linkedCardId = cardId;
-    if (!accountId) return;
-    this.accountsFacade.getAccountDetails(Number(accountId)).subscribe((details) => {
-      this.accountsFacade.selectedAccount = new Account(details.json());
-      this.accountsFacade.keepSelected();
-    });
+    if (accountId) this.accountsFacade.selectById(Number(accountId)).subscribe();
   }
 
   /** Debit cards first. */

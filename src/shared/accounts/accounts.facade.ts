@@ -48,6 +48,7 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
   get accounts() {
     return this.state.accounts.toSecureResponse();
   }
+  /** The same by its other names. */
   get accountsAll() {
     return this.accounts;
   }
@@ -118,8 +119,20 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
     return this.selectedAccount;
   }
 
+  /** Selects an account by its id, also one that the customer has hidden. */
+  selectById(id: number): Observable<Account> {
+    const { state } = this;
+    return this.getAccountDetails(id).pipe(
+      map((details) => new Account(details.json())),
+      tap((account) => {
+        state.selectedAccount.set(account);
+        state.keepsSelected = true;
+      }),
+    );
+  }
+
   /** Gold has no cheques or statements. A link that comes while its account is open means the primary one. */
-  leaveGold(): void {
+  private leaveGold(): void {
     const { selectedAccount } = this;
     const primary = this.accountsFound?.find((account) => account.primary);
     if (selectedAccount && primary && isGold(selectedAccount)) this.selectedAccount = primary;

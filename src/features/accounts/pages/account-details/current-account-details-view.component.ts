@@ -1,12 +1,12 @@
-import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject, Injector, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, Injector, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { catchError, filter, type Observable, of, switchMap, take, tap } from 'rxjs';
+import { filter, take, tap } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
+import type { AccountTransaction } from '#api/records/accounts/transactions';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { FlowEvents } from '#core/flows/flow-events';
-import { answered, loaded } from '#core/records/load-into';
+import { loaded } from '#core/records/load-into';
 import { NotificationService } from '#core/ui/notification.service';
 import { emergencyCashManagement, privateActivateDebitCard } from '#features/debit-cards/debit-cards.flow-names';
 import { EmergencyCashFacade } from '#features/debit-cards/emergency-cash/emergency-cash.facade';
@@ -31,8 +31,6 @@ import { TransactionSearchComponent } from '#shared/transactions/transaction-sea
 import { AccountNumberPipe } from '#shared/wording/account-number';
 
 import { accountDetailsButtons, accountServices } from '../../accounts.options';
-import { notifiedTransaction } from '../../notified-transaction';
-import { TransactionsFacade } from '../../transactions.facade';
 import { AccountRowsComponent } from './account-rows.component';
 import { AccountSheetComponent } from './account-sheet.component';
 import { FilterSheetComponent } from './filter/filter-sheet.component';
@@ -78,10 +76,8 @@ const { HubOptions } = MenuOptionIds.Accounts.Dashboard;
   styleUrl: './current-account-details-view.component.scss',
 })
 export class CurrentAccountDetailsViewComponent {
-  private readonly transactionsFacade = inject(TransactionsFacade);
   private readonly activeFlow = inject(ActiveFlow);
   private readonly emergencyCashFacade = inject(EmergencyCashFacade);
-  private readonly errorHandler = inject(ErrorHandler);
   private readonly injector = inject(Injector);
   private readonly loginFacade = inject(LoginFacade);
   private readonly menuOptionsFacade = inject(MenuOptionsFacade);
@@ -106,7 +102,9 @@ export class CurrentAccountDetailsViewComponent {
   });
   protected readonly services = computed(() => this.menuOptionsFacade.getAvailableFeatures(accountServices));
 
-  protected readonly opening = pageLoad(() => this.open().pipe(catchError((error) => of(this.leaveAfter(error)))));
+  /** What a notice is about; absent when the customer comes back to the account. */
+  private readonly notified = this.activeFlow.getData<AccountTransaction>('notified');
+  protected readonly opening = pageLoad(() => this.shownAccount.open().pipe(tap((account) => this.loadData(account))));
   private readonly openEmergencyCash = pageAction(
     () => {
       this.emergencyCashFacade.loadRegisteredEmergencyCash();
@@ -120,10 +118,6 @@ export class CurrentAccountDetailsViewComponent {
     const { loader$ } = inject(TundraActivateBeneficiariesFacade);
     const loader = inject(QuiLoaderService);
     loader$.pipe(filter(Boolean), takeUntilDestroyed()).subscribe(() => loader.waitForIsLoading(loader$));
-  }
-
-  private goBack(): void {
-    this.activeFlow.sendEvent({ name: FlowEvents.Back });
   }
 
   protected openTransfer(): void {
@@ -147,37 +141,22 @@ export class CurrentAccountDetailsViewComponent {
     this.shownAccount.rename(name);
   }
 
-  private open(): Observable<unknown> {
-    const notified = notifiedTransaction(this.activeFlow.getData());
-    const account$ = notified ? this.shownAccount.findNotified(notified.accountId) : this.shownAccount.findSelected();
-    return account$.pipe(
-      switchMap((account) => {
-        if (!account) return of(this.goBack());
-        this.loadData(account);
-        return notified ? this.openNotified(notified.transactionId) : of(this.shownAccount.loadDetails());
-      }),
-    );
-  }
-
   private loadData({ id }: Account): void {
     this.list.open(id as number, this.oldOrders.isStandingOrderTab ? AccountFilterType.SCHEDULED : undefined);
     this.oldOrders.isStandingOrderTab = false;
     if (!this.loginFacade.userDataResponse.value) this.loginFacade.getUsersData(); // the menus follow from the roles
+    if (this.notified) this.openNotified(this.notified);
+    else this.shownAccount.loadDetails();
   }
 
   /** Opens the transaction that a notice is about, once there are rows around it. */
-  private openNotified(recordId: number): Observable<unknown> {
-    const isThere$ = toObservable(this.list.transactions.isLoading, { injector: this.injector }).pipe(
-      filter((isLoading) => !isLoading),
-      take(1),
-    );
-    return isThere$.pipe(
-      switchMap(() => {
-        this.transactionsFacade.getTransactionsByIdAndRecordId(this.shownAccount.id, recordId);
-        return answered(this.transactionsFacade.transactionsDetailsResponse);
-      }),
-      tap((transaction) => this.transactionSheet().openTransactionDetails(this.list.include(transaction))),
-    );
+  private openNotified(transaction: AccountTransaction): void {
+    toObservable(this.list.transactions.isLoading, { injector: this.injector })
+      .pipe(
+        filter((isLoading) => !isLoading),
+        take(1),
+      )
+      .subscribe(() => this.transactionSheet().openTransactionDetails(this.list.include(transaction)));
   }
 
   private goToEmergencyCash(isRegistered: boolean): void {
@@ -186,10 +165,5 @@ export class CurrentAccountDetailsViewComponent {
       title: this.translate.instant('private.accounts.emergency_cash') as string,
       description: this.translate.instant('private.accounts.isEmergencyRegistered') as string,
     });
-  }
-
-  private leaveAfter(error: unknown): void {
-    this.errorHandler.handleError(error);
-    this.goBack();
   }
 }

@@ -1,10 +1,9 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { asapScheduler, catchError, defaultIfEmpty, map, type Observable, observeOn, of, tap } from 'rxjs';
+import { catchError, type Observable, of, tap } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import type { AccountDetail } from '#api/records/accounts/account-details';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { loaded } from '#core/records/load-into';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { isForErrorHandler } from '#shared/page/failures';
 
@@ -22,28 +21,12 @@ export class ShownAccount {
     return this.account()?.id as number;
   }
 
-  /** Shows the selected account. After a link from outside none has arrived yet: they are asked for first. */
-  findSelected(): Observable<Account | undefined> {
-    this.accountsFacade.leaveGold();
-    const { accountsAll, areOutdated, selectedAccount } = this.accountsFacade;
-    if (selectedAccount) {
-      const known$ = of(selectedAccount);
-      // Nobody shall see the balance from before a payment.
-      const current$ = this.accountsFacade.readAgain(selectedAccount).pipe(catchError(() => known$));
-      return this.show(areOutdated() ? current$ : known$);
-    }
-    this.accountsFacade.getAccountsAll();
-    const account$ = loaded(accountsAll).pipe(
-      observeOn(asapScheduler), // the primary account is selected right after the list has come
-      map((accounts) => this.accountsFacade.selectedAccount ?? accounts.at(0)),
-    );
-    return this.show(account$.pipe(defaultIfEmpty(undefined)));
-  }
-
-  /** Selects and shows the account that a notice is about. */
-  findNotified(id: number): Observable<Account | undefined> {
-    const details$ = this.accountsFacade.getAccountDetails(id).pipe(tap((details) => this.accountDetails.set(details)));
-    return this.show(details$.pipe(map((details) => new Account(details.json()))));
+  /** Shows the selected account, which the flow has seen to. Nobody shall see the balance from before a payment. */
+  open(): Observable<Account> {
+    const { areOutdated, selectedAccount } = this.accountsFacade;
+    const known = selectedAccount as Account;
+    const account$ = areOutdated() ? this.accountsFacade.readAgain(known).pipe(catchError(() => of(known))) : of(known);
+    return account$.pipe(tap((account) => this.account.set(account)));
   }
 
   /**
@@ -77,14 +60,5 @@ export class ShownAccount {
   goTo(flowName: string): void {
     this.select();
     this.activeFlow.sendEvent({ name: flowName });
-  }
-
-  private show(account$: Observable<Account | undefined>): Observable<Account | undefined> {
-    return account$.pipe(
-      tap((account) => {
-        this.account.set(account);
-        this.select();
-      }),
-    );
   }
 }
