@@ -7,7 +7,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.e_service_pelix.notifications.review_learn_more_text':
     'اعرض رمزك أو أرسله، فيستطيع من يمسحه التحويل إلى حسابك دون كتابة رقمه. لا يمكن السحب من حسابك بهذا الرمز، ويمكنك حذفه في أي وقت.',
   'private.e_service_pelix.notifications.success': 'تم تحديث رموز QR',
-  'private.e_service_pelix.notifications.success_set_account': 'أصبح هذا حسابك الافتراضي لمدفوعات QR.',
+  'private.e_service_pelix.notifications.success_set_account': 'أصبح الرمز الذي اخترته رمزك الرئيسي.',
   'private.e_service_pelix.success.registered': 'رموزك الجديدة جاهزة للعرض والمشاركة.',
   'private.e_service_pelix.success.deleted': 'تم حذف الرمز، ولن يتمكن أحد من الدفع لك به.',
   'private.e_service_pelix.notifications.title_qr_active': 'رموز QR الخاصة بك',

@@ -5,7 +5,7 @@ export default {
   'private.e_service_pelix.notifications.review_learn_more_text':
     'Show or send your code, and whoever scans it can pay into your account without typing its number. Nobody can take money out with it, and you can delete a code at any time.',
   'private.e_service_pelix.notifications.success': 'Your QR codes are updated',
-  'private.e_service_pelix.notifications.success_set_account': 'This is now your default account for QR payments.',
+  'private.e_service_pelix.notifications.success_set_account': 'The code you chose is your primary one now.',
   'private.e_service_pelix.success.registered': 'Your new codes are ready to show or share.',
   'private.e_service_pelix.success.deleted': 'The code has been deleted, and nobody can pay you with it any more.',
   'private.e_service_pelix.notifications.title_qr_active': 'Your QR codes',

@@ -37,17 +37,17 @@ const MOST_CALLS = 2;
       <qui-button
         type="full"
         typeStyle="primary"
-        data-test="token-call"
-        [disabled]="!canMakeCallback()"
-        [text]="'private.e_service_veltra.callback.call_me_now' | translate"
-        (execute)="callMeNow.run()"
+        data-test="token-finish"
+        [text]="'private.e_service_veltra.callback.finish' | translate"
+        (execute)="checkActivation.run()"
       />
       <qui-button
         type="full"
         typeStyle="secondary"
-        data-test="token-finish"
-        [text]="'private.e_service_veltra.callback.finish' | translate"
-        (execute)="checkActivation.run()"
+        data-test="token-call"
+        [disabled]="!canMakeCallback()"
+        [text]="'private.e_service_veltra.callback.call_me_now' | translate"
+        (execute)="callMeNow.run()"
       />
     </div>
   `,
