@@ -11,6 +11,7 @@ const ar: Record<keyof typeof en, string> = {
   'public.somethingWentWrong.hub.customerCarePhone': '800-124-1000',
   'common.repayment.paid': 'المسدَّد',
   'common.repayment.left': 'المتبقي',
+  'common.repayment.borrowed': 'مبلغ التمويل',
   'common.repayment.fully_paid': 'مسدَّد بالكامل',
   'common.repayment.no_data': 'لا توجد بيانات',
   'common.page.failed': 'تعذّر تحميل البيانات',

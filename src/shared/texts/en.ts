@@ -10,6 +10,7 @@ export default {
   'public.somethingWentWrong.hub.customerCarePhone': '800-124-1000',
   'common.repayment.paid': 'Paid',
   'common.repayment.left': 'Left to pay',
+  'common.repayment.borrowed': 'Amount financed',
   'common.repayment.fully_paid': 'Fully paid',
   'common.repayment.no_data': 'No data',
   'common.page.failed': "We couldn't load this",

@@ -1,7 +1,4 @@
 export default {
-  'private.residentialFinance.common.alreadyPaid': 'المسدَّد',
-  'private.residentialFinance.common.stillLeft': 'المتبقي',
-  'private.residentialFinance.common.borrowed': 'مبلغ التمويل',
   'private.residentialFinance.common.buttons.documents': 'المستندات',
   'private.residentialFinance.details.buttons.requests': 'الطلبات',
   'private.residentialFinance.details.buttons.more': 'خيارات أخرى',

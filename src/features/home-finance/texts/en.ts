@@ -1,7 +1,4 @@
 export default {
-  'private.residentialFinance.common.alreadyPaid': 'Paid',
-  'private.residentialFinance.common.stillLeft': 'Left to pay',
-  'private.residentialFinance.common.borrowed': 'Amount financed',
   'private.residentialFinance.common.buttons.documents': 'Documents',
   'private.residentialFinance.details.buttons.requests': 'Requests',
   'private.residentialFinance.details.buttons.more': 'More options',

@@ -22,7 +22,6 @@ export default {
   'private.personalFinance.archive_empty': 'لا توجد تمويلات سابقة',
   'private.personalFinance.already_paid': 'المسدَّد',
   'private.personalFinance.still_left': 'المتبقي',
-  'private.personalFinance.borrowed': 'مبلغ التمويل',
   'private.personalFinance.fully_paid': 'مسدَّد بالكامل',
   'private.personalFinance.top_up_button': 'تمويل إضافي',
   'private.personalFinance.unpaid_title': 'لديك قسط متأخر',

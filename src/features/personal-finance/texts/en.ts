@@ -22,7 +22,6 @@ export default {
   'private.personalFinance.archive_empty': 'No past finance',
   'private.personalFinance.already_paid': 'Paid',
   'private.personalFinance.still_left': 'Left to pay',
-  'private.personalFinance.borrowed': 'Amount financed',
   'private.personalFinance.fully_paid': 'Fully paid',
   'private.personalFinance.top_up_button': 'Top up',
   'private.personalFinance.unpaid_title': 'An instalment is overdue',

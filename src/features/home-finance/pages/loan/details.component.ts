@@ -4,13 +4,12 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
-import { AmountComponent } from '#shared/money/amount.component';
+import { FinanceTotalComponent } from '#shared/money/finance-total.component';
 import { RepaymentComponent } from '#shared/money/repayment.component';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { AccountNumberPipe } from '#shared/wording/account-number';
 
 import { type DetailedLoan, ResidentialFinanceFacade } from '../../home-finance.facade';
 import { privateResidentialFinance } from '../../home-finance.flow-names';
@@ -21,9 +20,8 @@ import { residentialFinanceDetailsMenuOptions } from '../../home-finance.options
   selector: 'app-residential-finance-details',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
-    AccountNumberPipe,
-    AmountComponent,
     DetailRowsComponent,
+    FinanceTotalComponent,
     OptionsSheetComponent,
     PageComponent,
     QuiButtonModule,

@@ -5,13 +5,12 @@ import { catchError, EMPTY, forkJoin } from 'rxjs';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
-import { AmountComponent } from '#shared/money/amount.component';
+import { FinanceTotalComponent } from '#shared/money/finance-total.component';
 import { RepaymentComponent } from '#shared/money/repayment.component';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { AccountNumberPipe } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 
 import { percentValue } from '../../parts/figure-rows';
@@ -27,9 +26,8 @@ const { steps } = PERSONAL_FINANCE_DASHBOARD_FLOWS;
   selector: 'app-personal-finance-details',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
-    AccountNumberPipe,
-    AmountComponent,
     DetailRowsComponent,
+    FinanceTotalComponent,
     OptionsSheetComponent,
     PageComponent,
     PfPendingNoticeComponent,
