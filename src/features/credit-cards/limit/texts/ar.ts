@@ -11,7 +11,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCardLimit.reduce.lowest': 'هذا أدنى حد ممكن لهذه البطاقة حالياً.',
   'private.creditCardLimit.reduce.owed': 'المستحق على هذه البطاقة {{owed}}، ولا يمكن أن يقل حدها عنه.',
   'private.creditCardLimit.increase.title': 'رفع الحد',
-  'private.creditCardLimit.increase.subtitle': 'ثلاث خطوات قصيرة فقط.',
+  'private.creditCardLimit.increase.subtitle': 'هذه هي الخطوات التالية.',
   'private.creditCardLimit.increase.simah': 'وافق على الاطلاع على سجلك لدى سمة',
   'private.creditCardLimit.increase.expenses': 'أدخل مصروفاتك الشهرية',
   'private.creditCardLimit.increase.choice': 'اختر الحد الجديد',

@@ -9,7 +9,7 @@ export default {
   'private.creditCardLimit.reduce.lowest': "This card's limit is already as low as it can go.",
   'private.creditCardLimit.reduce.owed': "You owe {{owed}} on this card, and its limit can't be lower than that.",
   'private.creditCardLimit.increase.title': 'Raise your limit',
-  'private.creditCardLimit.increase.subtitle': 'It takes three short steps.',
+  'private.creditCardLimit.increase.subtitle': 'This is what comes next.',
   'private.creditCardLimit.increase.simah': 'Allow us to check your SIMAH record',
   'private.creditCardLimit.increase.expenses': 'Tell us your monthly expenses',
   'private.creditCardLimit.increase.choice': 'Choose your new limit',
