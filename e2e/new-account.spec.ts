@@ -37,7 +37,7 @@ test('a customer opens an account in dollars and finds it among the others', asy
   await sheet(page).getByText('Close').click();
   await audit(page);
   await page.getByText('Learn more').last().click();
-  await expect(sheet(page)).toContainText('No transaction fees');
+  await expect(sheet(page)).toContainText('Competitive prices');
   await sheet(page).getByText('Close').click();
   await page.getByTestId(current).click();
   await expect(mainButton(page)).toBeDisabled();

@@ -50,7 +50,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.governmentRefund.review.claim': 'طلب الاسترداد',
   'private.governmentRefund.refundSuccess.title': 'تم قبول طلب الاسترداد',
   'private.governmentRefund.refundSuccess.subtitle': 'سيُودع المبلغ في الحساب الذي اخترته.',
-  'private.governmentRefund.refundFailed.title': 'لم يتم الاسترداد',
+  'private.governmentRefund.refundFailed.title': 'تعذّر استرداد الرسوم',
   'private.governmentRefund.refundFailed.reason': '{{reason}}',
   'private.governmentRefund.refundFailed.unexplained': 'تحقق من بيانات الطلب وحاول مرة أخرى.',
   'private.governmentRefund.refundFailed.decided':

@@ -24,7 +24,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.newAccount.selectView.descBriefGoldCurrentAccount':
     'يحفظ حساب الذهب رصيدك بالغرامات، وتدفع ثمنها من حساب بالريال.',
   'private.newAccount.selectView.descBriefGoldCurrentAccount_shariahCompliant': 'متوافق مع أحكام الشريعة',
-  'private.newAccount.selectView.descBriefGoldCurrentAccount_noTransaction': 'دون رسوم على العمليات',
+  'private.newAccount.selectView.descBriefGoldCurrentAccount_noTransaction': 'تظهر الرسوم قبل التأكيد',
   'private.newAccount.selectView.descBriefGoldCurrentAccount_competitivePricing': 'أسعار منافسة',
   'private.newAccount.selectView.errors.nonSaudi_customer_not_allowed': 'حسابات الذهب متاحة للمواطنين السعوديين فقط.',
   'private.newAccount.selectView.errors.already_have_gold_account': 'لديك حساب ذهب بالفعل.',
@@ -58,7 +58,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.newGoldAccount.inputs.mainFormView.ggmCurrency.label': 'ذهب (GGM)',
   'private.newGoldAccount.successView.loaderText': 'تم فتح حساب الذهب',
   'private.newGoldAccount.summaryView.title': 'حساب الذهب جاهز',
-  'private.newGoldAccount.summaryView.subtitle': 'يمكنك الآن شراء أول غرام.',
+  'private.newGoldAccount.summaryView.subtitle': 'يمكنك شراء الذهب الآن.',
   'private.newGoldAccount.summaryView.open': 'الانتقال إلى حساب الذهب',
   'private.newGoldAccount.summaryView.name': 'الاسم',
   'private.newGoldAccount.summaryView.accountNo': 'رقم الحساب',

@@ -22,7 +22,7 @@ export default {
   'private.newAccount.selectView.descBriefGoldCurrentAccount':
     'A gold account holds grams of gold. You pay for them from an account in riyals.',
   'private.newAccount.selectView.descBriefGoldCurrentAccount_shariahCompliant': 'Shariah-compliant',
-  'private.newAccount.selectView.descBriefGoldCurrentAccount_noTransaction': 'No transaction fees',
+  'private.newAccount.selectView.descBriefGoldCurrentAccount_noTransaction': 'Fees shown before you confirm',
   'private.newAccount.selectView.descBriefGoldCurrentAccount_competitivePricing': 'Competitive prices',
   'private.newAccount.selectView.errors.nonSaudi_customer_not_allowed': 'Gold accounts are for Saudi citizens only.',
   'private.newAccount.selectView.errors.already_have_gold_account': 'You already have a gold account.',
@@ -57,7 +57,7 @@ export default {
   'private.newGoldAccount.inputs.mainFormView.ggmCurrency.label': 'Gold (GGM)',
   'private.newGoldAccount.successView.loaderText': 'Your gold account is open',
   'private.newGoldAccount.summaryView.title': 'Your gold account is ready',
-  'private.newGoldAccount.summaryView.subtitle': 'You can buy your first gram now.',
+  'private.newGoldAccount.summaryView.subtitle': 'You can buy gold now.',
   'private.newGoldAccount.summaryView.open': 'Go to my gold account',
   'private.newGoldAccount.summaryView.name': 'Name',
   'private.newGoldAccount.summaryView.accountNo': 'Account number',

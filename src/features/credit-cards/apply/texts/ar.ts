@@ -15,7 +15,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.applyCreditCard.information.subtitle': 'تساعدنا هذه المعلومات في تحديد حد بطاقتك.',
   'private.applyCreditCard.information.form.residenceType.label': 'نوع السكن',
   'private.applyCreditCard.information.form.residenceType.placeholder': 'اختر',
-  'private.applyCreditCard.information.form.dependants.label': 'عدد المعالين',
+  'private.applyCreditCard.information.form.dependants.label': 'عدد التابعين',
   'private.applyCreditCard.information.fewer': 'إنقاص العدد',
   'private.applyCreditCard.information.more': 'زيادة العدد',
   'private.applyCreditCard.information.rejection.title': 'لا يمكننا إصدار بطاقة جديدة لك حالياً',

@@ -15,7 +15,7 @@ import type { Gain } from '../portfolio-figures';
     <qui-icon [icon]="gain().isLoss ? 'arrow-triangle-down-fill' : 'arrow-triangle-up-fill'" />
     <app-amount [amount]="gain().amount" />
     @if (gain().percentage; as percentage) {
-      <bdi dir="ltr">({{ percentage }})</bdi>
+      <span dir="ltr">({{ percentage }})</span>
     }
   `,
   styles: `

@@ -14,7 +14,7 @@ export default {
   'private.charity.charitySuccess.title': 'شكراً لك، {{value}}',
   'private.charity.charitySuccess.subTitle': 'تبرعت بمبلغ {{amount}} إلى {{name}}.',
   'private.charity.charitySuccess.scheduled': 'تم إنشاء تبرعك الدوري بمبلغ {{amount}} إلى {{name}}.',
-  'private.charity.charityFailed.title': 'لم يتم التبرع',
+  'private.charity.charityFailed.title': 'تعذّر التبرع',
   'private.charity.charityFailed.tryAgain': 'إعادة المحاولة',
   'private.charity.charityReceipt.from': 'من',
   'private.charity.charityReceipt.to': 'إلى',
