@@ -10,13 +10,25 @@ export const autoLeaseDashboardMenuOptions = Object.values({ ...Autolease.Others
 );
 
 export const autoLeaseManagementMenuOptions = [
-  { id: 'insurance', icon: 'shield-check', text: 'private.autoLeaseManageAccount.management.insurance' },
-  { id: 'transactions', icon: 'list', text: 'private.autoLeaseManageAccount.management.transactions' },
-  { id: 'drivers', icon: 'steering-wheel', text: 'private.autoLeaseManageAccount.management.drivers' },
-  { id: 'early-settlement', icon: 'handshake', text: 'private.autoLeaseManageAccount.management.early-settlement' },
-  { id: 'carRegistration', icon: 'id-card', text: 'private.autoLeaseManageAccount.management.carRegistration' },
-  { id: OWNERSHIP_TRANSFER, icon: 'key', text: 'private.autoLeaseManageAccount.management.ownership_transfer' },
-].map(menuOption);
+  menuOption({ id: 'insurance', icon: 'shield-check', text: 'private.autoLeaseManageAccount.management.insurance' }),
+  menuOption({ id: 'transactions', icon: 'list', text: 'private.autoLeaseManageAccount.management.transactions' }),
+  menuOption({ id: 'drivers', icon: 'steering-wheel', text: 'private.autoLeaseManageAccount.management.drivers' }),
+  menuOption({
+    id: 'early-settlement',
+    icon: 'handshake',
+    text: 'private.autoLeaseManageAccount.management.early-settlement',
+  }),
+  menuOption({
+    id: 'carRegistration',
+    icon: 'id-card',
+    text: 'private.autoLeaseManageAccount.management.carRegistration',
+  }),
+  menuOption({
+    id: OWNERSHIP_TRANSFER,
+    icon: 'key',
+    text: 'private.autoLeaseManageAccount.management.ownership_transfer',
+  }),
+];
 
 export const addDriverMenuOptions = [menuOption({ id: 'addDriver' })];
 

@@ -15,7 +15,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { FlowEvents } from '#core/flows/flow-events';
+import { FlowEvents, type SharedEvent } from '#core/flows/flow-events';
 import { LabelPipe } from '#core/ui/label.pipe';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
@@ -29,6 +29,8 @@ import { QuiShellModule } from '#kit/shell/shell-container.component';
 import { LoadingComponent, type Loads } from './loading.component';
 
 let pagesMade = 0;
+
+type Exit = SharedEvent | (() => void);
 
 /**
  * The frame of a page: the way back, a heading, the content in one column, and the main action within reach.
@@ -72,8 +74,9 @@ export class PageComponent {
   readonly canGoBack = input(true, { transform: booleanAttribute });
   readonly canCancel = input(false, { transform: booleanAttribute });
   readonly cancelText = input('common.buttons.cancel');
-  readonly backEvent = input<string>(FlowEvents.Back);
-  readonly cancelEvent = input<string>(FlowEvents.Cancel);
+  /** What the way back and Cancel report, or a function that reports an event of the page's own flow. */
+  readonly backEvent = input<Exit>(FlowEvents.Back);
+  readonly cancelEvent = input<Exit>(FlowEvents.Cancel);
   /** What the content waits for. */
   readonly load = input<Loads>();
   /** Says what could not be loaded. */
@@ -112,7 +115,9 @@ export class PageComponent {
   }
 
   /** A customer who left during a request would miss its result. A keyboard can reach the header even then. */
-  protected leave(name: string): void {
-    if (!this.isBusy()) this.activeFlow.sendEvent({ name });
+  protected leave(exit: Exit): void {
+    if (this.isBusy()) return;
+    if (typeof exit === 'function') exit();
+    else this.activeFlow.sendEvent({ name: exit });
   }
 }

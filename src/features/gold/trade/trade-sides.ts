@@ -37,7 +37,7 @@ const buyingTexts = {
 export interface TradeSide {
   readonly facade: Type<GoldTradeFacade>;
   readonly texts: typeof buyingTexts;
-  readonly events: Readonly<Record<'quoted' | 'backToWeight' | 'confirmed', EventOf<typeof sellGold>>>;
+  readonly events: Readonly<Record<'quoted' | 'confirmed', EventOf<typeof sellGold>>>;
   /** What leaves the linked account, or arrives there. */
   readonly totalOf: (transfer: OwnTransfer) => Amount | undefined;
   readonly receiptName: `${string}.pdf`;
@@ -48,7 +48,7 @@ export const TRADE_SIDE = new InjectionToken<TradeSide>('trade side');
 export const buying: TradeSide = {
   facade: BuyGoldFacade,
   texts: buyingTexts,
-  events: { quoted: FlowEvents.Next, backToWeight: FlowEvents.Back, confirmed: FlowEvents.Confirm },
+  events: { quoted: FlowEvents.Next, confirmed: FlowEvents.Confirm },
   totalOf: ({ totalAmount }) => totalAmount,
   receiptName: 'buy-gold-transfer.pdf',
 };
@@ -81,7 +81,7 @@ export const selling: TradeSide = {
   },
   events: {
     quoted: sellGold.steps.sellGoldReview,
-    backToWeight: sellGold.steps.sellGoldAmount,
+
     confirmed: sellGold.steps.sellGoldReceipt,
   },
   totalOf: ({ crossCurrencyDeal }) => crossCurrencyDeal?.convertedAmount,

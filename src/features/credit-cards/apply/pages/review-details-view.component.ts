@@ -23,7 +23,6 @@ import { repaymentTitle } from '../repayment-title';
       canCancel
       heading="private.applyCreditCard.reviewDetails.mainTitle"
       lead="private.applyCreditCard.reviewDetails.subTitle"
-      [backEvent]="draft.isPlastic ? 'back' : 'print'"
       nextText="private.applyCreditCard.reviewDetails.apply"
       [form]="form"
       (next)="apply.run()"

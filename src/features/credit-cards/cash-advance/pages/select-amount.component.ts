@@ -48,7 +48,7 @@ class CashAdvanceSelectAmountFormModel extends QuiFormModel {
   template: `
     <app-page
       canCancel
-      backEvent="selectAccount"
+      [backEvent]="() => send('selectAccount')"
       cancelEvent="back"
       heading="private.cashAdvance.selectAmount.title"
       failedText="private.creditCards.details.failed"

@@ -5,6 +5,7 @@ import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.componen
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 
+import { privateCreditCardLimit } from '../../credit-cards.flow-names';
 import { CreditCardSummaryComponent } from '../../parts/credit-card-summary.component';
 import { CreditCardLimitFacade } from '../credit-card-limit.facade';
 
@@ -16,7 +17,7 @@ import { CreditCardLimitFacade } from '../credit-card-limit.facade';
   template: `
     <app-page
       canCancel
-      cancelEvent="close"
+      [cancelEvent]="() => send('close')"
       heading="private.creditCardLimit.increase.title"
       lead="private.creditCardLimit.increase.subtitle"
       nextText="common.buttons.continue"
@@ -28,7 +29,7 @@ import { CreditCardLimitFacade } from '../credit-card-limit.facade';
   `,
 })
 export class CreditCardLimitIncreaseViewComponent {
-  protected readonly send = eventSender(privateSimahCheck);
+  protected readonly send = eventSender(privateCreditCardLimit, privateSimahCheck);
   protected readonly simahCheck = privateSimahCheck.flowName;
   protected readonly card = inject(CreditCardLimitFacade).selectedCard;
   protected readonly stages: MenuRow[] = [

@@ -3,9 +3,11 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { LimitSliderComponent } from '#shared/cards/limit-slider.component';
 import { AmountComponent } from '#shared/money/amount.component';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
+import { privateCreditCardLimit } from '../../credit-cards.flow-names';
 import { CreditCardSummaryComponent } from '../../parts/credit-card-summary.component';
 import { limitChoice } from '../limit-choice';
 
@@ -16,7 +18,7 @@ import { limitChoice } from '../limit-choice';
   template: `
     <app-page
       canCancel
-      cancelEvent="close"
+      [cancelEvent]="() => send('close')"
       heading="private.creditCardLimit.reduce.title"
       lead="private.creditCardLimit.reduce.subtitle"
       nextText="private.sccCardLimitChange.change_limit_button"
@@ -39,6 +41,7 @@ import { limitChoice } from '../limit-choice';
   styleUrl: './limit.scss',
 })
 export class CreditCardLimitReduceViewComponent {
+  protected readonly send = eventSender(privateCreditCardLimit);
   protected readonly limit = limitChoice({ onlyDown: true });
   /** The lowest limit is the first step of the slider that covers what is owed. */
   protected readonly isHeldByDebt = computed(() => {

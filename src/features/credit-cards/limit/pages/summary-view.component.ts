@@ -2,10 +2,12 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
 import { cardRow } from '#shared/cards/card-row';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
+import { privateCreditCardLimit } from '../../credit-cards.flow-names';
 import { CreditCardLimitFacade } from '../credit-card-limit.facade';
 
 @Component({
@@ -15,7 +17,7 @@ import { CreditCardLimitFacade } from '../credit-card-limit.facade';
   template: `
     <app-page
       canCancel
-      cancelEvent="close"
+      [cancelEvent]="() => send('close')"
       heading="private.creditCardLimit.summary.title"
       nextText="private.sccCardLimitChange.change_limit_button"
       [lead]="isChanged ? undefined : 'private.creditCardLimit.summary.unchanged'"
@@ -27,6 +29,7 @@ import { CreditCardLimitFacade } from '../credit-card-limit.facade';
   `,
 })
 export class CreditCardLimitSummaryViewComponent {
+  protected readonly send = eventSender(privateCreditCardLimit);
   private readonly facade = inject(CreditCardLimitFacade);
   private readonly card = this.facade.selectedCard;
 

@@ -32,7 +32,6 @@ class UpdateMobileNumberForm extends QuiFormModel {
   imports: [CreditCardSummaryComponent, MobileFieldComponent, PageComponent],
   template: `
     <app-page
-      backEvent="close"
       heading="private.mobileUpdate.mobile_update.title"
       lead="private.mobileUpdate.mobile_update.subtitle"
       failedText="private.creditCards.details.failed"

@@ -3,9 +3,11 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { FlowEvents } from '#core/flows/flow-events';
 import { CardDeliveryChoiceComponent } from '#shared/cards/order/card-delivery-choice.component';
 import { CardDelivery } from '#shared/cards/order/card-order';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 
+import { privateConfigureCard } from '../../debit-cards.flow-names';
 import { ConfigureCardFacade } from '../configure-card.facade';
 
 /** Kiosk or delivery. The journey goes on only once the bank has taken the request. */
@@ -16,7 +18,7 @@ import { ConfigureCardFacade } from '../configure-card.facade';
   template: `
     <app-page
       canCancel
-      cancelEvent="dashboard"
+      [cancelEvent]="() => send('dashboard')"
       heading="private.configureCard.deliveryMethod.mainTitle"
       nextText="private.configureCard.deliveryMethod.confirm"
       [canGoOn]="choice.canGoOn()"
@@ -33,6 +35,7 @@ import { ConfigureCardFacade } from '../configure-card.facade';
 })
 export class ConfigureCardDeliveryMethodViewComponent {
   private readonly facade = inject(ConfigureCardFacade);
+  protected readonly send = eventSender(privateConfigureCard);
 
   protected readonly submit = pageAction(
     (way?: CardDelivery) =>

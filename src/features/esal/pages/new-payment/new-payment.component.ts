@@ -2,7 +2,6 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { tap } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
-import { FlowEvents } from '#core/flows/flow-events';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -25,7 +24,6 @@ const { steps } = privateActivateEsal;
       heading="private.esal.newPayment.title"
       lead="private.esal.newPayment.subtitle"
       nextText="private.esal.common.buttons.next"
-      [backEvent]="closeEvent"
       [form]="form"
       (next)="next()"
     >
@@ -43,7 +41,6 @@ export class NewEsalPaymentComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(EsalFacade);
 
-  protected readonly closeEvent = this.facade.isEsalPayerMaintenance ? steps.payerIdMaintenance : FlowEvents.Cancel;
   protected readonly form = new NewEsalPaymentFormModel(this.facade.draft);
   private readonly search = pageAction(
     () => {

@@ -25,7 +25,6 @@ import { TRADE_SIDE } from '../trade-sides';
       nextId="confirm"
       [heading]="side.texts.reviewTitle"
       [lead]="side.texts.reviewSubtitle"
-      [backEvent]="side.events.backToWeight"
       [nextText]="side.texts.confirm | translate: { amount: total() | money }"
       [canGoOn]="isUnsettled() || !timer.isOver()"
       (next)="confirm.run()"

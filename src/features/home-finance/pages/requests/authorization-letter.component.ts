@@ -20,7 +20,6 @@ import { privateResidentialFinance } from '../../home-finance.flow-names';
       lead="private.residentialFinance.requests.authorizationLetter.subtitle"
       nextText="private.residentialFinance.requests.authorizationLetter.button.confirm"
       nextId="confirm"
-      backEvent="requests"
       [load]="types"
       [canGoOn]="!!selected()"
       (next)="request.run(selected()!)"

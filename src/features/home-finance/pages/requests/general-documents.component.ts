@@ -20,7 +20,6 @@ const { steps } = privateResidentialFinance;
       lead="private.residentialFinance.requests.generalDocuments.subtitle"
       nextText="common.buttons.next"
       nextId="confirm"
-      backEvent="requests"
       [canGoOn]="isTicked()"
       (next)="lookUp.run()"
     >

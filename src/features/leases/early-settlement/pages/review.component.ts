@@ -14,8 +14,6 @@ import { EarlySettlementFacade } from '../early-settlement.facade';
 import { rejectedFor } from '../rejection';
 import { settlementRows } from '../settlement-rows';
 
-const { steps } = EARLY_SETTLEMENT_FLOWS;
-
 /** The whole settlement once more. Confirm pays it or, for a Sadad payer, asks for the quote. */
 @Component({
   selector: 'app-early-settlement-review-view',
@@ -32,7 +30,6 @@ const { steps } = EARLY_SETTLEMENT_FLOWS;
           ? ('components.payments.pay' | translate: { amount: total | money })
           : 'private.earlySettlement.steps.review.request'
       "
-      [backEvent]="stepBefore"
       [canGoOn]="!!acceptConditions.value"
       (next)="submit.run()"
     >
@@ -46,7 +43,6 @@ export class EarlySettlementReviewViewComponent {
 
   private readonly draft = this.facade.draft;
 
-  protected readonly stepBefore = this.draft.isORLACustomer ? steps.delivery : steps.payment;
   /** What leaves the account now; a Sadad payer only asks for a quote. */
   protected readonly total = this.draft.isORLACustomer ? this.draft.total : undefined;
   protected readonly rows = settlementRows(this.draft, this.draft.preLoadResponse);

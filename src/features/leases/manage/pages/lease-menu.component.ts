@@ -2,27 +2,25 @@ import { ChangeDetectionStrategy, Component, computed, effect, inject, viewChild
 import { TranslatePipe } from '@ngx-translate/core';
 import { map, of, switchMap } from 'rxjs';
 
-import { ActiveFlow } from '#core/flows/active-flow';
-import { privateAutoLeaseOwnershipTransfer } from '#features/vehicles/vehicles.flow-names';
+import { privateAutoLeaseOwnershipTransfer, privateCarRegistration } from '#features/vehicles/vehicles.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 
 import { AutoLeaseFacade } from '../../leases.facade';
-import { privateAutoLeaseManageAccount } from '../../leases.flow-names';
+import { EARLY_SETTLEMENT_FLOWS, privateAutoLeaseManageAccount } from '../../leases.flow-names';
 import { autoLeaseManagementMenuOptions, OWNERSHIP_TRANSFER } from '../../leases.options';
 import { OwnershipTransferFacade } from '../../ownership-transfer.facade';
 import { carName } from '../../parts/car-name';
 import { ConsentBoxComponent } from '../../parts/consent-box.component';
 import { repaymentOf } from '../lease-figures';
 import { loadCurrentLease } from './current-lease';
-
-const { events } = privateAutoLeaseManageAccount;
 
 const CONDITIONS = [
   'private.autoLeaseOwnershipTransfer.details.labels.apply_owner_ship_transfer.insurance',
@@ -31,6 +29,8 @@ const CONDITIONS = [
 ];
 const FINES =
   'private.autoLeaseOwnershipTransfer.details.labels.apply_owner_ship_transfer.outstanding_traffic_violations';
+
+type OptionId = (typeof autoLeaseManagementMenuOptions)[number]['id'];
 
 /** What can be done with a lease. Once it is paid off, that is to apply for the car. */
 @Component({
@@ -47,12 +47,11 @@ const FINES =
   templateUrl: './lease-menu.component.html',
 })
 export class AutoLeaseManageAccountManagementView {
-  private readonly activeFlow = inject(ActiveFlow);
   private readonly menuOptions = inject(MenuOptionsFacade);
   private readonly transfer = inject(OwnershipTransferFacade);
   private readonly application = viewChild.required<GenericHubContainerComponent>('application');
 
-  protected readonly backToDashBoard = events.backToDashBoard;
+  protected readonly send = eventSender(privateAutoLeaseManageAccount, EARLY_SETTLEMENT_FLOWS, privateCarRegistration);
   protected readonly car = carName(inject(AutoLeaseFacade).selectedLeaseAccount);
   protected readonly consent = new QuiCheckboxFieldModel();
   protected readonly lease = loadCurrentLease();
@@ -74,7 +73,7 @@ export class AutoLeaseManageAccountManagementView {
     { isLazy: true },
   );
 
-  protected readonly options = computed((): MenuRow[] =>
+  protected readonly options = computed((): MenuRow<OptionId>[] =>
     this.menuOptions
       .getAvailableFeatures(autoLeaseManagementMenuOptions)
       .filter(({ id }) => (id === OWNERSHIP_TRANSFER) === this.offersTransfer())
@@ -102,8 +101,8 @@ export class AutoLeaseManageAccountManagementView {
     effect(() => this.offersTransfer() && this.request.retry());
   }
 
-  protected choose(id: string): void {
-    if (id !== OWNERSHIP_TRANSFER) this.activeFlow.sendEvent({ name: id });
+  protected choose(id: OptionId): void {
+    if (id !== OWNERSHIP_TRANSFER) this.send(id);
     else if (this.request.value()?.check.ownAlreadyExists) this.request.retry();
     else this.application().openHub();
   }

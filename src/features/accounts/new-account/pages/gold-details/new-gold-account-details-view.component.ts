@@ -8,6 +8,7 @@ import { FlowEvents } from '#core/flows/flow-events';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { InfoSheetComponent } from '#shared/containers/info-sheet.component';
+import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
@@ -40,7 +41,7 @@ export class NewGoldAccountDetailsViewComponent {
   private readonly newGoldAccountFacade = inject(NewGoldAccountFacade);
 
   protected readonly form = new NewGoldAccountFormModel();
-  protected readonly backToChoice = privateNewAccount.flowName;
+  protected readonly send = eventSender(privateNewAccount);
   protected readonly rows = [
     {
       label: 'private.newGoldAccount.inputs.mainFormView.accountCurrency.label',

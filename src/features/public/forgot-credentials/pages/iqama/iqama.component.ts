@@ -62,7 +62,7 @@ export class ForgotCredentialsIqamaViewComponent {
         };
   /** Whoever came straight here also goes straight back. */
   protected readonly backEvent = this.activeFlow.getData<string>('flowName')
-    ? publicForgotCredentials.events.backToReturnLoginOrResetPass
+    ? () => this.activeFlow.sendEvent({ name: publicForgotCredentials.events.backToReturnLoginOrResetPass })
     : FlowEvents.Back;
   protected readonly form = new NationalIdFormModel(this.translate);
   protected readonly verifyCredentials = pageAction(() => this.checkId(), {
