@@ -60,7 +60,7 @@ export class RelationshipSelectTypeComponent {
     },
   ] as const;
 
-  private readonly callBack = pageAction(() => this.facade.requestCall(), { next: steps.success });
+  private readonly callBack = pageAction(() => this.facade.requestCall(), { next: 'success' });
 
   protected next(): void {
     if (this.chosen() === 'CALLBACK') this.callBack.run();

@@ -5,7 +5,6 @@ import { CardSummaryComponent } from '#shared/cards/card-summary.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 
-import { privateAssignPin } from '../../debit-cards.flow-names';
 import { PinPairFormModel } from '../../pin-pair-form.model';
 import { AssignPinFacade } from '../assign-pin.facade';
 
@@ -39,6 +38,6 @@ export class AssignPinMainComponent {
     mismatch: 'private.assignPin.mainView.errorMessages.pinNotMatch',
   });
   protected readonly change = pageAction(() => this.facade.changePin(this.form.pin.value), {
-    next: privateAssignPin.steps.success,
+    next: 'success',
   });
 }

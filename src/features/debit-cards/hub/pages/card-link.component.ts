@@ -18,7 +18,6 @@ import { QuestionComponent } from '#shared/results/question.component';
 import { AccountNumberPipe } from '#shared/wording/account-number';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
-import { privateActivateDebitCard } from '../../debit-cards.flow-names';
 import { DebitCardFacade, isShownAccount } from '../debit-card.facade';
 
 /** The accounts that a debit card can draw on. */
@@ -79,7 +78,7 @@ export class CardLinkComponent {
   protected readonly chosen = signal<LinkedAccount | undefined>(undefined);
   protected readonly change = pageAction(
     (account: LinkedAccount) => this.facade.doLinkOrUnlinkAccount(account, this.all.value() ?? []),
-    { next: privateActivateDebitCard.steps.success },
+    { next: 'success' },
   );
 
   protected balanceOf({ accountNumber }: LinkedAccount): Amount | undefined {

@@ -6,7 +6,6 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
-import { register } from '../e-service-p2p.flow-names';
 import { P2pRegistrationPage } from './p2p-registration';
 
 /** The number and the account once more, before the code. */
@@ -36,6 +35,6 @@ import { P2pRegistrationPage } from './p2p-registration';
 })
 export class RegisterP2pReviewComponent extends P2pRegistrationPage {
   protected readonly goNext = pageAction((profile: UserPPDto) => this.facade.createNewP2pRegistration(profile), {
-    next: register.steps.success,
+    next: 'success',
   });
 }

@@ -8,7 +8,6 @@ import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 
 import { DailyLimitComponent } from '../../daily-limit.component';
-import { privateCollectGold } from '../../gold.flow-names';
 import { GoldAccountFacade } from '../../gold-account.facade';
 import { openedGold } from '../../opened-gold';
 import { CollectGoldFacade } from '../collect-gold.facade';
@@ -58,6 +57,6 @@ export class CollectGoldApplyComponent {
     ),
   );
   protected readonly askForFee = pageAction(() => this.facade.getCollectFee(), {
-    next: privateCollectGold.steps.confirm,
+    next: 'confirm',
   });
 }

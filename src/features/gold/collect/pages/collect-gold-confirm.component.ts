@@ -9,7 +9,6 @@ import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { termsSheet } from '#shared/reference/terms-sheet';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
 
-import { privateCollectGold } from '../../gold.flow-names';
 import { GoldAccountFacade } from '../../gold-account.facade';
 import { CollectGoldFacade } from '../collect-gold.facade';
 import { branchRow, collectionRows } from '../collection-rows';
@@ -55,6 +54,6 @@ export class CollectGoldConfirmComponent {
     { label: 'private.collectGold.confirm.total', value: this.facade.collectFeeResponse?.fee, isTotal: true },
   ];
   protected readonly confirm = pageAction(() => this.facade.confirmCollectGold(), {
-    next: privateCollectGold.steps.success,
+    next: 'success',
   });
 }

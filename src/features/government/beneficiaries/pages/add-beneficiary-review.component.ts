@@ -7,7 +7,6 @@ import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
-import { privateAddBeneficiary } from '../../government.flow-names';
 import { MoiBeneficiariesFacade } from '../moi-beneficiaries.facade';
 
 /** The new beneficiary once more, and the terms. */
@@ -43,5 +42,5 @@ export class AddBeneficiaryReviewComponent {
     { label: 'private.addBeneficiary.formView.nickname', value: this.facade.draft.shortName },
     { label: 'private.addBeneficiary.formView.subscription', value: this.facade.draft.beneficiaryId },
   ];
-  protected readonly add = pageAction(() => this.facade.postAdd(), { next: privateAddBeneficiary.steps.success });
+  protected readonly add = pageAction(() => this.facade.postAdd(), { next: 'success' });
 }

@@ -70,7 +70,7 @@ export class GovernmentPaymentReviewComponent {
   protected readonly accounts = pageLoad(() => this.facade.loadAccounts().pipe(tap(() => this.checkBalance())));
   private readonly initiatePayment = pageAction(() => this.facade.createNewGovernmentPayment(), {
     flow: privateGovernmentPayment,
-    next: steps.success,
+    next: 'success',
     failed: toFailedPage(steps.failed),
   });
 

@@ -18,7 +18,6 @@ import { pageAction } from '#shared/page/page-action';
 import { Wording } from '#shared/wording/wording';
 
 import { RelationshipManagerFacade } from '../../relationship-manager.facade';
-import { privateRelationshipManager } from '../../relationship-manager.flow-names';
 
 class PrivateVideoChatForm extends QuiFormModel {
   readonly platform = new QuiDropdownFieldModel<string, string>({
@@ -65,6 +64,6 @@ export class PrivateVideoChatComponent {
   protected readonly document = this.facade.draft.document;
   protected readonly form = new PrivateVideoChatForm().keepIn(this.facade.draft.details);
   protected readonly request = pageAction(() => this.facade.performVideoCall(), {
-    next: privateRelationshipManager.steps.success,
+    next: 'success',
   });
 }

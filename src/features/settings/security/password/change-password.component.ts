@@ -38,7 +38,7 @@ export class ChangePasswordViewComponent {
     () => this.facade.changePasswordFlow(this.form.currentPasswordField.value, this.form.newPasswordField.value),
     {
       flow: privateChangePassword,
-      next: steps.success,
+      next: 'success',
       // A broken connection is no rejection: the form stays.
       failed: (failure) =>
         isRefusal(failure)

@@ -14,7 +14,6 @@ import { SelectorHubModule } from '#shared/pickers/selector-hub.component';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { ChequeBookFacade } from '../../cheque-book.facade';
-import { privateChequeBook } from '../../cheque-book.flow-names';
 import { orderRows } from '../../order-rows';
 import { ChequeBookFormModel } from './cheque-book-form.model';
 
@@ -39,7 +38,7 @@ export class ChequeBookSummaryComponent {
   protected readonly rows = orderRows(this.facade.draft);
   protected readonly form = new ChequeBookFormModel().keepIn(this.facade.draft.choices);
   protected readonly options = pageLoad(() => this.facade.getOptions().pipe(tap((lists) => this.form.offer(lists))));
-  protected readonly order = pageAction(() => this.facade.order(), { next: privateChequeBook.steps.success });
+  protected readonly order = pageAction(() => this.facade.order(), { next: 'success' });
 
   /** The branches whose place the app knows, for the map. */
   protected readonly places = computed(() => BranchLocationsData.filter((place) => this.branchAt(place)));
