@@ -17,6 +17,7 @@ import { goOn } from '../go-on';
     <app-page
       canCancel
       heading="private.ipoSell.accountDetails.title"
+      [lead]="facade.ipoDetails?.symbolDescription"
       nextText="common.buttons.next"
       [load]="accounts"
       [canGoOn]="!!facade.account.account()"
