@@ -35,7 +35,7 @@ class UpdateMobileNumberForm extends QuiFormModel {
       heading="private.mobileUpdate.mobile_update.title"
       lead="private.mobileUpdate.mobile_update.subtitle"
       failedText="private.creditCards.details.failed"
-      nextText="common.buttons.next"
+      nextText="common.buttons.save"
       [load]="details"
       [form]="form"
       (next)="change.run()"

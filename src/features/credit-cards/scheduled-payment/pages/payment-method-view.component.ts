@@ -19,7 +19,7 @@ import { ScheduledPaymentFacade } from '../scheduled-payment.facade';
       canCancel
       heading="private.scheduledPayments.paymentMethod.title"
       lead="private.scheduledPayments.paymentMethod.subtitle"
-      nextText="common.buttons.next"
+      nextText="common.buttons.save"
       [load]="methods"
       [canGoOn]="!!chosen()"
       (next)="save.run()"

@@ -4,12 +4,11 @@ import { map, shareReplay } from 'rxjs';
 
 import type { LoanTransactions } from '#api/records/personal-finance/loans';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
-import { AmountComponent } from '#shared/money/amount.component';
+import { FinanceTotalComponent } from '#shared/money/finance-total.component';
 import { PageComponent } from '#shared/page/page.component';
 import { type LoanFilter, LoanFilterForm } from '#shared/transactions/loan-filter-form.model';
 import { LoanTransactionsComponent } from '#shared/transactions/loan-transactions.component';
 import type { TransactionLine } from '#shared/transactions/transaction-list.component';
-import { AccountNumberPipe } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 
 import { ResidentialFinanceFacade } from '../../home-finance.facade';
@@ -19,14 +18,7 @@ import { fitsFilter } from '../../transaction-filter';
 @Component({
   selector: 'app-residential-finance-transactions',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [
-    AccountNumberPipe,
-    AmountComponent,
-    LoanTransactionsComponent,
-    PageComponent,
-    QuiIconsModule,
-    TranslatePipe,
-  ],
+  imports: [FinanceTotalComponent, LoanTransactionsComponent, PageComponent, QuiIconsModule, TranslatePipe],
   template: `
     <app-page barTitle="private.residentialFinance.details.options.transactions">
       <qui-icon
@@ -36,10 +28,15 @@ import { fitsFilter } from '../../transaction-filter';
         [label]="'private.residentialFinance.transactions.labels.filters' | translate"
         (click)="list.openFilter()"
       />
-      <h1 lead class="app-page__figure"><app-amount [amount]="entry?.totalAmount" /></h1>
-      <p lead>
-        <bdi dir="ltr">{{ entry?.loan?.number | accountNumber }}</bdi>
-      </p>
+      @if (entry; as finance) {
+        <app-finance-total
+          lead
+          [left]="finance.loan.balance"
+          [borrowed]="finance.totalAmount"
+          [number]="finance.loan.number"
+          [isFullyPaid]="finance.isFullyPaid"
+        />
+      }
       <app-loan-transactions
         #list
         filterHeading="private.residentialFinance.transactions.labels.filters"
