@@ -52,7 +52,7 @@ export class InvoicePaymentSummaryComponent {
       { label: this.texts().supplierId, value: invoice.supplierId },
       { label: this.texts().dueDate, value: this.wording.date(invoice.dueDate) || '-' },
       { label: 'private.esal.invoicePaymentSummary.amount', value: amountToPayOf(invoice) ?? '-' },
-      { label: this.texts().additionalDetails, value: invoice.additionalDetails || '-' },
+      { label: this.texts().additionalDetails, value: invoice.additionalDetails },
     ]),
   );
   protected readonly confirmInvoicePayment = pageAction(() => this.facade.postEsalInvoicePayment(), {
