@@ -86,6 +86,7 @@ function cardBookingJson(request: Request, booking: CardBooking) {
     amount: money(value),
     date: dayOf(time),
     status: say(['Completed', 'مكتملة']),
+    transactionType: type,
     transactionDescription: say(transactionTypes[type] ?? type),
     description: say(merchant),
     paymentPlanEligibility: isEligible ? 'E' : null,

@@ -1,6 +1,7 @@
 import { UnderInstallmentTransaction } from '#api/records/credit-cards/installments';
 import { CompletedTransaction, PendingTransaction } from '#api/records/credit-cards/transactions';
 
+import { kindIcon } from '../../transactions/kind-icon';
 import type { TransactionLine } from '../../transactions/transaction-list.component';
 import type { Wording } from '../../wording/wording';
 
@@ -63,6 +64,7 @@ export function lineOfTransaction(one: CardTransaction, wording: Wording): Trans
     subtitle: wording.date(date),
     amount,
     direction: isCompletedTransaction(one) ? undefined : 'planned',
+    icon: isCompletedTransaction(one) ? kindIcon(amount, one.transactionType) : undefined,
     date: /^\d{4}-\d\d-\d\d/.test(date ?? '') ? date : undefined,
     testId: `tx-${key}`,
   };

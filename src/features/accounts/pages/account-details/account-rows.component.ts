@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import type { AccountTransaction } from '#api/records/accounts/transactions';
 import type { StandingOrders } from '#api/records/transfers/standing-orders';
+import { kindIcon } from '#shared/transactions/kind-icon';
 import { type TransactionLine, TransactionListComponent } from '#shared/transactions/transaction-list.component';
 import { TransactionRowComponent } from '#shared/transactions/transaction-row.component';
 import { Wording } from '#shared/wording/wording';
@@ -81,7 +82,7 @@ export class AccountRowsComponent {
     title: transaction.transactionDescription,
     subtitle: [transaction.transactionType, transaction.postingTime?.slice(0, 5)].filter(Boolean).join(' • '),
     amount: transaction.amount,
-    icon: iconOf(transaction),
+    icon: kindIcon(transaction.amount, transaction.transactionCode),
     date: transaction.processingDate ?? transaction.formattedProcessingDate,
     isSaved: this.list.isSaved(transaction),
   });
@@ -95,15 +96,3 @@ export class AccountRowsComponent {
     date: startDate,
   });
 }
-
-/** Where money went, by the bank's code. */
-const ICONS: Record<string, string | undefined> = {
-  BILL: 'receipt',
-  CARD: 'shop',
-  CASH: 'banknote',
-  TRANSFER: 'transfer',
-};
-
-/** Money that came keeps its arrow, as does what the bank names by another code. */
-const iconOf = ({ amount, transactionCode }: AccountTransaction): string | undefined =>
-  (amount?.value ?? 0) < 0 ? ICONS[transactionCode ?? ''] : undefined;
