@@ -18,7 +18,7 @@ import { EmergencyCashFacade } from '../emergency-cash.facade';
       canCancel
       heading="private.emergencyCash.enterPin"
       lead="private.emergencyCash.enterPinNote"
-      nextText="private.emergencyCash.next"
+      nextText="private.emergencyCash.request"
       [form]="form"
       (next)="request.run()"
     >

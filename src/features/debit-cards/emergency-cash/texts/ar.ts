@@ -15,6 +15,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.emergencyCash.inputs.sar': 'ر.س',
   'private.emergencyCash.inputs.selectAccount': 'اختر حساباً',
   'private.emergencyCash.next': 'التالي',
+  'private.emergencyCash.request': 'طلب النقد',
   'private.emergencyCash.enterPin': 'اختر رقماً سرياً',
   'private.emergencyCash.enterPinNote': 'ستدخل هذه الأرقام الأربعة في الصراف الآلي، وهي صالحة لهذه العملية فقط.',
   'private.emergencyCash.emergencyCashSuccessfully': 'رقمك المرجعي',

@@ -13,6 +13,7 @@ export default {
   'private.emergencyCash.inputs.sar': 'SAR',
   'private.emergencyCash.inputs.selectAccount': 'Choose an account',
   'private.emergencyCash.next': 'Next',
+  'private.emergencyCash.request': 'Request cash',
   'private.emergencyCash.enterPin': 'Choose a PIN',
   'private.emergencyCash.enterPinNote': "You'll enter these 4 digits at the ATM. They work for this withdrawal only.",
   'private.emergencyCash.emergencyCashSuccessfully': 'Your reference number',
