@@ -73,6 +73,7 @@ for (const language of languages) {
     await openCreditCard(page, 0, 'manage', { language });
     await goTo(page, 'creditCardLimit-limit', 'cc-option-cardLimit');
     await goTo(page, 'reduce', 'limit-reduce');
+    await expect(page.getByText('4,850.75')).toBeVisible(); // the debt, which keeps the limit up
     await slideTo(page, 15_000);
     await confirm(page);
     await tap(page, 'result-done');
