@@ -13,6 +13,11 @@ const fee: DetailRow = { label: 'Fee', value: amountOf(0.58) };
 it.each([
   ['who is paid and how much', [fee, payee, total], 'Ali Hassan Abdulrahman 1234 100.58 SAR Fee 0.58 SAR'],
   ['the name of the total, where nobody is', [fee, total], 'Total 100.58 SAR Fee 0.58 SAR'],
+  [
+    'a sum that is a fixed text',
+    [fee, payee, { ...total, value: null, valueKey: '34.50 SAR' }],
+    'Ali Hassan Abdulrahman 1234 34.50 SAR Fee',
+  ],
   ['its first row, while no sum is known', [payee, { ...total, value: null }, fee], 'To Ali Hassan'],
 ])('a review begins with %s', async (_, rows, expected) => {
   TestBed.configureTestingModule({ providers: [provideTestTexts({ 'common.units.riyal': 'SAR' })] });

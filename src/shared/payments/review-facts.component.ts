@@ -1,5 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
+import { sumInText } from '../money/money';
 import { type DetailRow, DetailRowsComponent, sumOfRow } from '../rows/detail-rows.component';
 import { breakable } from '../wording/breakable';
 import { TotalComponent } from './total.component';
@@ -12,31 +14,34 @@ import { TotalComponent } from './total.component';
 @Component({
   selector: 'app-review-facts',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, TotalComponent],
+  imports: [DetailRowsComponent, TotalComponent, TranslatePipe],
   template: `
-    @if (total(); as total) {
+    @let total = this.total();
+    @let text = total?.valueKey;
+    @let sumOfText = text ? sumInText(text | translate) : undefined;
+    @let sum = (total && sumOfRow(total)) ?? sumOfText;
+    @if (sum) {
       <app-total
-        [label]="'' + (payee()?.value ?? payee()?.valueKey ?? total.label)"
+        [label]="'' + (payee()?.value ?? payee()?.valueKey ?? total?.label)"
         [note]="breakable(payee()?.note ?? undefined)"
-        [amount]="sumOfRow(total)"
+        [amount]="sum"
         [labelTest]="testOf(payee())"
         [amountTest]="testOf(total) ?? 'total'"
       />
     }
     <ng-content />
-    <app-detail-rows [rows]="others()" />
+    <app-detail-rows [rows]="sum ? others() : rows()" />
   `,
   styles: ':host { display: contents; }',
 })
 export class ReviewFactsComponent {
   readonly rows = input.required<readonly DetailRow[]>();
 
-  protected readonly total = computed(() => this.rows().find((row) => row.isTotal && sumOfRow(row)));
+  protected readonly total = computed(() => this.rows().find((row) => row.isTotal));
   protected readonly payee = computed(() => this.rows().find((row) => row.isPayee));
-  protected readonly others = computed(() =>
-    this.rows().filter((row) => !this.total() || (row !== this.total() && row !== this.payee())),
-  );
+  protected readonly others = computed(() => this.rows().filter((row) => row !== this.total() && row !== this.payee()));
   protected readonly breakable = breakable;
+  protected readonly sumInText = sumInText;
   protected readonly sumOfRow = sumOfRow;
   protected readonly testOf = (row?: DetailRow) => row?.id && `row-${row.id}`;
 }

@@ -9,10 +9,11 @@ import { deliveryRow, orderRefusal, termsPurposeOf } from '#shared/cards/order/c
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { termsSheet } from '#shared/reference/terms-sheet';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 import { debitFeeRows, prepaidFeeRows } from '../../new-card/order-fees';
 import { CardDeliveryFacade } from '../card-delivery.facade';
@@ -21,7 +22,7 @@ import { deliveryTexts } from '../delivery-texts';
 @Component({
   selector: 'app-card-delivery-review',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, TranslatePipe],
+  imports: [AcceptTermsComponent, PageComponent, ReviewFactsComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -33,7 +34,7 @@ import { deliveryTexts } from '../delivery-texts';
       [form]="form"
       (next)="convert.run()"
     >
-      <app-detail-rows [rows]="rows()" />
+      <app-review-facts [rows]="rows()" />
       <app-accept-terms
         aboveAction
         [sheet]="termsSheet"
@@ -59,7 +60,7 @@ export class CardDeliveryReviewComponent {
       : of(prepaidFeeRows(deliveryTexts.fees)),
   );
   protected readonly rows = computed((): DetailRow[] => [
-    cardRow(this.card),
+    { ...cardRow(this.card), isPayee: true },
     { label: 'private.cardDelivery.reviewDetails.inputs.name', value: nameOn(this.card) },
     deliveryRow(
       'private.cardDelivery.reviewDetails.inputs.delivery',

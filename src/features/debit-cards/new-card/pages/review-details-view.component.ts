@@ -8,10 +8,11 @@ import { deliveryRow, orderRefusal, termsPurposeOf } from '#shared/cards/order/c
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
 import { termsSheet } from '#shared/reference/terms-sheet';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 import { NewCardFacade } from '../new-card.facade';
 import { debitFeeRows, prepaidFeeRows } from '../order-fees';
@@ -21,7 +22,7 @@ import { PAGE_TEXTS } from '../page-texts';
 @Component({
   selector: 'app-new-debit-card-review-details-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, TranslatePipe],
+  imports: [AcceptTermsComponent, PageComponent, ReviewFactsComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -33,7 +34,7 @@ import { PAGE_TEXTS } from '../page-texts';
       [form]="form"
       (next)="order.run()"
     >
-      <app-detail-rows [rows]="rows()" />
+      <app-review-facts [rows]="rows()" />
       <app-accept-terms
         aboveAction
         [sheet]="termsSheet"
@@ -64,6 +65,11 @@ export class NewDebitCardReviewDetailsViewComponent {
   protected readonly rows = computed((): DetailRow[] => {
     const { account, deliveryAddress, deliveryMethod, isPlastic, isPrepaidCard, selectedNameFormat } = this.draft;
     return [
+      {
+        label: 'components.cards.card',
+        valueKey: isPrepaidCard ? 'components.cards.prepaid' : 'components.cards.debit',
+        isPayee: true,
+      },
       { label: this.texts.name, value: selectedNameFormat()?.value },
       accountRow(this.texts.account, isPrepaidCard || !isPlastic || this.namesAccount() ? account : undefined),
       deliveryRow(

@@ -8,9 +8,10 @@ import { termsPurposeOf } from '#shared/cards/order/card-order';
 import { amountOf, sumOf } from '#shared/money/money';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
+import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
 
 import { reissueCardManagement } from '../../debit-cards.flow-names';
@@ -20,7 +21,7 @@ import { type Reissue, StopCardFacade } from '../stop-card.facade';
 @Component({
   selector: 'app-reissue-card-review-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, TranslatePipe],
+  imports: [AcceptTermsComponent, PageComponent, ReviewFactsComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -30,7 +31,7 @@ import { type Reissue, StopCardFacade } from '../stop-card.facade';
       [form]="form"
       (next)="confirm.run()"
     >
-      <app-detail-rows [rows]="rows" />
+      <app-review-facts [rows]="rows" />
       <app-accept-terms
         aboveAction
         [model]="form.termsAndConditions"
@@ -66,7 +67,7 @@ function rowsOf(reissue: Reissue, card: AnyCard, wording: Wording): DetailRow[] 
   }
   const total = sumOf([reissue.feeWithoutVAT ?? reissue.fee, reissue.vat]);
   return [
-    cardRow(card),
+    { ...cardRow(card), isPayee: true },
     { label: 'private.reissueCard.name', value: nameOn(card) },
     { label: 'private.reissueCard.delivery', value: reissue.card?.delivery },
     fee,
