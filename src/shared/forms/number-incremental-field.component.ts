@@ -37,12 +37,13 @@ import { sumOf } from '#shared/money/money';
   styles: `
     :host {
       display: flex;
+      flex-wrap: wrap; /* with large text the buttons stand below */
       align-items: start;
       gap: var(--space-2);
     }
 
     qui-number-field {
-      flex: 1;
+      flex: 1 1 8rem;
       min-inline-size: 0;
     }
 

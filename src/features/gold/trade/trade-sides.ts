@@ -81,7 +81,6 @@ export const selling: TradeSide = {
   },
   events: {
     quoted: sellGold.steps.sellGoldReview,
-
     confirmed: sellGold.steps.sellGoldReceipt,
   },
   totalOf: ({ crossCurrencyDeal }) => crossCurrencyDeal?.convertedAmount,

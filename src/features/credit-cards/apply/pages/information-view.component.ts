@@ -1,19 +1,18 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { TranslateService } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 
 import type { RejectErrorInformation } from '#api/records/credit-cards/applications';
 import type { FlowEvent } from '#core/flows/flow-events';
 import { NotificationService } from '#core/ui/notification.service';
 import { privateSimahCheck } from '#features/lending/lending.flow-names';
-import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { translated } from '#kit/forms/models/translated';
-import { QuiNumberFieldModule } from '#kit/forms/number-field/number-field.component';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
+import { PfNumberIncrementalFieldComponent } from '#shared/forms/number-incremental-field.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
@@ -47,7 +46,7 @@ class InformationFormModel extends QuiFormModel {
 @Component({
   selector: 'app-apply-credit-card-information-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [PageComponent, QuiDropdownFieldModule, QuiButtonModule, QuiNumberFieldModule, TranslatePipe],
+  imports: [PageComponent, PfNumberIncrementalFieldComponent, QuiDropdownFieldModule],
   template: `
     <app-page
       canCancel
@@ -59,34 +58,12 @@ class InformationFormModel extends QuiFormModel {
       (next)="check.run()"
     >
       <qui-dropdown-field data-test="apply-residence" [model]="form.residenceType" />
-      <div class="counter">
-        <qui-number-field data-test="apply-dependants" [model]="form.dependantsNumber" />
-        <qui-button
-          type="compact"
-          icon="minus"
-          [label]="'private.applyCreditCard.information.fewer' | translate"
-          (execute)="count(-1)"
-        />
-        <qui-button
-          type="compact"
-          icon="plus"
-          [label]="'private.applyCreditCard.information.more' | translate"
-          (execute)="count(1)"
-        />
-      </div>
+      <app-pf-number-incremental-field
+        data-test="apply-dependants"
+        [model]="form.dependantsNumber"
+        [max]="mostDependants"
+      />
     </app-page>
-  `,
-  styles: `
-    .counter {
-      display: flex;
-      flex-wrap: wrap; /* with large text the buttons stand below */
-      align-items: center;
-      gap: var(--space-2);
-    }
-
-    qui-number-field {
-      flex: 1 1 8rem;
-    }
   `,
 })
 export class ApplyCreditCardInformationViewComponent {
@@ -95,6 +72,7 @@ export class ApplyCreditCardInformationViewComponent {
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
 
+  protected readonly mostDependants = MOST_DEPENDANTS;
   protected readonly form = new InformationFormModel().keepIn(this.facade.draft.informationForm);
   protected readonly residences = pageLoad(() =>
     this.commonFacade.getResidencesPrivateApi().pipe(tap((types) => this.form.residenceType.setData(types))),
@@ -103,11 +81,6 @@ export class ApplyCreditCardInformationViewComponent {
     flow: privateSimahCheck,
     next: (objection) => this.goOn(objection),
   });
-
-  protected count(step: number): void {
-    const field = this.form.dependantsNumber;
-    field.value = Math.min(MOST_DEPENDANTS, Math.max(0, (field.value ?? 0) + step));
-  }
 
   private goOn(objection: RejectErrorInformation | undefined): FlowEvent<'simahCheck'> | void {
     if (!objection) return { name: privateSimahCheck.flowName };

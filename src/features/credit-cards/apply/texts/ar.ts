@@ -16,8 +16,6 @@ const ar: Record<keyof typeof en, string> = {
   'private.applyCreditCard.information.form.residenceType.label': 'نوع السكن',
   'private.applyCreditCard.information.form.residenceType.placeholder': 'اختر',
   'private.applyCreditCard.information.form.dependants.label': 'عدد التابعين',
-  'private.applyCreditCard.information.fewer': 'إنقاص العدد',
-  'private.applyCreditCard.information.more': 'زيادة العدد',
   'private.applyCreditCard.information.rejection.title': 'لا يمكننا إصدار بطاقة جديدة لك حالياً',
   'private.applyCreditCard.information.rejection.description':
     'لا يؤثر ذلك في بطاقاتك وحساباتك الحالية. تواصل مع خدمة العملاء لمعرفة الخطوة التالية.',

@@ -14,8 +14,6 @@ export default {
   'private.applyCreditCard.information.form.residenceType.label': 'Type of home',
   'private.applyCreditCard.information.form.residenceType.placeholder': 'Choose',
   'private.applyCreditCard.information.form.dependants.label': 'Number of dependants',
-  'private.applyCreditCard.information.fewer': 'One fewer',
-  'private.applyCreditCard.information.more': 'One more',
   'private.applyCreditCard.information.rejection.title': "We can't offer you a new card right now",
   'private.applyCreditCard.information.rejection.description':
     "Your existing cards and accounts aren't affected. Customer care can tell you what you can do next.",
