@@ -233,6 +233,23 @@ test('a card whose answer is lost is found, also after a restart, and no second 
   expect(await bank.log('POST', '/private/v1/atmCardIssue')).toHaveLength(1);
 });
 
+test('an older card of the same name does not pass for the one that was lost', async ({ page, bank }) => {
+  const orderCard = async () => {
+    await openFlow(page, 'configureCard', { username: 'basim02' });
+    await tap(page, 'next');
+    await page.getByTestId('delivery-F').getByRole('radio').check();
+    await next(page);
+  };
+  await orderCard();
+  await expect(page.getByText('Your card is set up')).toBeVisible({ timeout: 10_000 });
+  await bank.faults({ path: '/private/v1/atmCardIssue', status: 504 });
+  await orderCard();
+  await expect(page.getByText('may already have gone through')).toBeVisible();
+  await orderCard();
+  await expect(page.getByText('Your card is set up')).toBeVisible({ timeout: 10_000 });
+  expect((await bank.log('POST', '/private/v1/atmCardIssue')).map(({ status }) => status)).toEqual([200, 504, 200]);
+});
+
 test('a balance that is too low for a card is told before anything is chosen', async ({ page, bank }) => {
   await bank.settings({ application: { tundraLmProcessActivation: false } });
   let balances = /84250.75/g;

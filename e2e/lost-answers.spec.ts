@@ -33,6 +33,19 @@ test('an order that the bank calls failed is no success', async ({ page, bank })
   await expect(result(page)).toHaveCount(0);
 });
 
+test('a confirmation that the browser repeats is no failure when the bank refuses the repeat', async ({
+  page,
+  bank,
+}) => {
+  await bank.settings({ refusesRepeats: true });
+  await logIn(page);
+  await order(page);
+  await bank.faults({ ...patch, drop: true, after: true });
+  await enterCode(page, '1234');
+  await expect(result(page)).toBeVisible();
+  expect((await bank.log('PATCH', /chequebooks/)).map(({ status }) => status)).toEqual([null, 400]);
+});
+
 test('a confirmation that arrives after the gateway gave up is found at the next try', async ({ page, bank }) => {
   await logIn(page);
   await order(page);

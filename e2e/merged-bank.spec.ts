@@ -189,8 +189,9 @@ test('a customer of the merged bank brings over accounts, card, beneficiaries an
   await expect(control(page, 'row-repeat')).toContainText(/week/i);
   await screenshot(page, 'merged-order-review');
   const schedule = '/private/v1/accounts/standingorders/schedule';
+  // The browser has repeated the request by itself, and the bank refuses the repeat.
   await bank.faults(
-    { method: 'POST', path: schedule, status: 502, after: true },
+    { method: 'POST', path: schedule, status: 400, after: true, body: { message: 'It is already active.' } },
     { path: '/private/v3/accounts/0/standingorders', status: 502 },
   );
   await next(page);

@@ -8,6 +8,7 @@ import { type Debit, pay, payingAccount } from './money.ts';
 import { type PdfContent, sendPdf } from './pdf.ts';
 import { plainReceipt } from './receipt.ts';
 import { customer } from './session.ts';
+import { setting } from './settings.ts';
 import { remembered } from './state.ts';
 
 export type TransactionRecord = Record<string, unknown> & { id: string; state: string };
@@ -60,6 +61,9 @@ export function pendingTransaction(request: Request): Transaction | undefined {
   // After a lost confirmation the same record gets a second code.
   return own.find((one) => one.id === token) ?? own.filter((one) => !one.confirmed).at(-1);
 }
+
+/** Whether a second confirmation of one record is refused. Otherwise it gets the first one's answer. */
+const refusesRepeats = setting('refusesRepeats', false);
 
 const isOpen = ({ record }: Transaction) => record.state === 'MFA' || record.state === 'READY';
 
@@ -159,7 +163,7 @@ export function twoPhase(router: Router, path: string, resource: TwoPhaseResourc
     if (isOpen(transaction)) {
       if (asked === 'SUCCESS') carryOut(resource, transaction, request);
       else transaction.record.state = asked;
-    } else if (transaction.record.state !== asked) {
+    } else if (transaction.record.state !== asked || refusesRepeats()) {
       throw new BankError(400, 'STATE', [
         'This request is already closed. Please start again.',
         'هذا الطلب مغلق بالفعل. ابدأ من جديد.',

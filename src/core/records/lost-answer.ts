@@ -57,8 +57,8 @@ export class UnsettledRequests {
   async has(id?: string): Promise<boolean> {
     return (await this.entries()).some((entry) => entry.id === id);
   }
-  add(id: string): Promise<void> {
-    return this.list.change((entries) => [...entries, { resource: this.resource, id, time: Date.now() }]);
+  add(id: string, before?: number): Promise<void> {
+    return this.list.change((entries) => [...entries, { resource: this.resource, id, time: Date.now(), before }]);
   }
   forget(id?: string): Promise<void> {
     return this.list.change((entries) => entries.filter((one) => one.resource !== this.resource || one.id !== id));

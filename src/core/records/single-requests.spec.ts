@@ -55,7 +55,10 @@ describe('a request without a second phase', () => {
   // prettier-ignore
   it.each<[string, Bank['sent'], Bank['looks'], string[], string, number]>([
     ['nothing goes wrong', [], [], ['ordered'], 'POST', 1],
-    ['the bank refuses', [{ answer: fails(400) }], [], ['refused 400', 'ordered'], 'POST POST', 1],
+    ['the bank refuses', [{ answer: fails(400) }], [], ['refused 400', 'ordered'], 'POST GET POST', 1],
+    ['the browser repeats it, and the bank refuses the repeat', [{ arrives: true, answer: fails(409) }], [], ['found'], 'POST GET', 1],
+    ['the bank refuses, and can not be asked', [{ arrives: true, answer: fails(409) }], [fails(0)], ['unsettled', 'found'], 'POST GET GET', 1],
+    ['the bank no longer knows the session', [{ answer: fails(401) }], [], ['refused 401'], 'POST', 0],
     ['the answer is cut', [answerCut], [], ['found'], 'POST GET', 1],
     ['the answer never comes', [{ arrives: true, answer: NEVER }], [], ['found'], 'POST GET', 1],
     ['the line breaks before the bank hears of it', [cut], [], ['unsettled', 'ordered'], 'POST GET GET POST', 1],

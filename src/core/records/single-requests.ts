@@ -16,7 +16,7 @@ import {
 
 import { hashOf } from '../http/request-values';
 import { LostAnswers, READ_PATIENCE_MS } from './lost-answer';
-import { UnsettledTransaction, wasRefused } from './transaction-failure';
+import { endsSession, UnsettledTransaction, wasRefused } from './transaction-failure';
 import { TransactionRunner } from './transaction-runner';
 import { PATCH_PATIENCE_MS } from './transaction-state';
 
@@ -41,8 +41,13 @@ export interface SingleRequest<T> {
   /** What it is about, such as the number of an application. The device remembers only a hash of it. */
   subject: string;
   send: () => Observable<T>;
-  /** Asks the bank for the result of an earlier one. It ends without a value if there is none. */
-  find: () => Observable<T>;
+  /** How many results like its own the bank has now, where they can't be told apart in another way. */
+  before?: number;
+  /**
+   * Asks the bank for the result of an earlier one. It ends without a value if there is none. It gets the `before` of the
+   * first try, also after a restart of the app.
+   */
+  find: (before: number) => Observable<T>;
 }
 
 /** Sends what the bank would carry out twice, such as an order, so that it happens once. */
@@ -56,26 +61,29 @@ export class SingleRequests {
    * Once subscribed, it runs to its end. When the response is lost and the bank knows nothing of the request yet, it
    * fails with an `UnsettledTransaction`. Called again, it asks the bank first, also after a restart of the app.
    */
-  send<T>({ find, kind, send, subject }: SingleRequest<T>): Observable<T> {
+  send<T>({ before = 0, find, kind, send, subject }: SingleRequest<T>): Observable<T> {
     const id = hashOf(subject);
-    /** One result or none; nothing while the bank can't say. */
-    const look = () =>
-      firstValueFrom(defer(find).pipe(take(1), toArray(), timeout(READ_PATIENCE_MS))).catch(() => undefined);
 
     return this.runner.once(`${kind}/${id}`, async () => {
       const unsettled = this.lostAnswers.to(kind);
-      const isSecondTry = await unsettled.has(id);
+      const firstTry = (await unsettled.entries()).find((entry) => entry.id === id);
+      const isSecondTry = !!firstTry;
+      /** One result or none; nothing while the bank can't say. */
+      const look = () => {
+        const found$ = defer(() => find(firstTry?.before ?? before));
+        return firstValueFrom(found$.pipe(take(1), toArray(), timeout(READ_PATIENCE_MS))).catch(() => undefined);
+      };
       const earlier = isSecondTry ? await look() : [];
       if (!earlier) throw this.unsettled();
       // Before it is sent: the app may be closed while the response is on its way.
-      if (!isSecondTry) await unsettled.add(id);
+      if (!isSecondTry) await unsettled.add(id, before);
       const [result] = earlier.length
         ? earlier
         : await this.answerTo(send).catch(async (failure: unknown) => {
             if (failure instanceof EmptyError) throw failure;
             const isRefused = wasRefused(failure);
-            // The first try may have arrived meanwhile, and be the very reason why the second is refused.
-            const late = isRefused && !isSecondTry ? [] : await look();
+            // An earlier one may have arrived, and be the very reason why this one is refused.
+            const late = endsSession(failure) && !isSecondTry ? [] : await look();
             if (late?.length) return late;
             if (!isRefused || !late) throw this.unsettled();
             await unsettled.forget(id);

@@ -6,6 +6,8 @@ export interface UnsettledEntry {
   readonly resource: string;
   readonly id: string;
   readonly time: number;
+  /** How many results like its own the bank had before it was sent. */
+  readonly before?: number;
   /** The customer has had time to read that it may have gone through. */
   readonly told?: boolean;
 }

@@ -11,7 +11,15 @@ export function isUnsettled(failure: unknown): failure is UnsettledTransaction {
   return failure instanceof UnsettledTransaction;
 }
 
-/** Whether the bank has said no. After any other failure the same request may be sent again. */
+/**
+ * Whether the bank has said no. That need not mean that nothing happened: a browser repeats a request by itself when its
+ * connection dies, and the bank may refuse the repeat because it has carried out the first one.
+ */
 export function wasRefused(failure: unknown): boolean {
   return failure instanceof FailedTransaction || isRefusal(failure);
+}
+
+/** The bank no longer knows the session, and has carried out nothing. Only the app's error handler can deal with that. */
+export function endsSession(failure: unknown): boolean {
+  return (Object(failure) as { status?: number }).status === 401;
 }

@@ -11,6 +11,9 @@ export const isOpen = (state?: string): boolean => state === State.MFA || state 
 export const hasFailed = (record?: TransactionRecord): boolean =>
   record?.state === State.FAILED || record?.state === State.CANCELLED;
 
+/** Whether the bank knows the record and has not carried it out. */
+export const isUndone = (record?: TransactionRecord): boolean => isOpen(record?.state) || hasFailed(record);
+
 /** A copy with those of the changes that are not null. */
 export function copyOf<R extends TransactionRecord>(record: R, changes: object = {}): R {
   const given = Object.entries(changes).filter(([, value]) => value !== null);

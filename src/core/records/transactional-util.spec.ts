@@ -116,7 +116,10 @@ describe('a two-phase transaction', () => {
     ['nothing goes wrong', {}, ['done', 'done'], 'POST PATCH POST PATCH', [100, 100]],
     ['the creation is cut', { POST: [answerCut] }, ['failed', 'done'], 'POST POST PATCH', [100]],
     ['the creation never answers', { POST: [{ arrives: true, answer: NEVER }] }, ['failed', 'done'], 'POST POST PATCH', [100]],
-    ['the bank refuses', { PATCH: [{ answer: fails(400) }] }, ['failed', 'done'], 'POST PATCH POST PATCH', [100]],
+    ['the bank refuses', { PATCH: [{ answer: fails(400) }] }, ['failed', 'done'], 'POST PATCH GET POST PATCH', [100]],
+    ['the browser repeats it, and the bank refuses the repeat', { PATCH: [{ arrives: true, answer: fails(400) }] }, ['done'], 'POST PATCH GET', [100]],
+    ['the bank refuses, and can not be asked', { PATCH: [{ arrives: true, answer: fails(400) }], GET: [cut] }, ['unsettled', 'done'], 'POST PATCH GET GET', [100]],
+    ['the bank no longer knows the session', { PATCH: [{ answer: fails(401) }] }, ['failed'], 'POST PATCH', []],
     ['the answer says FAILED', { PATCH: [says('FAILED')] }, ['failed', 'done'], 'POST PATCH POST PATCH', [100]],
     ['the answer says CANCELLED', { PATCH: [says('CANCELLED')] }, ['failed'], 'POST PATCH', []],
     ['the answer says PENDING', { PATCH: [says('PENDING')] }, ['done'], 'POST PATCH', []],
@@ -209,6 +212,11 @@ describe('a two-phase transaction', () => {
     bank.troubles = { PATCH: [answerCut] };
     expect([await pay({}, { read: undefined }), await pay({}, { read: undefined })]).toEqual(['unsettled', 'done']);
     expect(bank.calls).toEqual(['POST', 'PATCH', 'PATCH']);
+  });
+
+  it('is refused at once where the resource cannot be read', async () => {
+    bank.troubles = { PATCH: [{ answer: fails(400) }] };
+    expect([await pay({}, { read: undefined }), bank.calls, kept]).toEqual(['failed', ['POST', 'PATCH'], []]);
   });
 
   describe('that an earlier page created', () => {

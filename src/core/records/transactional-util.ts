@@ -15,9 +15,9 @@ import type {
   TransactionResult,
 } from './transaction-call';
 import { TransactionDesk } from './transaction-desk';
-import { FailedTransaction, UnsettledTransaction, wasRefused } from './transaction-failure';
+import { endsSession, FailedTransaction, UnsettledTransaction, wasRefused } from './transaction-failure';
 import { TransactionRunner } from './transaction-runner';
-import { copyOf, hasFailed, isOpen, PATCH_PATIENCE_MS } from './transaction-state';
+import { copyOf, hasFailed, isOpen, isUndone, PATCH_PATIENCE_MS } from './transaction-state';
 
 /** A creation may carry attachments: it gets this long, and the time that a slow line needs for its body. */
 const POST_PATIENCE_MS = 30_000;
@@ -153,7 +153,11 @@ export class TransactionalUtil {
     await unsettled.add(record.id as string);
     const answer = await firstValueFrom(answer$).catch(async (failure: unknown) => {
       if (failure instanceof EmptyError) throw failure;
-      if (!wasRefused(failure)) return this.outcomeOf(record, await unsettled.read(record.id));
+      // A refusal may be that of a repeat: then the bank has carried out the first one.
+      if (!wasRefused(failure) || (call.read && !endsSession(failure))) {
+        const found = await unsettled.read(record.id);
+        if (!wasRefused(failure) || !isUndone(found)) return this.outcomeOf(record, found);
+      }
       await unsettled.forget(record.id);
       throw failure;
     });
@@ -193,7 +197,7 @@ export class TransactionalUtil {
     if (!wasRefused(failure)) return this.outcomeOf(record, await unsettled.read(record.id));
     // The next `run` creates a new record, so the first confirmation of this one may no longer arrive.
     const found = await (call.body ? unsettled.readAndCancel(record) : unsettled.read(record.id));
-    if (!isOpen(found?.state) && !hasFailed(found)) return this.outcomeOf(record, found);
+    if (!isUndone(found)) return this.outcomeOf(record, found);
     await unsettled.forget(record.id);
     throw failure;
   }

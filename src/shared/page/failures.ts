@@ -1,9 +1,9 @@
 import { errorBody, isRefusal } from '#core/http/response';
+import { endsSession } from '#core/records/transaction-failure';
+
+export { endsSession };
 
 const statusOf = (failure: unknown) => (Object(failure) as { status?: unknown }).status;
-
-/** The bank no longer knows the session. Only the app's error handler can deal with that. */
-export const endsSession = (failure: unknown): boolean => statusOf(failure) === 401;
 
 export const gotNoResponse = (failure: unknown): boolean => statusOf(failure) === 0;
 

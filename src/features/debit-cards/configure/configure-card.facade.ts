@@ -7,8 +7,6 @@ import { type EmbossedNameResponse, GenerateATMReference } from '#api/records/de
 import { SingleRequests } from '#core/records/single-requests';
 import { QuiStorageService } from '#kit/services/provider-slots';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { numberOf } from '#shared/cards/card';
-import { statusOfCard } from '#shared/cards/card-status';
 import type { CardNameFormatOption } from '#shared/cards/order/card-order';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
@@ -21,8 +19,6 @@ export class ConfigureCardDraft {
   account?: Account;
   readonly selectedName = signal<CardNameFormatOption | undefined>(undefined);
   referenceNumber?: string;
-  /** The account's cards before one was ordered, by which the new one is known. */
-  earlierCards?: readonly (string | undefined)[];
 }
 
 /** The set-up of a debit card. */
@@ -60,21 +56,15 @@ export class ConfigureCardFacade extends CustomerFacade<ConfigureCardDraft> {
     const accountNumber = draft.account?.number ?? '';
     const nameOnCard = draft.selectedName()?.value;
     const cards$ = this.cardsApi.getDebitByAccountNumber({ params: { accountNumber } });
-    // Without the earlier cards, as after a restart, it is one with this name that waits for its activation.
-    const isNew = (card: DebitCard) =>
-      draft.earlierCards
-        ? !draft.earlierCards.includes(numberOf(card))
-        : statusOfCard(card) === 'inactive' && card.nameOnCard === nameOnCard;
     return cards$.pipe(
       switchMap((cards) =>
         this.requests.send<unknown>({
           kind: 'atm-card',
           subject: accountNumber,
-          send: () => {
-            draft.earlierCards ??= cards.map(numberOf);
-            return this.atmCardIssueApi.postAtmCardIssuePrivate({ body: new DebitCard({ accountNumber, nameOnCard }) });
-          },
-          find: () => cards$.pipe(filter((found) => found.some(isNew))),
+          send: () =>
+            this.atmCardIssueApi.postAtmCardIssuePrivate({ body: new DebitCard({ accountNumber, nameOnCard }) }),
+          before: cards.length,
+          find: (before) => cards$.pipe(filter((found) => found.length > before)),
         }),
       ),
     );

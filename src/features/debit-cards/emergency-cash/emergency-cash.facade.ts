@@ -9,6 +9,7 @@ import { acceptIfDone } from '#core/records/single-requests';
 import { State } from '#core/records/state';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
+import { isSameAccount } from '#shared/accounts/account-kinds';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { amountOf } from '#shared/money/money';
@@ -60,12 +61,16 @@ export class EmergencyCashFacade extends CustomerFacade<EmergencyCashState> {
     );
   }
 
-  /** The bank has no look-up by id: a request that waits is the one that was sent. */
+  /** The bank has no look-up by id: it is the request that waits, unless that one is for other money. */
   createNewEmergencyCash(pin: string): Observable<TransactionResult<EmergencyCash>> {
     const amount = amountOf(Number(this.draft.withdrawalAmount));
     const body = new EmergencyCash({ alreadyExecuted: false, amount, ownAccount: this.payer.account(), pin });
+    const isSent = ({ account, requestedAmount }: EmergencyCashPendingRequest) =>
+      requestedAmount?.value === amount.value && isSameAccount(account, body.ownAccount);
     const read = () =>
-      this.getWaiting().pipe(map((waiting) => new EmergencyCash({ state: waiting ? State.SUCCESS : State.READY })));
+      this.getWaiting().pipe(
+        map((waiting) => new EmergencyCash({ state: waiting && isSent(waiting) ? State.SUCCESS : State.READY })),
+      );
     return this.transactions.run({ ...this.api.withdrawals, read, body });
   }
 
