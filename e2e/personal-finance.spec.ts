@@ -73,6 +73,11 @@ for (const language of languages) {
     await page.getByTestId('pf-confirm').dblclick();
     await arriveAt(page, 'previewDocuments');
     await audit(page);
+    // The browser has repeated a signature and the call by itself, and the bank refuses the repeats.
+    await bank.faults(
+      { method: 'GET', path: `${LMP}/documents/signature/*`, status: 400, after: true },
+      { method: 'POST', path: '/private/v1/commons/callback_new_pf', status: 400, after: true },
+    );
     await signWithCode(page);
     await waitForFirstCall(page);
     await screenshot(page, `${language}-first-call`);

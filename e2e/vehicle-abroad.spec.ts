@@ -148,22 +148,24 @@ test('neither a cancelled code nor a failed upload costs the fee again', async (
   expect(await bank.log('POST', /uploadSalary/)).toHaveLength(2);
 });
 
-test('a fee without a response is looked up, and never paid again', async ({ page, bank }) => {
-  await reachPayment(page);
-  await bank.faults(
-    { method: 'POST', path: payLoan, status: 502, after: true },
-    { method: 'GET', path: `${autova}/*`, status: 502, times: 99 },
-  );
-  await tap(page, 'next');
-  await confirmWithCode(page);
-  await expect(page.getByText(/may already have gone through/)).toBeVisible();
-  await bank.faults();
-  await tap(page, 'next');
-  await confirmWithCode(page);
-  await expect(page.getByText('Request sent')).toBeVisible();
-  expect(await bank.log('POST', payLoan)).toHaveLength(1);
-  expect(await bank.log('POST', autova)).toHaveLength(1);
-});
+for (const [trouble, status] of Object.entries({ 'without a response': 502, 'whose repeat is refused': 409 })) {
+  test(`a fee ${trouble} is looked up, and never paid again`, async ({ page, bank }) => {
+    await reachPayment(page);
+    await bank.faults(
+      { method: 'POST', path: payLoan, status, after: true },
+      { method: 'GET', path: `${autova}/*`, status: 502, times: 99 },
+    );
+    await tap(page, 'next');
+    await confirmWithCode(page);
+    await expect(page.getByText(/may already have gone through/)).toBeVisible();
+    await bank.faults();
+    await tap(page, 'next');
+    await confirmWithCode(page);
+    await expect(page.getByText('Request sent')).toBeVisible();
+    expect(await bank.log('POST', payLoan)).toHaveLength(1);
+    expect(await bank.log('POST', autova)).toHaveLength(1);
+  });
+}
 
 test('a customer without an account sends the request without the fee', async ({ page, bank }) => {
   await reachPayment(page, { username: 'rana_18' });

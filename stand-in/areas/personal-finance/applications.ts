@@ -65,8 +65,8 @@ function submit(owner: Person, type: string, body: Body, status: Status) {
   );
 }
 
-function callDetails(owner: Person, { status, until }: Application) {
-  const nextCall = status === 'APPROVAL' ? until : Date.now() + 60_000;
+function callDetails(owner: Person, { isCallAsked, status, until }: Application) {
+  const nextCall = status === 'APPROVAL' || isCallAsked ? until : Date.now() + 60_000;
   return {
     currentCallCount: 1,
     maxAttemptsCount: 3,
@@ -85,6 +85,7 @@ export const applicationRoutes = Router()
     const application = applicationOf(customer(request), request.body.appNumber);
     if (application.status !== 'ACTIVATION')
       refuse('NO_CALL_DUE', ['No call is due for this application.', 'لا يوجد اتصال مستحق لهذا الطلب.']);
+    application.isCallAsked = true;
     application.until = Math.min(application.until, Date.now() + CALL_AFTER_MS);
     response.json({ ...request.body, result: true });
   });
@@ -113,7 +114,8 @@ for (const { type, name, family } of kinds) {
     .post(`/private/v1/lmp/commons/callback_${name}`, (request, response) => {
       const owner = customer(request);
       const application = applicationOf(owner, request.body.applicationNumber);
-      if (application.status === 'ACTIVATION') refuse('NO_CALL_YET', 'WAITING FOR FIRST CALL');
+      if (application.status === 'ACTIVATION' && !application.isCallAsked)
+        refuse('NO_CALL_YET', 'WAITING FOR FIRST CALL');
       response.json(callDetails(owner, application));
     })
     .post(`/private/v1/${family}/application/cancelApplication/:number`, (request, response) => {

@@ -19,6 +19,8 @@ export interface Application {
   status: Status;
   /** When it moves on by itself. */
   until: number;
+  /** The customer has asked for the first call. */
+  isCallAsked?: boolean;
   /** The positions of the documents that are signed. */
   signed: Set<number>;
 }

@@ -1,10 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { forkJoin, map, type Observable, of, tap } from 'rxjs';
+import { filter, forkJoin, map, type Observable, of, tap } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
 import { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { ComplaintUpdate } from '#api/records/incidents/registration';
 import { type EarlySettlementCheckRest, LeaseEarlySettlement } from '#api/records/leases/settlement';
+import { acceptIfDone } from '#core/records/single-requests';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
@@ -94,11 +95,17 @@ export class EarlySettlementFacade extends CustomerFacade<SettlementDraft> {
     return this.api.getPaymentByAccountIndex(this.ofLease());
   }
 
-  /** Completes a quote that is paid. */
+  /** Completes a quote that is paid. Once it is complete, it no longer waits. */
   handInDocuments(): Observable<LeaseEarlySettlement> {
     const { draft } = this;
     const params = { id: draft.record?.id as string };
+    const findComplete = () =>
+      this.checkEarlySettlementStatus(draft.lease?.id).pipe(
+        filter((isWaiting) => !isWaiting),
+        map(() => new LeaseEarlySettlement(draft.record)),
+      );
     return this.api.postDocumentsById({ params, body: new LeaseEarlySettlement(this.papers()) }).pipe(
+      acceptIfDone(findComplete),
       tap((settlement) => {
         draft.newEarlySettlementResponse.set(settlement);
         draft.successType = 'earlySettlementSuccess';

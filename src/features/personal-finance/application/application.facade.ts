@@ -225,10 +225,21 @@ export abstract class FinanceApplicationFacade<
 
   /** Signs what is not signed yet, one by one. Emits the position of each document as its turn comes. */
   signDocuments(): Observable<number> {
-    const { state } = this;
+    const { applicationNumber, state } = this;
     const id = state.signature.value?.id ?? '';
+    const findSigned = ({ dmsReferenceId, documentCode }: GenerateDocument) =>
+      this.finances
+        .loadLoansDocumentsByAppNumberResponse(applicationNumber)
+        .pipe(
+          filter((documents) =>
+            documents.some(
+              (one) => one.signed && one.documentCode === documentCode && one.dmsReferenceId === dmsReferenceId,
+            ),
+          ),
+        );
     const sign = (index: number) =>
       this.api.getLoansDocumentsSignatureSignDocumentByIdAndIndex({ params: { id, index } }).pipe(
+        acceptIfDone<unknown>(() => findSigned(state.documents[index])),
         tap(() => (state.documents[index].signed = true)),
         ignoreElements(),
       );

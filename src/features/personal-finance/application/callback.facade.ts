@@ -1,10 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { catchError, map, type Observable, of, switchMap, throwError } from 'rxjs';
+import { catchError, filter, map, type Observable, of, switchMap, throwError } from 'rxjs';
 
 import { CommonsCallbackRequest, OutBoundCallDetails } from '#api/records/common/call-backs';
 import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
 import { LoanDocumentsLmp } from '#api/records/personal-finance/offers';
 import { errorBody } from '#core/http/response';
+import { acceptIfDone } from '#core/records/single-requests';
 import { CommonsPrivateApi } from '#shared/contact/api/commons-private.api';
 
 import { LmpPrivateApi } from '../api/lmp-private.api';
@@ -19,6 +20,7 @@ export interface Calls {
 
 const NO_CALL_YET = 'WAITING FOR FIRST CALL';
 const defaultDetails = { currentCallCount: 0, maxAttemptsCount: 3, remainingAttempts: 3 };
+const callsLeft = ({ details }: Calls): number => details?.remainingAttempts ?? defaultDetails.remainingAttempts;
 
 /** The calls with which the bank verifies a signed application. */
 @Injectable({ providedIn: 'root' })
@@ -40,13 +42,18 @@ export class CallbackFacade {
       );
   }
 
-  doActivationCallbackNewPf({
-    applicationNumber,
-    applicationType,
-  }: PersonalFinanceApplicationLmp): Observable<unknown> {
-    return this.commonsApi.postActivationCallbackNewPf({
-      body: new CommonsCallbackRequest({ appNumber: applicationNumber, appType: applicationType }),
-    });
+  /** `known` is what the customer has seen: a call was asked for once fewer than those are left. */
+  doActivationCallbackNewPf(known: Calls): Observable<unknown> {
+    const { applicationNumber, applicationType } = known.application;
+    return this.commonsApi
+      .postActivationCallbackNewPf({
+        body: new CommonsCallbackRequest({ appNumber: applicationNumber, appType: applicationType }),
+      })
+      .pipe(
+        acceptIfDone<unknown>(() =>
+          this.loadOutBoundCallDetails().pipe(filter((calls) => callsLeft(calls) < callsLeft(known))),
+        ),
+      );
   }
 
   private loadDetails(application: PersonalFinanceApplicationLmp): Observable<OutBoundCallDetails | undefined> {

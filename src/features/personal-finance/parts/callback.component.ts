@@ -105,15 +105,12 @@ export class PfCallbackComponent {
     return this.finances.offers(isTopUp(this.calls.value()?.application) ? CallBackTopUp : CallBackNew);
   });
 
-  protected readonly requestCall = pageAction(
-    () => this.facade.doActivationCallbackNewPf(this.calls.value()!.application),
-    {
-      next: () => {
-        this.isRequested.set(true);
-        this.callMeNow.emit();
-      },
+  protected readonly requestCall = pageAction(() => this.facade.doActivationCallbackNewPf(this.calls.value()!), {
+    next: () => {
+      this.isRequested.set(true);
+      this.callMeNow.emit();
     },
-  );
+  });
 
   constructor() {
     this.finances.hasSeenCallback = true;

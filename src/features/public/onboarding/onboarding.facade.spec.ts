@@ -8,6 +8,7 @@ import { AppStoreService } from '#shared/storage/app-store.service';
 import { OnBoardingFacade } from './onboarding.facade';
 
 const huda = { onlineAccountOpeningId: '1000000073', tundraCustomer: false, maritalStatus: '1', streetName: 'Palm St' };
+const isFree = '/auth/v2/users/huda_73/is_free';
 const user = { username: 'huda_73', password: 'sunny77', email: 'huda@example.com', phone: '512345678' };
 
 describe('the way to a new user', () => {
@@ -62,6 +63,7 @@ describe('the way to a new user', () => {
     const opened = answer('/auth/v2/online_account_opening', { cif: '7' });
     expect(opened).toMatchObject({ ...huda, mobileNumber: '966512345678', homePhoneNumber: '966512345678' });
     const { phone: _, ...credentials } = user;
+    answer(isFree, true);
     expect(answer('/auth/v2/createUser', { username: user.username })).toMatchObject({ ...credentials, cif: null });
     expect(answer('/auth/v1/createIvr')).toMatchObject({ username: null, password: '4711' });
     expect(JSON.stringify(facade.createUserFormData)).not.toContain(user.password);
@@ -72,6 +74,7 @@ describe('the way to a new user', () => {
     prove();
     facade.createUser(user).subscribe();
     expect(answer('/auth/v2/online_account_opening', { cif: '7' })).toMatchObject({ mobileNumber: user.phone });
+    answer(isFree, true);
     expect(answer('/auth/v2/createUser', { username: user.username })).toMatchObject({ cif: '7' });
     expect(facade.postCreateUserAuthResponse.value?.username).toBe(user.username);
   });
@@ -103,6 +106,7 @@ describe('the way to a new user', () => {
       nationalAddress: { street: 'Palm St', regionCode: '01' },
       personalInformation: { maritalStatus: '2', sponsorName: 'Nasser', mobile: '512345678' },
     });
+    answer('/auth/v3/users/is_free', true);
     answer('/auth/v3/createUser', { username: user.username });
     answer('/auth/v2/createIvr');
   });
@@ -112,6 +116,7 @@ describe('the way to a new user', () => {
     facade.createUserFormData = user;
     const { failures } = create();
     answer('/auth/v2/online_account_opening');
+    answer(isFree, true);
     answer('/auth/v2/createUser', { username: user.username });
     answer('/auth/v1/createIvr', {}, 500);
     expect(failures).toEqual([500]);
@@ -127,11 +132,42 @@ describe('the way to a new user', () => {
     facade.createUserFormData = user;
     create();
     answer('/auth/v2/online_account_opening');
+    answer(isFree, true);
     answer('/auth/v2/createUser', {}, status);
+    answer(isFree, {}, 502);
     const answers: boolean[] = [];
-    facade.loadIsFreeByUsername(user.username).subscribe((isFree) => answers.push(isFree));
-    if (!isOwn) answer(`/auth/v2/users/${user.username}/is_free`, false);
+    facade.loadIsFreeByUsername(user.username).subscribe((free) => answers.push(free));
+    if (!isOwn) answer(isFree, false);
     expect(answers).toEqual([isOwn]);
+  });
+
+  it('goes on when the bank refuses what the browser has repeated', () => {
+    prove();
+    facade.createUserFormData = user;
+    const { failures } = create();
+    answer('/auth/v2/online_account_opening', {}, 400);
+    answer('/public/v1/online_account_opening/retrieve_party_info', { ...huda, cifFound: true });
+    answer(isFree, true);
+    answer('/auth/v2/createUser', {}, 400);
+    answer(isFree, false);
+    answer('/auth/v1/createIvr');
+    expect([failures, facade.postCreateUserAuthResponse.value?.username]).toEqual([[], user.username]);
+  });
+
+  it.each([
+    ['a name that somebody else has just taken', false],
+    ['an account that the bank does not want to open', undefined],
+  ])('is told of %s', (_case, wasFree) => {
+    prove();
+    facade.createUserFormData = user;
+    const { failures } = create();
+    answer('/auth/v2/online_account_opening', {}, wasFree === undefined ? 400 : 200);
+    if (wasFree === undefined) answer('/public/v1/online_account_opening/retrieve_party_info', huda);
+    else {
+      answer(isFree, wasFree);
+      answer('/auth/v2/createUser', {}, 400);
+    }
+    expect(failures).toEqual([400]);
   });
 
   it('knows nobody after a failed identity check', () => {

@@ -160,9 +160,7 @@ export class OnBoardingFacade implements OtpJourney {
 
   /** A name is free for whoever has it: customers who were away, and who try again after a failure. */
   loadIsFreeByUsername(username: string): Observable<boolean> {
-    const { dormantUsername, isUserDormantResponse, unsettledUsername } = this.state;
-    const isOwn = username === unsettledUsername || (!!isUserDormantResponse.value && username === dormantUsername);
-    const isFree$ = isOwn ? of(true) : this.askForUsername(username);
+    const isFree$ = this.ownName(username) ? of(true) : this.askForUsername(username);
     // The field and the button may ask at once: in one store, the later request would cancel the other.
     return isFree$.pipe(map((answer) => answer === true));
   }
@@ -213,7 +211,8 @@ export class OnBoardingFacade implements OtpJourney {
   }
 
   private createUserOfForm(): Observable<CreateUser | UserCreationRest> {
-    const { createUserFormData: user, customerDataResponse, onlineAccountOpeningDetails } = this.state;
+    const { customerDataResponse, onlineAccountOpeningDetails } = this.state;
+    const user = { ...this.createUserFormData, ownName: this.ownName(this.createUserFormData.username) };
     const { value: identity } = onlineAccountOpeningDetails;
     const { value: known } = customerDataResponse;
     if (!identity || !known) throw new Error('Nobody has proved who they are');
@@ -223,6 +222,12 @@ export class OnBoardingFacade implements OtpJourney {
     return created$.pipe(
       tap({ error: (failure) => (this.state.unsettledUsername = isRefusal(failure) ? undefined : user.username) }),
     );
+  }
+
+  private ownName(username: string): NewUser['ownName'] {
+    const { dormantUsername, isUserDormantResponse, unsettledUsername } = this.state;
+    if (isUserDormantResponse.value && username === dormantUsername) return 'kept';
+    return username === unsettledUsername ? 'unsettled' : undefined;
   }
 
   private askForUsername(username: string): Observable<unknown> {

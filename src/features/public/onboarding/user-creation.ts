@@ -1,14 +1,17 @@
 import { inject, Injectable } from '@angular/core';
-import { concatMap, type Observable } from 'rxjs';
+import { catchError, concatMap, EMPTY, filter, map, type Observable, of } from 'rxjs';
 
 import { CustomerKYCInformationDto } from '#api/records/personal-info/kyc';
 import { OnlineAccountOpening } from '#api/records/public/account-opening';
 import { CreateUser, UserCreationRest } from '#api/records/public/registration';
+import { acceptIfDone } from '#core/records/single-requests';
 import { COUNTRY_CODE } from '#shared/forms/mobile-number';
+import { OnlineAccountOpeningV1PublicApi } from '#shared/reference/api/online-account-opening-v1-public.api';
 
 import { CreateIvrAuthApi, CreateIvrV2AuthApi } from './api/create-ivr-auth.api';
 import { CreateUserV2AuthApi, CreateUserV3AuthApi } from './api/create-user-auth.api';
 import { CustomerV2AuthApi } from './api/customer-auth.api';
+import { UsersV2AuthApi, UsersV3AuthApi } from './api/new-users-auth.api';
 import { OnlineAccountOpeningV2AuthApi } from './api/online-account-opening-v2.api';
 
 /** What the customer chose and confirmed. */
@@ -18,6 +21,8 @@ export interface NewUser {
   email: string;
   /** Nine digits, without the country code. */
   phone: string;
+  /** The customer had this user name before ("kept"), or may have it since an earlier try. */
+  ownName?: 'kept' | 'unsettled';
 }
 
 /** The requests that end with a new user, in their order: each one needs what the one before has done. */
@@ -29,25 +34,23 @@ export class UserCreation {
   private readonly createUserV3Api = inject(CreateUserV3AuthApi);
   private readonly customerApi = inject(CustomerV2AuthApi);
   private readonly openingApi = inject(OnlineAccountOpeningV2AuthApi);
+  private readonly partyApi = inject(OnlineAccountOpeningV1PublicApi);
+  private readonly usersV2Api = inject(UsersV2AuthApi);
+  private readonly usersV3Api = inject(UsersV3AuthApi);
 
   /** A new customer: the account comes first. The bank knows a second try by the id. */
-  openAccount(identity: OnlineAccountOpening, { email, password, phone, username }: NewUser): Observable<CreateUser> {
+  openAccount(identity: OnlineAccountOpening, user: NewUser): Observable<CreateUser> {
+    const { email, password, phone, username } = user;
     return this.open(identity, email, COUNTRY_CODE + phone).pipe(
-      concatMap(() =>
-        this.createUserV2Api.postCreateUserV2Auth({ body: new CreateUser({ email, password, username }) }),
-      ),
+      concatMap(() => this.createCustomerUser(user, new CreateUser({ email, password, username }))),
     );
   }
 
   /** The same where no PIN follows: the number goes as it was typed, and the user names the new customer. */
-  openAccountAtOnce(
-    identity: OnlineAccountOpening,
-    { email, password, phone, username }: NewUser,
-  ): Observable<CreateUser> {
+  openAccountAtOnce(identity: OnlineAccountOpening, user: NewUser): Observable<CreateUser> {
+    const { email, password, phone, username } = user;
     return this.open(identity, email, phone).pipe(
-      concatMap(({ cif }) =>
-        this.createUserV2Api.postCreateUserV2Auth({ body: new CreateUser({ cif, email, password, username }) }),
-      ),
+      concatMap(({ cif }) => this.createCustomerUser(user, new CreateUser({ cif, email, password, username }))),
     );
   }
 
@@ -58,11 +61,16 @@ export class UserCreation {
     user: NewUser,
   ): Observable<UserCreationRest> {
     const { email, password, username } = user;
+    const body = new UserCreationRest({ email, password, username });
     return this.customerApi
       .postUpdate({ body: updatedCustomer(known, identity, user) })
       .pipe(
         concatMap(() =>
-          this.createUserV3Api.postCreateUserV3Auth({ body: new UserCreationRest({ email, password, username }) }),
+          this.createOnce(
+            user,
+            this.createUserV3Api.postCreateUserV3Auth({ body }),
+            this.usersV3Api.postIsFree({ body: new UserCreationRest({ username }) }),
+          ),
         ),
       );
   }
@@ -80,7 +88,42 @@ export class UserCreation {
       homePhoneNumber: mobileNumber,
       mobileNumber,
     });
-    return this.openingApi.postOnlineAccountOpeningV2Auth({ body });
+    return this.openingApi
+      .postOnlineAccountOpeningV2Auth({ body })
+      .pipe(acceptIfDone(() => (identity.cifFound ? EMPTY : this.findCustomer(identity))));
+  }
+
+  /** Whoever was no customer when they proved their identity has become one since. */
+  private findCustomer(identity: OnlineAccountOpening): Observable<OnlineAccountOpening> {
+    const body = new OnlineAccountOpening({ ...identity.json(), checkOtp: false });
+    return this.partyApi.postRetrievePartyInfo({ body }).pipe(filter(({ cifFound }) => cifFound === true));
+  }
+
+  private createCustomerUser(user: NewUser, body: CreateUser): Observable<CreateUser> {
+    return this.createOnce(
+      user,
+      this.createUserV2Api.postCreateUserV2Auth({ body }),
+      this.usersV2Api.getIsFreeByUsername({ params: { username: user.username } }),
+    );
+  }
+
+  /** A name that was free right before a failure, and is taken right after it, is the customer's own. */
+  private createOnce<T extends CreateUser | UserCreationRest>(
+    { email, ownName, username }: NewUser,
+    creation$: Observable<T>,
+    isFree$: Observable<unknown>,
+  ): Observable<T | CreateUser> {
+    const wasFree$ = ownName ? of(ownName === 'unsettled') : isFree$.pipe(catchError(() => of(undefined)));
+    const findCreated = () =>
+      isFree$.pipe(
+        filter((isFree) => isFree === false),
+        map(() => new CreateUser({ email, username })),
+      );
+    return wasFree$.pipe(
+      concatMap((wasFree) =>
+        wasFree === true ? creation$.pipe(acceptIfDone<T | CreateUser>(findCreated)) : creation$,
+      ),
+    );
   }
 }
 

@@ -5,7 +5,7 @@ import { catchError, concatMap, map, type Observable, of, tap } from 'rxjs';
 import { AbroadFeePayment, AuthDriveRest } from '#api/records/vehicles/driving-authorisations';
 import { type ApiCallOptions } from '#core/http/json-request';
 import { type MfaCheckResult } from '#core/records/mfa.service';
-import { UnsettledTransaction, wasRefused } from '#core/records/transaction-failure';
+import { endsSession, UnsettledTransaction, wasRefused } from '#core/records/transaction-failure';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AutoLeaseFacade } from '#features/leases/leases.facade';
 
@@ -66,23 +66,22 @@ export class NonGccAuthorisationFacade {
       .postNonGccPayLoanByAccountIndex({ params: { accountIndex: this.leases.accountIndex }, body })
       .pipe(
         tap(() => fee.set('paid')),
-        catchError((failure: unknown) => {
-          if (!wasRefused(failure)) return this.lookUpFee(draft.submission);
-          fee.set('unpaid');
-          throw failure;
-        }),
+        catchError((failure: unknown) => this.lookUpFee(draft.submission, failure)),
       );
   }
 
-  private lookUpFee({ fee, record }: Submission): Observable<unknown> {
+  /** A refusal is told once the bank has said that no fee was taken: it may be that of a repeat. */
+  private lookUpFee({ fee, record }: Submission, failure?: unknown): Observable<unknown> {
     const found$: Observable<AuthDriveRest | undefined> =
       this.autovaApi.authorisations.read?.({ params: { id: record?.id as string } }) ?? of(undefined);
     return found$.pipe(
       catchError(() => of(undefined)),
       tap((found) => {
-        if (!found?.feeJournalId)
+        if (found?.feeJournalId) return fee.set('paid');
+        if (!endsSession(failure) && !(found && wasRefused(failure)))
           throw new UnsettledTransaction(this.translate.instant('common.error_message.unsettled_transaction'));
-        fee.set('paid');
+        fee.set('unpaid');
+        throw failure;
       }),
     );
   }
