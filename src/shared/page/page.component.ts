@@ -89,6 +89,8 @@ export class PageComponent {
   readonly nextText = input<string>();
   /** Its `data-test` value and its id. */
   readonly nextId = input('next');
+  /** The page is a review whose main button sends money or an order. It gives the customer time to read. */
+  readonly isBinding = input(false, { transform: booleanAttribute });
   /** The main button takes something away. The page itself is the question, or its button opens one. */
   readonly isRemoval = input(false, { transform: booleanAttribute });
 

@@ -53,6 +53,8 @@ export class QuiButtonComponent {
   readonly typeStyle = input<string | null>();
   /** Asked before every press; the press counts only when it answers true. */
   readonly validate = input<(() => boolean) | null>();
+  /** The press sends money or an order: a finger must leave the customer time to read what it does. */
+  readonly isBinding = input(false, { transform: booleanAttribute });
   /** The name of a button that shows nothing but an icon. */
   readonly label = input<string | null>();
 
@@ -66,7 +68,10 @@ export class QuiButtonComponent {
 
   constructor() {
     const [host, strayTaps] = [inject<ElementRef<HTMLElement>>(ElementRef), inject(QuiStrayTaps)];
-    afterNextRender(() => strayTaps.appears(host.nativeElement));
+    afterNextRender(() => {
+      if (this.isBinding()) strayTaps.appearsToBeRead(host.nativeElement);
+      else strayTaps.appears(host.nativeElement);
+    });
   }
 
   protected press(event: MouseEvent): void {

@@ -9,6 +9,9 @@ import { QuiStrayTaps } from './stray-taps';
   imports: [QuiButtonModule],
   template: `
     <qui-button [text]="page()" (execute)="hits.push(page())" />
+    @if (page() === 'Send') {
+      <qui-button isBinding class="pay" text="Pay" (execute)="hits.push('Pay')" />
+    }
     <button class="back" (click)="hits.push('back')">Back</button>
     <button class="row" (click)="hits.push('row')">Row of {{ page() }}</button>
   `,
@@ -65,12 +68,14 @@ describe('stray taps', () => {
     ['a row of slower taps', 'button', [500, 1000, 1500, 2000], []],
     ['the tap of somebody who has read', 'button', [1200], ['Send']],
     ['a tap after a moment of rest', 'button', [500, 1300], ['Send']],
+    ['taps at the pace of somebody who reads nothing', '.pay button', [700, 1400, 2100, 2800], []],
+    ['the tap of somebody who has read the review', '.pay button', [700, 2000], ['Pay']],
     ['a second tap on a row', '.row', [200], []],
     ['a tap on a row that has just come', '.row', [800], ['row']],
     ['a second step back', '.back', [300], ['back']],
   ])('%s', async (_case, selector, times, expected) => {
     const { page, hits, find } = await show();
-    tap(find(selector), 0);
+    tap(find(selector) ?? find('button'), 0);
     expect(hits).toHaveLength(1);
     hits.length = 0;
     page.set('Send');

@@ -4,6 +4,8 @@ import { tappedControl } from './tapped-control';
 
 /** Nobody sees a button, reads it and means it in less time. */
 const GLANCE_MS = 350;
+/** Nobody reads a review in less time. */
+const READING_MS = 1200;
 /** So long a page or a sheet slides in. */
 const SLIDE_MS = 280;
 /** Taps at one place that follow each other faster than this belong together. */
@@ -31,8 +33,8 @@ interface Arrival {
 
 /**
  * Keeps a tap that was meant for the last page from working on the next one, where "Send" may lie in the place of
- * "Next". A button takes taps once it has been in sight for a moment, and a tap that comes sooner starts that moment
- * anew. Everything else only ignores quick taps that began before it came. Keyboards and screen readers never wait.
+ * "Next". A button takes taps once it has been in sight for a moment, a longer one if it sends money or an order, and a
+ * tap that comes sooner starts that moment anew. Everything else only ignores quick taps that began before it came. Keyboards and screen readers never wait.
  *
  * The attribute `data-arriving` of the document tells that some taps would not count yet.
  */
@@ -62,6 +64,11 @@ export class QuiStrayTaps implements OnDestroy {
   /** Something appears or moves where nothing slides: one element with all that it holds, or what was covered. */
   appears(element: Element = this.screen): void {
     this.begin(element, GLANCE_MS);
+  }
+
+  /** A button appears that sends money or an order. */
+  appearsToBeRead(button: Element): void {
+    this.begin(button, READING_MS);
   }
 
   private begin(element: Element, moment: number): void {
@@ -99,6 +106,8 @@ export class QuiStrayTaps implements OnDestroy {
     event.preventDefault();
     event.stopImmediatePropagation();
     this.screenChanges();
+    const button = (event.target as Element).closest('.qui-button');
+    if (button && this.arrivals.get(button)?.glance === READING_MS) this.appearsToBeRead(button);
   };
 
   private read({ clientX: x, clientY: y }: MouseEvent): Tap {
