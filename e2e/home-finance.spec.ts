@@ -54,6 +54,23 @@ test('a loan is settled once, from the account on the page', async ({ page, bank
   await expect(page).toHaveURL(/\/private\/dashboard\//);
 });
 
+test("a loan's page shows what a payment has done, also one without an answer", async ({ page, bank }) => {
+  await openFinanceTab(page);
+  await openSettlement(page, 1);
+  await tap(page, 'next');
+  await loseConfirmation(bank, settlements);
+  await tap(page, 'confirm');
+  await confirmWithCode(page);
+  await expect(page.getByText(/may already have gone through/)).toBeVisible();
+  await bank.faults({ path: '/private/v1/loans', status: 500 });
+  await tap(page, 'cancel', 'retry');
+  await expect(page.getByText('Fully paid')).toBeVisible();
+  await expect(page.getByText('68,000.00')).toHaveCount(0);
+  await screenshot(page, 'home-paid');
+  await tap(page, 'more');
+  await expect(page.getByTestId(/^menu-/)).toHaveText(['Transactions']);
+});
+
 test('nothing of one loan is shown or sent for the next, and a refusal keeps the review', async ({ page, bank }) => {
   allowErrors(/applyEarlySettlement: 400/);
   await openFinanceTab(page);

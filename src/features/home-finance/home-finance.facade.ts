@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { forkJoin, map, type Observable, tap } from 'rxjs';
+import { forkJoin, map, type Observable, of, tap } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import type { DocumentsForAccountNumberRest } from '#api/records/accounts/statements';
@@ -19,6 +19,7 @@ import {
 import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
+import { isSameAccount } from '#shared/accounts/account-kinds';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { amountOf, sumOf } from '#shared/money/money';
@@ -57,6 +58,8 @@ function detailed(loan: LoanAccount): DetailedLoan {
 
 class ResidentialFinanceState {
   selected?: DetailedLoan;
+  /** Whatever became of it, the loan is read anew from then on. */
+  hasSentPayment = false;
   earlySettlementDetails?: AfterSalesDetails;
   confirmedLetter?: LoanPaper;
   readonly payer = new PayingAccount({ preset: (offered) => offered.find(({ primary }) => primary) });
@@ -109,6 +112,16 @@ export class ResidentialFinanceFacade extends CustomerFacade<ResidentialFinanceS
     return this.loanApi
       .getLoansPrivate({ query: { getHidden: false } })
       .pipe(map((loans) => loans.filter(isHomeLoan).map(detailed)));
+  }
+
+  /** The selected loan as the bank has it after a payment; nothing once the bank no longer lists it. */
+  getCurrentLoan(): Observable<DetailedLoan | undefined> {
+    const { state } = this;
+    if (!state.hasSentPayment) return of(state.selected);
+    return this.loadLoanList().pipe(
+      map((loans) => loans.find(({ loan }) => isSameAccount(loan, state.selected?.loan))),
+      tap((current) => (state.selected = current ?? state.selected)),
+    );
   }
 
   getLoanAccountDetails(): Observable<LoanAccountDetail> {
@@ -189,6 +202,7 @@ export class ResidentialFinanceFacade extends CustomerFacade<ResidentialFinanceS
       markupAmount: figures?.markupAmount,
       totalAmount: figures?.totalAmount,
     });
+    this.state.hasSentPayment = true;
     return this.transactions.run({ ...this.aftersalesApi.settlements, body, store });
   }
 

@@ -115,7 +115,13 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
   }
 
   loadLoanDetailsById(id: number): Observable<Finance> {
-    return this.api.getLoansById({ params: { id } }).pipe(map((account) => toFinance(account, id)));
+    const { state } = this;
+    return this.api.getLoansById({ params: { id } }).pipe(
+      map((account) => toFinance(account, id)),
+      tap((newest) => {
+        if (state.selected?.loanAccountIndex === id) state.selected = newest;
+      }),
+    );
   }
 
   /** The newest application, also a decided one; without any, an empty record. */

@@ -1,5 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { tap } from 'rxjs';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
@@ -11,7 +12,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
-import { type DetailedLoan, ResidentialFinanceFacade } from '../../home-finance.facade';
+import { ResidentialFinanceFacade } from '../../home-finance.facade';
 import { privateResidentialFinance } from '../../home-finance.flow-names';
 import { residentialFinanceDetailsMenuOptions } from '../../home-finance.options';
 
@@ -37,12 +38,17 @@ export class ResidentialFinanceDetailsComponent {
   protected readonly open = eventSender(privateResidentialFinance);
 
   protected readonly steps = privateResidentialFinance.steps;
-  /** The flow doesn't start without one. */
-  protected readonly entry = this.facade.selectedLoanDetails as DetailedLoan;
+  protected readonly name = this.facade.selectedLoanDetails?.loan.nickName;
+  /** When the bank no longer lists it, the flow ends. */
+  protected readonly current = pageLoad(() =>
+    this.facade.getCurrentLoan().pipe(tap((entry) => entry ?? this.open('back'))),
+  );
   protected readonly details = pageLoad(() => this.facade.getLoanAccountDetails());
   protected readonly detailsHubEnabledOptions = computed(() =>
     this.menuOptions
       .getAvailableFeatures(residentialFinanceDetailsMenuOptions)
-      .filter(({ id }) => id !== this.steps.rfEarlySettlementSelectAccount || !this.entry.isFullyPaid),
+      .filter(
+        ({ id }) => id !== this.steps.rfEarlySettlementSelectAccount || this.current.value()?.isFullyPaid === false,
+      ),
   );
 }
