@@ -136,6 +136,8 @@ test('a finance that is paid off cannot be topped up', async ({ page }) => {
 
 test('says why a finance cannot be topped up, and keeps the old ones in an archive', async ({ page }) => {
   await openFinanceTab(page);
+  const borrowed = ['100,000.00', '60,000.00', '80,000.00', '30,000.00', '40,000.00', '50,000.00'];
+  await expect(page.getByTestId(/^pf-\d$/)).toContainText(borrowed);
   await tap(page, 'pf-topup-3');
   await expect(page.getByText("You can apply for a top-up once it's paid.")).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();

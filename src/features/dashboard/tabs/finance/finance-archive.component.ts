@@ -9,7 +9,6 @@ import { LoadingComponent } from '#shared/page/loading.component';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { AccountNumberPipe } from '#shared/wording/account-number';
-import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { FinanceCardComponent } from './finance-card.component';
 
@@ -23,15 +22,15 @@ import { FinanceCardComponent } from './finance-card.component';
     FinanceRepaymentComponent,
     LoadingComponent,
     MissingContentComponent,
-    MoneyPipe,
   ],
   template: `
     <app-loading [load]="archive">
       @for (finance of archive.value(); track $index) {
         <app-finance-card
           isClosed
-          [heading]="finance.account.nickName || 'private.personalFinance.title'"
-          [line]="(finance.account.number | accountNumber) + ' • ' + (finance.account.loanAmount | money)"
+          heading="private.personalFinance.title"
+          [sum]="finance.account.loanAmount"
+          [line]="finance.account.number | accountNumber"
         >
           <app-finance-repayment [finance]="finance" />
         </app-finance-card>
