@@ -10,7 +10,7 @@ import {
   signWithCode,
   waitForFirstCall,
 } from './personal-finance.steps';
-import { audit, confirmWithCode, download, followLink, openFlow, pressBack, screenshot } from './steps';
+import { audit, confirmWithCode, download, followLink, openFlow, pressBack, screenshot, settle } from './steps';
 
 for (const language of languages) {
   test(`a top-up settles two finances (${language})`, async ({ page, bank }) => {
@@ -95,7 +95,7 @@ test('a finance shows its own details and contract, and is the one that is toppe
   expect(await bank.log('POST', /v1\/topup\/application\/cancelApplication/)).toHaveLength(1);
 });
 
-test('a top-up that was saved for later goes on with its own figures', async ({ page }) => {
+test('a top-up that was saved for later goes on with its own figures', async ({ page, bank }) => {
   const amount = page.getByTestId('calculator-amount').locator('input');
   await openFinanceTab(page);
   await tap(page, 'pf-topup-2');
@@ -108,7 +108,9 @@ test('a top-up that was saved for later goes on with its own figures', async ({ 
   await tap(page, 'pf-topup-5');
   await expect(amount).toHaveValue('5,000.00');
   await pressBack(page);
-  await tap(page, 'pf-topup-2');
+  await settle(page);
+  await bank.faults({ path: `${LMP}/initialize`, status: 500 });
+  await tap(page, 'pf-topup-2', 'retry');
   await expect(amount).toHaveValue('12,000.00');
 });
 
@@ -179,6 +181,18 @@ test('a region that failed to load offers another try, never its product', async
   await expect(page.getByTestId('lease-0')).toContainText('50,000.00');
   await tap(page, 'region-retry');
   await expect(page.locator('app-home-finance-region app-finance-card')).toHaveCount(3);
+});
+
+test('finances show while nobody knows of an application, which is asked for again', async ({ page, bank }) => {
+  await bank.settings({ financeStatus: { amal_01: 'APPROVAL' } });
+  await bank.faults({ path: `${LMP}/getPendingApplication`, status: 500 });
+  await openFinanceTab(page);
+  await expect(page.getByTestId('pf-0')).toContainText('55,000.00');
+  await page.getByTestId('pf-failed').scrollIntoViewIfNeeded();
+  await screenshot(page, 'en-applications-failed');
+  await tap(page, page.getByTestId('pf-failed').getByRole('button'));
+  await expect(page.getByRole('img', { name: '1 of 3 calls made' })).toBeVisible();
+  await expect(page.getByTestId('pf-failed')).toHaveCount(0);
 });
 
 test('a top-up with a certificate needs both files and a code, and settles its own finance', async ({ page, bank }) => {

@@ -184,6 +184,23 @@ test('the figures of an application that may be filed cannot be changed', async 
   await expect(page.getByTestId('pf-pending')).toContainText('ready to sign');
 });
 
+test('what got no answer says so and is asked again: it never means "no"', async ({ page, bank }) => {
+  const risk = { path: `${LMP}/risk`, status: 500 };
+  await bank.faults({ path: `${LMP}/offers`, status: 500 }, risk);
+  await openFinanceTab(page, basim);
+  await expect(page.getByText("We couldn't load your applications and offers")).toBeVisible();
+  await expect(page.getByTestId('pf-apply')).toHaveCount(0);
+  await screenshot(page, 'en-offers-failed');
+  await bank.faults(risk, risk);
+  await tap(page, page.getByTestId('pf-failed').getByRole('button'), 'pf-offers');
+  await tick(page, 'offer-0');
+  await tap(page, 'offer-apply');
+  await calculate(page, '50000');
+  await expect(page.getByText("The bank can't respond right now. Please try again later.")).toBeVisible();
+  await tap(page, 'continue');
+  await arriveAt(page, 'selectSalary');
+});
+
 test('never goes on with figures other than the priced ones', async ({ page }) => {
   await openFinanceTab(page, basim);
   await tap(page, 'pf-offers');

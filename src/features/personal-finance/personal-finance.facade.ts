@@ -1,21 +1,11 @@
 import { inject, Injectable, signal } from '@angular/core';
-import {
-  catchError,
-  forkJoin,
-  map,
-  type MonoTypeOperatorFunction,
-  type Observable,
-  of,
-  switchMap,
-  tap,
-  throwError,
-} from 'rxjs';
+import { catchError, forkJoin, map, type Observable, of, switchMap, tap, throwError } from 'rxjs';
 
 import type { GenerateDocument } from '#api/records/common/documents';
 import type { KeyDescriptionResponse } from '#api/records/common/key-description';
 import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
 import type { LoanAccountDetailLmp } from '#api/records/personal-finance/loans';
-import { LoanCalculatorInputLmp, type LoanOfferLmp } from '#api/records/personal-finance/offers';
+import { LoanCalculatorInputLmp } from '#api/records/personal-finance/offers';
 import { errorBody, isRefusal } from '#core/http/response';
 import { QuiLanguageService } from '#kit/services/language.service';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
@@ -28,12 +18,25 @@ import { type Finance, isPending, toFinance } from './personal-finance.types';
 
 type ChoiceList = 'commodityTypes' | 'gracePeriods' | 'purposes' | 'residencyTypes' | 'tenors' | 'vendors';
 
+/** Whether the customer may apply: with the draft they may, with a refusal they may not. With neither nobody knows. */
+interface Permission {
+  readonly draft?: LoanCalculatorInputLmp;
+  readonly refusal?: string;
+}
+
+/** An answer, or else why there is none. */
+interface Outcome<T> {
+  readonly value?: T;
+  readonly failure?: unknown;
+}
+
 class PersonalFinanceState {
   readonly application = signal<PersonalFinanceApplicationLmp | undefined>(undefined);
-  readonly initialization = signal<LoanCalculatorInputLmp | undefined>(undefined);
+  readonly permission = signal<Permission>({});
   /** By language and list. */
   readonly choices = new Map<string, KeyDescriptionResponse[]>();
-  isNoCertEligible = false;
+  /** Absent until the bank has answered. */
+  isNoCertEligible?: boolean;
   selected?: Finance;
   hasSeenCallback = false;
 }
@@ -73,7 +76,12 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
 
   /** There while the customer may apply: the draft that they saved, and the least amount. */
   get loansInitializeResponse(): LoanCalculatorInputLmp | undefined {
-    return this.state.initialization();
+    return this.state.permission().draft;
+  }
+
+  /** Why the bank takes no application now, if it has said so. */
+  get refusal(): string | undefined {
+    return this.state.permission().refusal;
   }
 
   /** Whether the state of the bank's calls has been shown since the login. */
@@ -86,7 +94,7 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
   }
 
   isNoCertEligible(): boolean {
-    return this.state.isNoCertEligible;
+    return !!this.state.isNoCertEligible;
   }
 
   offers(optionId: string): boolean {
@@ -94,15 +102,15 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
   }
 
   /**
-   * All that the finance tab shows. `obstacle` says why the customer can't apply now. Whatever fails around them, the
-   * finances show all the same.
+   * All that the finance tab shows. Whatever fails around them, the finances show all the same. A risk check without an
+   * answer is made again when an application starts.
    */
   loadOverview() {
     return forkJoin({
       finances: this.loadLoansAccounts(),
-      offers: this.api.getLoansOffers().pipe(unlessFailed<LoanOfferLmp[]>([])),
-      isNoCertEligible: this.checkRisk().pipe(unlessFailed(false)),
-      obstacle: this.checkMayApply(),
+      offers: outcomeOf(this.api.getLoansOffers()),
+      permission: outcomeOf(this.checkMayApply()),
+      risk: outcomeOf(this.checkRisk()),
     });
   }
 
@@ -137,6 +145,12 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
       .pipe(tap((answer) => (state.isNoCertEligible = answer)));
   }
 
+  /** The answer of the risk check. It is asked for only while there is none. */
+  findRisk(): Observable<boolean> {
+    const { isNoCertEligible } = this.state;
+    return isNoCertEligible === undefined ? this.checkRisk() : of(isNoCertEligible);
+  }
+
   /** A list is fetched once for each login and language. */
   loadChoices(list: ChoiceList): Observable<KeyDescriptionResponse[]> {
     const { choices } = this.state;
@@ -167,25 +181,33 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
     return this.api.getLoansDocumentsZip();
   }
 
-  /** Loads the newest application and, unless it is pending, the draft. Answers why the customer can't apply, if so. */
-  checkMayApply(): Observable<string | undefined> {
-    const { initialization } = this.state;
+  /** Loads the newest application and, unless it is pending, the draft. Only the bank's own no is a refusal. */
+  checkMayApply(): Observable<Permission> {
+    const { permission } = this.state;
     return this.loadPendingPersonalFinanceApplication().pipe(
-      switchMap((newest) =>
-        isPending(newest) ? of(undefined) : this.api.postLoansInitialize({ body: new LoanCalculatorInputLmp() }),
+      switchMap((newest) => (isPending(newest) ? of({}) : this.askPermission())),
+      tap({ next: (answer) => permission.set(answer), error: () => permission.set({}) }),
+    );
+  }
+
+  private askPermission(): Observable<Permission> {
+    return this.api.postLoansInitialize({ body: new LoanCalculatorInputLmp() }).pipe(
+      map((draft) => ({ draft })),
+      catchError((failure) =>
+        isRefusal(failure) && !endsSession(failure) ? of({ refusal: reasonOf(failure) }) : throwError(() => failure),
       ),
-      tap({ next: (answer) => initialization.set(answer), error: () => initialization.set(undefined) }),
-      map(() => undefined),
-      catchError((failure) => (endsSession(failure) ? throwError(() => failure) : of(reasonOf(failure)))),
     );
   }
 }
 
-const unlessFailed = <T>(otherwise: T): MonoTypeOperatorFunction<T> =>
-  catchError((failure) => (endsSession(failure) ? throwError(() => failure) : of(otherwise)));
+/** Lets the requests beside it go on after a failure. */
+const outcomeOf = <T>(request$: Observable<T>): Observable<Outcome<T>> =>
+  request$.pipe(
+    map((value) => ({ value })),
+    catchError((failure) => (endsSession(failure) ? throwError(() => failure) : of({ failure }))),
+  );
 
 const toFinances = (accounts: LoanAccountDetailLmp[]) =>
   accounts.map((account, position) => toFinance(account, account.id ?? position));
 
-const reasonOf = (failure: unknown): string =>
-  (isRefusal(failure) && errorBody(failure).details?.[0]?.message) || failureText(failure);
+const reasonOf = (failure: unknown): string => errorBody(failure).details?.[0]?.message || failureText(failure);

@@ -1,11 +1,14 @@
 import { ChangeDetectionStrategy, Component, inject, signal, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
+import { map } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { pageAction } from '#shared/page/page-action';
 import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
 
+import { PersonalFinanceFacade } from '../personal-finance.facade';
 import { TOP_UP_FLOWS } from '../personal-finance.flow-names';
 import type { Finance } from '../personal-finance.types';
 import { TopUpFacade } from '../top-up/top-up.facade';
@@ -50,19 +53,26 @@ import { PfProgressTopUpHubComponent } from './top-up-progress.component';
 })
 export class TopUpGateComponent {
   private readonly activeFlow = inject(ActiveFlow);
+  private readonly finances = inject(PersonalFinanceFacade);
   private readonly topUp = inject(TopUpFacade);
   private readonly unpaid = viewChild.required(GenericInfoModalComponent);
   private readonly progressHub = viewChild.required(GenericHubContainerComponent);
   private readonly notEligible = viewChild.required(NotEligibleComponent);
 
   protected readonly finance = signal<Finance | undefined>(undefined);
+  /** The risk check decides on the pages. */
+  private readonly start = pageAction((finance: Finance) => this.finances.findRisk().pipe(map(() => finance)), {
+    next: (finance) => {
+      this.topUp.begin(finance);
+      this.activeFlow.sendEvent({ name: TOP_UP_FLOWS.flowName });
+    },
+  });
 
   open(finance: Finance): void {
     this.finance.set(finance);
     if (finance.isDelinquentCustomer) return void this.unpaid().open();
     if (finance.isFullyPaid) return this.notEligible().open();
     if (!finance.isEligibleForTopUp) return this.progressHub().openHub();
-    this.topUp.begin(finance);
-    this.activeFlow.sendEvent({ name: TOP_UP_FLOWS.flowName });
+    this.start.run(finance);
   }
 }

@@ -9,6 +9,7 @@ export default {
   'private.personalFinance.actions.learn_more': 'معرفة المزيد',
   'private.personalFinance.title': 'التمويل الشخصي',
   'private.personalFinance.failed': 'تعذّر تحميل تمويلك الشخصي',
+  'private.personalFinance.applications_failed': 'تعذّر تحميل طلباتك وعروضك',
   'private.personalFinance.apply_title': 'حقّق خططك وسدّد على مدة تصل إلى خمس سنوات.',
   'private.personalFinance.apply_button': 'التقديم الآن',
   'private.personalFinance.view_offers_title': 'لدينا عروض تمويل لك.',

@@ -9,6 +9,7 @@ export default {
   'private.personalFinance.actions.learn_more': 'Learn more',
   'private.personalFinance.title': 'Personal finance',
   'private.personalFinance.failed': "We couldn't load your personal finance",
+  'private.personalFinance.applications_failed': "We couldn't load your applications and offers",
   'private.personalFinance.apply_title': 'Make your plans happen, and repay over up to five years.',
   'private.personalFinance.apply_button': 'Apply now',
   'private.personalFinance.view_offers_title': 'We have finance offers for you.',

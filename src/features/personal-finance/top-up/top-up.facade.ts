@@ -5,6 +5,7 @@ import type { PersonalFinanceApplicationLmp } from '#api/records/personal-financ
 import { LoanSettlementEntry } from '#api/records/personal-finance/early-settlement';
 import { LoanAccount, LoanAccountEnums } from '#api/records/personal-finance/loans';
 import { LoanCalculatorInputLmp } from '#api/records/personal-finance/offers';
+import { isRefusal } from '#core/http/response';
 import { amountOf, covers } from '#shared/money/money';
 import { endsSession } from '#shared/page/failures';
 import { ApplicationName } from '#shared/reference/application-name';
@@ -74,7 +75,7 @@ export class TopUpFacade extends FinanceApplicationFacade<TopUpState> {
     this.state.withSalary = !this.hasSalaryChoice;
   }
 
-  /** Goes on from the draft that the customer saved for this finance, if any. Without an answer, the top-up starts afresh. */
+  /** Goes on from the draft that the customer saved for this finance, if any. After a refusal the top-up starts afresh. */
   loadDraft(): Observable<unknown> {
     const { state, type: applicationType } = this;
     if (state.calculatorData.amount) return of(true); // it is under way
@@ -86,7 +87,7 @@ export class TopUpFacade extends FinanceApplicationFacade<TopUpState> {
         if (draft.applicationType === applicationType && draft.loanAccountIndex === loanAccountIndex)
           Object.assign(state.calculatorData, { amount, tenor, applicationNumber });
       }),
-      catchError((failure) => (endsSession(failure) ? throwError(() => failure) : of(true))),
+      catchError((failure) => (isRefusal(failure) && !endsSession(failure) ? of(true) : throwError(() => failure))),
     );
   }
 

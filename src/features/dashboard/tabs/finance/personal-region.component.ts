@@ -34,7 +34,10 @@ import { QuiButtonModule } from '#kit/display/button/button.component';
 import { Attribution } from '#shared/application/attribution';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
+import { failureText } from '#shared/page/failures';
+import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { AccountNumberPipe } from '#shared/wording/account-number';
 
 import { privateDashboard } from '../../dashboard.flow-names';
@@ -57,6 +60,7 @@ const { landings } = privateDashboard;
     FinanceRepaymentComponent,
     GenericHubContainerComponent,
     LabelPipe,
+    MissingContentComponent,
     NotEligibleComponent,
     OffersListHubComponent,
     PfCalculatorComponent,
@@ -85,6 +89,7 @@ export class PersonalRegionComponent {
 
   readonly load = pageLoad(() => this.facade.loadOverview());
 
+  protected readonly failureText = failureText;
   protected readonly ids = MenuOptionIds.Finance.Dashboard.PersonalFinance;
   protected readonly landings = landings;
   protected readonly offer = signal<LoanOfferLmp | undefined>(undefined);
@@ -93,8 +98,25 @@ export class PersonalRegionComponent {
   protected readonly hasNothing = computed(
     () => !this.facade.pendingPersonalFinanceApplication && !this.finances().length,
   );
-  protected readonly showsOffers = computed(() => this.hasNothing() && !!this.load.value()?.offers.length);
+  protected readonly offers = computed(() => this.load.value()?.offers.value ?? []);
+  protected readonly showsOffers = computed(() => this.hasNothing() && !!this.offers().length);
+  /** Why an application or offers may be missing. Offers are only for those who have nothing yet. */
+  protected readonly failure = computed(() => {
+    const { offers, permission } = this.load.value() ?? {};
+    return permission?.failure ?? (this.hasNothing() ? offers?.failure : undefined);
+  });
   protected readonly waitsForCall = computed(() => waitsForCall(this.facade.pendingPersonalFinanceApplication));
+
+  /** The risk check decides on the first page. */
+  protected readonly startApplication = pageAction(() => this.facade.findRisk(), {
+    next: () => {
+      this.newFinance.application.isHandedOver = true;
+      this.activeFlow.sendEvent({
+        name: PERSONAL_FINANCE_NEW_FLOWS.flowName,
+        data: { step: PERSONAL_FINANCE_NEW_FLOWS.steps.pfNewSelectSalary },
+      });
+    },
+  });
 
   constructor() {
     afterRenderEffect(() => {
@@ -106,7 +128,7 @@ export class PersonalRegionComponent {
   /** Opens what a link or the plus button asks for, as soon as the region has loaded. */
   land(step: string | undefined): void {
     this.landing.set(step);
-    if (this.load.failed()) this.load.retry();
+    if (this.load.failed() || this.failure()) this.load.retry();
     else if (step === landings.financeDashboard && !this.load.isLoading()) this.load.refresh();
   }
 
@@ -119,21 +141,13 @@ export class PersonalRegionComponent {
     if (this.facade.pendingPersonalFinanceApplication) return this.pendingNotice()?.open();
     if (!this.facade.loansInitializeResponse) {
       return this.notifications.danger({
-        description: this.translate.instant(this.load.value()?.obstacle ?? 'common.page.later'),
+        description: this.translate.instant(this.facade.refusal ?? failureText(this.failure())),
       });
     }
     this.offer.set(offer);
     this.newFinance.begin(offer);
     this.attribution.track(offer ? attributionTokens.applyFromOffer : attributionTokens.apply);
     this.calculator().openHub();
-  }
-
-  protected startApplication(): void {
-    this.newFinance.application.isHandedOver = true;
-    this.activeFlow.sendEvent({
-      name: PERSONAL_FINANCE_NEW_FLOWS.flowName,
-      data: { step: PERSONAL_FINANCE_NEW_FLOWS.steps.pfNewSelectSalary },
-    });
   }
 
   private arrive(landing: string | undefined): void {

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
-import { catchError, EMPTY, forkJoin } from 'rxjs';
+import { catchError, EMPTY, type Observable } from 'rxjs';
 
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
@@ -52,25 +52,18 @@ export class PersonalFinanceDetailsComponent {
   protected readonly open = eventSender(PERSONAL_FINANCE_DASHBOARD_FLOWS);
   private readonly selected = this.facade.selectedLoanAccount!;
 
-  /** After a failure the finance stays as the list gave it. A top-up that has just ended may be pending now, or cancelled. */
+  /** After a failure the finance stays as it was read last. */
   private readonly newest = pageLoad(() =>
-    forkJoin([this.facade.loadLoanDetailsById(this.selected.loanAccountIndex), this.facade.checkMayApply()]).pipe(
-      catchError((failure) => {
-        this.errorHandler.handleError(failure);
-        return EMPTY;
-      }),
-    ),
+    this.reported(this.facade.loadLoanDetailsById(this.selected.loanAccountIndex)),
   );
 
   protected readonly steps = steps;
   protected readonly options = [
     { id: steps.personalFinanceEarlySettlement, icon: 'handshake', text: 'private.personalFinance.earlySettlements' },
   ];
-  protected readonly finance = computed(() => this.newest.value()?.[0] ?? this.selected);
+  protected readonly finance = computed(() => this.newest.value() ?? this.selected);
   protected readonly offersTopUp = computed(
-    () =>
-      this.facade.offers(MenuOptionIds.Finance.Dashboard.PersonalFinance.Buttons.TopUp) &&
-      !!(this.facade.pendingPersonalFinanceApplication ?? this.facade.loansInitializeResponse),
+    () => this.facade.offers(MenuOptionIds.Finance.Dashboard.PersonalFinance.Buttons.TopUp) && !this.facade.refusal,
   );
 
   protected readonly rows = computed((): DetailRow[] => {
@@ -99,4 +92,18 @@ export class PersonalFinanceDetailsComponent {
       { label: 'private.personalFinance.end_date', value: this.wording.date(account.endDate) },
     ];
   });
+
+  constructor() {
+    // A top-up that has just ended may be pending now, or cancelled.
+    pageLoad(() => this.reported(this.facade.checkMayApply()));
+  }
+
+  private reported<T>(request$: Observable<T>): Observable<T> {
+    return request$.pipe(
+      catchError((failure) => {
+        this.errorHandler.handleError(failure);
+        return EMPTY;
+      }),
+    );
+  }
 }
