@@ -8,7 +8,7 @@ import { isCurrent } from '#shared/accounts/account-kinds';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { type Schedule } from '#shared/schedule/schedule';
 
-import { ACTIVE } from './beneficiary-facts';
+import { ACTIVE, isOtherBeneficiary } from './beneficiary-facts';
 
 /** The tabs of the selection: the customer's own accounts, the kinds of beneficiaries, and charities. */
 export type TransferTab = 'ME' | 'BANK' | 'LOCAL' | 'INTERNATIONAL' | 'FLEET' | 'CHARITY';
@@ -18,6 +18,10 @@ interface TransferDetails {
   choices: { purpose?: Purpose; additionalNotes?: string };
   schedule?: Schedule;
 }
+
+/** Each list of the bank has ids of its own. */
+const isSameBeneficiary = (one: Beneficiary | undefined, other: Beneficiary): boolean =>
+  !!one && one.id === other.id && one.type === other.type && !isOtherBeneficiary(one, other);
 
 /** The one transfer that is being prepared, from its amount to its result. */
 export class TransferDraft {
@@ -36,13 +40,13 @@ export class TransferDraft {
   });
 
   /** The details for the saved beneficiary that was chosen last. */
-  private last?: TransferDetails & Pick<Beneficiary, 'id'>;
+  private last?: TransferDetails & { beneficiary: Beneficiary };
 
   /** Nothing that was chosen for one beneficiary reaches the next. Whoever returns to the same one finds it again. */
   choose(beneficiary?: Beneficiary, { isOwnTransfer = false } = {}): void {
-    const id = this.selectedBeneficiary()?.id;
-    if (id) this.last = { id, choices: this.choices, schedule: this.schedule() };
-    const isLast = !!this.last && this.last.id === beneficiary?.id;
+    const left = this.selectedBeneficiary();
+    if (left?.id) this.last = { beneficiary: left, choices: this.choices, schedule: this.schedule() };
+    const isLast = !!beneficiary && isSameBeneficiary(this.last?.beneficiary, beneficiary);
     const { choices, schedule }: TransferDetails = (isLast && this.last) || { choices: {} };
     this.selectedBeneficiary.set(beneficiary);
     this.isOwnTransfer = isOwnTransfer;

@@ -78,7 +78,8 @@ describe('a review that is left', () => {
 
 it('keeps what was entered for a beneficiary, and gives none of it to another', () => {
   const draft = draftTo('LOCAL');
-  const beneficiary = draft.selectedBeneficiary();
+  const beneficiary = new Beneficiary({ id: 21, type: 'LOCAL', iban: 'SA03 1' });
+  draft.choose(beneficiary);
   const entered = () => [draft.choices.additionalNotes, draft.schedule()];
   draft.choices.additionalNotes = 'Rent';
   draft.schedule.set(schedule);
@@ -88,6 +89,15 @@ it('keeps what was entered for a beneficiary, and gives none of it to another', 
   expect(entered()).toEqual(['Rent', schedule]);
   draft.chooseOwnAccount(new Account({ id: 1, number: '1' }));
   expect(entered()).toEqual([undefined, undefined]);
+  for (const other of [
+    { id: 21, type: 'BANK' },
+    { id: 21, type: 'LOCAL', iban: 'SA03 2' },
+  ]) {
+    draft.choose(beneficiary);
+    draft.choices.additionalNotes = 'Rent';
+    draft.choose(new Beneficiary(other));
+    expect(entered()).toEqual([undefined, undefined]);
+  }
 });
 
 describe('a standing order', () => {
