@@ -85,6 +85,7 @@ for (const language of languages) {
     await page.locator('#editAmount').fill('60');
     await sheetDone(page);
     await screenshot(page, `${language}-saved-3`);
+    await tap(page, 'back', 'bill-pay');
     await next(page, 'app-bill-payment');
     await chooseMethod(page, CARD);
     await screenshot(page, `${language}-saved-4`);

@@ -19,6 +19,7 @@ for (const language of languages) {
     await expect(page.locator('#editAmount')).toHaveAttribute('aria-invalid', 'true');
     await page.locator('#editAmount').fill('80');
     await sheetDone(page);
+    await tap(page, 'back', 'esal-pay');
     await chooseMethod(page, CARD);
     await screenshot(page, `${language}-esal-3`);
     await next(page, 'app-invoice-payment');

@@ -19,11 +19,11 @@ import { methodOf, PaymentMethods } from '#shared/payments/payment-methods';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { type NewPaymentType } from './esal.types';
-import { invoiceKey, totalOfInvoices } from './invoices';
+import { invoiceKey, totalOfInvoices, withChosenPart } from './invoices';
 
 class EsalState {
   /** The ticks in the list, which a step back finds again. */
-  readonly choice = new Choice(invoiceKey);
+  readonly choice = new Choice(invoiceKey, withChosenPart);
   readonly invoices = signal<readonly SadadEsalInvoiceDetail[]>([]);
   /** The search that found them; it travels with their payment. */
   esalInvoiceSearchRequest?: SadadEsalInvoicesSearchRequest;
@@ -120,6 +120,7 @@ export class EsalFacade extends CustomerFacade<EsalState> {
   setAmount(invoice: SadadEsalInvoiceDetail, paymentAmount: Amount): void {
     const changed = new SadadEsalInvoiceDetail({ ...invoice, partialPayment: true, paymentAmount });
     this.state.invoices.update((invoices) => invoices.map((other) => (other === invoice ? changed : other)));
+    this.choice.change(changed);
   }
 
   postEsalInvoicePayment(): Observable<TransactionResult<SadadEsalInvoicesTransaction>> {

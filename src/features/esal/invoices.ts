@@ -16,6 +16,15 @@ export const totalOfInvoices = (invoices: readonly SadadEsalInvoiceDetail[]): Am
 export const invoiceKey = ({ invoiceNumber, supplierId }: SadadEsalInvoiceDetail): string =>
   `${supplierId}/${invoiceNumber}`;
 
+/** The newer invoice with the part that the customer has chosen to pay of it, unless the supplier asks for another sum. */
+export const withChosenPart = (
+  newer: SadadEsalInvoiceDetail,
+  ticked: SadadEsalInvoiceDetail,
+): SadadEsalInvoiceDetail =>
+  newer.partialPayment && newer.dueAmount?.value === ticked.dueAmount?.value
+    ? new SadadEsalInvoiceDetail({ ...newer, paymentAmount: ticked.paymentAmount ?? newer.paymentAmount })
+    : newer;
+
 export const isPayable = ({ dueAmount, invoiceStatus }: SadadEsalInvoiceDetail): boolean =>
   invoiceStatus?.toUpperCase() !== 'PAID' && (dueAmount?.value ?? 0) > 0;
 

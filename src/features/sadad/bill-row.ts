@@ -1,6 +1,6 @@
 import { Amount } from '#api/records/common/amount';
 import { BillDetail } from '#api/records/sadad/bills';
-import { amountOf, sumOf } from '#shared/money/money';
+import { amountOf, covers, sumOf } from '#shared/money/money';
 import { type Payable } from '#shared/payments/payable';
 import { Wording } from '#shared/wording/wording';
 
@@ -16,6 +16,12 @@ export const billRow = (bill: BillDetail, wording: Wording): Payable => ({
 
 /** The same bill or number, whichever list it came from. */
 export const billKey = ({ biller, subscription }: BillDetail): string => `${biller}/${subscription}`;
+
+/** The newer bill with the part that the customer has chosen to pay of it, unless less is due by now. */
+export const withChosenPart = (newer: BillDetail, { amount, amountBill }: BillDetail): BillDetail =>
+  amount && amount.value !== amountBill?.value && covers(newer.amountBill, amount)
+    ? new BillDetail({ ...newer, amount })
+    : newer;
 
 export const isFailure = ({ executionStatus }: BillDetail): boolean => executionStatus === 'FAILURE';
 

@@ -8,10 +8,19 @@ export class Choice<T> {
   readonly items = this.ticked.asReadonly();
   readonly count = computed(() => this.ticked().length);
 
-  constructor(private readonly keyOf: (item: T) => unknown) {}
+  /** `renewed` hands on to the newer self of an entry what the customer has chosen for it. */
+  constructor(
+    private readonly keyOf: (item: T) => unknown,
+    private readonly renewed: (newer: T, ticked: T) => T = (newer) => newer,
+  ) {}
 
   has(item: T): boolean {
-    return this.ticked().some((other) => this.isSame(item, other));
+    return !!this.find(item);
+  }
+
+  /** The entry as it was ticked, with what the customer has chosen for it since. */
+  find(item: T): T | undefined {
+    return this.ticked().find((other) => this.isSame(item, other));
   }
 
   toggle(item: T): void {
@@ -23,9 +32,19 @@ export class Choice<T> {
     this.ticked.update((items) => items.filter((other) => !this.isSame(item, other)));
   }
 
+  /** Keeps what the customer has chosen for a ticked entry. */
+  change(item: T): void {
+    this.ticked.update((items) => items.map((other) => (this.isSame(item, other) ? item : other)));
+  }
+
   /** Takes the entries of a newer list in place of their old selves. What it lacks, as after a filter, stays ticked. */
   renew(list: readonly T[]): void {
-    this.ticked.update((items) => items.map((item) => list.find((other) => this.isSame(item, other)) ?? item));
+    this.ticked.update((items) =>
+      items.map((item) => {
+        const newer = list.find((other) => this.isSame(item, other));
+        return newer ? this.renewed(newer, item) : item;
+      }),
+    );
   }
 
   clear(): void {

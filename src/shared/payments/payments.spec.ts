@@ -20,6 +20,23 @@ describe('a choice', () => {
   });
 });
 
+it('keeps the part that was chosen of a bill while less is not due, and while it is ticked', () => {
+  const bill = (due: number, part?: number) =>
+    new BillDetail({ biller: '1', subscription: '2', amountBill: amountOf(due), amount: part && amountOf(part) });
+  const choice = new Choice(billKey, withChosenPart);
+  const parts = () => choice.items().map(({ amount }) => amount?.value);
+  choice.toggle(bill(100));
+  choice.change(bill(100, 40));
+  choice.renew([bill(90)]);
+  expect(parts()).toEqual([40]);
+  choice.renew([bill(30)]);
+  expect(parts()).toEqual([undefined]);
+  choice.change(bill(30, 20));
+  choice.toggle(bill(30));
+  choice.toggle(bill(30));
+  expect(parts()).toEqual([undefined]);
+});
+
 describe('a credit card', () => {
   const card = new Card({ id: 0, number: '5200000000000015', availableCredit: '12.5', balance: amountOf(4987.5) });
 

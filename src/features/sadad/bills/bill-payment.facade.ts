@@ -13,13 +13,13 @@ import { methodOf, PaymentMethods, primaryAccountPays } from '#shared/payments/p
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { BillsPrivateApi } from '../api/bills-private.api';
-import { billKey, totalToPay } from '../bill-row';
+import { billKey, totalToPay, withChosenPart } from '../bill-row';
 
 export type BillsQuery = Partial<Record<'billerGroupId' | 'billerId' | 'subscribeNumber', string>>;
 
 class BillPaymentState {
   /** The ticks in the list, which a step back finds again. */
-  readonly choice = new Choice(billKey);
+  readonly choice = new Choice(billKey, withChosenPart);
   readonly selectedBills = signal<readonly BillDetail[]>([]);
   readonly payer = primaryAccountPays();
   /** What the summary shows. The bank gets it a second time, and only that record is confirmed. */
@@ -96,9 +96,9 @@ export class BillPaymentFacade extends CustomerFacade<BillPaymentState> {
   }
 
   setAmount(bill: BillDetail, amount: Amount): void {
-    this.state.selectedBills.update((bills) =>
-      bills.map((other) => (other === bill ? new BillDetail({ ...bill, amount }) : other)),
-    );
+    const changed = new BillDetail({ ...bill, amount });
+    this.state.selectedBills.update((bills) => bills.map((other) => (other === bill ? changed : other)));
+    this.choice.change(changed);
   }
 
   initiateMultiPayment(): Observable<MultiBillPayment> {

@@ -103,7 +103,7 @@ export class EsalDashboardComponent {
   protected readonly choice = this.facade.choice;
   protected readonly multipleSelected = signal(this.choice.count() > 0);
   /** What the search hides is neither counted nor paid. */
-  protected readonly ticked = computed(() => this.shown().filter((invoice) => this.choice.has(invoice)));
+  protected readonly ticked = computed(() => this.shown().flatMap((invoice) => this.choice.find(invoice) ?? []));
   protected readonly total = computed(() => totalOfInvoices(this.ticked()));
 
   constructor() {
@@ -159,6 +159,7 @@ export class EsalDashboardComponent {
     return (this.payers() ? of([]) : this.facade.loadPayerList().pipe(takePayers)).pipe(
       tap(() => this.request.set(this.filterForm.request)),
       switchMap(() => this.facade.searchInvoices(this.request())),
+      tap((invoices) => this.choice.renew(invoices)),
     );
   }
 }
