@@ -137,6 +137,7 @@ test('a paid-off car is applied for with all its documents, once', async ({ page
   await acceptTerms(page);
   await goTo(page, 'review', 'apply-transfer');
   await expect(page.getByTestId('row-plate')).toContainText('HJR 1156');
+  await expect(page.getByText('Nothing is taken from your account')).toBeVisible();
   await audit(page);
   await screenshot(page, 'ownership-review');
   await goTo(page, 'documents', 'next');
@@ -157,7 +158,8 @@ test('a paid-off car is applied for with all its documents, once', async ({ page
   await goTo(page, 'confirmation', 'next');
   await expect(page.getByTestId('row-reference')).toContainText(/\d{7}/);
   await screenshot(page, 'ownership-done');
-  expect((await download(page, () => tap(page, 'view-receipt', 'receipt-share'))).name).toBe('sharingReceipt.pdf');
+  const receipt = await download(page, () => tap(page, 'view-receipt', 'receipt-share'));
+  expect(receipt).toEqual({ name: 'sharingReceipt.pdf', text: expect.stringContaining('575.00') });
   await page.keyboard.press('Escape');
   await goTo(page, 'main', 'result-done');
   const filesBase64 = ['frontsideLabel', 'insuranceCertificate', 'periodicCheck'].map((name) => ({
@@ -175,6 +177,8 @@ test('a customer without an account proves that the fees of a transfer are paid'
   await acceptTerms(page);
   await goTo(page, 'review', 'apply-transfer');
   await goTo(page, 'documents', 'next');
+  await expect(page.getByTestId('pay-first')).toContainText(/Pay 575\.00 SAR through Sadad.*subscriber number .?\d{12}/);
+  await screenshot(page, 'ownership-pay-first');
   await upload(page, 'frontsideLabel', 'insuranceCertificate');
   await expect(mainButton(page)).toBeDisabled();
   await upload(page, 'paymentReceipt');

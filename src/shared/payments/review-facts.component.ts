@@ -1,6 +1,8 @@
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
+import { LabelPipe } from '#core/ui/label.pipe';
+
 import { sumInText } from '../money/money';
 import { type DetailRow, DetailRowsComponent, sumOfRow } from '../rows/detail-rows.component';
 import { breakable } from '../wording/breakable';
@@ -14,7 +16,7 @@ import { TotalComponent } from './total.component';
 @Component({
   selector: 'app-review-facts',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DetailRowsComponent, TotalComponent, TranslatePipe],
+  imports: [DetailRowsComponent, LabelPipe, TotalComponent, TranslatePipe],
   template: `
     @let total = this.total();
     @let text = total?.valueKey;
@@ -28,6 +30,9 @@ import { TotalComponent } from './total.component';
         [labelTest]="testOf(payee())"
         [amountTest]="testOf(total) ?? 'total'"
       />
+      @if (total?.note; as note) {
+        <p>{{ note | label }}</p>
+      }
     }
     <ng-content />
     <app-detail-rows [rows]="sum ? others() : rows()" />

@@ -1,6 +1,7 @@
 import { Router } from 'express';
 
 import { refuse } from '#stand-in/bank/errors';
+import { money } from '#stand-in/bank/money';
 import { twoPhase } from '#stand-in/bank/two-phase';
 import { words } from '#stand-in/bank/words';
 import { accountsOf } from '#stand-in/data/accounts';
@@ -11,6 +12,10 @@ import { checkAddress, checkAttachments, inside, newReference, preloadJson } fro
 import { feesJson } from './fees.ts';
 
 const resource = '/private/v1/ownershipTransfer';
+
+/** Of all the fees in the request, those of the transfer itself. */
+const chosenFees = (fees: unknown) =>
+  Number(inside(fees, 'ownerShipTransferFees')) + Number(inside(fees, 'ownerShipTransferFeesVAT'));
 
 export const ownershipRoutes = Router().get(`${resource}/preload/:id`, (request, response) => {
   const { accountIndex, accountNumber, complaint } = preloadJson(request);
@@ -46,7 +51,7 @@ twoPhase(ownershipRoutes, resource, {
     title: ['Ownership transfer', 'نقل الملكية'],
     lines: [
       [['Lease number', 'رقم العقد'], record['accountNumber']],
-      [words.total, `${inside(record['feesDto'], 'totalAmountToBePaid')} SAR`],
+      [words.total, money(chosenFees(record['feesDto']))],
       [words.reference, record['siebelReference']],
     ],
   }),

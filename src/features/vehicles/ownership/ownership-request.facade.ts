@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { concatMap, map, type Observable, tap } from 'rxjs';
+import { concatMap, map, type Observable, of, tap } from 'rxjs';
 
 import { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { ComplaintUpdate } from '#api/records/incidents/registration';
@@ -45,8 +45,8 @@ export class OwnershipRequestFacade extends CustomerFacade<OwnershipDraft> {
     return this.state;
   }
 
-  /** Customers without an account pay elsewhere, and prove it. */
-  loadNeededDocuments(): Observable<unknown> {
+  /** Customers without an account pay elsewhere, and prove it: they get the fees, too. */
+  loadNeededDocuments(): Observable<FeesResponse | undefined> {
     const { neededDocuments } = this.state;
     const needsInspection = this.ownershipTransfer.checkResponse?.hasPeriodicCheckValidation;
     return this.accounts.getAccounts(false).pipe(
@@ -56,6 +56,7 @@ export class OwnershipRequestFacade extends CustomerFacade<OwnershipDraft> {
         if (!accounts.length) documents.push('paymentReceipt');
         neededDocuments.set(documents);
       }),
+      concatMap((accounts) => (accounts.length ? of(undefined) : this.loadOwnershipFees())),
     );
   }
 

@@ -1,19 +1,23 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { FileModel } from '#core/ui/file-model';
+import { AutoLeaseFacade } from '#features/leases/leases.facade';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
+import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { DocumentInputComponent } from '../../parts/document-input.component';
 import { type OwnershipDocument, OwnershipRequestFacade } from '../ownership-request.facade';
+import { transferTotal } from './transfer-rows';
 
 /** The papers that the transfer needs, all of them. */
 @Component({
   selector: 'app-auto-lease-ownership-transfer-documents-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [DocumentInputComponent, PageComponent],
+  imports: [DocumentInputComponent, MoneyPipe, PageComponent, TranslatePipe],
   template: `
     <app-page
       canCancel
@@ -25,6 +29,14 @@ import { type OwnershipDocument, OwnershipRequestFacade } from '../ownership-req
       (next)="goDelivery()"
     >
       @for (name of draft.neededDocuments(); track name) {
+        @if (name === 'paymentReceipt') {
+          <p data-test="pay-first">
+            {{
+              'private.autoLeaseOwnershipTransfer.documents.payFirst'
+                | translate: { amount: fee() | money, number: leaseNumber }
+            }}
+          </p>
+        }
         <app-vehicle-document
           kind="pdf"
           [internalId]="name"
@@ -42,6 +54,9 @@ export class AutoLeaseOwnershipTransferDocumentsViewComponent {
 
   protected readonly draft = this.facade.draft;
   protected readonly needs = pageLoad(() => this.facade.loadNeededDocuments());
+  protected readonly fee = computed(() => transferTotal(this.needs.value()));
+  /** It reads from left to right in an Arabic sentence, too. */
+  protected readonly leaseNumber = `\u2066${inject(AutoLeaseFacade).selectedLeaseAccount?.number}\u2069`;
   protected readonly isComplete = computed(() =>
     this.draft.neededDocuments().every((name) => this.draft.files()[name]),
   );

@@ -5,14 +5,15 @@ import { type DetailRow } from '#shared/rows/detail-rows.component';
 
 type Fees = FeesResponse | FeesDto | undefined;
 
-/**
- * The bank's own total also holds a registration and a delivery that nobody has asked for, so the sum is made here.
- * The request itself debits nothing.
- */
+/** The bank's own total also holds a registration and a delivery that nobody has asked for, so the sum is made here. */
+export const transferTotal = (fees: Fees) =>
+  amountOf(sumOf([amountIn(fees?.ownerShipTransferFees), amountIn(fees?.ownerShipTransferFeesVAT)]));
+
+/** The request itself debits nothing. */
 export const totalRow = (fees: Fees): DetailRow => ({
   id: 'total',
   label: 'private.autoLeaseOwnershipTransfer.review.total',
-  value: amountOf(sumOf([amountIn(fees?.ownerShipTransferFees), amountIn(fees?.ownerShipTransferFeesVAT)])),
+  value: transferTotal(fees),
   note: 'private.autoLeaseOwnershipTransfer.review.nothingDebited',
   isTotal: true,
 });

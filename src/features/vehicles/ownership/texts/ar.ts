@@ -10,6 +10,8 @@ export default {
   'private.autoLeaseOwnershipTransfer.review.nothingDebited': 'لا يُخصم شيء من حسابك عند إرسال هذا الطلب.',
   'private.autoLeaseOwnershipTransfer.documents.title': 'المستندات',
   'private.autoLeaseOwnershipTransfer.documents.subtitle': 'أرفق كل مستند بصيغة PDF وبحجم لا يتجاوز 2 ميغابايت.',
+  'private.autoLeaseOwnershipTransfer.documents.payFirst':
+    'سدّد {{amount}} عبر «سداد» من أي بنك: المفوتر هو بنك أورلا، ورقم المشترك {{number}}. ثم أرفق إيصال السداد هنا.',
   'private.autoLeaseOwnershipTransfer.documents.frontsideLabel': 'الوجه الأمامي للهوية',
   'private.autoLeaseOwnershipTransfer.documents.insurrance_certificate': 'شهادة التأمين',
   'private.autoLeaseOwnershipTransfer.documents.periodic_check': 'شهادة الفحص الدوري',

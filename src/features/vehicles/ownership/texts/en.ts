@@ -11,6 +11,8 @@ export default {
   'private.autoLeaseOwnershipTransfer.review.nothingDebited': 'Nothing is taken from your account with this request.',
   'private.autoLeaseOwnershipTransfer.documents.title': 'Your documents',
   'private.autoLeaseOwnershipTransfer.documents.subtitle': 'Add each one as a PDF of up to 2 MB.',
+  'private.autoLeaseOwnershipTransfer.documents.payFirst':
+    'Pay {{amount}} through Sadad from any bank: the biller is Orla bank, the subscriber number {{number}}. Then add the payment receipt here.',
   'private.autoLeaseOwnershipTransfer.documents.frontsideLabel': 'Front of your ID',
   'private.autoLeaseOwnershipTransfer.documents.insurrance_certificate': 'Insurance certificate',
   'private.autoLeaseOwnershipTransfer.documents.periodic_check': 'Periodic inspection certificate',
