@@ -1,4 +1,19 @@
-import { catchError, concatMap, defer, Observable, of, take, tap, throwError, timeout } from 'rxjs';
+import {
+  catchError,
+  concatMap,
+  defer,
+  map,
+  Observable,
+  of,
+  race,
+  startWith,
+  Subject,
+  switchMap,
+  take,
+  tap,
+  throwError,
+  timer,
+} from 'rxjs';
 
 import type { Interceptor } from './interceptor';
 import type { HeaderMap, Request } from './request';
@@ -17,7 +32,7 @@ const questions = {
   error: 'shouldInterceptError',
 } as const;
 
-/** After so long without an answer a request has failed. A large body gets the time that a slow line needs for it. */
+/** After so long without a sign of the bank a request has failed. A large body gets the time that a slow line needs. */
 const PATIENCE_MS = 30_000;
 const SLOW_LINE_BYTES_PER_MS = 10;
 
@@ -34,15 +49,16 @@ export abstract class Connection {
   abstract doRequest(request: Request, asBuilt?: Request): Observable<Response>;
 
   /**
-   * Runs a request through the interceptors and the bank, for half a minute at the most. Nothing is sent before the
-   * stream is subscribed.
+   * Runs a request through the interceptors and the bank, until nothing has come for half a minute. Nothing is sent
+   * before the stream is subscribed.
    */
   request(request: Request): Observable<Response> {
-    return defer(() => this.intercept('request', request.clone())).pipe(
-      tap(refuseOpenPlaceholder),
-      concatMap((prepared) => this.doRequest(prepared, request)),
-      take(1),
-      timeout({ first: patienceFor(request), with: () => throwError(() => noAnswer(request)) }),
+    return defer(() => {
+      const progress$ = new Subject<void>();
+      const followed = request.clone();
+      followed.onProgress = () => progress$.next();
+      return race(this.send(followed), silenceAfter(request, progress$));
+    }).pipe(
       concatMap((answer) => this.intercept('response', answer)),
       catchError((failure) => (failure instanceof Response ? this.handleError(failure) : throwError(() => failure))),
     );
@@ -94,6 +110,14 @@ export abstract class Connection {
     }, of(start));
   }
 
+  private send(request: Request): Observable<Response> {
+    return this.intercept('request', request.clone()).pipe(
+      tap(refuseOpenPlaceholder),
+      concatMap((prepared) => this.doRequest(prepared, request)),
+      take(1),
+    );
+  }
+
   private handleError(failure: Response): Observable<Response> {
     return this.intercept('error', failure).pipe(
       concatMap((answer) => (answer.isError ? throwError(() => answer) : of(answer))),
@@ -103,6 +127,15 @@ export abstract class Connection {
 
 const patienceFor = ({ body }: Request): number =>
   PATIENCE_MS + (body ? JSON.stringify(body).length / SLOW_LINE_BYTES_PER_MS : 0);
+
+/** Fails when the bank is silent for too long, at first or between two parts of its response. */
+const silenceAfter = (request: Request, progress$: Observable<void>): Observable<never> =>
+  progress$.pipe(
+    map(() => PATIENCE_MS),
+    startWith(patienceFor(request)),
+    switchMap((patience) => timer(patience)),
+    switchMap(() => throwError(() => noAnswer(request))),
+  );
 
 /** A value that is missing is a mistake of ours. The message names no address: it could hold a customer's data. */
 function refuseOpenPlaceholder({ url }: Request): void {

@@ -1,6 +1,6 @@
-import { HttpClient, HttpErrorResponse, HttpParams, HttpResponse } from '@angular/common/http';
+import { HttpClient, HttpErrorResponse, HttpEventType, HttpParams, HttpResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { catchError, concatMap, from, map, Observable, of, throwError } from 'rxjs';
+import { catchError, concatMap, filter, from, map, Observable, of, tap, throwError } from 'rxjs';
 
 import { Driver } from './driver';
 import type { QueryMap, Request, RequestBody, ResponseType } from './request';
@@ -19,9 +19,14 @@ export class HttpClientDriver extends Driver {
       params: this.getHttpParams(request.query),
       responseType: (request.responseType ?? 'json') as 'json',
       withCredentials: request.withCredentials,
-      observe: 'response',
+      observe: 'events',
+      reportProgress: true,
     });
     return sent$.pipe(
+      tap(({ type }) => {
+        if (type === HttpEventType.DownloadProgress) request.onProgress?.();
+      }),
+      filter((event) => event instanceof HttpResponse),
       map((answer) => ({ answer, isError: false })),
       catchError((error) =>
         error instanceof HttpErrorResponse ? of({ answer: error, isError: true }) : throwError(() => error),

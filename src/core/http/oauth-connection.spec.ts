@@ -1,3 +1,4 @@
+import { HttpEventType } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting, type TestRequest } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { map, type Observable, of, Subject } from 'rxjs';
@@ -134,6 +135,23 @@ describe('the login token and its refresh', () => {
     expect(large.failure).toBeUndefined();
     vi.advanceTimersByTime(2000);
     expect(large.failure).toMatchObject({ status: 0 });
+    vi.useRealTimers();
+  });
+
+  it('lets a slow download go on for as long as something comes', () => {
+    vi.useFakeTimers();
+    const outcome = send('/receipt');
+    const sent = expect1('/receipt');
+    expect(sent.request.reportProgress).toBe(true); // otherwise no browser would say that something comes
+    for (let loaded = 1; loaded < 5; loaded++) {
+      vi.advanceTimersByTime(29_000);
+      sent.event({ type: HttpEventType.DownloadProgress, loaded });
+    }
+    vi.advanceTimersByTime(29_000);
+    expect(outcome.failure).toBeUndefined();
+    vi.advanceTimersByTime(1001);
+    expect(outcome.failure).toMatchObject({ status: 0, json: { defaultPrevented: false } });
+    expect(sent.cancelled).toBe(true);
     vi.useRealTimers();
   });
 

@@ -44,6 +44,8 @@ export class Request {
   cache?: unknown;
   /** How the response's body is read; JSON unless set. */
   responseType?: ResponseType;
+  /** Called whenever a part of the response has arrived. */
+  onProgress?: () => void;
   /** Whether the cookies of the API go along. */
   withCredentials = true;
 
@@ -140,6 +142,7 @@ export class Request {
     copy.headersType = this.headersType;
     copy.cache = this.cache;
     copy.responseType = this.responseType;
+    copy.onProgress = this.onProgress;
     copy.withCredentials = this.withCredentials;
     copy.headersExtra = this.headersExtra ?? {};
     copy.params = this.params ?? {};
