@@ -3,7 +3,8 @@ import type { Locator, Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
 import { heading, next, tap } from './controls';
-import { followLink, logIn, openApp, openFlow, settle, stillness } from './steps';
+import { followLink, logIn, openApp, openFlow, screenshot, settle, stillness } from './steps';
+import { startTransfer } from './transfers.steps';
 
 const notices = (page: Page) => page.locator('.qui-notification');
 const boxesOf = (controls: Locator[]) => Promise.all(controls.map((control) => control.first().boundingBox()));
@@ -83,6 +84,45 @@ test('a sheet keeps its place below a notice, and one as high as the screen arou
   await expect(notices(page)).toBeInViewport();
   await closeNotices(page);
 });
+
+/** Up to the question; each is refused by the bank at the path. */
+const deletions: [what: string, path: string, ask: (page: Page) => Promise<void>][] = [
+  [
+    'a beneficiary',
+    '/private/v1/beneficiaries/delete',
+    async (page) => {
+      await startTransfer(page, '10');
+      await tap(page, 'tab-BANK', 'payee-options-12', 'option-Remove');
+    },
+  ],
+  [
+    'a QR code',
+    '/private/v1/users/pelix/manage/*',
+    async (page) => {
+      await openFlow(page, 'e-service-pelix-manage');
+      await tap(page, page.getByTestId(/^qr-options/).first(), 'option-delete');
+    },
+  ],
+  [
+    'a standing order',
+    '/private/v2/standingorders/cancel',
+    async (page) => {
+      await logIn(page);
+      await tap(page, 'account-1', 'details-tab-SCHEDULED', page.getByText('School fees'), 'order-delete');
+    },
+  ],
+];
+for (const [what, path, ask] of deletions)
+  test(`the bank's reason for keeping ${what} can be read and closed`, async ({ page, bank }) => {
+    await ask(page);
+    const body = { code: 'mwexception', message: 'Please ask your branch to do this.' };
+    await bank.faults({ path, status: 400, body });
+    await tap(page, page.locator('app-modal').getByRole('button').first());
+    await expect(notices(page)).toHaveText(body.message);
+    await stillness(page);
+    await screenshot(page, `refused ${what}`);
+    await closeNotices(page);
+  });
 
 test('a list that was scrolled to its end does not fall when a notice goes', async ({ page }) => {
   allowErrors(/./);

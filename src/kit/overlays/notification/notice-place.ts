@@ -5,19 +5,25 @@ interface Place {
 
 /**
  * Keeps the notices where they cover nothing: in the page or the sheet that lies uppermost, between what is read and the
- * main buttons. Nothing that can be tapped moves for them; the page only ends a little sooner, and scrolls.
+ * main buttons. Nothing that can be tapped moves for them; the page only ends a little sooner, and scrolls. What comes
+ * while a dialog is open stands above it: behind it nobody could read or hear it.
  */
 export class NoticePlace {
   private place?: Place;
   private scrolled?: Element;
   private sheet?: HTMLElement | null;
+  private newestAt = 0;
 
   constructor(private readonly notices: HTMLElement) {}
 
-  /** Follows a new page, a sheet that opens or closes, and buttons that come later than their page. */
-  update(): void {
+  /**
+   * Follows a new page, a sheet that opens or closes, and buttons that come later than their page. `newestAt` is the time
+   * of the last notice.
+   */
+  update(newestAt = 0): void {
     const { notices } = this;
-    const { neighbour, side } = this.find();
+    const { neighbour, side } = this.find(newestAt > this.newestAt);
+    this.newestAt = Math.max(newestAt, this.newestAt);
     if (notices.isConnected && neighbour === this.place?.neighbour && side === this.place.side) return;
     this.sheet?.style.removeProperty('max-block-size');
     this.sheet = neighbour.closest<HTMLElement>('.qui-hub');
@@ -44,17 +50,25 @@ export class NoticePlace {
     notices.style.minBlockSize = room > 0 ? `${room}px` : '';
   }
 
-  private find(): Place {
+  private find(hasNews: boolean): Place {
     const { body } = this.notices.ownerDocument;
     const nowhere: Place = { neighbour: body, side: 'beforeend' };
     if (!this.notices.childElementCount && !this.notices.style.minBlockSize) return nowhere;
 
-    const sheet = last(body, '.qui-hub-panel:not(.qui-leaving *) .qui-hub');
-    if (sheet && this.fitsBeside(sheet)) {
-      const side = sheet.matches('.qui-hub--from-top') ? 'afterend' : 'beforebegin';
-      return { neighbour: sheet.parentElement!, side };
+    const layer = last(
+      body,
+      ':is(.qui-hub-panel .qui-hub, .qui-modal-panel .qui-modal__container):not(.qui-leaving *)',
+    );
+    if (layer?.matches('.qui-modal__container')) {
+      // What was told before the question stays behind it.
+      if (!hasNews && this.place?.neighbour.isConnected) return this.place;
+      return { neighbour: layer, side: 'beforebegin' };
     }
-    const frame = sheet ?? last(body, '.qui-shell-container:not(:has(.qui-shell-container))');
+    if (layer && this.fitsBeside(layer)) {
+      const side = layer.matches('.qui-hub--from-top') ? 'afterend' : 'beforebegin';
+      return { neighbour: layer.parentElement!, side };
+    }
+    const frame = layer ?? last(body, '.qui-shell-container:not(:has(.qui-shell-container))');
     const content = frame?.querySelector(':scope > :is(.qui-shell__content, .qui-hub__content)');
     if (!content) return nowhere;
     const buttons = last(content, '.qui-page--layout-action');

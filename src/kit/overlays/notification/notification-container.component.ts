@@ -50,7 +50,7 @@ export class QuiNotificationContainerComponent {
   readonly closed = output<QuiNotificationData>();
 
   constructor() {
-    afterEveryRender({ mixedReadWrite: () => this.place.update() });
+    afterEveryRender({ mixedReadWrite: () => this.place.update(this.notifications().at(-1)?.shownAt) });
     const scrolling = fromEvent(inject(DOCUMENT), 'scroll', { capture: true, passive: true });
     scrolling.pipe(takeUntilDestroyed()).subscribe((event) => this.place.keepRoom(event));
   }

@@ -3,6 +3,7 @@ import { Router } from '@angular/router';
 
 import { QuiLanguageService } from '../../services/language.service';
 import { provideTestTexts } from '../../testing/test-texts';
+import { QuiModalService } from '../modal/modal.service';
 import { QuiNotificationService } from './notification.service';
 import { QuiNotificationLevel, QuiNotificationOptions } from './notification.types';
 
@@ -97,6 +98,20 @@ describe('QuiNotificationService', () => {
     notices.success({ description, isHTML: true });
     expect(shown()).toEqual([description, 'Paid']);
     expect(document.querySelector('.qui-notification img')!.outerHTML).toBe('<img src="x">');
+  });
+
+  it('shows above a dialog what comes while it is open, and nothing older', () => {
+    const { notices, shown } = setUp();
+    const isAbove = () => shown().length > 0 && document.querySelector('.qui-modal .qui-notification') !== null;
+    notices.info({ title: 'Saved' });
+    shown();
+    vi.advanceTimersByTime(1_000);
+    const question = TestBed.inject(QuiModalService).open({});
+    expect(isAbove()).toBe(false);
+    notices.danger({ title: 'Refused' });
+    expect(isAbove()).toBe(true);
+    question.close();
+    expect([isAbove(), shown()]).toEqual([false, ['Saved', 'Refused']]);
   });
 
   it('still opens when the web view has lost the stored language', () => {
