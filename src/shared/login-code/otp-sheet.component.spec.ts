@@ -90,6 +90,13 @@ describe('the sheet for one-time codes', () => {
     await vi.waitFor(() => expect(outcome).toEqual(['done']));
   });
 
+  it('says why the bank sends no code', async () => {
+    const refusal = throwError(() => ({ status: 400, json: { message: 'Try again in 15 minutes.' } }));
+    const { fixture } = await openSheet('onboarding', { requestOtp: () => refusal, doMfa: () => of(true) });
+    await fixture.whenStable();
+    expect(sheet()!.querySelector('[role=alert]')!.textContent).toContain('Try again in 15 minutes.');
+  });
+
   it('ends when the bank takes no more codes, so that the next try gets a new one', async () => {
     const locked = throwError(() => ({ status: 400, json: { code: '641', message: 'Start again.' } }));
     const { login, outcome, sms, told } = await openSheet('login');

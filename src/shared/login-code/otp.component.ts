@@ -18,7 +18,7 @@ import { errorBody, isRefusal, type Response } from '#core/http/response';
 import { BusyIndicatorService } from '#core/ui/busy-indicator.service';
 import { NotificationService } from '#core/ui/notification.service';
 import { DeviceUUIDFacade } from '#shared/application/device-uuid.facade';
-import { isForErrorHandler } from '#shared/page/failures';
+import { isForErrorHandler, refusalText } from '#shared/page/failures';
 import { CodeCheck } from '#shared/second-factor/code-check';
 import { CodeEntryComponent } from '#shared/second-factor/code-entry.component';
 import { otpPhoneNumber } from '#shared/second-factor/phone-number';
@@ -135,7 +135,7 @@ export class OtpComponent implements OnInit {
         error: (failure) => {
           this.isSent.set(false);
           // An earlier code may still be good, so the boxes stay.
-          this.code.showProblem('public.auth.components.otp.notSent');
+          this.code.showProblem(refusalText(failure, 'public.auth.components.otp.notSent'));
           if (isForErrorHandler(failure)) this.errorHandler.handleError(failure);
         },
       });

@@ -14,6 +14,10 @@ export const isBankFailure = (failure: unknown): boolean =>
 /** Whether a screen that tells its failures itself has to pass this one on: the end of the session, or a fault in the app. */
 export const isForErrorHandler = (failure: unknown): boolean => endsSession(failure) || !isBankFailure(failure);
 
+/** What the bank said when it refused a request, or else the text or key given. */
+export const refusalText = (failure: unknown, otherwise: string): string =>
+  (isRefusal(failure) && errorBody(failure).message) || otherwise;
+
 /** What the bank said when it refused a request, or else the key of a sentence that says what to do. */
 export function failureText(failure: unknown): string {
   if (gotNoResponse(failure)) return 'common.page.offline';

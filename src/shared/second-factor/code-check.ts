@@ -59,10 +59,10 @@ export class CodeCheck {
     this.showMark('wrong', milliseconds, () => this.startAnew());
   }
 
-  /** No code was wrong: it was not sent, or nobody could check it. */
-  showProblem(textKey: string): void {
+  /** No code was wrong: it was not sent, or nobody could check it. The text may be the bank's own. */
+  showProblem(textOrKey: string): void {
     this.forgetMessages();
-    this.problem.set(this.translate.instant(textKey));
+    this.problem.set(this.translate.instant(textOrKey));
   }
 
   forgetMessages(): void {

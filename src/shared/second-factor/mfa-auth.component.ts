@@ -14,6 +14,7 @@ import { QuiSeparatorModule } from '#kit/display/separator/separator.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 
 import { AppService } from '../application/app.service';
+import { refusalText } from '../page/failures';
 import { LoginFacade } from '../session/login.facade';
 import { CodeCheck } from './code-check';
 import { CodeEntryComponent } from './code-entry.component';
@@ -51,8 +52,8 @@ const REFUSAL_TEXTS: Partial<Record<string, string>> = {
       (useSms)="changeMethod('OTP')"
       (useToken)="changeMethod('TOKEN')"
     />
-    @if (hasFailed()) {
-      <qui-text align="center">{{ 'private.mfa.not_loaded' | translate }}</qui-text>
+    @if (notLoaded(); as reason) {
+      <qui-text align="center">{{ reason | translate }}</qui-text>
       <qui-separator type="empty" />
       <qui-button type="full" typeStyle="secondary" [text]="'common.retry' | translate" (execute)="loadMfa()" />
     }
@@ -71,7 +72,10 @@ export class MfaAuthComponent {
 
   protected readonly answer = toSignal(this.mfaAuth.mfaResponse.current$);
   private readonly failure = toSignal(this.mfaAuth.mfaResponse.currentError$);
-  protected readonly hasFailed = computed(() => !!this.failure());
+  protected readonly notLoaded = computed(() => {
+    const failure = this.failure();
+    return failure ? refusalText(failure, 'private.mfa.not_loaded') : undefined;
+  });
   protected readonly secondsLeft = toSignal(this.mfaService.countdown$);
   protected readonly isSent = signal(true);
   protected readonly selectedMethod = signal<string | undefined>(undefined);
@@ -127,11 +131,16 @@ export class MfaAuthComponent {
 
   private requestSms(): void {
     this.code.forgetMessages();
-    this.code.whileBusy(this.mfaAuth.requestSMS()).subscribe((isSent) => {
-      this.isSent.set(isSent);
-      if (isSent) return this.startCountdown();
-      this.code.showProblem('public.auth.components.otp.notSent');
-      this.mfaService.initCountdown(0);
+    this.code.whileBusy(this.mfaAuth.requestSMS()).subscribe({
+      next: () => {
+        this.isSent.set(true);
+        this.startCountdown();
+      },
+      error: (failure: unknown) => {
+        this.isSent.set(false);
+        this.code.showProblem(refusalText(failure, 'public.auth.components.otp.notSent'));
+        this.mfaService.initCountdown(0);
+      },
     });
   }
 

@@ -1,5 +1,5 @@
 import { ErrorHandler, inject, Injectable } from '@angular/core';
-import { catchError, map, type Observable, of } from 'rxjs';
+import { map, type Observable, tap } from 'rxjs';
 
 import { type MfaEx, MfaStateUpdate, MfaStateUpdateEnums } from '#api/records/common/second-factor';
 import type { Response } from '#core/http/response';
@@ -53,17 +53,14 @@ export class MfaAuthService {
     return this.api.patchMfaAuth({ body }).pipe(map(() => undefined));
   }
 
-  /** Emits whether the bank sends a code. */
-  requestSMS(): Observable<boolean> {
+  /** Fails when the bank sends no code. */
+  requestSMS(): Observable<unknown> {
     this.appService.forceRefreshApplication();
     const body = new MfaStateUpdate({ state: MfaStateUpdateEnums.State.SENT, type: 'OTP' });
-    return this.api.patchMfaAuth({ body }).pipe(
-      map(() => true),
-      catchError((failure: Response) => {
-        // Nothing else would report that the session has expired.
-        if (failure.status === 401) this.errorHandler.handleError(failure);
-        return of(false);
-      }),
-    );
+    const error = (failure: Response) => {
+      // Nothing else would report that the session has expired.
+      if (failure.status === 401) this.errorHandler.handleError(failure);
+    };
+    return this.api.patchMfaAuth({ body }).pipe(tap({ error }));
   }
 }

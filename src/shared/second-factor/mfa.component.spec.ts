@@ -181,12 +181,15 @@ describe('the second factor of a transaction', () => {
     expect(sheet()).not.toBeNull();
   });
 
-  it('offers another SMS at once when none could be sent', async () => {
+  it.each([
+    ['the bank is down', { status: 500, json: { message: 'Fault 7' } }, 'otp.notSent'],
+    ['the bank gives a reason', { status: 400, json: { message: 'Too many codes.' } }, 'Too many codes.'],
+  ])('offers another SMS at once when none could be sent: %s', async (_case, failure, text) => {
     const { ask, fixture } = await create();
-    answers.sms = throwError(() => ({ status: 500 }));
+    answers.sms = throwError(() => failure);
     await ask();
     await vi.waitFor(() => expect(sheet()!.textContent).toContain('sms.sendButton'));
-    expect(sheet()!.textContent).toContain('otp.notSent');
+    expect(sheet()!.querySelector('[role=alert]')!.textContent).toContain(text);
     answers.sms = of({});
     press('sms.sendButton');
     await fixture.whenStable();
@@ -215,11 +218,15 @@ describe('the second factor of a transaction', () => {
     expect([sent, boxes().length]).toEqual([requests, digits]);
   });
 
-  it('can ask the bank again when it did not answer', async () => {
+  it.each([
+    ['did not answer', { status: 500 }, 'mfa.not_loaded'],
+    ['refused', { status: 400, json: { message: 'Too many codes.' } }, 'Too many codes.'],
+  ])('can ask the bank again when it %s', async (_case, failure, text) => {
     const { ask, fixture } = await create();
     const { get } = answers;
-    answers.get = throwError(() => ({ status: 500 }));
+    answers.get = throwError(() => failure);
     await ask();
+    expect(sheet()!.textContent).toContain(text);
     answers.get = get;
     press('common.retry');
     await fixture.whenStable();
