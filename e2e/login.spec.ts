@@ -363,6 +363,24 @@ test.describe('with a card', () => {
     expect(await bank.log(undefined, /^\/private/)).toHaveLength(0);
   });
 
+  test('whatever the bank refuses is a try, and the PIN has to be entered again', async ({ page, bank }) => {
+    const path = '/public/v1/oauth/token';
+    const refusals = [
+      { path, status: 401, body: { code: 'invalid_grant', message: 'Check your card.' } },
+      { path, status: 403, body: { code: 'CARD_NOT_ACTIVE', message: 'This card is not active.' } },
+    ];
+    await bank.faults(...refusals);
+    for (const [index, { body }] of refusals.entries()) {
+      await enterPin(page, '1234');
+      await expect(page.locator('.qui-notification')).toContainText([`${body.message}Tries left: ${2 - index}.`]);
+      await expect(page.locator('#password')).toHaveValue('');
+      await expect(page.locator('app-bank-problem')).toBeEmpty();
+    }
+    await bank.faults(refusals[1]!);
+    await enterPin(page, '1234');
+    await expect(page.getByText('Too many wrong tries')).toBeVisible();
+  });
+
   test('a lost connection and a bank that is down are no wrong PINs', async ({ page, bank }) => {
     await loseAnswers(page, '/public/v1/oauth/token', 3);
     for (let attempt = 0; attempt < 3; attempt++) {
