@@ -18,7 +18,9 @@ for (const language of languages) {
     await expect(page.getByTestId('cc-balance')).toContainText('4,850.75');
     await audit(page);
 
-    await tap(page, 'cc-tx-9', 'cc-bookmark', 'cc-note');
+    await tap(page, 'cc-tx-9');
+    await expect(page.getByRole('dialog')).toContainText(language === 'ar' ? 'دفع بالبطاقة' : 'Card payment');
+    await tap(page, 'cc-bookmark', 'cc-note');
     const note = page.getByTestId('cc-note-field').locator('textarea');
     await note.fill('x'.repeat(80));
     await expect(buttonOf(page, 'cc-note-done')).toBeDisabled();

@@ -31,8 +31,7 @@ export interface Booking {
   /** The balance afterwards. */
   balance: number;
   text: Wording | string;
-  /** A key of `transactionTypes`. */
-  type: string;
+  type: TransactionType;
   /** The bank's own code, where the app tells bookings apart by it. */
   code?: string;
   /** "JM" and "SF" mark transfers that can be called back. */
@@ -56,13 +55,19 @@ export interface StandingOrder {
 
 export const GOLD = 'GGM';
 
-export const transactionTypes: Record<string, Wording> = {
+/** Each kind of booking in words: the app shows them as they come. */
+export const transactionTypes = {
   CARD: ['Card payment', 'دفع بالبطاقة'],
   TRANSFER: ['Transfer', 'تحويل'],
   BILL: ['Bill payment', 'سداد فاتورة'],
   SALARY: ['Salary', 'راتب'],
   CASH: ['Cash withdrawal', 'سحب نقدي'],
-};
+  PAYMENT: ['Payment', 'سداد'],
+  FEE: ['Fee', 'رسوم'],
+  REFUND: ['Refund', 'استرداد'],
+} satisfies Record<string, Wording>;
+
+export type TransactionType = keyof typeof transactionTypes;
 
 export interface AccountSample extends Partial<BankAccount> {
   nickName: BankAccount['nickName'];

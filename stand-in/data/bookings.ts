@@ -1,11 +1,11 @@
 import { counter } from '#stand-in/bank/state';
 
 import type { Wording } from '../bank/language.ts';
-import { type BankAccount, type Booking, GOLD } from './accounts.ts';
+import { type BankAccount, type Booking, GOLD, type TransactionType } from './accounts.ts';
 
 const nextId = counter(7000);
 
-type Habit = [text: Wording, value: number, type: string, more?: Partial<Booking>];
+type Habit = [text: Wording, value: number, type: TransactionType, more?: Partial<Booking>];
 
 /** What happens on an account, over and over; the amounts differ a little each time. */
 const habits: readonly Habit[] = [

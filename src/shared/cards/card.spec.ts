@@ -7,6 +7,7 @@ import { DebitCard } from '#api/records/debit-cards/card';
 import { expiryText, isSameCard, withDetails } from './card';
 import { statusOfCard } from './card-status';
 import { nameOptionsOf } from './order/card-order';
+import { typeInWords } from './transactions/card-transaction';
 
 describe('cards', () => {
   it.each([
@@ -38,6 +39,13 @@ describe('cards', () => {
     ['soon', 'soon'],
     [undefined, ''],
   ])('writes the expiry date %s', (date, text) => expect(expiryText(date)).toBe(text));
+
+  it.each([
+    [['CARD', 'Card payment'], 'Card payment'],
+    [['Purchase', 'Card payment'], 'Purchase'],
+    [['CARD', undefined], null],
+    [[undefined, undefined], '-'],
+  ])('of the types %j shows %s', (types, shown) => expect(typeInWords(...types)).toBe(shown));
 
   it('offers one name to a customer without a middle name', () => {
     expect(nameOptionsOf({ embossedName: 'AMAL SALEM', embossedNameWithInitial: 'A SALEM' })).toEqual([

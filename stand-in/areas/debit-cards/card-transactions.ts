@@ -11,7 +11,7 @@ import { sendPdf } from '#stand-in/bank/pdf';
 import { customer } from '#stand-in/bank/session';
 import { remembered } from '#stand-in/bank/state';
 import { words } from '#stand-in/bank/words';
-import { transactionTypes } from '#stand-in/data/accounts';
+import { type TransactionType, transactionTypes } from '#stand-in/data/accounts';
 import { type BankCard, cardsOf, maskedNumber } from '#stand-in/data/cards';
 
 /** Money that came to a credit or prepaid card (above 0) or left it. */
@@ -21,8 +21,7 @@ export interface CardBooking {
   time: Date;
   merchant: Wording | string;
   value: number;
-  /** A key of `transactionTypes`. */
-  type: string;
+  type: TransactionType;
   isPending: boolean;
   isSaved: boolean;
   /** It may still be turned into instalments. */
@@ -30,7 +29,7 @@ export interface CardBooking {
 }
 
 const DAY_MS = 24 * 3600 * 1000;
-const merchants: [Wording, number, string][] = [
+const merchants: [Wording, number, TransactionType][] = [
   [['Corner Market', 'سوق الحي'], -64.5, 'CARD'],
   [['Palm Coffee', 'قهوة النخيل'], -18, 'CARD'],
   [['Desert Fuel', 'محطة الصحراء'], -120, 'CARD'],
@@ -87,7 +86,7 @@ function cardBookingJson(request: Request, booking: CardBooking) {
     date: dayOf(time),
     status: say(['Completed', 'مكتملة']),
     transactionType: type,
-    transactionDescription: say(transactionTypes[type] ?? type),
+    transactionDescription: say(transactionTypes[type]),
     description: say(merchant),
     paymentPlanEligibility: isEligible ? 'E' : null,
   };

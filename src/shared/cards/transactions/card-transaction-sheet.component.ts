@@ -29,6 +29,7 @@ import {
   isCompletedTransaction,
   isInstallmentPlan,
   isPendingTransaction,
+  typeInWords,
 } from './card-transaction';
 import { CardTransactionsFacade } from './card-transactions.facade';
 
@@ -80,7 +81,7 @@ export class CardTransactionSheetComponent {
   /** Stands before the `data-test` values `bookmark` and `share`. */
   readonly testPrefix = input('tx-');
 
-  /** Names the type of a completed transaction by its `transactionType`, where it has one. */
+  /** Names the type of a completed transaction by its `transactionType`, where that is in words. */
   readonly showsTransactionType = input(false);
   readonly closed = output();
 
@@ -116,7 +117,7 @@ export class CardTransactionSheetComponent {
       { label: 'private.creditCards.details.status', value: status || '-' },
       {
         label: 'private.creditCards.details.type',
-        value: (this.showsTransactionType() && completed?.transactionType) || type || '-',
+        value: typeInWords(this.showsTransactionType() ? completed?.transactionType : undefined, type),
       },
       { label: 'private.creditCards.details.date', value: this.wording.date(date) || '-' },
       {

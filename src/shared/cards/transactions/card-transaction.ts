@@ -56,6 +56,12 @@ export function factsOfTransaction(one: CardTransaction) {
       };
 }
 
+/** The first type that is in words. A code of the bank, such as CARD, tells a customer nothing: alone, it gets no row. */
+export function typeInWords(...types: (string | undefined)[]): string | null {
+  const given = types.flatMap((type) => type || []);
+  return given.find((type) => !/^[A-Z\d_]+$/.test(type)) ?? (given.length ? null : '-');
+}
+
 /** Its row in `app-transaction-list`. */
 export function lineOfTransaction(one: CardTransaction, wording: Wording): TransactionLine {
   const { key, merchant, amount, date } = factsOfTransaction(one);
