@@ -97,6 +97,22 @@ test('a weight must be whole tens within the limit, at a known rate', async ({ p
   }
 });
 
+test('the first price holds for a minute, and Next waits for a new one', async ({ page }) => {
+  await page.clock.install();
+  await openFlow(page, 'sellGold', salma);
+  await inputOf(page, 'trade-weight').fill('20');
+  await expect(page.getByRole('timer')).toContainText(/[45]\d/);
+  await screenshot(page, 'gold-weight');
+  await page.clock.fastForward(60_000);
+  await expect(buttonOf(page, 'next')).toBeDisabled();
+  await screenshot(page, 'gold-weight-over');
+  await tap(page, 'trade-refresh');
+  await expect(page.getByRole('timer')).toBeVisible();
+  await expect(inputOf(page, 'trade-weight')).toHaveValue('20');
+  await tap(page, 'next');
+  await expect(buttonOf(page, 'confirm')).toBeEnabled();
+});
+
 test('an old price cannot be confirmed, and a failed refresh keeps the weight', async ({ page, bank }) => {
   await page.clock.install();
   await openFlow(page, 'buyGold', salma);
@@ -192,7 +208,8 @@ test('an unsettled price is as old as it is after Back, and is cancelled once it
   expect(await secondsLeft()).toBeLessThanOrEqual(30);
   await expect(page.getByTestId('row-rate')).toContainText('320.50');
   await tap(page, 'back');
-  await page.clock.fastForward(45_000);
+  await page.clock.fastForward(60_000);
+  await tap(page, 'trade-refresh');
   await quote(page, '20');
   await expect(page.getByTestId('row-rate')).toContainText('321.00');
   expect(await secondsLeft()).toBeGreaterThan(50);

@@ -14,7 +14,7 @@ import { CustomerFacade } from '#shared/session/customer-facade';
 import { GoldAccountFacade } from '../gold-account.facade';
 
 /** How long the app trusts a price for which the bank names no time. */
-const RATE_SECONDS = 60;
+export const RATE_SECONDS = 60;
 
 class GoldTradeState {
   readonly transfer = new FacadeStore<OwnTransfer>();

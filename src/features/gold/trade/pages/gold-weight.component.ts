@@ -19,6 +19,8 @@ import { QuiNotificationLevel } from '#kit/overlays/notification/notification.ty
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { InfoSheetComponent } from '#shared/containers/info-sheet.component';
 import { amountOf, covers } from '#shared/money/money';
+import { QuoteTimer } from '#shared/money/quote-timer';
+import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
@@ -31,6 +33,7 @@ import { DailyLimitComponent } from '../../daily-limit.component';
 import { sellGold } from '../../gold.flow-names';
 import { GoldAccountFacade } from '../../gold-account.facade';
 import { openedGold } from '../../opened-gold';
+import { RATE_SECONDS } from '../gold-trade.facade';
 import { injectRateRow } from '../trade-rows';
 import { TRADE_SIDE } from '../trade-sides';
 import { GoldWeightFormModel } from './gold-weight-form.model';
@@ -50,6 +53,7 @@ import { GoldWeightFormModel } from './gold-weight-form.model';
     QuiButtonModule,
     QuiIconsModule,
     QuiNumberFieldModule,
+    QuoteValidityComponent,
     TranslatePipe,
   ],
   templateUrl: './gold-weight.component.html',
@@ -67,9 +71,12 @@ export class GoldWeightComponent {
 
   protected readonly texts = this.side.texts;
   protected readonly form = new GoldWeightFormModel();
+  protected readonly timer = new QuoteTimer();
   protected readonly isTradingHours = signal(true);
 
-  protected readonly rate = pageLoad(() => this.facade.getRate(), { isLazy: true });
+  protected readonly rate = pageLoad(() => this.facade.getRate().pipe(tap(() => this.timer.start(RATE_SECONDS))), {
+    isLazy: true,
+  });
   protected readonly limit = pageLoad(() =>
     this.openGold().pipe(
       tap(() => this.gold.linkedAccount && this.rate.retry()),
@@ -95,7 +102,7 @@ export class GoldWeightComponent {
     return !!this.price() && available?.currency === this.price()?.currency && !covers(available, this.price());
   });
   protected readonly passesCriteria = computed(
-    () => this.isTradingHours() && !!this.price() && !this.isAmountExceeded(),
+    () => this.isTradingHours() && !!this.price() && !this.isAmountExceeded() && !this.timer.isOver(),
   );
   protected readonly rows = computed((): DetailRow[] => [
     { label: 'private.sellGold.sellGoldAmount.held', value: this.gold.selectedGoldAccount?.balance },
