@@ -175,9 +175,9 @@ test('a plastic debit card is ordered by courier, also after a look at the addre
   ]);
 });
 
-test("a prepaid card is printed at a kiosk, under the prepaid card's terms", async ({ page, bank }) => {
+test("a frozen prepaid card is printed at a kiosk, under the prepaid card's terms", async ({ page, bank }) => {
   await openFlow(page, 'debitCard', { data: { cardId: '4' } });
-  await tap(page, 'card-header', 'card-delivery');
+  await tap(page, 'card-freeze', 'next', 'next', 'card-header', 'card-delivery');
   await page.getByTestId('delivery-KIOSK').getByRole('radio').check();
   await tap(page, 'next');
   await expect(page.getByTestId('row-total').locator('.app-amount__unit')).toHaveText('SAR');

@@ -213,12 +213,20 @@ for (const [service, option, ...further] of [
   });
 }
 
-test('a frozen card says so before an advance or a new PIN, and leads to the way out', async ({ page }) => {
-  await openCreditCard(page, 2);
+test('a frozen card shows its PIN and can become plastic, but is unfrozen before an advance', async ({ page }) => {
+  await openCreditCard(page, 1);
+  await tap(page, 'cc-freeze', 'next', 'next');
+  await expect(page.getByTestId('cc-unfreeze')).toBeVisible();
   await tap(page, 'cc-more');
-  await expect(page.getByTestId('cc-hub-CHANGE_PIN')).toContainText('Unfreeze the card first');
-  await page.keyboard.press('Escape');
+  await screenshot(page, 'frozen-more');
+  await confirm(page, 'viewPin-main', 'cc-hub-VIEW_PIN');
+  await goTo(page, 'creditCards-details', 'next');
+  await tap(page, 'cc-more');
+  await goTo(page, 'assignPin-main', 'cc-hub-CHANGE_PIN');
+  await goTo(page, 'creditCards-details', 'back');
   await goTo(page, 'manage', 'cc-manage');
+  await goTo(page, 'cardDelivery-init', 'cc-option-cardDelivery');
+  await goTo(page, 'manage', 'back');
   await expect(page.getByTestId('cc-option-cashAdvance')).toContainText('Unfreeze the card first');
   await screenshot(page, 'frozen-manage');
   await goTo(page, 'cardFreeze-first', 'cc-option-cashAdvance');

@@ -116,9 +116,12 @@ test('returns to the list when another card has taken the place of the open one'
   await arriveAt(page, 'creditCards-cards');
 });
 
-test('a card that the bank has blocked keeps three services', async ({ page }) => {
+test('a card that the bank has blocked keeps three services, and its PIN is closed', async ({ page }) => {
   await openCreditCard(page, 13);
   await expect(page.getByTestId('cc-unblock')).toBeVisible();
+  await tap(page, 'cc-more');
+  for (const id of ['VIEW_PIN', 'CHANGE_PIN']) await expect(page.getByTestId(`cc-hub-${id}`)).toHaveClass(/isDisabled/);
+  await page.keyboard.press('Escape');
   await goTo(page, 'manage', 'cc-manage');
   await expect(page.locator('app-page app-menu-list button')).toHaveText([
     /Instalment plans/,

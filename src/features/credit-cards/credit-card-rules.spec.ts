@@ -64,6 +64,11 @@ describe('credit cards', () => {
     expect(options.filter(({ isDisabled }) => isDisabled).map(({ id }) => id)).toEqual(ids);
   });
 
+  it.each(['FREEZE_TEMPORARY', 'ISSUED_NOT_ACTIVATED'])('keeps only an advance from a card that is %s', (status) => {
+    const options = manageOptionsOf(new Card({ cardStatusCode: status }), creditCardMenuOptions);
+    expect(options.filter(({ isDisabled }) => isDisabled).map(({ id }) => id)).toEqual(['cashAdvance']);
+  });
+
   it('leaves a lost card only what looks back', () => {
     const options = manageOptionsOf(new Card({ cardStatusCode: 'LOST' }), creditCardMenuOptions);
     expect(options.map(({ id }) => id)).toEqual([

@@ -32,6 +32,9 @@ export const creditFamily: Family = {
 };
 export const families = [debitFamily, creditFamily];
 
+/** What the bank has not blocked: a card may be frozen, or not activated yet. */
+export const notBlocked = ['active', 'frozen', 'inactive'] as const;
+
 export const isDebitCard = (card: OwnCard): card is BankDebitCard => 'accountIds' in card;
 
 /** The card that a request names, as a record or by its id. With `allowed`, it must be in one of these states. */

@@ -25,6 +25,7 @@ import {
   families,
   isDebitCard,
   newReference,
+  notBlocked,
   type OwnCard,
   ownCard,
 } from './families.ts';
@@ -193,7 +194,7 @@ for (const family of families) {
     ready: needsNoCode,
     create: (owner, { cardId }) => ({ maskedNumber: maskedNumber(ownCard(family, owner, cardId)) }),
     check(owner, { cardId, deliveryOption, deliveryAddress }) {
-      if (ownCard(family, owner, cardId, 'active').isPlastic)
+      if (ownCard(family, owner, cardId, ...notBlocked).isPlastic)
         refuse('PLASTIC', ['This is already a plastic card.', 'هذه البطاقة بلاستيكية بالفعل.']);
       checkDelivery(deliveryOption, deliveryAddress);
     },

@@ -16,6 +16,7 @@ import {
   families,
   type Family,
   isDebitCard,
+  notBlocked,
   ownCard,
 } from './families.ts';
 
@@ -85,7 +86,7 @@ for (const family of families) {
 
   twoPhase(cardServiceRoutes, type === 'DEBIT' ? '/private/v1/debit/cards/showPins' : `${path}/showPins`, {
     ready: needsNoCode,
-    check: (owner, { card, cardId }) => void ownCard(family, owner, card ?? cardId, 'active'),
+    check: (owner, { card, cardId }) => void ownCard(family, owner, card ?? cardId, ...notBlocked),
     commit(owner, { card, cardId }, _body, request) {
       const pin = cardPins().get(ownCard(family, owner, card ?? cardId).number) ?? owner.pin;
       return { cardPin: encryptFor(request.get('x-client-plublic-key'), pin) };
@@ -95,7 +96,7 @@ for (const family of families) {
   twoPhase(cardServiceRoutes, `${path}/changePins`, {
     ready: needsNoCode,
     check(owner, { card, newCardPin }) {
-      ownCard(family, owner, card, 'active');
+      ownCard(family, owner, card, ...notBlocked);
       checkedPin(newCardPin);
     },
     commit: (owner, { card, newCardPin }) =>
@@ -107,7 +108,7 @@ for (const family of families) {
   twoPhase(cardServiceRoutes, `${path}/stops`, {
     ready: needsNoCode,
     check(owner, { card, reason }) {
-      ownCard(family, owner, card, 'active', 'frozen', 'inactive', 'blocked');
+      ownCard(family, owner, card, ...notBlocked, 'blocked');
       stoppedAs(reason);
     },
     commit(owner, { card, reason }) {

@@ -28,8 +28,6 @@ const disabledInArrears: Record<'low' | 'high', readonly string[]> = {
   high: [events.cardLimit, events.cashAdvance, events.installmentPlans],
 };
 
-const onlyInUse: readonly string[] = [events.cashAdvance, events.cardDelivery];
-
 export interface ManageRow extends MenuRow<EventOf<typeof privateCreditCards>> {
   /** Why the card can't have it yet, beside the arrears. */
   readonly obstacle?: CardObstacle;
@@ -42,7 +40,7 @@ export function manageOptionsOf(card: Card, allowed: readonly ManageRow[]): Mana
     .filter(({ id }) => !isBlockedCard(card) || !lostWhenBlocked.includes(id))
     .filter(({ id }) => !isBankTriggeredBlockedCard(card) || keptWhenBlockedByBank.includes(id))
     .map((option) => {
-      const obstacle = onlyInUse.includes(option.id) ? obstacleOf(card) : undefined;
+      const obstacle = option.id === events.cashAdvance ? obstacleOf(card) : undefined;
       return {
         ...option,
         obstacle,

@@ -6,7 +6,6 @@ import { CompletedTransaction } from '#api/records/credit-cards/transactions';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { cardServiceAction } from '#features/debit-cards/card-services.facade';
 import type { CardServiceName } from '#features/debit-cards/debit-cards.flow-names';
-import { type CardObstacle, obstacleOf } from '#features/debit-cards/debit-cards.options';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { canFreeze, canUnfreeze, isBankTriggeredBlockedCard, statusOfCard } from '#shared/cards/card-status';
@@ -51,7 +50,6 @@ const hubServices: Readonly<Record<string, CardServiceName>> = {
   VIEW_PIN: 'viewPin',
 };
 const closedInHighArrears = ['CHANGE_PIN', 'VIEW_CARD_DETAILS', 'VIEW_PIN'];
-const onlyInUse = ['CHANGE_PIN', 'VIEW_PIN'];
 
 /** One card as it is now: what is owed, what can be done with it, and what it was used for. */
 @Component({
@@ -110,8 +108,7 @@ export class CreditCardDetailsViewComponent {
     this.menuOptions.getAvailableFeatures(creditCardHubOptions).map((option) => ({
       ...option,
       isDestructive: option.id === 'BLOCK_REISSUE',
-      isDisabled: this.waitsForPayment(option.id) || this.isClosed(option.id) || !!this.obstacleTo(option.id),
-      description: this.obstacleTo(option.id)?.description,
+      isDisabled: this.waitsForPayment(option.id) || this.isClosed(option.id),
     })),
   );
 
@@ -131,9 +128,7 @@ export class CreditCardDetailsViewComponent {
 
   protected onExecuteHubAction(id: string): void {
     const card = this.facade.selectedCard;
-    const obstacle = this.obstacleTo(id);
     if (this.waitsForPayment(id)) this.overdue().openModal();
-    else if (card && obstacle) this.service.run(obstacle.service, card);
     else if (card && !this.isClosed(id)) this.service.run(hubServices[id], card);
   }
 
@@ -145,11 +140,6 @@ export class CreditCardDetailsViewComponent {
   private isClosed(id: string): boolean {
     const card = this.facade.selectedCard;
     return !!card && isBlockedCard(card) && id !== 'BLOCK_REISSUE';
-  }
-
-  private obstacleTo(id: string): CardObstacle | undefined {
-    const card = this.facade.selectedCard;
-    return card && onlyInUse.includes(id) ? obstacleOf(card) : undefined;
   }
 
   private ofCard<T>(read: (card: Card) => T): Signal<T | undefined> {

@@ -107,8 +107,7 @@ export class CardManageComponent {
         id: 'delivery',
         icon: 'truck',
         text: 'private.debitCard.cardDetailActions.title.cardDelivery',
-        description: obstacle?.description ?? 'private.debitCard.cardDetailActions.subTitle.cardDelivery',
-        isDisabled: !!obstacle,
+        description: 'private.debitCard.cardDetailActions.subTitle.cardDelivery',
         isShown: isFree && !card.isPlastic && this.isOn(cardDeliveryManagement.flowName),
       },
     ].filter(({ isShown }) => isShown);
