@@ -94,6 +94,28 @@ test('a lost answer is no failure and adds the money once; a refusal is one', as
   await expect(page).toHaveURL(/settings/i);
 });
 
+for (const [language, wayOn] of [
+  ['en', 'Start your deposit again'],
+  ['ar', 'ابدأ الإيداع من جديد'],
+] as const) {
+  test(`a deposit that comes too late for its rate says how to go on (${language})`, async ({ page, bank }) => {
+    await bank.settings({ quoteSeconds: 0.01 });
+    await page.route(`**/api${deposits}`, async (route) => {
+      const response = await route.fetch();
+      await route.fulfill({
+        response,
+        body: (await response.text()).replace('"currencyExpiryTime":0.01', '"currencyExpiryTime":60'),
+      });
+    });
+    await openFlow(page, 'orlacInvestment', { language });
+    await reviewDeposit(page, 21);
+    await tap(page, 'confirm');
+    await confirmWithCode(page);
+    await expect(page.getByText(wayOn)).toBeVisible();
+    await screenshot(page, `${language}-deposit-too-late`);
+  });
+}
+
 test('an account without money stays chosen, with a warning', async ({ page }) => {
   await page.route(/\/private\/v1\/accounts(\?.*)?$/, async (route) => {
     const response = await route.fetch();

@@ -1,4 +1,5 @@
 import { refuse } from '#stand-in/bank/errors';
+import type { Wording } from '#stand-in/bank/language';
 import type { Money } from '#stand-in/bank/money';
 import { setting } from '#stand-in/bank/settings';
 import { remembered } from '#stand-in/bank/state';
@@ -22,11 +23,9 @@ export const dealOf = (unit: Money, rate: Money, convertedAmount: Money | null) 
   timeOfConversion: new Date().toISOString(),
 });
 
-export function refuseOldQuote({ crossCurrencyDeal }: Record<string, unknown>): void {
+/** `wayOn` says what the customer can do where the refusal is told. */
+export function refuseOldQuote({ crossCurrencyDeal }: Record<string, unknown>, wayOn: Wording): void {
   const deal = crossCurrencyDeal as ReturnType<typeof dealOf> | null;
   if (!deal || Date.now() <= Date.parse(deal.timeOfConversion) + deal.currencyExpiryTime * 1000) return;
-  refuse('RATE_EXPIRED', [
-    'This rate has expired. Refresh it and try again.',
-    'انتهت صلاحية هذا السعر. حدّث السعر وحاول مرة أخرى.',
-  ]);
+  refuse('RATE_EXPIRED', [`This rate has expired. ${wayOn[0]}`, `انتهت صلاحية هذا السعر. ${wayOn[1]}`]);
 }

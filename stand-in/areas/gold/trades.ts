@@ -59,7 +59,7 @@ const trades: TwoPhaseResource = {
         'Gold trading is closed right now. Try again during trading hours.',
         'تداول الذهب مغلق الآن. حاول خلال ساعات التداول.',
       ]);
-    refuseOldQuote(record);
+    refuseOldQuote(record, ['Refresh it and try again.', 'حدّث السعر وحاول مرة أخرى.']);
     const { from, grams, isSale, worth } = tradeOf(owner, record);
     if (isSale) refuseTooLittleGold(from, grams);
     checkLimit(owner, 'OWN', worth);

@@ -95,7 +95,7 @@ twoPhase(fundRoutes, '/private/v1/capitaltransfers', {
     };
   },
   check(owner, record) {
-    refuseOldQuote(record);
+    refuseOldQuote(record, ['Start your deposit again to get a new one.', 'ابدأ الإيداع من جديد للحصول على سعر جديد.']);
     if (record['amount']) checkLimit(owner, 'OWN', depositOf(owner, record).riyals);
   },
   debit(owner, record) {
