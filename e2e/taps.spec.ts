@@ -48,3 +48,15 @@ for (const [line, delayMs] of Object.entries({ quick: 0, slow: 700 })) {
     });
   }
 }
+
+test('a review sends nothing to somebody who taps on without reading', async ({ page, bank }) => {
+  await openFlow(page, 'transfers');
+  await enter(page, 'amount', '40');
+  await tapInPlace(page, buttonOf(page, 'next'), { times: 1, pause: 0 });
+  await choosePayee(page, 'BANK', 11);
+  await tapInPlace(page, buttonOf(page, 'next'), { times: 5, pause: 700 });
+  await expect(buttonOf(page, 'confirm')).toBeVisible();
+  expect(await patches(bank, 'transfers')).toEqual([]);
+  await tapInPlace(page, buttonOf(page, 'confirm'), { times: 1, pause: 0 });
+  await expect(heading(page, 'Transfer sent')).toBeVisible();
+});

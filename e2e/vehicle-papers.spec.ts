@@ -177,7 +177,7 @@ test('a customer without an account proves that the fees of a transfer are paid'
   await acceptTerms(page);
   await goTo(page, 'review', 'apply-transfer');
   await goTo(page, 'documents', 'next');
-  await expect(page.getByTestId('pay-first')).toContainText(/Pay 575\.00 SAR through Sadad.*subscriber number .?\d{12}/);
+  await expect(page.getByTestId('pay-first')).toContainText(/Pay 575\.00.*Sadad.*subscriber number .?\d{12}/);
   await screenshot(page, 'ownership-pay-first');
   await upload(page, 'frontsideLabel', 'insuranceCertificate');
   await expect(mainButton(page)).toBeDisabled();

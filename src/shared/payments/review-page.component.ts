@@ -48,6 +48,7 @@ import { TermsAcceptanceFormModel } from './terms-acceptance-form.model';
     <app-page
       canCancel
       nextId="confirm"
+      [isBinding]="!!payer()"
       [heading]="heading()"
       [lead]="lead()"
       [nextText]="buttonText() | translate: { amount: total() | money }"

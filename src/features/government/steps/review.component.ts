@@ -31,6 +31,7 @@ export type ReviewTexts = Readonly<
   template: `
     <app-page
       canCancel
+      isBinding
       nextId="confirm"
       [nextText]="texts().confirm | translate: { amount: amount() | money }"
       [heading]="texts().title"

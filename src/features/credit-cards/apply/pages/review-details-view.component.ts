@@ -21,6 +21,7 @@ import { repaymentTitle } from '../repayment-title';
   template: `
     <app-page
       canCancel
+      isBinding
       heading="private.applyCreditCard.reviewDetails.mainTitle"
       lead="private.applyCreditCard.reviewDetails.subTitle"
       nextText="private.applyCreditCard.reviewDetails.apply"

@@ -28,6 +28,7 @@ import { CashAdvanceFacade } from '../cash-advance.facade';
   template: `
     <app-page
       canCancel
+      isBinding
       heading="private.cashAdvance.summary.title"
       failedText="private.cashAdvance.summary.failed"
       [nextText]="

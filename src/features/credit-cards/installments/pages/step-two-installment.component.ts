@@ -18,6 +18,7 @@ import { InstallmentFacade } from '../installment.facade';
   imports: [AcceptTermsComponent, DetailRowsComponent, PageComponent, TranslatePipe],
   template: `
     <app-page
+      isBinding
       canCancel
       nextText="private.creditCardInstallment.transactionDetails.buttons.convertToInstallments"
       [heading]="plan?.shortName"

@@ -17,6 +17,7 @@ import { planRows } from '../plan-rows';
   template: `
     <app-page
       canCancel
+      isBinding
       heading="private.cardInsurance.summary.title"
       nextText="private.cardInsurance.common.confirm"
       [lead]="type?.details"
@@ -41,6 +42,7 @@ export class CardInsuranceSummaryComponent {
   template: `
     <app-page
       canCancel
+      isBinding
       canGoBack="false"
       isRemoval
       cancelText="common.buttons.close"

@@ -17,6 +17,7 @@ import { CreditCardLimitFacade } from '../credit-card-limit.facade';
   template: `
     <app-page
       canCancel
+      isBinding
       [cancelEvent]="() => send('close')"
       heading="private.creditCardLimit.summary.title"
       nextText="private.sccCardLimitChange.change_limit_button"

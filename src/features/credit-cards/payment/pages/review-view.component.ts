@@ -19,6 +19,7 @@ import { CardPaymentFacade } from '../card-payment.facade';
   template: `
     <app-page
       canCancel
+      isBinding
       heading="private.creditCardPayment.reviewView.title"
       lead="private.creditCardPayment.reviewView.subtitle"
       [nextText]="'components.payments.pay' | translate: { amount: amount | money }"

@@ -26,6 +26,7 @@ import { deliveryTexts } from '../delivery-texts';
   template: `
     <app-page
       canCancel
+      isBinding
       heading="private.cardDelivery.reviewDetails.title"
       lead="private.cardDelivery.reviewDetails.subtitle"
       failedText="private.cardDelivery.reviewDetails.failed"

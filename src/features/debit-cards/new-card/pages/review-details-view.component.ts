@@ -26,6 +26,7 @@ import { PAGE_TEXTS } from '../page-texts';
   template: `
     <app-page
       canCancel
+      isBinding
       [heading]="texts.reviewTitle"
       [lead]="texts.reviewLead"
       failedText="private.newDebitCard.reviewDetails.failed"

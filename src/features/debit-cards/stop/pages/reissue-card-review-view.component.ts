@@ -25,6 +25,7 @@ import { type Reissue, StopCardFacade } from '../stop-card.facade';
   template: `
     <app-page
       canCancel
+      isBinding
       heading="private.reissueCard.title"
       lead="private.reissueCard.subtitle"
       nextText="private.cards.order"

@@ -16,6 +16,7 @@ import { StopCardFacade } from '../stop-card.facade';
   template: `
     <app-page
       canCancel
+      isBinding
       isRemoval
       heading="private.stopReissueCard.blockReviewTitle"
       lead="private.stopReissueCard.blockReviewSubtitle"

@@ -24,6 +24,7 @@ import { VeltraTokenFacade } from '../veltra-token.facade';
   imports: [MoneyPipe, PageComponent, ReviewFactsComponent, TranslatePipe],
   template: `
     <app-page
+      [isBinding]="!token()"
       [heading]="token() ? 'private.e_service_veltra.status.title' : 'private.e_service_veltra.register.title'"
       [lead]="token() ? 'private.e_service_veltra.register.issued' : 'private.e_service_veltra.register.description'"
       [load]="[tokens, account]"

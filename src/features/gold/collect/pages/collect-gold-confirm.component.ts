@@ -21,6 +21,7 @@ import { CollectGoldInfoHubComponent } from './collect-gold-info-hub.component';
   imports: [AcceptTermsComponent, CollectGoldInfoHubComponent, PageComponent, ReviewFactsComponent, TranslatePipe],
   template: `
     <app-page
+      isBinding
       heading="private.collectGold.confirm.title"
       lead="private.collectGold.confirm.description"
       nextText="private.collectGold.confirm.request"

@@ -22,6 +22,7 @@ import { TRADE_SIDE } from '../trade-sides';
   template: `
     <app-page
       canCancel
+      isBinding
       nextId="confirm"
       [heading]="side.texts.reviewTitle"
       [lead]="side.texts.reviewSubtitle"

@@ -20,6 +20,7 @@ import { loanRow, settlementRows } from './settlement-rows';
   template: `
     <app-page
       canCancel
+      isBinding
       heading="private.residentialFinance.earlySettlement.details.title"
       lead="private.residentialFinance.earlySettlement.review.subtitle"
       nextId="confirm"

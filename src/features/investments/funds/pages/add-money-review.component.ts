@@ -37,6 +37,7 @@ import { OrlacInvestmentFacade } from '../orlac-investment.facade';
   template: `
     <app-page
       canCancel
+      isBinding
       heading="private.orlacInvestment.addMoneyReview.title"
       lead="private.orlacInvestment.addMoneyReview.subtitle"
       nextId="confirm"

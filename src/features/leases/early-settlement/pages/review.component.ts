@@ -22,6 +22,7 @@ import { settlementRows } from '../settlement-rows';
   template: `
     <app-page
       canCancel
+      isBinding
       heading="private.earlySettlement.steps.review.title"
       lead="private.earlySettlement.steps.review.subtitle"
       nextId="confirm"

@@ -19,6 +19,7 @@ import { paymentRows } from '../payment-rows';
   template: `
     <app-page
       canCancel
+      isBinding
       heading="private.autoLeasePay.review_details_title"
       lead="private.autoLeasePay.review_details_subtitle"
       nextId="confirm"

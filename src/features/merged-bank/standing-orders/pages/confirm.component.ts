@@ -15,6 +15,7 @@ import { orderRows, reviewLabels } from './order-rows';
   imports: [PageComponent, ReviewFactsComponent],
   template: `
     <app-page
+      isBinding
       heading="private.tundraActivateStandingOrders.review"
       lead="private.tundraActivateStandingOrders.details"
       nextText="private.tundraActivateStandingOrders.activate_order"

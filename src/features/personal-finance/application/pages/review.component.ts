@@ -17,6 +17,7 @@ import { ModalCancelPfComponent } from './modal-cancel.component';
   imports: [ApplicationRowsComponent, ModalCancelPfComponent, PageComponent],
   template: `
     <app-page
+      isBinding
       heading="private.personalFinance.review.title"
       lead="private.personalFinance.review.subtitle"
       nextId="pf-confirm"

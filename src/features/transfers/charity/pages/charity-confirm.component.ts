@@ -18,6 +18,7 @@ import { donationRows } from '../donation-rows';
   template: `
     <app-page
       canCancel
+      isBinding
       heading="private.charity.confirm.title"
       nextId="confirm"
       [nextText]="nextText | translate: { amount: amount | money }"

@@ -16,6 +16,7 @@ import { privateTransfers } from '../../transfers.flow-names';
   imports: [PageComponent, ReviewFactsComponent],
   template: `
     <app-page
+      isBinding
       heading="private.transfers.confirm.common.title"
       nextId="confirm"
       [lead]="lead()"

@@ -32,6 +32,7 @@ const GENDERS: Record<string, string> = {
   template: `
     <app-page
       canCancel
+      isBinding
       heading="private.autoLeaseDriver.review_details.title"
       [nextText]="'private.autoLeaseDriver.review_details.pay' | translate: { amount: quote.value()?.total | money }"
       failedText="private.vehicles.feeFailed"

@@ -18,6 +18,7 @@ import { FeePanelComponent } from './fee-panel.component';
   template: `
     <app-page
       canCancel
+      isBinding
       heading="private.carRegistration.main.title"
       lead="private.carRegistration.payment.subtitle"
       [nextText]="'components.payments.pay' | translate: { amount: checkout.order.value()?.fees?.total | money }"

@@ -26,6 +26,7 @@ const LABELS = {
   template: `
     <app-page
       canCancel
+      isBinding
       heading="private.carRegistration.review.title"
       lead="private.carRegistration.review.subtitle"
       [nextText]="'components.payments.pay' | translate: { amount: checkout.order.value()?.fees?.total | money }"

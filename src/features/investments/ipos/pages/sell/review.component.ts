@@ -22,6 +22,7 @@ import { IpoSellFacade, sellTotalValue } from '../../ipo-sell.facade';
   template: `
     <app-page
       canCancel
+      isBinding
       heading="private.ipoSell.reviewDetails.title"
       lead="private.ipoSell.reviewDetails.subTitle"
       [nextText]="'private.ipoSell.reviewDetails.confirmButton' | translate: { amount: total | money }"

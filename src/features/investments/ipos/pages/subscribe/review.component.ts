@@ -31,6 +31,7 @@ import { IpoSubscribeFacade } from '../../ipo-subscribe.facade';
   template: `
     <app-page
       canCancel
+      isBinding
       heading="components.ipoReviewDetails.title"
       [nextText]="
         facade.ipoTotalShare
