@@ -7,6 +7,7 @@ import {
   choose,
   enter,
   heading,
+  inputOf,
   languages,
   logInWithCard,
   mainButton,
@@ -444,6 +445,23 @@ for (const language of languages) {
     expect(await patches(bank, 'standingorders/donations')).toEqual(['SUCCESS']);
   });
 }
+
+test('a note that is too long for one donation holds up no regular one, and is there again without a schedule', async ({
+  page,
+}) => {
+  allowErrors(/donationBeneficiaries\/3\/logo/);
+  const note = 'For Ramadan. '.repeat(13);
+  await startTransfer(page, '20');
+  await tap(page, 'tab-CHARITY', 'charity-1');
+  await enter(page, 'notes', note);
+  await expect(mainButton(page)).toBeDisabled();
+  await tap(page, 'schedule', 'schedule-confirm');
+  await expect(page.getByTestId('notes')).toHaveCount(0);
+  await expect(mainButton(page)).toBeEnabled();
+  await tap(page, 'schedule', page.getByRole('dialog').getByRole('button', { name: 'Cancel' }));
+  await expect(inputOf(page, 'notes')).toHaveValue(note);
+  await expect(mainButton(page)).toBeDisabled();
+});
 
 test('a donation is made in riyals only, and one that the bank refuses can be tried again', async ({ page, bank }) => {
   allowErrors(/donationBeneficiaries\/3\/logo/);

@@ -62,14 +62,6 @@ export function yesNoField(label: string, more: Record<string, string> = {}) {
   });
 }
 
-/** A field that does not apply is hidden and does not count. */
-export function askWhile(applies: () => boolean, ...fields: { disabled: boolean }[]): void {
-  effect(() => {
-    const isHidden = !applies();
-    untracked(() => fields.forEach((field) => (field.disabled = isHidden)));
-  });
-}
-
 type CodeField = QuiSelectFieldModel<KeyDescription, string>;
 
 /** The list of `child` for whatever `parent` holds. Another choice there empties the child; the first one keeps it. */

@@ -12,13 +12,14 @@ import { translated } from '#kit/forms/models/translated';
 import { QuiRadioFieldModule } from '#kit/forms/radio-field/radio-field.component';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { askWhile } from '#shared/forms/ask-while';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { offerCodes } from '#shared/reference/code-field';
 
 import { dayFrom } from '../../days';
 import { hasEmployer, YES } from '../../questions/answers';
-import { askWhile, dependentList, inTitleCase, mergedBankChoice, textField, yesNoField } from '../../questions/fields';
+import { dependentList, inTitleCase, mergedBankChoice, textField, yesNoField } from '../../questions/fields';
 import { DependentFieldComponent } from '../../questions/pages/dependent-field.component';
 import { HighRiskModalComponent } from '../../questions/pages/high-risk-modal.component';
 import { QuestionPage } from '../../questions/pages/question-page';

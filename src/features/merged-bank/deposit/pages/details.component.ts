@@ -5,6 +5,7 @@ import { NO_ADDITIONAL_INCOME } from '#features/personal-info/kyc/kyc-record.typ
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+import { askWhile } from '#shared/forms/ask-while';
 import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { SelectorHubModule } from '#shared/pickers/selector-hub.component';
@@ -14,7 +15,6 @@ import { LoginFacade } from '#shared/session/login.facade';
 import { ActivateAccountFacade } from '../../activate-account.facade';
 import { hasEmployer } from '../../questions/answers';
 import {
-  askWhile,
   choiceField,
   dependentList,
   digitsField,

@@ -12,6 +12,7 @@ import { translated } from '#kit/forms/models/translated';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
+import { askWhile } from '#shared/forms/ask-while';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { PageComponent } from '#shared/page/page.component';
@@ -115,6 +116,10 @@ export class CharityDetailsViewComponent {
     confirm: 'common.buttons.next',
   };
   protected readonly scheduleRows = computed(() => scheduleRows(this.draft.schedule(), this.wording));
+
+  constructor() {
+    askWhile(() => !this.draft.schedule(), this.form.additionalNotes);
+  }
 
   protected next(): void {
     this.activeFlow.sendEvent({ name: FlowEvents.Next });
