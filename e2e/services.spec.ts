@@ -87,6 +87,12 @@ test('takaful contracts that fail to load are not gone; one is renamed and opene
   await screenshot(page, 'takaful-contract');
   await page.getByTestId('option-transactions').click();
   await expect(page.getByText('TK1005')).toBeVisible();
+
+  // Dates that fit neither years nor months leave the term without its unit.
+  const contract = { programTerm: 7, startOfProgram: '2026-01-15', endOfProgram: '2027-12-15' };
+  await bank.faults({ path: '/private/v1/takaful/contracts/1', status: 200, body: contract });
+  await pressBack(page);
+  await expect(page.locator('dl > div', { hasText: 'Term' })).toHaveText(/^\s*Term\s*7\s*$/);
 });
 
 test('the manager is asked for one call back, however often the button is tapped', async ({ page, bank }) => {

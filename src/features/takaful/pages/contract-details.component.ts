@@ -66,7 +66,7 @@ export class TakafulContractDetailsComponent {
       { label: 'private.veltra_takaful.contractDetails.fields.totalPayments', value: details?.programFrequency },
       {
         label: 'private.veltra_takaful.contractDetails.fields.programTerms',
-        value: unit && this.wording.counted(TERMS[unit], Number(details.programTerm)),
+        value: unit ? this.wording.counted(TERMS[unit], Number(details.programTerm)) : details?.programTerm,
       },
       {
         label: 'private.veltra_takaful.contractDetails.fields.startOfProgram',
