@@ -1,4 +1,5 @@
 import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { accountNumber } from '#shared/wording/account-number';
 
 export const ACTIVE = 'ACTIVE';
 
@@ -10,6 +11,10 @@ export const nameOf = (beneficiary?: Beneficiary): string => beneficiary?.nickNa
 
 export const numberOf = (beneficiary?: Beneficiary): string | undefined =>
   beneficiary?.account?.number || beneficiary?.iban;
+
+/** What a sentence calls a beneficiary. An own account may have no name at all. */
+export const nameOrNumberOf = (beneficiary?: Beneficiary): string =>
+  nameOf(beneficiary) || accountNumber(numberOf(beneficiary));
 
 /** The digits behind the mask, if there is any. */
 const shown = (number: string) => number.replace(/\s/g, '').replace(/^.*\*/, '');

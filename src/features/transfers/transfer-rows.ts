@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 
+import { accountRow as rowOfAccount } from '#shared/accounts/account-row';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
 import { type Schedule } from '#shared/schedule/schedule';
-import { accountNumber } from '#shared/wording/account-number';
 import { writeBankDay } from '#shared/wording/bank-day';
 import { Wording } from '#shared/wording/wording';
 
@@ -29,11 +29,9 @@ export function scheduleRows(schedule: Schedule | undefined, wording: Wording): 
   ];
 }
 
-export const accountRow = (id: string, label: string, name?: string, number?: string): DetailRow => ({
+export const accountRow = (id: string, label: string, nickName?: string, number?: string): DetailRow => ({
+  ...rowOfAccount(label, { nickName, number }),
   id,
-  label,
-  value: name,
-  note: accountNumber(number),
 });
 
 /** A standing order shows the fee after the customer's discount, a transfer what the bank has worked out. */

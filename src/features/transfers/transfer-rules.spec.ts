@@ -10,10 +10,12 @@ import { TransactionalUtil } from '#core/records/transactional-util';
 import { QuiDateStruct, QuiGregorianDate } from '#kit/dates/values/date';
 import { provideTestTexts } from '#kit/testing/test-texts';
 import { amountOf } from '#shared/money/money';
+import { Wording } from '#shared/wording/wording';
 
 import { getScheduleTransferBody, getTransferBody, standingOrderFamily } from './transfer-bodies';
 import { TransferDraft } from './transfer-draft';
 import { feesOf, isDayEnded, totalOf } from './transfer-fees';
+import { confirmationRows, receiptRows } from './transfer-rows';
 import { TransfersFacade } from './transfers.facade';
 
 const day = (month: number, date: number) => new QuiGregorianDate(null, new QuiDateStruct(2025, month, date));
@@ -98,6 +100,18 @@ it('keeps what was entered for a beneficiary, and gives none of it to another', 
     draft.choose(new Beneficiary(other));
     expect(entered()).toEqual([undefined, undefined]);
   }
+});
+
+it('names an own account without a nickname by its number', () => {
+  TestBed.configureTestingModule({ providers: [provideConnection(), provideTestTexts()] });
+  const facade = TestBed.inject(TransfersFacade);
+  facade.draft.chooseOwnAccount(new Account({ id: 1, number: '1234' }));
+  const wording = TestBed.inject(Wording);
+  for (const [rows, id] of [
+    [confirmationRows(facade, wording), 'toBeneficiaryName'],
+    [receiptRows(facade, wording), 'to'],
+  ] as const)
+    expect(rows.find((row) => row.id === id)).toMatchObject({ value: '1234' });
 });
 
 describe('a standing order', () => {

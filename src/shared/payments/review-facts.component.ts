@@ -24,7 +24,7 @@ import { TotalComponent } from './total.component';
     @let sum = (total && sumOfRow(total)) ?? sumOfText;
     @if (sum) {
       <app-total
-        [label]="'' + (payee()?.value ?? payee()?.valueKey ?? total?.label)"
+        [label]="'' + (payee()?.value || payee()?.valueKey || total?.label)"
         [note]="breakable(payee()?.note ?? undefined)"
         [amount]="sum"
         [labelTest]="testOf(payee())"

@@ -46,7 +46,7 @@ export const standingOrderRoutes = Router()
     sendPdf(response, {
       title: ['Standing order', 'أمر مستديم'],
       lines: [
-        [words.beneficiary, toAccount?.nickName],
+        [words.beneficiary, toAccount?.nickName ?? toAccount?.number],
         [words.amount, amount],
         [['Next payment', 'الدفعة القادمة'], startDate],
         [['Repeat', 'التكرار'], frequencyDescription],

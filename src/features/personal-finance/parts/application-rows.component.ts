@@ -4,6 +4,7 @@ import { forkJoin } from 'rxjs';
 
 import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { accountName } from '#shared/accounts/account-row';
 import { amountOf, sumOf } from '#shared/money/money';
 import { pageLoad } from '#shared/page/page-load';
 import { describeCode } from '#shared/reference/code-field';
@@ -63,7 +64,7 @@ const settlementHeadings = {
         [rows]="[
           {
             label: 'private.personalFinance.top_up.commons.payment_method',
-            value: application().repaymentAccount?.nickName,
+            value: accountName(application().repaymentAccount),
             id: 'payment-method',
           },
         ]"
@@ -88,6 +89,7 @@ export class ApplicationRowsComponent {
   private readonly lists = pageLoad(() =>
     forkJoin([this.finances.loadChoices('commodityTypes'), this.finances.loadChoices('purposes')]),
   );
+  protected readonly accountName = accountName;
   protected readonly isTopUp = isTopUp;
   protected readonly paymentRows: DetailRow[] = [
     {

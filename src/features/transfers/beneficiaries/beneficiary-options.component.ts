@@ -24,7 +24,7 @@ import { pageAction } from '#shared/page/page-action';
 import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.component';
 import { QuestionComponent } from '#shared/results/question.component';
 
-import { ACTIVE, nameOf } from '../beneficiary-facts';
+import { ACTIVE, nameOrNumberOf } from '../beneficiary-facts';
 import { beneficiaryActivationOptions, beneficiaryManagementOptions, tabOf } from '../transfers.options';
 import { BeneficiariesFacade } from './beneficiaries.facade';
 import { NewBeneficiaryCallbackComponent } from './new-beneficiary-callback.component';
@@ -64,7 +64,7 @@ export class BeneficiaryOptionsComponent {
   readonly renamed = output<Beneficiary>();
 
   protected readonly beneficiary = signal(new Beneficiary());
-  protected readonly name = computed(() => nameOf(this.beneficiary()));
+  protected readonly name = computed(() => nameOrNumberOf(this.beneficiary()));
   protected readonly options = computed((): MenuRow[] => {
     const { status, type } = this.beneficiary();
     const canActivate =

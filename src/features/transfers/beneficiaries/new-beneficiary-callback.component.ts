@@ -22,7 +22,7 @@ import { pageLoad } from '#shared/page/page-load';
 import { calledNumber } from '#shared/second-factor/phone-number';
 import { CountedPipe } from '#shared/wording/wording.pipes';
 
-import { nameOf } from '../beneficiary-facts';
+import { nameOrNumberOf } from '../beneficiary-facts';
 import { BeneficiariesFacade } from './beneficiaries.facade';
 
 /** Asks the bank to phone the customer as soon as it is shown, and waits until the beneficiary is active. */
@@ -57,7 +57,7 @@ export class NewBeneficiaryCallbackComponent implements OnInit {
   /** Brings the beneficiary as the bank has it now. */
   readonly activated = output<Beneficiary>();
 
-  protected readonly name = computed(() => nameOf(this.beneficiary()));
+  protected readonly name = computed(() => nameOrNumberOf(this.beneficiary()));
   protected readonly calledNumber = computed(() => calledNumber(this.call.value()?.mobileNumber));
   protected readonly secondsLeft = toSignal(this.waits.pipe(switchMap((seconds) => countdown(seconds))));
   protected readonly call = pageLoad(

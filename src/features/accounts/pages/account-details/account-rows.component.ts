@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import type { AccountTransaction } from '#api/records/accounts/transactions';
 import type { StandingOrders } from '#api/records/transfers/standing-orders';
+import { accountName } from '#shared/accounts/account-row';
 import { kindIcon } from '#shared/transactions/kind-icon';
 import { type TransactionLine, TransactionListComponent } from '#shared/transactions/transaction-list.component';
 import { TransactionRowComponent } from '#shared/transactions/transaction-row.component';
@@ -32,7 +33,7 @@ import { TransactionList } from './transaction-list';
           <app-transaction-row
             direction="planned"
             [testId]="'order-' + order.id"
-            [title]="order.toAccount?.nickName"
+            [title]="accountName(order.toAccount)"
             [amount]="order.amount"
             (open)="openStandingOrder.emit(order)"
           >
@@ -75,6 +76,7 @@ export class AccountRowsComponent {
   readonly openTransaction = output<AccountTransaction>();
   readonly openStandingOrder = output<StandingOrders>();
 
+  protected readonly accountName = accountName;
   protected readonly missingRows = missingRows;
 
   protected readonly lineOfTransaction = (transaction: AccountTransaction): TransactionLine => ({
@@ -89,7 +91,7 @@ export class AccountRowsComponent {
 
   protected readonly lineOfOrder = ({ id, toAccount, startDate, amount }: StandingOrders): TransactionLine => ({
     testId: `order-${id}`,
-    title: toAccount?.nickName,
+    title: accountName(toAccount),
     subtitle: this.wording.date(startDate),
     amount,
     direction: 'planned',

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
+import { accountName } from '#shared/accounts/account-row';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 
@@ -26,7 +27,7 @@ export class DeleteStandingOrderConfirmationComponent {
   private readonly order = inject(StandingOrdersFacade).selectedScheduledTransaction;
 
   protected readonly rows: DetailRow[] = [
-    { label: 'private.accounts.result.to', value: this.order?.toAccount?.nickName },
+    { label: 'private.accounts.result.to', value: accountName(this.order?.toAccount) },
     { label: 'private.accounts.result.amount', value: this.order?.amount },
     { label: 'private.accounts.hubDetails.cadence', value: this.order?.frequencyDescription },
   ];

@@ -3,7 +3,6 @@ import type { AfterSalesDetails } from '#api/records/personal-finance/early-sett
 import type { LoanAccount } from '#api/records/personal-finance/loans';
 import { accountRow } from '#shared/accounts/account-row';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
-import { accountNumber } from '#shared/wording/account-number';
 
 type Figures = Pick<AfterSalesDetails, 'customerDetails' | 'earlySettlementAmount' | 'markupAmount' | 'totalAmount'>;
 
@@ -34,9 +33,8 @@ export function settlementRows(
 
 export function loanRow(loan: LoanAccount | undefined): DetailRow {
   return {
-    label: 'private.residentialFinance.earlySettlement.account.rf_name',
-    value: loan?.nickName,
-    note: accountNumber(loan?.number),
+    ...accountRow('private.residentialFinance.earlySettlement.account.rf_name', loan),
+    id: 'loan',
     isPayee: true,
   };
 }

@@ -124,10 +124,8 @@ export class AddMoneyReviewComponent {
 
   private accountRow(label: string, account: Account | undefined, fallbackName = ''): DetailRow {
     const currency = this.facade.hasCurrencyConversion ? ` • ${this.wording.unit(account?.balance?.currency)}` : '';
-    return {
-      label,
-      value: `${account?.nickName || fallbackName}${currency}`.trim(),
-      note: accountNumber(account?.number),
-    };
+    const number = accountNumber(account?.number);
+    const name = account?.nickName || fallbackName;
+    return { label, value: `${name || number}${currency}`.trim(), note: name && number };
   }
 }

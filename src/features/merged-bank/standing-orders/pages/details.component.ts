@@ -7,6 +7,7 @@ import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiAutocompleteFieldModel } from '#kit/forms/models/select-field.models';
 import { translated } from '#kit/forms/models/translated';
+import { accountName } from '#shared/accounts/account-row';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
@@ -79,7 +80,7 @@ export class TundraActivateStandingOrdersDetailsViewComponent {
   protected readonly rows: DetailRow[] = [
     {
       label: 'private.tundraActivateStandingOrders.beneficiary',
-      value: this.facade.selectedStandingOrder?.toAccount?.nickName,
+      value: accountName(this.facade.selectedStandingOrder?.toAccount),
     },
     { label: 'private.tundraActivateStandingOrders.transfer_amount', value: this.facade.selectedStandingOrder?.amount },
   ];

@@ -5,7 +5,6 @@ import { StandingOrderFee, StandingOrders } from '#api/records/transfers/standin
 import { accountRow } from '#shared/accounts/account-row';
 import { amountOf, sumOf } from '#shared/money/money';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
-import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 
 import { TundraStandingOrdersFacade } from '../../tundra-standing-orders.facade';
@@ -52,12 +51,7 @@ export function orderRows(
 ): DetailRow[] {
   const { amount, fromAccount, toAccount } = order;
   return [
-    {
-      label: 'private.tundraActivateStandingOrders.beneficiary',
-      value: toAccount?.nickName,
-      note: accountNumber(toAccount?.number),
-      isPayee: true,
-    },
+    { ...accountRow('private.tundraActivateStandingOrders.beneficiary', toAccount), id: 'to', isPayee: true },
     { ...accountRow('private.tundraActivateStandingOrders.from', fromAccount), id: 'from' },
     { id: 'repeat', label: 'components.standingOrdersCalendarHub.repeat', value: order.frequencyDescription },
     { label: 'private.tundraActivateStandingOrders.start_date', value: wording.date(order.startDate) },

@@ -3,6 +3,7 @@ import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import { escapeMarkup } from '#core/ui/markup';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { accountName } from '#shared/accounts/account-row';
 import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
 import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
@@ -45,7 +46,7 @@ export class TundraActivateStandingOrderSummaryViewComponent {
   protected readonly pdf = sharedFile(() => this.facade.getStandingOrderPdf(), 'receipt.pdf');
   private readonly params = {
     amount: this.wording.money(totalAmount(this.order, this.facade.draft.fee) ?? this.order.amount),
-    name: this.order.toAccount?.nickName ?? '',
+    name: accountName(this.order.toAccount),
     startDate: this.wording.date(this.order.startDate),
     endDate: this.wording.date(this.order.endDate),
   };

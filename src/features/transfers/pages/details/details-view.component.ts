@@ -31,7 +31,7 @@ import { CalendarHubComponent, type CalendarHubTexts } from '#shared/schedule/ca
 import { type Schedule } from '#shared/schedule/schedule';
 import { Wording } from '#shared/wording/wording';
 
-import { nameOf } from '../../beneficiary-facts';
+import { nameOrNumberOf } from '../../beneficiary-facts';
 import { type Quote } from '../../transfer-fees';
 import { TransferQuotesFacade } from '../../transfer-quotes.facade';
 import { scheduleRows } from '../../transfer-rows';
@@ -91,7 +91,7 @@ export class DetailsViewComponent {
   private readonly beneficiary = this.draft.selectedBeneficiary();
   protected readonly summary = {
     amount: this.wording.money(this.draft.paymentAmount()),
-    account: nameOf(this.beneficiary),
+    account: nameOrNumberOf(this.beneficiary),
   };
   protected readonly canSchedule = inject(MenuOptionsFacade).getEnabledFeatures(
     standingOrderOptions,

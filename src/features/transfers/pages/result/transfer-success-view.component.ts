@@ -9,7 +9,7 @@ import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.
 import { writeBankDay } from '#shared/wording/bank-day';
 import { Wording } from '#shared/wording/wording';
 
-import { nameOf } from '../../beneficiary-facts';
+import { nameOrNumberOf } from '../../beneficiary-facts';
 import { TransferDraft } from '../../transfer-draft';
 import { keyRows, receiptRows } from '../../transfer-rows';
 import { TransfersFacade } from '../../transfers.facade';
@@ -57,7 +57,7 @@ function successLines(draft: TransferDraft, translate = inject(TranslateService)
   const schedule = draft.schedule();
   const params = {
     value: wording.money(draft.paymentAmount()),
-    account: nameOf(draft.selectedBeneficiary()),
+    account: nameOrNumberOf(draft.selectedBeneficiary()),
     startDate: schedule && wording.date(writeBankDay(schedule.transferDate)),
     endDate: schedule && wording.date(writeBankDay(schedule.lastTransferDate)),
   };

@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { StandingOrders } from '#api/records/transfers/standing-orders';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { accountName } from '#shared/accounts/account-row';
 import { AmountComponent } from '#shared/money/amount.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
@@ -16,7 +17,7 @@ import { Wording } from '#shared/wording/wording';
   template: `
     <div class="head">
       <app-amount class="amount" [amount]="order().amount" />
-      <h2 class="title">{{ order().toAccount?.nickName }}</h2>
+      <h2 class="title">{{ accountName(order().toAccount) }}</h2>
     </div>
     <app-detail-rows plain [rows]="rows()" />
     <div class="actions">
@@ -46,6 +47,7 @@ export class StandingOrderDetailsComponent {
   readonly activate = output();
   readonly delete = output();
 
+  protected readonly accountName = accountName;
   protected readonly rows = computed((): DetailRow[] => {
     const { endDate, fromAccount, frequencyDescription, referenceNumber, startDate, status } = this.order();
     const origin: DetailRow[] = [
@@ -57,7 +59,7 @@ export class StandingOrderDetailsComponent {
     const day = isWaiting ? 'private.accounts.hubDetails.start' : 'private.accounts.hubDetails.next_due';
     return [
       ...(isWaiting ? origin : []),
-      { label: 'private.accounts.hubDetails.paid_from', value: fromAccount?.nickName || '-' },
+      { label: 'private.accounts.hubDetails.paid_from', value: accountName(fromAccount) || '-' },
       { label: day, value: this.wording.date(startDate) || '-' },
       { label: 'private.accounts.hubDetails.ends', value: this.wording.date(endDate) || '-' },
       { label: 'private.accounts.hubDetails.cadence', value: frequencyDescription || '-' },

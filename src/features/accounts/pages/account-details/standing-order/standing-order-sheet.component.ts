@@ -13,6 +13,7 @@ import { mergedBankOptions } from '#features/merged-bank/merged-bank.options';
 import { TundraActivateBeneficiariesFacade } from '#features/merged-bank/tundra-activate-beneficiaries.facade';
 import { TundraStandingOrdersFacade } from '#features/merged-bank/tundra-standing-orders.facade';
 import { CancelTransferFacade } from '#features/transfers/cancel-transfer.facade';
+import { accountName } from '#shared/accounts/account-row';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { sharedFile } from '#shared/files/shared-file';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
@@ -59,6 +60,7 @@ export class StandingOrderSheetComponent {
   private readonly deleteStandingOrderModal = viewChild.required<QuestionComponent>('deletion');
   private readonly beneficiaryNotActivated = viewChild.required<QuestionComponent>('beneficiary');
 
+  protected readonly accountName = accountName;
   protected readonly selectedScheduledTransaction = signal<StandingOrders | undefined>(undefined);
   /** The list that the order shown stands in. */
   protected readonly activeOrInactiveScheduledTransaction = computed(() =>
