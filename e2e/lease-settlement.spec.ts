@@ -147,6 +147,7 @@ test('a customer without an account pays through Sadad and comes back later', as
   await expect(page.getByTestId('file-checkValidation')).toBeVisible();
   await tap(page, 'cancel', 'lease-notice-0', 'made-payment');
   await handOverPapers(page, ['nationalId', 'insuranceCertificate', 'checkValidation']);
+  await expect(page.getByTestId('next')).toHaveText('Complete settlement');
   // The browser has repeated the request by itself, and the bank refuses the repeat.
   await bank.faults({ method: 'POST', path: `${settlements}/*`, status: 400, after: true });
   await tap(page, 'next', 'view-receipt');

@@ -42,6 +42,7 @@ export default {
   'private.earlySettlement.steps.delivery.title': 'التوصيل',
   'private.earlySettlement.steps.delivery.subtitle': 'اختر العنوان الذي نرسل إليه أوراق سيارتك الجديدة.',
   'private.earlySettlement.steps.delivery.address': 'التوصيل إلى عنواني',
+  'private.earlySettlement.steps.delivery.hand_in': 'إتمام السداد المبكر',
   'private.earlySettlement.steps.review.title': 'مراجعة السداد المبكر',
   'private.earlySettlement.steps.review.subtitle': 'تحقق من التفاصيل قبل التأكيد.',
   'private.earlySettlement.steps.review.request': 'طلب السداد المبكر',

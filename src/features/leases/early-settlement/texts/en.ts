@@ -45,6 +45,7 @@ export default {
   'private.earlySettlement.steps.delivery.title': 'Delivery',
   'private.earlySettlement.steps.delivery.subtitle': "Choose where we send your car's new papers.",
   'private.earlySettlement.steps.delivery.address': 'Deliver to my address',
+  'private.earlySettlement.steps.delivery.hand_in': 'Complete settlement',
   'private.earlySettlement.steps.review.title': 'Review your settlement',
   'private.earlySettlement.steps.review.subtitle': 'Check the details before you confirm.',
   'private.earlySettlement.steps.review.request': 'Request settlement',
