@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
 import { api, bodies, choose, enter, heading, languages, mainButton, next, tap } from './controls';
-import { audit, confirmWithCode, loseConfirmation, pressBack, screenshot, settle } from './steps';
-import { choosePayee, patches, review, startTransfer } from './transfers.steps';
+import { audit, confirmWithCode, loseConfirmation, openFlow, pressBack, screenshot, settle } from './steps';
+import { choosePayee, enterAmount, patches, review, startTransfer } from './transfers.steps';
 
 const KINDS = ['iban', 'account', 'swift', 'mobile', 'email', 'nationalId'] as const;
 const KHALID = 'SA2792000000001000000202';
@@ -228,7 +228,22 @@ test('says once why a recipient cannot be paid, and leads back to what was typed
   await nameRecipient(page, 'mobile', '966500000001');
   await tap(page, 'bank-91');
   await expect(page.getByText('Not enough money.')).toBeVisible();
+  await expect(heading(page, "Your transfer wasn't sent")).toBeVisible();
   await expect(page.getByRole('button', { name: 'Invite them' })).toHaveCount(0);
+});
+
+test('too little money for an instant payment is no fault of the recipient', async ({ page }) => {
+  allowErrors(/400/);
+  await openFlow(page, 'transfers', { username: 'basim02' });
+  await tap(page, page.getByRole('button', { name: 'Continue' }));
+  await enterAmount(page, '6000');
+  await tap(page, 'add-payee');
+  await nameRecipient(page, 'iban', KHALID);
+  await enter(page, 'name', 'Khalid Omar');
+  await next(page);
+  await expect(page.getByText("There isn't enough money in this account")).toBeVisible();
+  await expect(heading(page, "Your transfer wasn't sent")).toBeVisible();
+  await screenshot(page, 'en-too-little-money');
 });
 
 test('an instant payment that is left unsettled and started again is paid once', async ({ page, bank }) => {

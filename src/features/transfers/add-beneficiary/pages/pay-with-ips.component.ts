@@ -24,6 +24,7 @@ import { Wording } from '#shared/wording/wording';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { type PayButton, payButton } from '../../pages/confirm/pay-button';
+import { totalOf } from '../../transfer-fees';
 import { confirmationRows } from '../../transfer-rows';
 import { type TransferRecord, TransfersFacade } from '../../transfers.facade';
 import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
@@ -122,8 +123,19 @@ export class PayWithIpsComponent {
     const { title = '', subtitle = '' } = credentialKindOf(this.addFacade.credential.credentialType)?.refusal ?? {};
     const guess = this.isContactFound() ? 'private.addTransfersBeneficiary.invalidId.subtitle' : subtitle;
     const text = errorBody(failure).message || (this.translate.instant(guess, this.credential) as string);
-    this.refusal.set({ title, text });
+    const isKnown = this.isContactFound() || !!this.transfer.value();
+    this.refusal.set({
+      title: isKnown || this.lacksMoney() ? 'private.transfers.transferFailed.title' : title,
+      text,
+    });
     return EMPTY;
+  }
+
+  private lacksMoney(): boolean {
+    const { payer, paymentAmount } = this.draft;
+    const amount = paymentAmount();
+    const needed = totalOf(amount, this.facade.fees()?.fee) ?? amount;
+    return payer.account()?.balance?.currency === needed?.currency && !payer.covers(needed);
   }
 
   private prepare(): Observable<TransferRecord | undefined> {
