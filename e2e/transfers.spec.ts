@@ -340,6 +340,18 @@ test('dollars abroad cost their price in riyals and the fee', async ({ page }) =
   await expect(page.getByText('83,818.25')).toBeVisible();
 });
 
+test('dollars for an own account are named on the button, though their price in riyals is not known yet', async ({
+  page,
+}) => {
+  await openFlow(page, 'transfers');
+  await choose(page, 'currency', 'USD');
+  await enterAmount(page, '100');
+  await tap(page, 'payee-2');
+  await review(page);
+  await expect(page.getByTestId('confirm')).toHaveText('Send 100.00 USD');
+  await screenshot(page, 'en-own-dollars');
+});
+
 for (const language of languages) {
   test(`a standing order joins the scheduled ones of its account (${language})`, async ({ page, bank }) => {
     const shot = async (name: string) => {
