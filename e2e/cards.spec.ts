@@ -61,6 +61,14 @@ test('the details wait for a freeze that was left running, and then offer to unf
   ]);
 });
 
+test('a frozen card is not called active when the bank refuses the repeated request', async ({ page, bank }) => {
+  await openCards(page);
+  await openCard(page, 'debit-0');
+  await bank.faults({ method: 'POST', path: `${cards}/debit/freezeCard`, status: 400, after: true });
+  await tap(page, 'card-freeze', 'next');
+  await expect(page.getByText('Your card is frozen')).toBeVisible();
+});
+
 test('a PIN keeps its zero, and no link shows it again', async ({ page }) => {
   await openCards(page);
   await openCard(page, 'debit-1');

@@ -4,6 +4,7 @@ import {
   defaultIfEmpty,
   defer,
   EMPTY,
+  filter,
   merge,
   type Observable,
   of,
@@ -17,8 +18,9 @@ import {
 
 import { DebitCardFreeze, FreezeCardRequest } from '#api/records/debit-cards/services';
 import { ToldFailure } from '#core/http/response';
+import { acceptIfDone } from '#core/records/single-requests';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
-import { isDebit } from '#shared/cards/card';
+import { type AnyCard, isDebit, isSameCard } from '#shared/cards/card';
 import { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
 import { canFreeze, canUnfreeze } from '#shared/cards/card-status';
 
@@ -74,8 +76,13 @@ export class FreezeCardFacade extends CardServiceFacade<FreezeCardState> {
           params: { cardId: `${card.id}` },
           body: new FreezeCardRequest({ card, operation, reason: 'L' }),
         });
+    const isChanged = operation === 'FREEZE' ? canUnfreeze : canFreeze;
+    const findChanged = () => {
+      const cards$: Observable<AnyCard[]> = isDebit(card) ? this.cardsApi.getDebit() : this.cardsApi.getCredit();
+      return cards$.pipe(filter((cards) => cards.some((one) => isSameCard(one, card) && isChanged(one))));
+    };
     const answer = new ReplaySubject<unknown>(1);
-    request$.subscribe(answer);
+    request$.pipe(acceptIfDone<unknown>(findChanged)).subscribe(answer);
     this.lastRequest$ = answer;
     return answer.asObservable();
   }
