@@ -89,6 +89,22 @@ test('emergency cash is ordered once when its answer is lost, counts down, and i
   await expect(page.getByText('Your request is cancelled')).toBeVisible();
 });
 
+test('cash that another request holds up is refused, not ready', async ({ page, bank }) => {
+  const cash = '/private/v1/emergencyCash';
+  await openFlow(page, 'emergencyCashManagement');
+  await page.locator('#withdrawalAmount').fill('500');
+  await tap(page, 'next');
+  for (const field of ['#pin', '#reenterPin']) await page.locator(field).fill('0123');
+  const waiting = { requestedAmount: { value: 100, currency: 'SAR' }, millisecondsToExpiration: 60_000 };
+  await bank.faults(
+    { method: 'PATCH', path: `${cash}/*`, status: 400, body: { message: 'Another request waits.' } },
+    { path: `${cash}/pending`, status: 200, body: { status: 'PENDING', emergencyCashPendingRequest: waiting } },
+  );
+  await tapAndConfirm(page);
+  await expect(page.getByText('Another request waits.')).toBeVisible();
+  await expect(page.getByRole('timer')).toHaveCount(0);
+});
+
 test('an order takes nothing over from the one before it', async ({ page, bank }) => {
   allowErrors(/debit\/virtual\/new: 400/);
   await bank.settings({ application: { tundraLmProcessActivation: false } });
