@@ -15,10 +15,14 @@ export function comparable(text: unknown): string {
     .replaceAll('ى', 'ي');
 }
 
-/** Finds the texts that hold what was typed. A sum is found however it is written: "1250" and "1,250.00 SAR". */
+/**
+ * Finds the texts that hold what was typed. A sum is found however it is written: "1250" and "1,250.00 SAR". A zero that
+ * comes first or a point that comes last still counts: "05" and "5." are parts of a number, and no search for every 5.
+ */
 export function searchFor(typed: string): (text: unknown) => boolean {
   const wanted = comparable(typed);
-  const sum = /^\P{L}*\d/u.test(wanted) ? readNumber(typed) : undefined;
+  const number = /^\P{L}*\d/u.test(wanted) && !/^[^\d.٫]*0\d/.test(wanted) ? readNumber(typed) : undefined;
+  const sum = number && /\d[.,٫]$/.test(wanted) ? `${number}.` : number;
   return (text) => {
     const held = comparable(text);
     return held.includes(wanted) || (!!sum && held.replaceAll(',', '').includes(sum));
