@@ -319,6 +319,12 @@ test('each tab of the history keeps to its own rows and filter', async ({ page, 
   await tap(page, 'filter-apply', 'history-row');
   await expect(page.getByRole('dialog')).toContainText('7790000777');
   await screenshot(page, 'en-history-6');
+  await page.keyboard.press('Escape');
+
+  await tap(page, 'history-filter');
+  await page.getByRole('textbox', { name: 'Invoice number' }).fill('GC-2026-88 ');
+  await tap(page, 'filter-apply', 'history-row');
+  await expect(page.getByRole('dialog')).toContainText('77202688');
 });
 
 test('the history sends a choice together with the one that depends on it', async ({ page, bank }) => {

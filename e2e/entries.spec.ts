@@ -42,6 +42,17 @@ for (const language of languages) {
   });
 }
 
+test('two subscriber numbers that are pasted together make no third one', async ({ page }) => {
+  await openFlow(page, 'sadadOneTimePayment');
+  const subscriber = page.locator('#subscriberNo');
+  await paste(page, subscriber, '3001-2345 ');
+  await expect(subscriber).toHaveValue('30012345');
+  await paste(page, subscriber, '30012345 / 40022871');
+  await expect(page.getByText('Enter one number, in digits only.')).toBeVisible();
+  await expect(subscriber).toHaveValue('30012345');
+  await screenshot(page, 'two-numbers');
+});
+
 test('a number that is too long is refused whole; its blanks do not count', async ({ page }) => {
   await openFlow(page, 'esal', { username: 'basim02', data: { step: 'payerIdMaintenance' } });
   await tap(page, 'payer-add');

@@ -1,4 +1,4 @@
-import { toLatinDigits } from '#kit/forms/models/characters';
+import { phoneGaps, toLatinDigits } from '#kit/forms/models/characters';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import type { QuiValidatorEntry } from '#kit/forms/models/validation';
 import { cleanedBy, type QuiTextFormat } from '#kit/forms/typing/text-format';
@@ -18,7 +18,7 @@ export const toFullMobile = (number = ''): string => toLocalMobile(number).repla
 
 /** A number that is too long stays whole: cut to its length, it would be somebody else's. */
 export const mobileFormat = (clean: (text: string) => string): QuiTextFormat => ({
-  read: cleanedBy(clean),
+  read: cleanedBy(clean, { gaps: phoneGaps }),
   show: (number) =>
     number
       .replace(new RegExp(`^${COUNTRY_CODE}`), '')

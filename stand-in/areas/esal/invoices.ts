@@ -35,7 +35,7 @@ const invoiceJson = (request: Request, { invoiceNumber, supplierId, supplier, du
   supplierId,
   supplierName: inLanguageOf(request, supplier),
   buyerName: nameOf(customer(request)),
-  sadadBillId: `77${invoiceNumber}`,
+  sadadBillId: `77${invoiceNumber.replace(/\D/g, '')}`,
   invoiceStatus: due ? 'UNPAID' : 'PAID',
   dueAmount: money(due),
   dueDate: dayFromToday(dueInDays),

@@ -33,5 +33,6 @@ export const sampleInvoices: Record<string, Invoice[]> = {
     { ...builder, payerId, invoiceNumber: '90000099', due: 250, least: 50, dueInDays: 3 },
     { ...builder, payerId, invoiceNumber: '90000006', due: 20, dueInDays: 14 },
     { ...builder, invoiceNumber: '90000777', due: 640, least: 100, dueInDays: 10 },
+    { ...builder, invoiceNumber: 'GC-2026-88', due: 75, dueInDays: 12 },
   ],
 };

@@ -9,7 +9,10 @@ import { SadadPaymentHistoryFilter } from '#api/records/sadad/payment-history';
 import { invoiceSearch } from '#features/esal/esal.types';
 import { QuiDate } from '#kit/dates/values/date';
 import { QuiDateService } from '#kit/dates/values/date.service';
+import { toLatinDigits } from '#kit/forms/models/characters';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { translated } from '#kit/forms/models/translated';
 import {
   amountField,
   amountsInOrder,
@@ -212,6 +215,13 @@ export class RefundHistoryFilterFormModel extends FilterFormModel {
   }
 }
 
+/** Suppliers number their invoices as they like, also with letters. The blanks of a copied number are no part of it. */
+class InvoiceNumberFieldModel extends QuiTextFieldModel {
+  override clean(text: string): string {
+    return toLatinDigits(text).replace(/\s/g, '');
+  }
+}
+
 export class EsalHistoryFilterFormModel extends FilterFormModel {
   private firstPayerId?: string;
   /** A customer without a payer ID can still look an invoice up by its number. */
@@ -219,11 +229,10 @@ export class EsalHistoryFilterFormModel extends FilterFormModel {
 
   readonly esalFilterType = fixedChoice('private.sadadDashboard.inputs.filter_by', searchTypes);
   readonly payerId = choiceField('private.sadadDashboard.inputs.payerId', SELECT, [QuiValidators.required]);
-  readonly invoiceNumber = textField('private.sadadDashboard.inputs.invoice_number', [
-    QuiValidators.required,
-    QuiValidators.onlyNumbers,
-    QuiValidators.maxLength(12),
-  ]);
+  readonly invoiceNumber = new InvoiceNumberFieldModel({
+    label: translated('private.sadadDashboard.inputs.invoice_number'),
+    validators: [QuiValidators.required, QuiValidators.maxLength(12)],
+  });
   readonly fromAmount = amountField('private.sadadDashboard.inputs.from_amount', RIYAL);
   readonly toAmount = amountField('private.sadadDashboard.inputs.to_amount', RIYAL);
   readonly datepicker = timePeriod();

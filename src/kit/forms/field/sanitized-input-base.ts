@@ -15,7 +15,7 @@ export abstract class QuiSanitizedInputBase<
   readonly format = computed((): QuiTextFormat => {
     const model = this.model();
     if (model.includeValidator('wholeNumber')) return wholeNumberFormat;
-    const read = cleanedBy((text) => model.clean(text));
+    const read = cleanedBy((text) => model.clean(text), model.characters);
     return model.includeValidator('iban') ? { read, show: groupByFour, separators: / /g } : { read };
   });
 }

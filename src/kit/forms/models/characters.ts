@@ -11,7 +11,16 @@ export interface CharacterSet {
   keyboard?: 'decimal' | 'tel';
   /** Digits are read from left to right, also on an Arabic page. */
   isDigits?: boolean;
+  /** What a copied number may have between its digits, when that is more than blanks and hyphens. */
+  gaps?: RegExp;
+  /** The key of the message when there is something else. */
+  refusal?: string;
 }
+
+/** Marks for the direction of reading can't be seen. A new line begins another number. */
+export const numberGaps = /[\p{Zs}\p{Cf}\u2010\u2011-]/gu;
+/** "+966 (50) 123-4567", "050.123.4567" */
+export const phoneGaps = /[\p{Zs}\p{Cf}\u2010\u2011().-]/gu;
 
 const emoji =
   /(?:\p{Emoji_Presentation}|\p{Extended_Pictographic}\uFE0F|[0-9#*]\uFE0F?\u20E3)(?:\u200D\p{Extended_Pictographic}?|\p{Emoji_Modifier}|[\uFE0F\u{E0020}-\u{E007F}])*/gu;
@@ -31,12 +40,30 @@ const digits = { convert: toLatinDigits, isDigits: true };
 /** In the order in which they decide a field's input type. */
 export const characterSets: Record<CharacterRule, CharacterSet> = {
   mfa: { ...digits, forbidden: /[^0-9]/g, inputType: 'mFA', keyboard: 'decimal' },
-  phoneNumber: { ...digits, convert: fromPlus, forbidden: /(?!^\+)[^0-9]/g, inputType: 'phoneNumber', keyboard: 'tel' },
+  phoneNumber: {
+    ...digits,
+    convert: fromPlus,
+    forbidden: /(?!^\+)[^0-9]/g,
+    inputType: 'phoneNumber',
+    keyboard: 'tel',
+    gaps: phoneGaps,
+  },
   onlyNumbers: { ...digits, forbidden: /[^0-9]/g, inputType: 'onlyNumber', keyboard: 'decimal' },
   // Names and addresses pass this check too, so the blank between two words stays.
-  alphaNumeric: { forbidden: /[^\p{L}\p{M}0-9 ]/gu, convert: toLatinDigits, inputType: 'alphaNumeric' },
-  iban: { forbidden: /[^A-Z0-9]/g, convert: (text) => toLatinDigits(text).toUpperCase(), isDigits: true },
-  noEmojis: { forbidden: emoji },
+  alphaNumeric: {
+    forbidden: /[^\p{L}\p{M}0-9 ]/gu,
+    convert: toLatinDigits,
+    inputType: 'alphaNumeric',
+    refusal: 'qui-component.form.error-alphaNumeric',
+  },
+  iban: {
+    forbidden: /[^A-Z0-9]/g,
+    convert: (text) => toLatinDigits(text).toUpperCase(),
+    isDigits: true,
+    gaps: /[\s\p{Cf}\u2010\u2011-]/gu, // its check digits would give two of them away
+    refusal: 'qui-component.form.error-iban',
+  },
+  noEmojis: { forbidden: emoji, refusal: 'qui-component.form.error-noEmojis' },
 };
 
 export const removeForbidden = (text: string, { forbidden }: CharacterSet): string => text.replace(forbidden, '');

@@ -2,7 +2,15 @@ import { computed } from '@angular/core';
 import { ValidationErrors } from '@angular/forms';
 import { distinctUntilChanged, filter, Observable } from 'rxjs';
 
-import { CharacterRule, characterSets, keepAllowed, QuiInputType, removeForbidden, toLatinDigits } from './characters';
+import {
+  CharacterRule,
+  CharacterSet,
+  characterSets,
+  keepAllowed,
+  QuiInputType,
+  removeForbidden,
+  toLatinDigits,
+} from './characters';
 import { QuiEntryFieldModel, QuiEntryFieldModelParams } from './described-field.model';
 import { QuiValidators } from './qui-validators';
 import { QuiValidator } from './validation';
@@ -69,6 +77,11 @@ export class QuiTextFieldModel extends QuiEntryFieldModel<string> {
   }
   preventNoPhoneNumber(): boolean {
     return this.includeValidator('phoneNumber');
+  }
+
+  /** The first of the model's character sets, which says how the field reads digits. */
+  get characters(): CharacterSet | undefined {
+    return this.sets()[0];
   }
 
   /** What the field keeps of a typed or pasted text. */

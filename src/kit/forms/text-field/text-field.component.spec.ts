@@ -5,7 +5,7 @@ import { createField } from '../testing/create-field';
 import { insertText, pasteText, pressBackspace, typeText } from '../testing/typing';
 import { QuiTextFieldComponent } from './text-field.component';
 
-const { required, onlyNumbers, phoneNumber, noEmojis, iban, maxLength } = QuiValidators;
+const { alphaNumeric, required, onlyNumbers, phoneNumber, noEmojis, iban, maxLength } = QuiValidators;
 
 describe('qui-text-field', () => {
   function create(params: QuiTextFieldModelParams = {}, inputs: Record<string, unknown> = {}) {
@@ -38,6 +38,32 @@ describe('qui-text-field', () => {
     fixture.detectChanges();
     expect([model.value, model.getValid()]).toEqual(['+9665012345678', false]);
     expect(host.textContent).toContain('no more than 13 characters');
+  });
+
+  it.each<[string, QuiTextFieldModelParams['validators'], string, string]>([
+    ['3001-2345 4002\u200e', [onlyNumbers], '300123454002', ''],
+    ['No. ٣٠٠١٢٣٤٥', [onlyNumbers], '30012345', ''],
+    ['30012345 / 40022871', [onlyNumbers], '77', 'Enter one number'],
+    ['30012345\n40022871', [onlyNumbers], '77', 'Enter one number'],
+    ['0501234567, 0551234567', [phoneNumber], '77', 'Enter one number'],
+    ['SA44 2000\n0001', [iban], 'SA4420000001', ''],
+    ['12/34', [alphaNumeric], '77', 'letters and digits only'],
+    ['Flat 3, 5 King St.', [alphaNumeric], 'Flat 3 5 King St', ''],
+    ['INV/2026/17', [], 'INV/2026/17', ''],
+  ])('makes no number of two: "%s"', (copied, validators, value, message) => {
+    const { model, input, host, fixture } = create({ validators });
+    // Out of what a keyboard puts in, the browser takes the line breaks before anybody sees them.
+    for (const put of copied.includes('\n') ? [pasteText] : [pasteText, insertText]) {
+      model.value = '77';
+      input.select();
+      put(input, copied);
+      fixture.detectChanges();
+      expect([model.value, model.clean(input.value)]).toEqual([value, value]);
+      expect(host.querySelector('.qui-form-field__details')?.textContent?.trim()).toContain(message);
+      typeText(input, '8');
+      fixture.detectChanges();
+      expect(host.textContent).not.toMatch(/Enter one|only/);
+    }
   });
 
   it('keeps the cursor where the customer corrects', () => {

@@ -27,6 +27,7 @@ import { QuiTypedTextDirective } from '../typing/typed-text.directive';
           [attr.autocapitalize]="autocapitalize()"
           [attr.autocomplete]="autocomplete()"
           [attr.spellcheck]="spellCheck()"
+          (refused)="refuse($event)"
         ></textarea>
       </ng-template>
     </qui-form-field-input-wrapper>

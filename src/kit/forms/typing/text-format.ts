@@ -1,3 +1,5 @@
+import { CharacterSet, numberGaps, toLatinDigits } from '../models/characters';
+
 /** A text as its field keeps it, or the key of a message that says why the field stays as it was. */
 export type QuiReading = { text: string; refusal?: undefined } | { text?: undefined; refusal: string };
 
@@ -12,10 +14,19 @@ export interface QuiTextFormat {
   isNumber?: boolean;
 }
 
-/** Keeps what `clean` leaves of any text. */
+/** Keeps what `clean` leaves of a text, unless that would make one number of two, such as 300400 of "300 / 400". */
 export const cleanedBy =
-  (clean: (text: string) => string): QuiTextFormat['read'] =>
-  (text) => ({ text: clean(text) });
+  (
+    clean: (text: string) => string,
+    { gaps = numberGaps, refusal = 'qui-component.form.refused-number' }: Pick<CharacterSet, 'gaps' | 'refusal'> = {},
+  ): QuiTextFormat['read'] =>
+  (text) => {
+    const betweenDigits = Array.from(toLatinDigits(text).matchAll(/\d(\D+)(?=\d)/g), ([, between]) => between);
+    const joinsNumbers = betweenDigits.some(
+      (between) => between.replace(gaps, '') && clean(`1${between}`) === clean('1'),
+    );
+    return joinsNumbers ? { refusal } : { text: clean(text) };
+  };
 
 /** Fills a mask such as "0000 0000": each 0 takes a digit, everything else stands as it is. */
 export function fillMask(digits: string, mask: string): string {

@@ -93,10 +93,10 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
   private take(before: string, inserted: string, after: string, event: Event): void {
     const { isComposing, timeStamp: time } = event as InputEvent;
     const isTyped = inserted.length < 2 || isComposing || event.type === 'compositionend';
-    const rest = this.removeSeparators(after);
+    const [start, rest] = [before, after].map((part) => this.removeSeparators(part));
     const { text = this.text, refusal }: QuiReading = this.format().isNumber
-      ? this.numberKeys.read({ before: this.removeSeparators(before), inserted, after: rest, isTyped, time })
-      : this.format().read(before + inserted + after);
+      ? this.numberKeys.read({ before: start, inserted, after: rest, isTyped, time })
+      : this.format().read(start + inserted + rest);
     // A keyboard that is still composing would put its text in once more.
     if (!isComposing && refusal) this.restore(before, after);
     else if (!isComposing) this.write(text, text.endsWith(rest) ? rest.length : 0);

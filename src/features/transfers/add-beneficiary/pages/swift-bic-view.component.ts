@@ -116,7 +116,9 @@ export class SwiftBicViewComponent {
   private readonly internationalAddressPopup = viewChild.required(UpdateInternationalAddressPopupComponent);
 
   /** Copied numbers often come in groups. */
-  protected readonly accountFormat = { read: cleanedBy((text) => text.replace(/\s/g, '')) };
+  protected readonly accountFormat = {
+    read: cleanedBy((text) => text.replace(/\s/g, ''), { refusal: 'qui-component.form.error-pattern' }),
+  };
   protected readonly form = new SwiftBicFormModel().keepIn(this.facade.details);
   protected readonly lookup = pageLoad(() =>
     forkJoin({
