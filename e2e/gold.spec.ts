@@ -253,6 +253,10 @@ test('tab and search hold together, notes stay with their transaction, and the g
   await inputOf(page, 'gold-search').fill('20.00');
   await expect(page.getByTestId(/^tx-/)).toHaveText([/Gold sold/]);
   await tap(page, 'tx-6002', 'gold-note');
+  await page.locator('textarea').fill('For the wedding'.repeat(11));
+  await sheetDone(page);
+  await expect(page.getByText('Enter no more than 150 characters.')).toBeVisible();
+  await screenshot(page, 'long-note');
   await page.locator('textarea').fill('For the wedding');
   await sheetDone(page);
   await expect(page.getByTestId('row-note')).toContainText('For the wedding');
@@ -262,10 +266,15 @@ test('tab and search hold together, notes stay with their transaction, and the g
   await expect(page.getByTestId('tx-6002')).toContainText('For the wedding');
   expect((await download(page, () => tap(page, 'gold-details', 'share'))).name).toBe('gold-account-details.pdf');
   await tap(page, 'gold-rename');
-  await page.locator('app-edit-account-name-component input').fill('Nest egg');
+  const name = page.locator('app-edit-account-name-component input');
+  await name.fill(' ');
+  await sheetDone(page);
+  await expect(page.getByRole('dialog').getByText('Fill in “Account name”.')).toBeVisible();
+  await name.fill('Nest egg');
   await page.getByRole('dialog').getByText('Save').click();
   await expect(page.getByRole('dialog').getByText('Nest egg')).toBeVisible();
   expect(await bodies(bank, 'PATCH', /nickname/)).toMatchObject([{ id: 3 }]);
+  expect(await bodies(bank, 'PATCH', /update_details/)).toHaveLength(1);
 });
 
 test('a customer without a gold account is sent back', async ({ page, bank }) => {

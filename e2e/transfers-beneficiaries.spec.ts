@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { allowErrors, expect, test } from './bank';
-import { api, bodies, choose, enter, heading, languages, mainButton, next, tap } from './controls';
+import { api, bodies, choose, enter, heading, inputOf, languages, mainButton, next, sheetDone, tap } from './controls';
 import { audit, confirmWithCode, loseConfirmation, openFlow, pressBack, screenshot, settle } from './steps';
 import { choosePayee, enterAmount, patches, review, startTransfer } from './transfers.steps';
 
@@ -70,12 +70,22 @@ for (const language of languages) {
   });
 }
 
-test('renames, activates and removes a beneficiary', async ({ page }) => {
+test('renames, activates and removes a beneficiary', async ({ page, bank }) => {
   await startTransfer(page, '10');
   await tap(page, 'tab-BANK');
   await tap(page, 'payee-12');
   await screenshot(page, 'en-27-options');
   await tap(page, 'option-Rename');
+  for (const [name, message] of [
+    ['Mona', 'This is already the short name.'],
+    [' ', 'Fill in “Short name”.'],
+  ]) {
+    await inputOf(page, 'nickname').fill(name);
+    await sheetDone(page);
+    await expect(page.getByTestId('nickname')).toContainText(message);
+    await screenshot(page, `en-27-refused-${name.trim()}`);
+  }
+  expect(await bank.log('POST', /nickname/i)).toEqual([]);
   await enter(page, 'nickname', 'Mona Work');
   await page.getByRole('button', { name: 'Save' }).click();
   await confirmWithCode(page);

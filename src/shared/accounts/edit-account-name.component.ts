@@ -57,6 +57,7 @@ export class EditAccountNameComponent {
   }
 
   submitNewAccountName(): void {
+    this.name.showErrorsInView();
     if (this.isSaving || !this.name.getValid()) return;
     const name = this.name.value.trim();
     this.isSaving = true;

@@ -16,6 +16,7 @@ import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { fieldRule } from '#shared/forms/field-rule';
 import { type MenuRow } from '#shared/menu/menu-list.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
@@ -74,12 +75,16 @@ export class BeneficiaryOptionsComponent {
 
   protected readonly nickname = new QuiTextFieldModel({
     label: translated('private.transfers.editBeneficiary.nickname'),
-    validators: nicknameRules,
+    validators: [
+      ...nicknameRules,
+      fieldRule(
+        'newNickname',
+        'private.transfers.editBeneficiary.unchanged',
+        (name) => name.trim() !== this.beneficiary().nickName,
+      ),
+    ],
   });
   private readonly newNickname = computed(() => this.nickname.value.trim());
-  protected readonly isNewBeneficiaryNicknameValid = computed(
-    () => this.nickname.getValid() && this.newNickname() !== this.beneficiary().nickName,
-  );
 
   protected readonly rename = pageAction(() => this.facade.updateNickname(this.beneficiary(), this.newNickname()), {
     next: () => {
@@ -108,9 +113,14 @@ export class BeneficiaryOptionsComponent {
     if (id === activation.id) this.callbackHub().openHub();
     if (id === Remove) this.removeBeneficiaryModal().open();
     if (id === Rename) {
+      this.nickname.resetField();
       this.nickname.value = this.beneficiary().nickName ?? '';
-      this.nickname.showErrorsInView();
       this.beneficiaryEditHub().openHub();
     }
+  }
+
+  protected submitNickname(): void {
+    this.nickname.showErrorsInView();
+    if (this.nickname.getValid()) this.rename.run();
   }
 }

@@ -17,7 +17,7 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
       heading="private.creditCardInstallment.common.notes"
       headerContentRight="common.buttons.save"
       [isValid]="notesField.getValid()"
-      (next)="closeGoldAddNotes.emit(notesField.value.trim())"
+      (next)="submit()"
     >
       @if (sheet().isOpen()) {
         <qui-textarea-field [model]="notesField">
@@ -54,5 +54,10 @@ export class GoldAddNotesComponent {
 
   close(): void {
     this.sheet().closeHub();
+  }
+
+  protected submit(): void {
+    this.notesField.showErrorsInView();
+    if (this.notesField.getValid()) this.closeGoldAddNotes.emit(this.notesField.value.trim());
   }
 }

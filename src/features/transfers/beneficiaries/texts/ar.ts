@@ -31,6 +31,7 @@ export default {
   'private.transfers.dailyLimit.usedUp': 'بلغت الحد اليومي لهذا النوع من التحويلات. يمكنك التحويل مجدداً غداً.',
   'private.transfers.editBeneficiary.title': 'تغيير الاسم المختصر',
   'private.transfers.editBeneficiary.nickname': 'الاسم المختصر',
+  'private.transfers.editBeneficiary.unchanged': 'هذا هو الاسم المختصر الحالي. أدخل اسماً آخر.',
   'private.transfers.removeBeneficiary.title': 'هل تريد حذف {{name}}؟',
   'private.transfers.removeBeneficiary.subtitle': 'للتحويل إليه لاحقاً، ستحتاج إلى إضافته من جديد.',
   'private.transfers.removeBeneficiary.yesRemove': 'حذف المستفيد',

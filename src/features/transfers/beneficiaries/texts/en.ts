@@ -32,6 +32,7 @@ export default {
     "You've reached today's limit for these transfers. You can send again tomorrow.",
   'private.transfers.editBeneficiary.title': 'Change short name',
   'private.transfers.editBeneficiary.nickname': 'Short name',
+  'private.transfers.editBeneficiary.unchanged': 'This is already the short name. Enter another one.',
   'private.transfers.removeBeneficiary.title': 'Remove {{name}}?',
   'private.transfers.removeBeneficiary.subtitle': "To send them money later, you'll need to add them again.",
   'private.transfers.removeBeneficiary.yesRemove': 'Remove beneficiary',

@@ -96,6 +96,7 @@ export class TransactionNoteComponent implements OnInit {
 
   /** What was typed stays when it could not be stored. */
   protected saveCustomDetails(): void {
+    this.form.showErrorsInView();
     if (this.isSaving() || !this.form.getValid()) return;
     const note = this.form.details.value.trim();
     this.isSaving.set(true);
