@@ -82,18 +82,50 @@ describe('the accounts of a customer', () => {
     expect(names()).toEqual(['Savings']);
   });
 
-  it('marks accounts as outdated only when no list came', () => {
-    const error = () => facade.getAccountsFound().currentError$;
-    const errors: boolean[] = [];
-    error().subscribe((failure) => errors.push(!!failure));
-    facade.getAccounts().subscribe({ error: () => undefined });
+  const isMarked = () => {
+    let failure: unknown;
+    facade.getAccountsFound().currentError$.subscribe((error) => (failure = error)).unsubscribe();
+    return !!failure;
+  };
+
+  it.each(['/accounts', '/accountsAll'])('says nothing of old amounts when only %s fails at the login', (broken) => {
+    const other = broken === '/accounts' ? '/accountsAll' : '/accounts';
+    for (const isFirst of [true, false]) {
+      facade.reset();
+      facade.reloadAccounts();
+      const [failing, coming] = [asked(broken), asked(other)];
+      if (isFirst) refuse(failing);
+      coming.flush([current]);
+      if (!isFirst) refuse(failing);
+      expect([isMarked(), names()]).toEqual([false, ['Current']]);
+    }
+  });
+
+  it('lets the other list stand in for the full one, and marks the amounts only when both fail', () => {
     facade.getAccountsAll();
-    asked('/accountsAll').flush([current]);
+    asked('/accountsAll').flush([current, savings]);
+    facade.reloadAccounts();
+    refuse(asked('/accountsAll'));
     refuse(asked('/accounts'));
-    expect(errors.at(-1)).toBe(false);
-    facade.getAccounts().subscribe({ error: () => undefined });
-    refuse(asked('/accounts'));
-    expect([errors.at(-1), names()]).toEqual([true, ['Current']]);
+    expect([isMarked(), names()]).toEqual([true, ['Current', 'Savings']]);
+    facade.reloadAccounts();
+    refuse(asked('/accountsAll'));
+    asked('/accounts').flush([{ ...current, nickName: 'Salary' }]);
+    expect([isMarked(), names()]).toEqual([false, ['Salary', 'Savings']]);
+  });
+
+  it.each([
+    ['/accountsAll', [0, 1]],
+    ['/accounts', [1, 0]],
+  ])('shows every account, each with its newest name, when %s comes first', (_first, order) => {
+    facade.reloadAccounts();
+    const [full, short] = [asked('/accountsAll'), asked('/accounts')];
+    const answers = [
+      () => full.flush([current, savings]),
+      () => short.flush([{ ...current, nickName: 'Salary' }]),
+    ];
+    for (const index of order) answers[index]();
+    expect(names()).toEqual(['Salary', 'Savings']);
   });
 
   it('counts a list as old when it was asked for before the last payment, however late it comes', () => {
@@ -121,7 +153,7 @@ describe('the accounts of a customer', () => {
       end();
     }
     await moment();
-    asked('/accounts').flush([current, { ...savings, balance: { value: 5 } }]);
+    asked('/accountsAll').flush([current, { ...savings, balance: { value: 5 } }]);
     expect([facade.selectedAccount?.balance?.value, facade.areOutdated()]).toEqual([5, false]);
   });
 
@@ -130,7 +162,7 @@ describe('the accounts of a customer', () => {
     asked('/accounts').flush([current]);
     pay();
     await moment();
-    refuse(asked('/accounts'));
+    refuse(asked('/accountsAll'));
     await moment(); // an unhandled failure fails the run
     expect(facade.areOutdated()).toBe(true);
     pay();

@@ -11,7 +11,7 @@ import { TransactionDesk } from '#core/records/transaction-desk';
 import { gotNoResponse, isForErrorHandler } from '../page/failures';
 import { CustomerFacade } from '../session/customer-facade';
 import { isGold, isSameAccount } from './account-kinds';
-import { AccountsState } from './accounts.state';
+import { type AccountList, AccountsState } from './accounts.state';
 import { AccountsAllPrivateApi } from './api/accounts-all-private.api';
 import { AccountsPrivateApi } from './api/accounts-private.api';
 import { BeneficiariesPrivateApi } from './api/beneficiaries-private.api';
@@ -100,11 +100,15 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
   private askForAll(getHidden?: boolean): Observable<Account[]> {
     const state = this.state;
     state.keepsSelected = false;
-    return this.ask(this.accountsAllApi.getAccountsAllPrivate({ query: hiddenQuery(getHidden) })).pipe(
+    return this.askForFullList(getHidden).pipe(
       tap(() => {
         if (!state.keepsSelected) selectPrimary(state);
       }),
     );
+  }
+
+  private askForFullList(getHidden?: boolean): Observable<Account[]> {
+    return this.ask('fullList', this.accountsAllApi.getAccountsAllPrivate({ query: hiddenQuery(getHidden) }));
   }
 
   /**
@@ -145,22 +149,24 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
 
   /** Requests the accounts at once. Subscribers get that response; subscribing sends no further request. */
   getAccounts(getHidden?: boolean): Observable<Account[]> {
-    return this.ask(this.accountsApi.getAccountsPrivate({ query: hiddenQuery(getHidden) }));
+    return this.ask('list', this.accountsApi.getAccountsPrivate({ query: hiddenQuery(getHidden) }));
   }
 
-  private ask(accounts$: Observable<Account[]>): Observable<Account[]> {
+  private ask(kind: 'fullList' | 'list', accounts$: Observable<Account[]>): Observable<Account[]> {
     const state = this.state;
     const moment = ++state.moment;
     const answer = new ReplaySubject<Account[]>(1);
+    if (!state.underWay++) state.firstAskedAt = moment;
     state.accounts.clearError();
     const request = accounts$.subscribe({
       next: (accounts) => {
-        show(state, accounts, moment);
+        state.underWay--;
+        show(state, kind, { accounts, moment });
         answer.next(accounts);
       },
       error: (error) => {
-        // A newer list may have come meanwhile: then nothing is missing.
-        if (state.askedAt() < moment) state.accounts.setError(error);
+        state.underWay--;
+        if (isMissingNews(state)) state.accounts.setError(error);
         const isAwaited = answer.observed;
         answer.error(error);
         if (!isAwaited) throw error; // passes the error to the app's error handler
@@ -174,15 +180,22 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
   /** The next page shows the new balances, unless somebody has asked for them since. If this fails, it loads them itself. */
   private refreshBalances(): void {
     const { changedAt, moment } = this.state;
-    if (this.accountsFound && moment === changedAt()) this.getAccounts().subscribe({ error: () => undefined });
+    if (this.accountsFound && moment === changedAt()) this.askForFullList().subscribe({ error: () => undefined });
   }
 
-  /** The first time it requests both lists, and whichever comes first is shown. The dashboard tells itself when none does. */
+  /**
+   * The first time it requests both lists, and whichever comes first is shown. Later the other list stands in when the
+   * full one fails. The dashboard tells itself when none comes.
+   */
   reloadAccounts(): void {
     const isFirst = !this.accountsFound;
+    const report = (failure: unknown) => {
+      if (gotNoResponse(failure) || isForErrorHandler(failure)) throw failure;
+    };
     this.askForAll().subscribe({
       error: (failure) => {
-        if (gotNoResponse(failure) || isForErrorHandler(failure)) throw failure;
+        if (isFirst || isForErrorHandler(failure)) report(failure);
+        else this.getAccounts().subscribe({ error: report });
       },
     });
     if (isFirst) this.getAccounts().subscribe({ error: () => undefined }); // the other list's request reports the error
@@ -242,17 +255,33 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
 
 const hiddenQuery = (getHidden?: boolean): QueryMap => (getHidden === undefined ? {} : { getHidden });
 
-/** Shows a list, unless one that was asked for later has come already. The selected account is as the list has it. */
-function show(state: AccountsState, list: Account[], moment: number): void {
-  const { accounts, askedAt, selectedAccount } = state;
-  if (moment < askedAt()) return;
-  askedAt.set(moment);
+/** Shows what is newest of every account. What was asked for before the last transaction replaces nothing newer. */
+function show(state: AccountsState, kind: 'fullList' | 'list', answer: AccountList): void {
+  const { accounts, askedAt, changedAt, selectedAccount } = state;
+  const { moment } = answer;
+  if (moment < state[kind].moment || (moment < askedAt() && moment < changedAt())) return;
+  state[kind] = answer;
+  askedAt.set(Math.max(moment, askedAt()));
   accounts.clearError();
-  accounts.set(list);
-  const selected = list.find((account) => isSameAccount(account, selectedAccount.value));
+  accounts.set(everyAccount(state));
+  const selected = accounts.value?.find((account) => isSameAccount(account, selectedAccount.value));
   if (selected) selectedAccount.set(selected);
   else if (!selectedAccount.value) selectPrimary(state);
 }
+
+/** A newer short list brings news of its accounts; the others stay. Its ids are right where they differ. */
+function everyAccount({ fullList, list }: AccountsState): Account[] {
+  if (list.moment < fullList.moment) return fullList.accounts;
+  const known = fullList.accounts.flatMap((account) => {
+    const news = list.accounts.find((one) => isSameAccount(one, account));
+    return news ?? (list.accounts.some(({ id }) => id === account.id) ? [] : account);
+  });
+  return [...known, ...list.accounts.filter((account) => !known.includes(account))];
+}
+
+/** After a failure: no other list can still come, and none has since the accounts were asked for or changed. */
+const isMissingNews = ({ askedAt, changedAt, firstAskedAt, underWay }: AccountsState): boolean =>
+  !underWay && askedAt() < Math.max(firstAskedAt, changedAt());
 
 function selectPrimary({ accounts, selectedAccount }: AccountsState): void {
   const primary = accounts.value?.find((account) => account.primary);
