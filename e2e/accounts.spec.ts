@@ -337,6 +337,31 @@ test('a notice tapped on the page of an account opens its transaction there too'
   await expect(page.getByRole('heading', { name: 'Current account' })).toBeVisible();
 });
 
+test('a notice on a slow line opens the page at once, and nothing later over what was begun instead', async ({
+  page,
+  bank,
+}) => {
+  const view = page.locator('app-current-account-details-view');
+  const notice = { appLink: 'accounts', data: { accountId: 1, transactionId: 7040 } };
+  await comeFromOutside(page, { appLink: 'dashboard' });
+  await expect(page.getByTestId('account-1')).toBeVisible();
+  await bank.faults({ path: `${api}/accounts/1`, delayMs: 5000 });
+  await tapNotice(page, notice);
+  await expect(view).toBeVisible({ timeout: 3000 });
+  await page.getByTestId('back').click();
+  await page.getByTestId('dash-tab-PAYMENTS').click();
+  await page.getByText('Mobile top-up').click();
+  await settle(page);
+  await expect(page.getByText('No numbers with this operator yet').or(page.locator('app-page')).first()).toBeVisible();
+  await expect(view).toHaveCount(0);
+
+  await bank.faults({ path: `${api}/accounts/1`, status: 400, body: { code: 'A1', message: 'This account is closed.' } });
+  await page.getByTestId('back').click();
+  await tapNotice(page, notice);
+  await expect(page.getByText('This account is closed.')).toBeVisible();
+  await expect(page.locator('app-dashboard-view')).toBeVisible();
+});
+
 test('a notice about the account with the id 0 opens its transaction too', async ({ page }) => {
   await comeFromOutside(page, { appLink: 'accounts', data: { accountId: 0, transactionId: 7003 } });
   await expect(dialog(page)).toContainText('Balance after');

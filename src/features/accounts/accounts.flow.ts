@@ -1,10 +1,8 @@
 import { inject } from '@angular/core';
-import { firstValueFrom, forkJoin } from 'rxjs';
 
-import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents, Transition } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { answered } from '#core/records/load-into';
 import { emergencyCashManagement, privateActivateDebitCard } from '#features/debit-cards/debit-cards.flow-names';
 import { privateAddIncident } from '#features/incidents/incidents.flow-names';
 import {
@@ -13,7 +11,6 @@ import {
 } from '#features/merged-bank/merged-bank.flow-names';
 import { TundraStandingOrdersFacade } from '#features/merged-bank/tundra-standing-orders.facade';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import type { StartsAnew } from '#shared/links/open-from-outside';
 
 import { privateAccounts } from './accounts.flow-names';
@@ -21,7 +18,6 @@ import { privateChequeBook } from './cheque-book/cheque-book.flow-names';
 import { privateEStatements } from './e-statements/e-statements.flow-names';
 import { privateIssueBalanceCertificate, privateIssueIbanLetter } from './letters/letters.flow-names';
 import { notifiedTransaction } from './notified-transaction';
-import { TransactionsFacade } from './transactions.facade';
 
 const { steps } = privateAccounts;
 
@@ -41,24 +37,11 @@ const services: readonly string[] = [
 /** One account, and the way to what can be done with it. */
 @FlowOf(privateAccounts)
 export class PrivateAccountsFlow extends FlowBase implements StartsAnew {
-  private readonly accountsFacade = inject(AccountsFacade);
-  private readonly transactionsFacade = inject(TransactionsFacade);
   private readonly tundraStandingOrdersFacade = inject(TundraStandingOrdersFacade);
 
-  /** The page shows the selected account. After a link there may be none yet, and a notice names its own. */
+  /** The page opens at once and finds its account itself: on a slow line the customer would begin something else. */
   override async start(data: FlowData): Promise<FlowAnswer> {
-    const notice = notifiedTransaction(data);
-    if (notice) {
-      this.transactionsFacade.getTransactionsByIdAndRecordId(notice.accountId, notice.transactionId);
-      const transaction$ = answered(this.transactionsFacade.transactionsDetailsResponse);
-      const account$ = this.accountsFacade.selectById(notice.accountId);
-      const [notified] = await firstValueFrom(forkJoin([transaction$, account$]));
-      return { name: steps.details, data: { ...data, notified }, transition: Transition.Forward };
-    }
-    const account = (await this.accountsFacade.whenSelected()) ?? this.accountsFacade.accountsFound?.at(0);
-    if (!account) return FLOW_REFUSED;
-    this.accountsFacade.selectedAccount = account;
-    return FLOW_NOOP;
+    return notifiedTransaction(data) ? { name: steps.details, data, transition: Transition.Forward } : FLOW_NOOP;
   }
 
   startsAnewFor(data: FlowData): boolean {

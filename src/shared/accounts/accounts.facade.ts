@@ -1,5 +1,17 @@
 import { computed, inject, Injectable } from '@angular/core';
-import { debounce, debounceTime, filter, firstValueFrom, map, merge, type Observable, ReplaySubject, tap } from 'rxjs';
+import {
+  debounce,
+  debounceTime,
+  defer,
+  filter,
+  firstValueFrom,
+  map,
+  merge,
+  type Observable,
+  ReplaySubject,
+  take,
+  tap,
+} from 'rxjs';
 
 import { Account, AccountEnums } from '#api/records/accounts/account';
 import { type AccountDetail, AccountNicknameUpdate, BalanceVisibility } from '#api/records/accounts/account-details';
@@ -112,15 +124,25 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
   }
 
   /**
-   * The selected account, once a list has come: a link may open a service right after the login. There is none when
-   * the list fails or has no primary account, and then the service must not start.
+   * The selected account, at once or when a list has come: a link may open a service right after the login. There is
+   * none when the list fails or has no primary account, and then the service must not start.
    */
-  async whenSelected(): Promise<Account | undefined> {
-    const { loader, selectedAccount } = this.state;
-    this.leaveGold();
-    if (!selectedAccount.value && !loader.isLoading$.value) this.getAccountsAll();
-    await firstValueFrom(merge(selectedAccount.value$, loader.isLoading$.pipe(filter((isLoading) => !isLoading))));
-    return this.selectedAccount;
+  findSelected(): Observable<Account | undefined> {
+    return defer(() => {
+      const { loader, selectedAccount } = this.state;
+      this.leaveGold();
+      if (!selectedAccount.value && !loader.isLoading$.value) this.getAccountsAll();
+      const isOver$ = loader.isLoading$.pipe(filter((isLoading) => !isLoading));
+      return merge(selectedAccount.value$, isOver$).pipe(
+        take(1),
+        map(() => this.selectedAccount),
+      );
+    });
+  }
+
+  /** The same for a flow that starts only with an account. */
+  whenSelected(): Promise<Account | undefined> {
+    return firstValueFrom(this.findSelected());
   }
 
   /** Selects an account by its id, also one that the customer has hidden. */
@@ -269,7 +291,7 @@ function show(state: AccountsState, kind: 'fullList' | 'list', answer: AccountLi
   else if (!selectedAccount.value) selectPrimary(state);
 }
 
-/** A newer short list brings news of its accounts; the others stay. Its ids are right where they differ. */
+/** A newer short list brings news of its accounts. The others stay, unless another account has their id by now. */
 function everyAccount({ fullList, list }: AccountsState): Account[] {
   if (list.moment < fullList.moment) return fullList.accounts;
   const known = fullList.accounts.flatMap((account) => {

@@ -7,7 +7,6 @@ import type { KeyDescriptionResponse } from '#api/records/common/key-description
 import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { ChequebooksPrivateApi } from './api/chequebooks-private.api';
@@ -29,7 +28,6 @@ class ChequeBookState {
 /** Orders cheque books for the selected account. */
 @Injectable({ providedIn: 'root' })
 export class ChequeBookFacade extends CustomerFacade<ChequeBookState> {
-  private readonly accountsFacade = inject(AccountsFacade);
   private readonly chequebooksApi = inject(ChequebooksPrivateApi);
   private readonly transactions = inject(TransactionalUtil);
 
@@ -39,12 +37,6 @@ export class ChequeBookFacade extends CustomerFacade<ChequeBookState> {
 
   get draft(): ChequeBookDraft {
     return this.state.draft;
-  }
-
-  /** The books are for the account that is selected now, whatever is selected later. */
-  startOrder(): void {
-    this.reset();
-    this.draft.account = this.accountsFacade.selectedAccount;
   }
 
   /** An order needs a branch; without the other two lists the bank uses its defaults. */

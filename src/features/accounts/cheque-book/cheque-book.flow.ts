@@ -1,9 +1,8 @@
 import { inject } from '@angular/core';
 
-import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
+import { FLOW_NOOP, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowEvent, FlowEvents } from '#core/flows/flow-events';
 import { FlowOf } from '#core/flows/flow-of';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
 
 import { ChequeBookFacade } from './cheque-book.facade';
 import { privateChequeBook } from './cheque-book.flow-names';
@@ -12,12 +11,10 @@ const { events, steps } = privateChequeBook;
 
 @FlowOf(privateChequeBook)
 export class PrivateChequeBookFlow extends FlowBase {
-  private readonly accountsFacade = inject(AccountsFacade);
   private readonly facade = inject(ChequeBookFacade);
 
   override async start(): Promise<FlowAnswer> {
-    if (!(await this.accountsFacade.whenSelected())) return FLOW_REFUSED;
-    this.facade.startOrder();
+    this.facade.reset();
     return FLOW_NOOP;
   }
 

@@ -1,12 +1,12 @@
-import { ChangeDetectionStrategy, Component, computed, inject, Injector, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, ErrorHandler, inject, Injector, viewChild } from '@angular/core';
 import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { filter, take, tap } from 'rxjs';
+import { catchError, filter, forkJoin, NEVER, type Observable, of, switchMap, take, tap } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
-import type { AccountTransaction } from '#api/records/accounts/transactions';
 import { ActiveFlow } from '#core/flows/active-flow';
-import { loaded } from '#core/records/load-into';
+import { FlowEvents } from '#core/flows/flow-events';
+import { answered, loaded } from '#core/records/load-into';
 import { NotificationService } from '#core/ui/notification.service';
 import { emergencyCashManagement, privateActivateDebitCard } from '#features/debit-cards/debit-cards.flow-names';
 import { EmergencyCashFacade } from '#features/debit-cards/emergency-cash/emergency-cash.facade';
@@ -23,6 +23,7 @@ import { GenericHubContainerComponent } from '#shared/containers/generic-hub-con
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { AmountComponent } from '#shared/money/amount.component';
+import { ActionCover } from '#shared/page/action-cover';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
@@ -31,6 +32,8 @@ import { TransactionSearchComponent } from '#shared/transactions/transaction-sea
 import { AccountNumberPipe } from '#shared/wording/account-number';
 
 import { accountDetailsButtons, accountServices } from '../../accounts.options';
+import { notifiedTransaction } from '../../notified-transaction';
+import { TransactionsFacade } from '../../transactions.facade';
 import { AccountRowsComponent } from './account-rows.component';
 import { AccountSheetComponent } from './account-sheet.component';
 import { FilterSheetComponent } from './filter/filter-sheet.component';
@@ -77,20 +80,24 @@ const { HubOptions } = MenuOptionIds.Accounts.Dashboard;
 })
 export class CurrentAccountDetailsViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
+  private readonly cover = inject(ActionCover);
   private readonly emergencyCashFacade = inject(EmergencyCashFacade);
+  private readonly errorHandler = inject(ErrorHandler);
   private readonly injector = inject(Injector);
   private readonly loginFacade = inject(LoginFacade);
   private readonly menuOptionsFacade = inject(MenuOptionsFacade);
   private readonly notifications = inject(NotificationService);
   private readonly oldOrders = inject(TundraStandingOrdersFacade);
   private readonly shownAccount = inject(ShownAccount);
+  private readonly transactionsFacade = inject(TransactionsFacade);
   private readonly translate = inject(TranslateService);
   protected readonly list = inject(TransactionList);
 
   private readonly optionsHub = viewChild.required<GenericHubContainerComponent>('optionsHub');
   private readonly transactionSheet = viewChild.required(TransactionSheetComponent);
 
-  protected readonly account = this.shownAccount.account;
+  /** Until all is there nothing can be begun that a notified transaction would open over. */
+  protected readonly account = computed(() => (this.opening.isLoading() ? undefined : this.shownAccount.account()));
   protected readonly tabs = tabs;
   protected readonly buttons = computed(() => {
     const has = (id: string) => this.menuOptionsFacade.getEnabledFeatures(accountDetailsButtons, id);
@@ -102,9 +109,7 @@ export class CurrentAccountDetailsViewComponent {
   });
   protected readonly services = computed(() => this.menuOptionsFacade.getAvailableFeatures(accountServices));
 
-  /** What a notice is about; absent when the customer comes back to the account. */
-  private readonly notified = this.activeFlow.getData<AccountTransaction>('notified');
-  protected readonly opening = pageLoad(() => this.shownAccount.open().pipe(tap((account) => this.loadData(account))));
+  protected readonly opening = pageLoad(() => this.open().pipe(catchError((error) => this.leaveAfter(error))));
   private readonly openEmergencyCash = pageAction(
     () => {
       this.emergencyCashFacade.loadRegisteredEmergencyCash();
@@ -141,22 +146,33 @@ export class CurrentAccountDetailsViewComponent {
     this.shownAccount.rename(name);
   }
 
+  private open(): Observable<unknown> {
+    const notice = notifiedTransaction(this.activeFlow.getData()); // none when the customer comes back to the account
+    if (notice) this.transactionsFacade.getTransactionsByIdAndRecordId(notice.accountId, notice.transactionId);
+    return this.shownAccount.open(notice?.accountId).pipe(
+      switchMap((account) => {
+        if (!account) return this.leave();
+        this.loadData(account);
+        return notice ? this.openNotified() : of(this.shownAccount.loadDetails());
+      }),
+    );
+  }
+
   private loadData({ id }: Account): void {
     this.list.open(id as number, this.oldOrders.isStandingOrderTab ? AccountFilterType.SCHEDULED : undefined);
     this.oldOrders.isStandingOrderTab = false;
     if (!this.loginFacade.userDataResponse.value) this.loginFacade.getUsersData(); // the menus follow from the roles
-    if (this.notified) this.openNotified(this.notified);
-    else this.shownAccount.loadDetails();
   }
 
   /** Opens the transaction that a notice is about, once there are rows around it. */
-  private openNotified(transaction: AccountTransaction): void {
-    toObservable(this.list.transactions.isLoading, { injector: this.injector })
-      .pipe(
-        filter((isLoading) => !isLoading),
-        take(1),
-      )
-      .subscribe(() => this.transactionSheet().openTransactionDetails(this.list.include(transaction)));
+  private openNotified(): Observable<unknown> {
+    const areRowsThere$ = toObservable(this.list.transactions.isLoading, { injector: this.injector }).pipe(
+      filter((isLoading) => !isLoading),
+      take(1),
+    );
+    return forkJoin([answered(this.transactionsFacade.transactionsDetailsResponse), areRowsThere$]).pipe(
+      tap(([transaction]) => this.transactionSheet().openTransactionDetails(this.list.include(transaction))),
+    );
   }
 
   private goToEmergencyCash(isRegistered: boolean): void {
@@ -165,5 +181,16 @@ export class CurrentAccountDetailsViewComponent {
       title: this.translate.instant('private.accounts.emergency_cash') as string,
       description: this.translate.instant('private.accounts.isEmergencyRegistered') as string,
     });
+  }
+
+  /** The page keeps its skeleton while it goes. */
+  private leave(): Observable<never> {
+    this.activeFlow.sendEvent({ name: FlowEvents.Back });
+    return NEVER;
+  }
+  private leaveAfter(error: unknown): Observable<never> {
+    this.cover.reportSilence(error);
+    this.errorHandler.handleError(error);
+    return this.leave();
   }
 }

@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { catchError, type Observable, of, tap } from 'rxjs';
+import { catchError, map, type Observable, of, switchMap, tap } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import type { AccountDetail } from '#api/records/accounts/account-details';
@@ -21,12 +21,23 @@ export class ShownAccount {
     return this.account()?.id as number;
   }
 
-  /** Shows the selected account, which the flow has seen to. Nobody shall see the balance from before a payment. */
-  open(): Observable<Account> {
-    const { areOutdated, selectedAccount } = this.accountsFacade;
-    const known = selectedAccount as Account;
-    const account$ = areOutdated() ? this.accountsFacade.readAgain(known).pipe(catchError(() => of(known))) : of(known);
+  /** Shows the account that a notice names, else the selected one. After a link there may be none. */
+  open(id?: number): Observable<Account | undefined> {
+    const account$ = id === undefined ? this.findSelected() : this.accountsFacade.selectById(id);
     return account$.pipe(tap((account) => this.account.set(account)));
+  }
+
+  private findSelected(): Observable<Account | undefined> {
+    return this.accountsFacade.findSelected().pipe(
+      map((selected) => selected ?? this.accountsFacade.accountsFound?.at(0)),
+      tap((account) => account && (this.accountsFacade.selectedAccount = account)),
+      switchMap((account) => {
+        const known$ = of(account);
+        if (!account || !this.accountsFacade.areOutdated()) return known$;
+        // Nobody shall see the balance from before a payment.
+        return this.accountsFacade.readAgain(account).pipe(catchError(() => known$));
+      }),
+    );
   }
 
   /**

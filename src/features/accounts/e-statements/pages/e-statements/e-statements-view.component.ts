@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
+import { switchMap } from 'rxjs';
 
 import type { AccountEStatements } from '#api/records/accounts/statements';
-import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { AccountsOptionsHubComponent } from '#shared/accounts/accounts-options-hub.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { DOCUMENT_FOLDER } from '#shared/files/file-sharing';
@@ -14,6 +14,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 
+import { neededAccount } from '../../../needed-account';
 import { EStatementsFacade } from '../../e-statements.facade';
 import { MOST_STATEMENTS, statementsToShow } from '../../statements-to-show';
 
@@ -36,10 +37,11 @@ type FileType = 'PDF' | 'XLS';
 export class EStatementsViewComponent {
   private readonly facade = inject(EStatementsFacade);
   protected readonly downloadHub = viewChild.required(GenericHubContainerComponent);
-  /** Another account may be selected behind this page while it is open. */
-  private readonly accountId = inject(AccountsFacade).selectedAccount?.id as number;
+  private readonly account$ = neededAccount();
   protected readonly firstPage = pageLoad(() =>
-    this.facade.loadEStatements({ params: { id: this.accountId }, query: { page: 0, size: 12 } }),
+    this.account$.pipe(
+      switchMap(({ id }) => this.facade.loadEStatements({ params: { id: id as number }, query: { page: 0, size: 12 } })),
+    ),
   );
 
   protected readonly statements = toSignal(this.facade.eStatementsResponse.current$);
@@ -72,7 +74,11 @@ export class EStatementsViewComponent {
   }
 
   private loadFile(type: FileType) {
-    const request = { params: { id: this.accountId, eStatementId: this.clickedPDFId as number } };
-    return type === 'PDF' ? this.facade.getEStatementPDF(request) : this.facade.getEStatementXLS(request);
+    return this.account$.pipe(
+      switchMap(({ id }) => {
+        const request = { params: { id: id as number, eStatementId: this.clickedPDFId as number } };
+        return type === 'PDF' ? this.facade.getEStatementPDF(request) : this.facade.getEStatementXLS(request);
+      }),
+    );
   }
 }
