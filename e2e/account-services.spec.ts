@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { confirmChequeBooks, openService, orderChequeBooks } from './accounts.steps';
 import { expect, test } from './bank';
-import { api, chooseAccount } from './controls';
-import { audit, download, enterCode, enterPassword, logIn, loseAnswers, settle } from './steps';
+import { api, chooseAccount, tap } from './controls';
+import { audit, download, enterCode, enterPassword, logIn, loseAnswers, screenshot, settle } from './steps';
 
 const chequeBooks = `${api}/chequebooks`;
 const letters = `${api}/eStatementStamp`;
@@ -165,10 +165,10 @@ for (const { name, file, type } of [
   { name: 'issueIbanLetter', file: 'iban_letter.pdf', type: 'IBAN' },
   { name: 'issueBalanceCertificate', file: 'balance_certificate.pdf', type: 'BALANCE' },
 ]) {
-  test(`orders one letter, which can be downloaded again (${type})`, async ({ page, bank }) => {
+  test(`orders a letter with the download, and only once (${type})`, async ({ page, bank }) => {
     await logIn(page);
     await openService(page, name, 0);
-    const next = page.getByRole('button', { name: /^Get the/ });
+    const next = page.getByRole('button', { name: 'Next' });
     const choose = async (account: string) => {
       await chooseAccount(page, 'letter-account', page.getByRole('radio', { name: account }));
       await expect(next).toHaveAttribute('aria-disabled', 'true');
@@ -178,24 +178,40 @@ for (const { name, file, type } of [
     await choose('Everyday account');
     await expect(page.getByTestId('row-iban')).toContainText(/SA.*0160\s0002/);
     await audit(page);
-    await bank.faults({ method: 'POST', path: letters, ...broken });
     await next.click();
-    await expect(page.getByText('The bank is resting.')).toHaveCount(1);
-    await next.click();
+    await expect(page.getByText('Until then, nothing is ordered.')).toBeVisible();
+    await audit(page);
+    await screenshot(page, `letter-${type}`);
+    await page.getByText('Done').click();
+    await expect(page.getByTestId('details-more')).toBeVisible();
+    expect(await bank.log('POST', letters)).toHaveLength(0);
 
-    const save = () => download(page, () => page.getByRole('button', { name: 'Download the PDF' }).click());
-    const first = await save();
+    const openAgain = () => tap(page, 'details-more', `details-service-${name}`);
+    await openAgain();
+    await choose('Everyday account');
+    await next.click();
+    const tapDownload = () => page.getByRole('button', { name: 'Download the PDF' }).click();
+    await bank.faults({ method: 'POST', path: letters, ...broken }, { path: `${letters}/*`, ...broken });
+    for (const failed of [letters, 'downloadPDF']) {
+      await tapDownload();
+      await expect(page.getByText('The bank is resting.'), failed).toHaveCount(1);
+      await page.locator('.qui-notification').getByRole('button').click();
+    }
+    // Ordered, but its file has not come: it is the same letter after another start, too.
+    await page.getByText('Done').click();
+    await openAgain();
+    await choose('Everyday account');
+    await next.click();
+    const first = await download(page, tapDownload);
     expect(first.name).toBe(file);
     expect(first.text).toMatch(/AMAL NASSER SALEM[^]*01600002/);
-    expect(await save()).toEqual(first);
+    expect(await download(page, tapDownload)).toEqual(first);
 
     const ordered = await bank.log('POST', letters);
     expect(ordered.map(({ body, status }) => [body?.['accountIndex'], body?.['typeLetter'], status])).toEqual([
       [1, type, 500],
       [1, type, 200],
     ]);
-    await page.getByText('Done').click();
-    await expect(page.getByTestId('details-more')).toBeVisible();
   });
 }
 

@@ -2,11 +2,11 @@ import { ChangeDetectionStrategy, Component, computed, inject, input } from '@an
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { Account } from '#api/records/accounts/account';
+import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccountComponent } from '#shared/accounts/paying-account.component';
 import { PageComponent } from '#shared/page/page.component';
-import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { TermsAcceptanceFormModel } from '#shared/payments/terms-acceptance-form.model';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
@@ -30,7 +30,7 @@ import { LetterFacade } from './letter.facade';
       [form]="form"
       [canGoOn]="!!facade.subject.account()"
       [nextText]="texts + '.buttons.next'"
-      (next)="order.run()"
+      (next)="next()"
     >
       <app-paying-account
         fieldTest="letter-account"
@@ -50,6 +50,7 @@ import { LetterFacade } from './letter.facade';
   `,
 })
 export class LetterMainComponent {
+  private readonly activeFlow = inject(ActiveFlow);
   protected readonly facade = inject(LetterFacade);
 
   /** What this letter states besides the IBAN. */
@@ -59,7 +60,6 @@ export class LetterMainComponent {
   protected readonly form = new TermsAcceptanceFormModel();
   protected readonly purpose = TermsPurpose.TRANSFERS;
   protected readonly accounts = pageLoad(() => this.facade.loadAccounts());
-  protected readonly order = pageAction(() => this.facade.orderLetter(), { next: FlowEvents.Next });
   protected readonly rows = computed(() => {
     const account = this.facade.subject.account();
     if (!account) return [];
@@ -71,5 +71,10 @@ export class LetterMainComponent {
 
   constructor() {
     this.facade.subject.choose(inject(AccountsFacade).selectedAccount);
+  }
+
+  protected next(): void {
+    this.facade.startLetter();
+    this.activeFlow.sendEvent({ name: FlowEvents.Next });
   }
 }

@@ -1,14 +1,14 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { of } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { sharedFile } from '#shared/files/shared-file';
+import { pageAction } from '#shared/page/page-action';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import { LetterFacade } from './letter.facade';
 
-/** The last page of every letter, and its file. */
+/** The last page of every letter. The tap that downloads it orders it; whoever leaves before has ordered nothing. */
 @Component({
   selector: 'app-letter-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -16,20 +16,22 @@ import { LetterFacade } from './letter.facade';
   template: `
     <app-generic-result-page
       [title]="texts + '.title'"
-      [desc]="texts + '.subtitle'"
-      actionHelps
+      [desc]="facade.isOrdered ? 'private.letters.ordered' : texts + '.subtitle'"
+      iconType="info"
       [actionText]="texts + '.buttons.downloadPdf'"
-      [isActionBusy]="letter.isSharing()"
-      (action)="letter.share()"
+      [isActionBusy]="order.isRunning() || file.isSharing()"
+      (action)="order.run()"
       (done)="done()"
     />
   `,
 })
 export class LetterSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
-  private readonly facade = inject(LetterFacade);
+  protected readonly facade = inject(LetterFacade);
 
-  protected readonly letter = sharedFile(() => of(this.facade.letter as Blob), this.facade.fileName);
+  protected readonly file = sharedFile(() => this.facade.getFile(), this.facade.fileName);
+  /** Nobody leaves meanwhile: the letter would be ordered, and the customer would not know. */
+  protected readonly order = pageAction(() => this.facade.orderLetter(), { next: () => this.file.share() });
   protected readonly texts = `private.${this.facade.name}.successView`;
 
   protected done(): void {

@@ -1,5 +1,6 @@
 export default {
   'private.letters.accountsFailed': "We couldn't load your accounts",
+  'private.letters.ordered': "It's ordered. You can download it here as often as you like.",
   'private.issueIbanLetter.mainView.title': 'IBAN letter',
   'private.issueIbanLetter.mainView.subtitle': 'A stamped letter that confirms your account details.',
   'private.issueIbanLetter.mainView.accountSelect': 'Account',
@@ -8,9 +9,10 @@ export default {
   'private.issueIbanLetter.mainView.bbanNumber': 'Account number (BBAN)',
   'private.issueIbanLetter.mainView.termsAndConditions': 'I accept the terms and conditions.',
   'private.issueIbanLetter.mainView.learnMore': 'Read the terms',
-  'private.issueIbanLetter.mainView.buttons.next': 'Get the letter',
-  'private.issueIbanLetter.successView.title': 'Your IBAN letter is ready',
-  'private.issueIbanLetter.successView.subtitle': 'Download it to keep, print or send it.',
+  'private.issueIbanLetter.mainView.buttons.next': 'Next',
+  'private.issueIbanLetter.successView.title': 'Download your IBAN letter',
+  'private.issueIbanLetter.successView.subtitle':
+    'The bank issues it when you download it. Until then, nothing is ordered.',
   'private.issueIbanLetter.successView.buttons.downloadPdf': 'Download the PDF',
   'private.issueBalanceCertificate.mainView.title': 'Balance certificate',
   'private.issueBalanceCertificate.mainView.subtitle': 'A stamped certificate that confirms your balance.',
@@ -20,8 +22,9 @@ export default {
   'private.issueBalanceCertificate.mainView.balance': 'Balance',
   'private.issueBalanceCertificate.mainView.termsAndConditions': 'I accept the terms and conditions.',
   'private.issueBalanceCertificate.mainView.learnMore': 'Read the terms',
-  'private.issueBalanceCertificate.mainView.buttons.next': 'Get the certificate',
-  'private.issueBalanceCertificate.successView.title': 'Your balance certificate is ready',
-  'private.issueBalanceCertificate.successView.subtitle': 'Download it to keep, print or send it.',
+  'private.issueBalanceCertificate.mainView.buttons.next': 'Next',
+  'private.issueBalanceCertificate.successView.title': 'Download your balance certificate',
+  'private.issueBalanceCertificate.successView.subtitle':
+    'The bank issues it when you download it. Until then, nothing is ordered.',
   'private.issueBalanceCertificate.successView.buttons.downloadPdf': 'Download the PDF',
 };
