@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
 import { api, choose, languages } from './controls';
-import { audit, enterCode, enterPassword, logIn, pressBack, settle, stillness } from './steps';
+import { audit, enterCode, enterPassword, logIn, pressBack, screenshot, settle, stillness } from './steps';
 
 const search = `${api}/accounts/1/transactions/search_by_date`;
 const saved = `${api}/loans/transactions/saved`;
@@ -348,6 +348,7 @@ test('a notice on a slow line opens the page at once, and nothing later over wha
   await bank.faults({ path: `${api}/accounts/1`, delayMs: 5000 });
   await tapNotice(page, notice);
   await expect(view).toBeVisible({ timeout: 3000 });
+  await screenshot(page, 'account-on-its-way');
   await page.getByTestId('back').click();
   await page.getByTestId('dash-tab-PAYMENTS').click();
   await page.getByText('Mobile top-up').click();
@@ -355,7 +356,11 @@ test('a notice on a slow line opens the page at once, and nothing later over wha
   await expect(page.getByText('No numbers with this operator yet').or(page.locator('app-page')).first()).toBeVisible();
   await expect(view).toHaveCount(0);
 
-  await bank.faults({ path: `${api}/accounts/1`, status: 400, body: { code: 'A1', message: 'This account is closed.' } });
+  await bank.faults({
+    path: `${api}/accounts/1`,
+    status: 400,
+    body: { code: 'A1', message: 'This account is closed.' },
+  });
   await page.getByTestId('back').click();
   await tapNotice(page, notice);
   await expect(page.getByText('This account is closed.')).toBeVisible();

@@ -10,6 +10,7 @@ import {
 } from '#core/flows/testing/flow-harness';
 import { provideConnection } from '#core/http/provide-connection';
 import { TransactionDesk } from '#core/records/transaction-desk';
+import { MAY_START_FLOW } from '#native/notifications/notification-slots';
 import { LinkPause } from '#shared/links/link-pause';
 import { OpenFromOutside } from '#shared/links/open-from-outside';
 import { LoginFacade } from '#shared/session/login.facade';
@@ -17,6 +18,7 @@ import { SessionEnd } from '#shared/session/session-end';
 
 import { SiriShortcutsHandler } from '../private/links/siri-shortcuts.handler';
 import { AppLinksHandler } from './app-links.handler';
+import { provideLinks } from './provide-links';
 
 const modules = {
   auth: 'public/auth',
@@ -51,7 +53,13 @@ describe('what opens the app from outside', () => {
       ),
     );
     TestBed.configureTestingModule({
-      providers: [provideTestEngine(), provideConnection(), flows, { provide: LoginFacade, useValue: login }],
+      providers: [
+        provideTestEngine(),
+        provideConnection(),
+        provideLinks(),
+        flows,
+        { provide: LoginFacade, useValue: login },
+      ],
     });
     app = new FlowHarness();
     await app.manager.startFlow('auth');
@@ -149,9 +157,17 @@ describe('what opens the app from outside', () => {
     expect(app.stack).toEqual(['auth', 'dashboard', 'transfers']);
   });
 
-  it('holds a link back for what began while its flow was on its way', async () => {
+  const notice = async () => {
+    expect(TestBed.inject(MAY_START_FLOW)({ appLink: 'transfers', appLinkData: {} })).toBe(false);
+    await settleFlows();
+  };
+
+  it.each([
+    ['link', link],
+    ['notice', notice],
+  ])('holds a %s back for what began while its flow was on its way', async (_kind, arrive) => {
     await logIn();
-    const opening = link();
+    const opening = arrive();
     const work = request();
     await opening;
     await end(work);

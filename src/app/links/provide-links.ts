@@ -20,8 +20,8 @@ export const provideLinks = (): EnvironmentProviders =>
       useFactory: () => {
         const outside = inject(OpenFromOutside);
         return (flow: NoticeFlow) => {
-          if (outside.mayOpen(flow)) return true;
-          void outside.startAnew(flow);
+          // Opened here, it waits for a request that begins while its page is fetched.
+          void (outside.mayOpen(flow) ? outside.open(flow) : outside.startAnew(flow));
           return false;
         };
       },

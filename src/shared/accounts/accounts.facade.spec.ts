@@ -84,7 +84,10 @@ describe('the accounts of a customer', () => {
 
   const isMarked = () => {
     let failure: unknown;
-    facade.getAccountsFound().currentError$.subscribe((error) => (failure = error)).unsubscribe();
+    facade
+      .getAccountsFound()
+      .currentError$.subscribe((error) => (failure = error))
+      .unsubscribe();
     return !!failure;
   };
 
@@ -120,10 +123,7 @@ describe('the accounts of a customer', () => {
   ])('shows every account, each with its newest name, when %s comes first', (_first, order) => {
     facade.reloadAccounts();
     const [full, short] = [asked('/accountsAll'), asked('/accounts')];
-    const answers = [
-      () => full.flush([current, savings]),
-      () => short.flush([{ ...current, nickName: 'Salary' }]),
-    ];
+    const answers = [() => full.flush([current, savings]), () => short.flush([{ ...current, nickName: 'Salary' }])];
     for (const index of order) answers[index]();
     expect(names()).toEqual(['Salary', 'Savings']);
   });

@@ -40,7 +40,9 @@ export class EStatementsViewComponent {
   private readonly account$ = neededAccount();
   protected readonly firstPage = pageLoad(() =>
     this.account$.pipe(
-      switchMap(({ id }) => this.facade.loadEStatements({ params: { id: id as number }, query: { page: 0, size: 12 } })),
+      switchMap(({ id }) =>
+        this.facade.loadEStatements({ params: { id: id as number }, query: { page: 0, size: 12 } }),
+      ),
     ),
   );
 
