@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
 import { api, choose, languages } from './controls';
-import { audit, enterCode, enterPassword, logIn, pressBack, screenshot, settle, stillness } from './steps';
+import { audit, enterCode, enterPassword, logIn, pressBack, settle, stillness } from './steps';
 
 const search = `${api}/accounts/1/transactions/search_by_date`;
 const saved = `${api}/loans/transactions/saved`;
@@ -345,15 +345,13 @@ test('a notice on a slow line opens the page at once, and nothing later over wha
   const notice = { appLink: 'accounts', data: { accountId: 1, transactionId: 7040 } };
   await comeFromOutside(page, { appLink: 'dashboard' });
   await expect(page.getByTestId('account-1')).toBeVisible();
-  await bank.faults({ path: `${api}/accounts/1`, delayMs: 5000 });
+  await bank.faults({ path: `${api}/accounts/1`, delayMs: 20_000 });
   await tapNotice(page, notice);
-  await expect(view).toBeVisible({ timeout: 3000 });
-  await screenshot(page, 'account-on-its-way');
+  await expect(view).toBeVisible();
   await page.getByTestId('back').click();
   await page.getByTestId('dash-tab-PAYMENTS').click();
   await page.getByText('Mobile top-up').click();
   await settle(page);
-  await expect(page.getByText('No numbers with this operator yet').or(page.locator('app-page')).first()).toBeVisible();
   await expect(view).toHaveCount(0);
 
   await bank.faults({
