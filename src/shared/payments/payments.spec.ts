@@ -1,4 +1,6 @@
 import { Card } from '#api/records/credit-cards/card';
+import { BillDetail } from '#api/records/sadad/bills';
+import { billKey, withChosenPart } from '#features/sadad/bill-row';
 
 import { amountOf } from '../money/money';
 import { Choice } from './choice';
@@ -22,7 +24,12 @@ describe('a choice', () => {
 
 it('keeps the part that was chosen of a bill while less is not due, and while it is ticked', () => {
   const bill = (due: number, part?: number) =>
-    new BillDetail({ biller: '1', subscription: '2', amountBill: amountOf(due), amount: part && amountOf(part) });
+    new BillDetail({
+      biller: '1',
+      subscription: '2',
+      amountBill: amountOf(due),
+      amount: part ? amountOf(part) : undefined,
+    });
   const choice = new Choice(billKey, withChosenPart);
   const parts = () => choice.items().map(({ amount }) => amount?.value);
   choice.toggle(bill(100));
