@@ -111,8 +111,12 @@ export class TundraStandingOrdersFacade extends CustomerFacade<TundraStandingOrd
     return this.accountsApi.getStandingordersSchedulePdf({ body: this.state.intlStandingOrder });
   }
 
-  /** On any account: another one may have been chosen since the first try. */
+  /**
+   * On any account: another one may have been chosen since the first try. An old order may have no reference number, and
+   * then no other without one is taken for it.
+   */
   private findActivated({ order, payer }: TundraStandingOrdersState): Observable<StandingOrders> {
+    if (!order?.referenceNumber) return EMPTY;
     const orders = (payer.accounts() ?? []).map(({ id }) =>
       this.accountsV3Api.getStandingordersById({ params: { id: id as number } }),
     );
@@ -120,7 +124,7 @@ export class TundraStandingOrdersFacade extends CustomerFacade<TundraStandingOrd
       map((found) =>
         found
           .flatMap(({ active = [] }) => active)
-          .find(({ referenceNumber }) => referenceNumber === order?.referenceNumber),
+          .find(({ referenceNumber }) => referenceNumber === order.referenceNumber),
       ),
       filter((activated) => !!activated),
     );
