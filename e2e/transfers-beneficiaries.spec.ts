@@ -218,6 +218,11 @@ test('says once why a recipient cannot be paid, and leads back to what was typed
   await nameRecipient(page, 'email', 'nobody@example.com');
   await tap(page, 'bank-91');
   await expect(page.getByText("We can't send to this email address")).toBeVisible();
+  // The button sends nothing now, so it takes a tap as soon as any other.
+  const waits = await page.evaluate(() =>
+    document.documentElement.getAnimations().map(({ effect }) => Number(effect?.getComputedTiming().endTime)),
+  );
+  expect(Math.max(0, ...waits)).toBeLessThan(1000);
   await settle(page);
   await expect(page.getByText("We couldn't find this beneficiary")).toHaveCount(1);
   await expect(page.locator('[role=dialog], [role=alert]')).toHaveCount(0);
