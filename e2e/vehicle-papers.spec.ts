@@ -80,9 +80,11 @@ test('a renewal that the bank refuses ends on its failure page', async ({ page, 
   await goTo(page, 'selectIssue', 'next');
   await goTo(page, 'review', 'issue-DONT_NEED_COPY', 'next');
   await acceptTerms(page);
-  await bank.faults({ method: 'POST', path: registrations, status: 400 });
+  const body = { code: 'PLATE', message: 'This plate is blocked.' };
+  await bank.faults({ method: 'POST', path: registrations, status: 400, body });
   await goTo(page, 'information', 'next');
   await expect(page.getByText("We couldn't complete your request")).toBeVisible();
+  await expect(page.getByText('No money left your account. This plate is blocked.')).toBeVisible();
   await pressBack(page);
   await expect(page).toHaveURL(/-management$/);
 });

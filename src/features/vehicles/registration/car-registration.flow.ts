@@ -69,7 +69,7 @@ export class CarRegistrationFlow extends VehicleServiceFlow {
   }
 
   private walk(event: FlowEvent, stepBefore?: string): void {
-    if (event.name in steps && event.name !== this.step) this.goForward(event.name);
+    if (event.name in steps && event.name !== this.step) this.goForward(event.name, event.data);
     if (event.name === FlowEvents.Success) this.endFlow();
     this.leave(event, stepBefore);
   }

@@ -2,6 +2,7 @@ import { computed, inject } from '@angular/core';
 
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { toFailedPage } from '#shared/results/to-failed-page';
 
 import { privateCarRegistration } from '../../vehicles.flow-names';
 import { CarRegistrationFacade, type RegistrationOrder } from '../car-registration.facade';
@@ -18,7 +19,7 @@ export function registrationCheckout() {
     pay: pageAction(() => facade.patchIstemaraV2PrivateById(order.value() as RegistrationOrder), {
       flow: privateCarRegistration,
       next: 'information',
-      refused: 'information',
+      refused: toFailedPage('information'),
     }),
   };
 }

@@ -30,6 +30,7 @@ const { steps } = privateCarRegistration;
         heading="private.carRegistration.information.error.title"
         text="private.carRegistration.information.error.subtitle"
         actionText="private.carRegistration.information.error.action"
+        [params]="{ message }"
         [stepToMend]="payment"
       />
     }
@@ -40,6 +41,7 @@ export class CarRegistrationInformationComponent {
   protected readonly activeFlow = inject(ActiveFlow);
 
   protected readonly done = FlowEvents.Success;
+  protected readonly message = this.activeFlow.getData<string>('message') ?? '';
   protected readonly text = this.draft.isDelivered
     ? 'private.carRegistration.information.success.delivered'
     : 'private.carRegistration.information.success.subtitle';

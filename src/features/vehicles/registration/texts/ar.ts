@@ -56,7 +56,6 @@ export default {
   'private.carRegistration.information.success.subtitle': 'استلمنا طلبك.',
   'private.carRegistration.information.success.delivered': 'استلمنا طلبك، وسنرسل البطاقة الجديدة إلى عنوانك.',
   'private.carRegistration.information.error.title': 'تعذّر إتمام طلبك',
-  'private.carRegistration.information.error.subtitle':
-    'لم يُخصم أي مبلغ من حسابك. تحقق من رصيدك وحاول مرة أخرى، أو تواصل معنا.',
+  'private.carRegistration.information.error.subtitle': 'لم يُخصم أي مبلغ من حسابك. {{message}}',
   'private.carRegistration.information.error.action': 'التواصل مع خدمة العملاء',
 };

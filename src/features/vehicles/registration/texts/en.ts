@@ -59,7 +59,6 @@ export default {
   'private.carRegistration.information.success.delivered':
     'We have your request and will send the new card to your address.',
   'private.carRegistration.information.error.title': "We couldn't complete your request",
-  'private.carRegistration.information.error.subtitle':
-    'No money left your account. Check your balance and try again, or contact us.',
+  'private.carRegistration.information.error.subtitle': 'No money left your account. {{message}}',
   'private.carRegistration.information.error.action': 'Contact customer care',
 };
