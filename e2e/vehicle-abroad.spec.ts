@@ -167,6 +167,21 @@ for (const [trouble, status] of Object.entries({ 'without a response': 502, 'who
   });
 }
 
+test('a refused fee that could not be looked up is told as refused at the next try', async ({ page, bank }) => {
+  await reachPayment(page);
+  await bank.faults(
+    { method: 'POST', path: payLoan, status: 400, body: { code: 'LIMIT', message: 'Your limit is reached.' } },
+    { method: 'GET', path: `${autova}/*`, status: 502, times: 2 },
+  );
+  await tap(page, 'next');
+  await confirmWithCode(page);
+  await expect(page.getByText(/may already have gone through/)).toBeVisible();
+  await goTo(page, 'unsuccessful', 'next');
+  await expect(page.getByText('No money left your account. Your limit is reached.')).toBeVisible();
+  await screenshot(page, 'abroad-fee-refused');
+  await goTo(page, 'request', 'result-mend');
+});
+
 test('a customer without an account sends the request without the fee', async ({ page, bank }) => {
   await reachPayment(page, { username: 'rana_18' });
   await expect(mainButton(page)).toHaveText('Send request');

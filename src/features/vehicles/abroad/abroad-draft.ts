@@ -34,6 +34,8 @@ export interface OpenGccAuthorisation {
 export class Submission {
   record?: AuthDriveRest;
   readonly fee = signal<'unpaid' | 'unknown' | 'paid'>('unpaid');
+  /** The bank has refused the fee, and could not say yet whether that was the answer to a repeat. */
+  refusal?: unknown;
   readonly uploaded = new Set<'insurance' | 'salary'>();
 }
 

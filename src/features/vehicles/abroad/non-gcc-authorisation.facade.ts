@@ -71,7 +71,9 @@ export class NonGccAuthorisationFacade {
   }
 
   /** A refusal is told once the bank has said that no fee was taken: it may be that of a repeat. */
-  private lookUpFee({ fee, record }: Submission, failure?: unknown): Observable<unknown> {
+  private lookUpFee(submission: Submission, failure = submission.refusal): Observable<unknown> {
+    const { fee, record } = submission;
+    if (wasRefused(failure)) submission.refusal = failure;
     const found$: Observable<AuthDriveRest | undefined> =
       this.autovaApi.authorisations.read?.({ params: { id: record?.id as string } }) ?? of(undefined);
     return found$.pipe(
@@ -80,6 +82,7 @@ export class NonGccAuthorisationFacade {
         if (found?.feeJournalId) return fee.set('paid');
         if (!endsSession(failure) && !(found && wasRefused(failure)))
           throw new UnsettledTransaction(this.translate.instant('common.error_message.unsettled_transaction'));
+        submission.refusal = undefined;
         fee.set('unpaid');
         throw failure;
       }),
