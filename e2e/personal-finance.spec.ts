@@ -201,6 +201,14 @@ test('what got no answer says so and is asked again: it never means "no"', async
   await arriveAt(page, 'selectSalary');
 });
 
+test('a risk check that the bank refuses asks for a certificate, and stops nobody', async ({ page, bank }) => {
+  await bank.faults({ path: `${LMP}/risk`, status: 400, times: 2 });
+  await openFinanceTab(page, basim);
+  await tap(page, 'dash-plus');
+  await calculate(page, '50000');
+  await arriveAt(page, 'salaryCertificate');
+});
+
 test('never goes on with figures other than the priced ones', async ({ page }) => {
   await openFinanceTab(page, basim);
   await tap(page, 'pf-offers');

@@ -145,10 +145,13 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
       .pipe(tap((answer) => (state.isNoCertEligible = answer)));
   }
 
-  /** The answer of the risk check. It is asked for only while there is none. */
+  /** The answer of the risk check. It is asked for only while there is none. After a refusal a certificate is needed. */
   findRisk(): Observable<boolean> {
     const { isNoCertEligible } = this.state;
-    return isNoCertEligible === undefined ? this.checkRisk() : of(isNoCertEligible);
+    if (isNoCertEligible !== undefined) return of(isNoCertEligible);
+    return this.checkRisk().pipe(
+      catchError((failure) => (isRefusal(failure) && !endsSession(failure) ? of(false) : throwError(() => failure))),
+    );
   }
 
   /** A list is fetched once for each login and language. */
