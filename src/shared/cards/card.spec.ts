@@ -44,8 +44,12 @@ describe('cards', () => {
     [['CARD', 'Card payment'], 'Card payment'],
     [['Purchase', 'Card payment'], 'Purchase'],
     [['CARD', undefined], null],
+    [['CARD', 'CARD'], null],
+    [[undefined, 'PURCHASE'], 'PURCHASE'],
     [[undefined, undefined], '-'],
-  ])('of the types %j shows %s', (types, shown) => expect(typeInWords(...types)).toBe(shown));
+  ] as const)('of a type and its description %j shows %s', ([type, description], shown) =>
+    expect(typeInWords(type, description)).toBe(shown),
+  );
 
   it('offers one name to a customer without a middle name', () => {
     expect(nameOptionsOf({ embossedName: 'AMAL SALEM', embossedNameWithInitial: 'A SALEM' })).toEqual([

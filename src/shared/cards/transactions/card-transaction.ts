@@ -56,10 +56,14 @@ export function factsOfTransaction(one: CardTransaction) {
       };
 }
 
-/** The first type that is in words. A code of the bank, such as CARD, tells a customer nothing: alone, it gets no row. */
-export function typeInWords(...types: (string | undefined)[]): string | null {
-  const given = types.flatMap((type) => type || []);
-  return given.find((type) => !/^[A-Z\d_]+$/.test(type)) ?? (given.length ? null : '-');
+/**
+ * The type, or else what the bank says about it. A code, such as CARD, tells a customer nothing: alone, it gets no row. A
+ * description counts as it is, also in capitals.
+ */
+export function typeInWords(type: string | undefined, description: string | undefined): string | null {
+  if (type && !/^[A-Z\d_]+$/.test(type)) return type;
+  if (description && description !== type) return description;
+  return type ? null : '-';
 }
 
 /** Its row in `app-transaction-list`. */
