@@ -97,7 +97,7 @@ test('a weight must be whole tens within the limit, at a known rate', async ({ p
   }
 });
 
-test('the first price holds for a minute, and Next waits for a new one', async ({ page }) => {
+test('the first price holds for a minute, and Next waits for a new one', async ({ page, bank }) => {
   await page.clock.install();
   await openFlow(page, 'sellGold', salma);
   await inputOf(page, 'trade-weight').fill('20');
@@ -106,7 +106,9 @@ test('the first price holds for a minute, and Next waits for a new one', async (
   await page.clock.fastForward(60_000);
   await expect(buttonOf(page, 'next')).toBeDisabled();
   await screenshot(page, 'gold-weight-over');
+  await bank.faults({ path: `${api}/rates`, delayMs: 2000 });
   await tap(page, 'trade-refresh');
+  await expect(page.locator('app-loading [aria-busy=true]')).toBeVisible();
   await expect(page.getByRole('timer')).toBeVisible();
   await expect(inputOf(page, 'trade-weight')).toHaveValue('20');
   await tap(page, 'next');
