@@ -85,7 +85,10 @@ for (const language of languages) {
     await page.locator('#editAmount').fill('60');
     await sheetDone(page);
     await screenshot(page, `${language}-saved-3`);
-    await tap(page, 'back', 'bill-pay');
+    await tap(page, 'back');
+    await expect(page.getByTestId('bill-1')).toContainText(/\D60\.00/);
+    await expect(page.getByTestId('choice-bar')).toContainText('135.00');
+    await tap(page, 'bill-pay');
     await next(page, 'app-bill-payment');
     await chooseMethod(page, CARD);
     await screenshot(page, `${language}-saved-4`);

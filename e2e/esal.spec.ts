@@ -19,7 +19,9 @@ for (const language of languages) {
     await expect(page.locator('#editAmount')).toHaveAttribute('aria-invalid', 'true');
     await page.locator('#editAmount').fill('80');
     await sheetDone(page);
-    await tap(page, 'back', 'esal-pay');
+    await tap(page, 'back');
+    await expect(page.getByTestId('esal-90000099')).toContainText('80.00');
+    await tap(page, 'esal-pay');
     await chooseMethod(page, CARD);
     await screenshot(page, `${language}-esal-3`);
     await next(page, 'app-invoice-payment');

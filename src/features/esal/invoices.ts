@@ -16,17 +16,22 @@ export const totalOfInvoices = (invoices: readonly SadadEsalInvoiceDetail[]): Am
 export const invoiceKey = ({ invoiceNumber, supplierId }: SadadEsalInvoiceDetail): string =>
   `${supplierId}/${invoiceNumber}`;
 
-/** The newer invoice with the part that the customer has chosen to pay of it, unless the supplier asks for another sum. */
-export const withChosenPart = (
-  newer: SadadEsalInvoiceDetail,
-  ticked: SadadEsalInvoiceDetail,
-): SadadEsalInvoiceDetail =>
-  newer.partialPayment && newer.dueAmount?.value === ticked.dueAmount?.value
-    ? new SadadEsalInvoiceDetail({ ...newer, paymentAmount: ticked.paymentAmount ?? newer.paymentAmount })
-    : newer;
-
 export const isPayable = ({ dueAmount, invoiceStatus }: SadadEsalInvoiceDetail): boolean =>
   invoiceStatus?.toUpperCase() !== 'PAID' && (dueAmount?.value ?? 0) > 0;
+
+/**
+ * The newer invoice with the part that the customer has chosen to pay of it, unless the supplier asks for another sum.
+ * Nothing if it is paid by now.
+ */
+export function withChosenPart(
+  newer: SadadEsalInvoiceDetail,
+  { dueAmount, paymentAmount }: SadadEsalInvoiceDetail,
+): SadadEsalInvoiceDetail | undefined {
+  if (!isPayable(newer)) return undefined;
+  return newer.partialPayment && newer.dueAmount?.value === dueAmount?.value
+    ? new SadadEsalInvoiceDetail({ ...newer, paymentAmount: paymentAmount ?? newer.paymentAmount })
+    : newer;
+}
 
 /** In the answer to a payment, anything but this very word is a failure. */
 export const wasPaid = ({ paymentStatus }: SadadEsalInvoiceDetail): boolean => paymentStatus === 'success';

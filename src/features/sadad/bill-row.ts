@@ -5,6 +5,7 @@ import { type Payable } from '#shared/payments/payable';
 import { Wording } from '#shared/wording/wording';
 
 import { billerName } from './billers/biller-name';
+import { isOutstanding } from './bills/bill-status';
 
 /** A bill as a row, with the amount that is to be paid of it. */
 export const billRow = (bill: BillDetail, wording: Wording): Payable => ({
@@ -17,11 +18,12 @@ export const billRow = (bill: BillDetail, wording: Wording): Payable => ({
 /** The same bill or number, whichever list it came from. */
 export const billKey = ({ biller, subscription }: BillDetail): string => `${biller}/${subscription}`;
 
-/** The newer bill with the part that the customer has chosen to pay of it, unless less is due by now. */
-export const withChosenPart = (newer: BillDetail, { amount, amountBill }: BillDetail): BillDetail =>
-  amount && amount.value !== amountBill?.value && covers(newer.amountBill, amount)
-    ? new BillDetail({ ...newer, amount })
-    : newer;
+/** The newer bill with the part that the customer has chosen to pay of it, unless less is due by now, or nothing. */
+export function withChosenPart(newer: BillDetail, { amount, amountBill }: BillDetail): BillDetail | undefined {
+  if (!isOutstanding(newer)) return undefined;
+  const isPart = amount && amount.value !== amountBill?.value && covers(newer.amountBill, amount);
+  return isPart ? new BillDetail({ ...newer, amount }) : newer;
+}
 
 export const isFailure = ({ executionStatus }: BillDetail): boolean => executionStatus === 'FAILURE';
 

@@ -8,10 +8,13 @@ export class Choice<T> {
   readonly items = this.ticked.asReadonly();
   readonly count = computed(() => this.ticked().length);
 
-  /** `renewed` hands on to the newer self of an entry what the customer has chosen for it. */
+  /**
+   * `renewed` hands on to the newer self of an entry what the customer has chosen for it. It gives nothing for an entry
+   * that can't be ticked any more.
+   */
   constructor(
     private readonly keyOf: (item: T) => unknown,
-    private readonly renewed: (newer: T, ticked: T) => T = (newer) => newer,
+    private readonly renewed: (newer: T, ticked: T) => T | undefined = (newer) => newer,
   ) {}
 
   has(item: T): boolean {
@@ -40,9 +43,9 @@ export class Choice<T> {
   /** Takes the entries of a newer list in place of their old selves. What it lacks, as after a filter, stays ticked. */
   renew(list: readonly T[]): void {
     this.ticked.update((items) =>
-      items.map((item) => {
+      items.flatMap((item) => {
         const newer = list.find((other) => this.isSame(item, other));
-        return newer ? this.renewed(newer, item) : item;
+        return newer ? (this.renewed(newer, item) ?? []) : item;
       }),
     );
   }

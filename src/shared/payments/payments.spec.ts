@@ -42,6 +42,8 @@ it('keeps the part that was chosen of a bill while less is not due, and while it
   choice.toggle(bill(30));
   choice.toggle(bill(30));
   expect(parts()).toEqual([undefined]);
+  choice.renew([bill(0)]);
+  expect(parts()).toEqual([]);
 });
 
 describe('a credit card', () => {

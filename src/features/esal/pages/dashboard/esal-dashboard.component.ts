@@ -110,9 +110,14 @@ export class EsalDashboardComponent {
     inject(DestroyRef).onDestroy(() => this.filterForm.dispose());
   }
 
+  /** With the part that was chosen to be paid of it, if it is ticked. */
+  protected asChosen(invoice: SadadEsalInvoiceDetail): SadadEsalInvoiceDetail {
+    return this.choice.find(invoice) ?? invoice;
+  }
+
   protected rowOf(invoice: SadadEsalInvoiceDetail): Payable {
     const status = invoice.invoiceStatus && this.translate.instant(statusText(invoice.invoiceStatus));
-    return { ...invoiceRow(invoice), status, dueDate: this.wording.date(invoice.dueDate) };
+    return { ...invoiceRow(this.asChosen(invoice)), status, dueDate: this.wording.date(invoice.dueDate) };
   }
 
   protected factsOf({

@@ -115,12 +115,13 @@ export class BillPaymentDashboardComponent {
     inject(DestroyRef).onDestroy(() => this.filterForm.dispose());
   }
 
+  /** A ticked bill shows what is to be paid of it, so that the rows come to the total below. */
   protected rowOf(bill: BillDetail): Payable {
     const isUrgent = isOverdue(bill);
     const status = isUrgent
       ? this.translate.instant('private.billPayment.billPaymentDashboard.item.overdue')
       : bill.statusDescription;
-    return { ...billRow(bill, this.wording), status, isUrgent };
+    return { ...billRow(this.choice.find(bill) ?? bill, this.wording), status, isUrgent };
   }
 
   protected applyFilter(): void {
