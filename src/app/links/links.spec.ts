@@ -176,6 +176,20 @@ describe('what opens the app from outside', () => {
     expect(app.stack).toEqual(['auth', 'dashboard', 'transfers']);
   });
 
+  it('opens a notice that is tapped again while its page is on its way', async () => {
+    await logIn();
+    const tap = () => TestBed.inject(MAY_START_FLOW)({ appLink: 'transfers', appLinkData: {} });
+    tap();
+    while (!app.stack.includes('transfers')) await Promise.resolve();
+    Object.assign(app.manager.getCurrentFlow()!, { startsAnewFor: () => true });
+    tap();
+    await settleFlows();
+    expect([app.stack, app.address]).toEqual([
+      ['auth', 'dashboard', 'transfers'],
+      '/private/transfers/transfers-first',
+    ]);
+  });
+
   it.each([
     ['link', link],
     ['shortcut', shortcut],

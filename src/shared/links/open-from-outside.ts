@@ -106,7 +106,9 @@ export class OpenFromOutside {
     const flow: (FlowBase & Partial<StartsAnew>) | undefined = this.flowManager.getCurrentFlow();
     const data = { ...appLinkData };
     if (this.pause.isOn || flow?.name !== appLink || !flow.startsAnewFor?.(data)) return false;
-    if (await this.flowManager.finishFlow(flow)) await this.flowManager.startFlow(appLink, data, options);
+    // While its page is still on its way, the one below is in sight and none is reached.
+    await this.flowManager.finishFlow(flow);
+    if (this.isHome && !this.isOpen(appLink)) await this.flowManager.startFlow(appLink, data, options);
     return true;
   }
 
