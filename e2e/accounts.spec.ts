@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { api, choose, languages } from './controls';
-import { audit, enterCode, enterPassword, logIn, pressBack, settle, stillness } from './steps';
+import { api, choose, languages, tap } from './controls';
+import { audit, enterCode, enterPassword, followLink, logIn, pressBack, settle, stillness } from './steps';
 
 const search = `${api}/accounts/1/transactions/search_by_date`;
 const saved = `${api}/loans/transactions/saved`;
@@ -368,6 +368,23 @@ test('a notice on a slow line opens the page at once, and nothing later over wha
 test('a notice about the account with the id 0 opens its transaction too', async ({ page }) => {
   await comeFromOutside(page, { appLink: 'accounts', data: { accountId: 0, transactionId: 7003 } });
   await expect(dialog(page)).toContainText('Balance after');
+});
+
+test('a gold account that a notice has opened is still there after a service', async ({ page }) => {
+  await comeFromOutside(page, { appLink: 'accounts', data: { accountId: 3, transactionId: 7072 } });
+  await expect(dialog(page)).toContainText('Balance after');
+  await page.keyboard.press('Escape');
+  await tap(page, 'details-more', 'details-service-issueIbanLetter', 'back');
+  await expect(page.getByRole('heading', { name: 'Gold account' })).toBeVisible();
+});
+
+test('a link to the account page means the primary account while that of gold is open', async ({ page }) => {
+  await logIn(page);
+  await page.getByTestId('account-3').click();
+  await expect(page.getByRole('heading', { name: 'Gold account' })).toBeVisible();
+  await settle(page);
+  await followLink(page, 'accounts');
+  await expect(page.getByRole('heading', { name: 'Current account' })).toBeVisible();
 });
 
 test('a link to a service waits for the accounts, and acts on the primary one', async ({ page, bank }) => {

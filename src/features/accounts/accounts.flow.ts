@@ -11,6 +11,7 @@ import {
 } from '#features/merged-bank/merged-bank.flow-names';
 import { TundraStandingOrdersFacade } from '#features/merged-bank/tundra-standing-orders.facade';
 import { privateTransfers } from '#features/transfers/transfers.flow-names';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import type { StartsAnew } from '#shared/links/open-from-outside';
 
 import { privateAccounts } from './accounts.flow-names';
@@ -37,11 +38,14 @@ const services: readonly string[] = [
 /** One account, and the way to what can be done with it. */
 @FlowOf(privateAccounts)
 export class PrivateAccountsFlow extends FlowBase implements StartsAnew {
+  private readonly accountsFacade = inject(AccountsFacade);
   private readonly tundraStandingOrdersFacade = inject(TundraStandingOrdersFacade);
 
   /** The page opens at once and finds its account itself: on a slow line the customer would begin something else. */
   override async start(data: FlowData): Promise<FlowAnswer> {
-    return notifiedTransaction(data) ? { name: steps.details, data, transition: Transition.Forward } : FLOW_NOOP;
+    if (notifiedTransaction(data)) return { name: steps.details, data, transition: Transition.Forward };
+    this.accountsFacade.leaveGold();
+    return FLOW_NOOP;
   }
 
   startsAnewFor(data: FlowData): boolean {

@@ -158,7 +158,7 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
   }
 
   /** Gold has no cheques or statements. A link that comes while its account is open means the primary one. */
-  private leaveGold(): void {
+  leaveGold(): void {
     const { selectedAccount } = this;
     const primary = this.accountsFound?.find((account) => account.primary);
     if (selectedAccount && primary && isGold(selectedAccount)) this.selectedAccount = primary;

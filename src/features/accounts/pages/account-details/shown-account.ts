@@ -28,7 +28,10 @@ export class ShownAccount {
   }
 
   private findSelected(): Observable<Account | undefined> {
-    return this.accountsFacade.findSelected().pipe(
+    const { selectedAccount } = this.accountsFacade;
+    // Back from a service the page shows the same account as before, also one of gold that a notice has opened.
+    const selected$ = selectedAccount ? of(selectedAccount) : this.accountsFacade.findSelected();
+    return selected$.pipe(
       map((selected) => selected ?? this.accountsFacade.accountsFound?.at(0)),
       tap((account) => account && (this.accountsFacade.selectedAccount = account)),
       switchMap((account) => {
