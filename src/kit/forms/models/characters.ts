@@ -19,8 +19,8 @@ export interface CharacterSet {
 
 /** Marks for the direction of reading can't be seen. A new line begins another number. */
 export const numberGaps = /[\p{Zs}\p{Cf}\u2010\u2011-]/gu;
-/** "+966 (50) 123-4567", "050.123.4567" */
-export const phoneGaps = /[\p{Zs}\p{Cf}\u2010\u2011().-]/gu;
+/** "+966 (50) 123-4567", "050.123.4567", also with the dashes that a word processor makes of hyphens. */
+export const phoneGaps = /[\p{Zs}\p{Cf}\p{Pd}\u2212().]/gu;
 
 const emoji =
   /(?:\p{Emoji_Presentation}|\p{Extended_Pictographic}\uFE0F|[0-9#*]\uFE0F?\u20E3)(?:\u200D\p{Extended_Pictographic}?|\p{Emoji_Modifier}|[\uFE0F\u{E0020}-\u{E007F}])*/gu;

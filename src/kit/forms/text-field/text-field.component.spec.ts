@@ -46,10 +46,12 @@ describe('qui-text-field', () => {
     ['30012345 / 40022871', [onlyNumbers], '77', 'Enter one number'],
     ['30012345\n40022871', [onlyNumbers], '77', 'Enter one number'],
     ['0501234567, 0551234567', [phoneNumber], '77', 'Enter one number'],
+    ['+966 50–123–4567', [phoneNumber], '+966501234567', ''],
     ['SA44 2000\n0001', [iban], 'SA4420000001', ''],
     ['12/34', [alphaNumeric], '77', 'letters and digits only'],
     ['Flat 3, 5 King St.', [alphaNumeric], 'Flat 3 5 King St', ''],
     ['INV/2026/17', [], 'INV/2026/17', ''],
+    ['5 King St\r\nRiyadh\n', [], '5 King St Riyadh', ''],
   ])('makes no number of two: "%s"', (copied, validators, value, message) => {
     const { model, input, host, fixture } = create({ validators });
     // Out of what a keyboard puts in, the browser takes the line breaks before anybody sees them.

@@ -22,6 +22,7 @@ import { QuiReading, QuiTextFormat } from './text-format';
 export class QuiTypedTextDirective implements ControlValueAccessor {
   private readonly element: HTMLInputElement = inject(ElementRef).nativeElement;
   protected readonly numberKeys = new QuiNumberKeys((text) => this.format().read(text));
+  private readonly hasLines = this.element.localName === 'textarea';
   private text = '';
   private report: (text: string) => void = () => undefined;
   private touched: () => void = () => undefined;
@@ -72,7 +73,8 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
 
   /** Done by hand: the browser would take the line breaks out of a text, and join two numbers to one. */
   protected paste(event: ClipboardEvent): void {
-    const pasted = event.clipboardData?.getData('text');
+    const copied = event.clipboardData?.getData('text');
+    const pasted = this.hasLines ? copied : copied?.replace(/[\r\n]+$/, '');
     if (!pasted || this.element.readOnly) {
       return;
     }
@@ -96,7 +98,7 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
     const [start, rest] = [before, after].map((part) => this.removeSeparators(part));
     const { text = this.text, refusal }: QuiReading = this.format().isNumber
       ? this.numberKeys.read({ before: start, inserted, after: rest, isTyped, time })
-      : this.format().read(start + inserted + rest);
+      : this.readText(start + inserted + rest);
     // A keyboard that is still composing would put its text in once more.
     if (!isComposing && refusal) this.restore(before, after);
     else if (!isComposing) this.write(text, text.endsWith(rest) ? rest.length : 0);
@@ -105,6 +107,13 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
       this.report(text);
     }
     this.refused.emit(refusal);
+  }
+
+  /** A single line shows no breaks, so its text has a blank for each: nobody could find a character that isn't seen. */
+  private readText(text: string): QuiReading {
+    const reading = this.format().read(text);
+    if (this.hasLines || reading.refusal) return reading;
+    return this.format().read(text.replace(/[\r\n]+/g, ' '));
   }
 
   /** Shows the text as it was, with what was selected in it: the next key replaces that, too. */
