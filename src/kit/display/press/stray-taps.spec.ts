@@ -50,12 +50,15 @@ describe('stray taps', () => {
     return { ...fixture.componentInstance, find };
   }
 
-  /** A finger, unless another pointer is given. */
-  function tap(control: HTMLElement, time: number, pointer: Record<string, unknown> = {}): void {
+  /** A finger, unless another pointer is given. Answers whether it may take the focus. */
+  function tap(control: HTMLElement, time: number, pointer: Record<string, unknown> = {}): boolean {
     now = 5000 + time;
     const press = new MouseEvent('pointerdown', { bubbles: true, clientX: 195, clientY: 780 });
     control.dispatchEvent(Object.assign(press, { width: 20, pointerType: 'touch', pressure: 1, ...pointer }));
-    control.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, clientX: 195, clientY: 780 }));
+    const place = { bubbles: true, cancelable: true, detail: 1, clientX: 195, clientY: 780 };
+    const takesFocus = control.dispatchEvent(new MouseEvent('mousedown', place));
+    control.dispatchEvent(new MouseEvent('click', place));
+    return takesFocus;
   }
 
   afterEach(() => {
@@ -83,6 +86,13 @@ describe('stray taps', () => {
     TestBed.inject(QuiStrayTaps).screenChanges();
     for (const time of times) tap(find(selector), time);
     expect(hits).toEqual(expected);
+  });
+
+  it('the second of two quick taps takes no focus from the sheet that the first one has opened', async () => {
+    const { find } = await show();
+    expect(tap(find('button'), 0)).toBe(true);
+    TestBed.inject(QuiStrayTaps).screenChanges();
+    expect([tap(find('.row'), 300), tap(find('.row'), 1500)]).toEqual([false, true]);
   });
 
   it('a button that has just come holds back a finger, but neither a keyboard nor a screen reader', async () => {

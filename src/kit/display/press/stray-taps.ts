@@ -34,7 +34,8 @@ interface Arrival {
 /**
  * Keeps a tap that was meant for the last page from working on the next one, where "Send" may lie in the place of
  * "Next". A button takes taps once it has been in sight for a moment, a longer one if it sends money or an order, and a
- * tap that comes sooner starts that moment anew. Everything else only ignores quick taps that began before it came. Keyboards and screen readers never wait.
+ * tap that comes sooner starts that moment anew. Everything else only ignores quick taps that began before it came.
+ * Keyboards and screen readers never wait.
  *
  * The attribute `data-arriving` of the document tells that some taps would not count yet.
  */
@@ -48,11 +49,13 @@ export class QuiStrayTaps implements OnDestroy {
 
   constructor() {
     this.document.addEventListener('pointerdown', this.follow, true);
+    this.document.addEventListener('mousedown', this.keepFocus, true);
     this.document.addEventListener('click', this.check, true);
   }
 
   ngOnDestroy(): void {
     this.document.removeEventListener('pointerdown', this.follow, true);
+    this.document.removeEventListener('mousedown', this.keepFocus, true);
     this.document.removeEventListener('click', this.check, true);
   }
 
@@ -97,6 +100,11 @@ export class QuiStrayTaps implements OnDestroy {
     const tap = this.read(event);
     if (isScreenReader(event)) this.row = undefined;
     else if (!this.row || !this.last || !isNext(tap, this.last)) this.row = { start: tap.time, words: wordsOf(event) };
+  };
+
+  /** The boxes of a code sheet have the focus from the start; the second tap on what opened it must not take it. */
+  private readonly keepFocus = (event: MouseEvent): void => {
+    if (event.detail && this.row && this.isStray(event, this.row)) event.preventDefault();
   };
 
   private readonly check = (event: MouseEvent): void => {
