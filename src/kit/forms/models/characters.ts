@@ -35,6 +35,12 @@ export function toLatinDigits(text: string): string {
 /** The plus of a country code counts, whatever stands before it. */
 const fromPlus = (text: string) => toLatinDigits(text).replace(/^[^0-9+]+/, '');
 
+/** "IBAN: SA44 2000…", as it stands in a message. No country is called IB. */
+const withoutItsName = (iban: string) =>
+  toLatinDigits(iban)
+    .toUpperCase()
+    .replace(/^[^A-Z0-9]*IBAN(?=[^A-Z0-9]*[A-Z]{2})/, '');
+
 const digits = { convert: toLatinDigits, isDigits: true };
 
 /** In the order in which they decide a field's input type. */
@@ -58,7 +64,7 @@ export const characterSets: Record<CharacterRule, CharacterSet> = {
   },
   iban: {
     forbidden: /[^A-Z0-9]/g,
-    convert: (text) => toLatinDigits(text).toUpperCase(),
+    convert: withoutItsName,
     isDigits: true,
     gaps: /[\s\p{Cf}\u2010\u2011-]/gu, // its check digits would give two of them away
     refusal: 'qui-component.form.error-iban',

@@ -48,6 +48,7 @@ describe('qui-text-field', () => {
     ['0501234567, 0551234567', [phoneNumber], '77', 'Enter one number'],
     ['+966 50–123–4567', [phoneNumber], '+966501234567', ''],
     ['SA44 2000\n0001', [iban], 'SA4420000001', ''],
+    ['IBAN: SA44 2000 0001', [iban], 'SA4420000001', ''],
     ['12/34', [alphaNumeric], '77', 'letters and digits only'],
     ['Flat 3, 5 King St.', [alphaNumeric], 'Flat 3 5 King St', ''],
     ['INV/2026/17', [], 'INV/2026/17', ''],
