@@ -5,6 +5,7 @@ import { FlowManager } from '../flows/flow-manager';
 import { State } from './state';
 import type { Creation, TransactionCall, TransactionRecord } from './transaction-call';
 import { TransactionDesk, type UnsettledEntry, type UnsettledList } from './transaction-desk';
+import { isNotFound } from './transaction-failure';
 import { copyOf, isOpen, PATCH_PATIENCE_MS } from './transaction-state';
 
 export const READ_PATIENCE_MS = 10_000;
@@ -88,11 +89,16 @@ export class UnsettledOfResource<R extends TransactionRecord> extends UnsettledR
   }
 
   /** Looks a transaction up at the bank; gives nothing when there is no look-up or no response. */
-  read(id?: string): Promise<R | undefined> {
+  async read(id?: string): Promise<R | undefined> {
+    return (await this.look(id)) ?? undefined;
+  }
+
+  /** The same, but null when the bank has no look-up for it: none is known, or it says that there is nothing. */
+  look(id?: string): Promise<R | null | undefined> {
     const { params, read } = this.call;
-    const answer$ = defer(() => (read && id ? read({ params: { ...params, id } }) : of(undefined))).pipe(
+    const answer$ = defer(() => (read && id ? read({ params: { ...params, id } }) : of(null))).pipe(
       timeout(READ_PATIENCE_MS),
-      catchError(() => of(undefined)),
+      catchError((failure: unknown) => of(isNotFound(failure) ? null : undefined)),
     );
     return firstValueFrom(answer$, { defaultValue: undefined });
   }

@@ -19,7 +19,14 @@ export function wasRefused(failure: unknown): boolean {
   return failure instanceof FailedTransaction || isRefusal(failure);
 }
 
+/** The bank has nothing at the address, or no such operation. */
+export function isNotFound(failure: unknown): boolean {
+  return [404, 405].includes(statusOf(failure));
+}
+
 /** The bank no longer knows the session, and has carried out nothing. Only the app's error handler can deal with that. */
 export function endsSession(failure: unknown): boolean {
-  return (Object(failure) as { status?: number }).status === 401;
+  return statusOf(failure) === 401;
 }
+
+const statusOf = (failure: unknown): number => (Object(failure) as { status?: number }).status ?? 0;

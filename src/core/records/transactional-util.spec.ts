@@ -119,6 +119,7 @@ describe('a two-phase transaction', () => {
     ['the bank refuses', { PATCH: [{ answer: fails(400) }] }, ['failed', 'done'], 'POST PATCH GET POST PATCH', [100]],
     ['the browser repeats it, and the bank refuses the repeat', { PATCH: [{ arrives: true, answer: fails(400) }] }, ['done'], 'POST PATCH GET', [100]],
     ['the bank refuses, and can not be asked', { PATCH: [{ arrives: true, answer: fails(400) }], GET: [cut] }, ['unsettled', 'done'], 'POST PATCH GET GET', [100]],
+    ['the bank refuses, and has no look-up', { PATCH: [{ answer: fails(400) }], GET: [{ answer: fails(404) }] }, ['failed'], 'POST PATCH GET', []],
     ['the bank no longer knows the session', { PATCH: [{ answer: fails(401) }] }, ['failed'], 'POST PATCH', []],
     ['the answer says FAILED', { PATCH: [says('FAILED')] }, ['failed', 'done'], 'POST PATCH POST PATCH', [100]],
     ['the answer says CANCELLED', { PATCH: [says('CANCELLED')] }, ['failed'], 'POST PATCH', []],

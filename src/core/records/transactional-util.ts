@@ -153,11 +153,10 @@ export class TransactionalUtil {
     await unsettled.add(record.id as string);
     const answer = await firstValueFrom(answer$).catch(async (failure: unknown) => {
       if (failure instanceof EmptyError) throw failure;
-      // A refusal may be that of a repeat: then the bank has carried out the first one.
-      if (!wasRefused(failure) || (call.read && !endsSession(failure))) {
-        const found = await unsettled.read(record.id);
-        if (!wasRefused(failure) || !isUndone(found)) return this.outcomeOf(record, found);
-      }
+      if (!wasRefused(failure)) return this.outcomeOf(record, await unsettled.read(record.id));
+      // It may be the refusal of a repeat: then the bank has carried out the first one. Some resources have no look-up.
+      const found = endsSession(failure) ? null : await unsettled.look(record.id);
+      if (found !== null && !isUndone(found)) return this.outcomeOf(record, found);
       await unsettled.forget(record.id);
       throw failure;
     });
