@@ -89,6 +89,20 @@ test('emergency cash is ordered once when its answer is lost, counts down, and i
   await expect(page.getByText('Your request is cancelled')).toBeVisible();
 });
 
+test('cash that was taken meanwhile is not called cancelled', async ({ page, bank }) => {
+  const cash = '/private/v1/emergencyCash';
+  const waiting = { requestedAmount: { value: 100, currency: 'SAR' }, millisecondsToExpiration: 60_000 };
+  await bank.faults({
+    path: `${cash}/pending`,
+    status: 200,
+    body: { status: 'PENDING', emergencyCashPendingRequest: waiting },
+  });
+  await openFlow(page, 'emergencyCashManagement');
+  await tap(page, 'cash-cancel');
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel request' }).click();
+  await expect(page.locator('app-cancel-withdrawal-fail-view')).toContainText('This request has already ended.');
+});
+
 test('cash that another request holds up is refused, not ready', async ({ page, bank }) => {
   const cash = '/private/v1/emergencyCash';
   await openFlow(page, 'emergencyCashManagement');
@@ -247,6 +261,25 @@ test('a card whose answer is lost is found, also after a restart, and no second 
   await orderCard();
   await expect(page.getByText('Your card is set up')).toBeVisible({ timeout: 10_000 });
   expect(await bank.log('POST', '/private/v1/atmCardIssue')).toHaveLength(1);
+});
+
+test('a card that the bank refuses while it is at work on it comes once', async ({ page, bank }) => {
+  const issue = '/private/v1/atmCardIssue';
+  await openFlow(page, 'configureCard', { username: 'basim02' });
+  await tap(page, 'next');
+  await page.getByTestId('delivery-F').getByRole('radio').check();
+  const listed = page.waitForResponse(/\/cards\/debit\/\d+/);
+  await bank.faults({ path: issue, status: 409, lateMs: 1500, body: { message: 'Being processed.' } });
+  await next(page);
+  await expect(page.getByText('Being processed.')).toBeVisible();
+  const list = (await listed).request();
+  const count = async (): Promise<number> =>
+    (await (await page.request.get(list.url(), { headers: await list.allHeaders() })).json()).length;
+  const before = (await (await listed).json()).length;
+  await expect.poll(count).toBe(before + 1);
+  await next(page);
+  await expect(page.getByText('Your card is set up')).toBeVisible({ timeout: 10_000 });
+  expect(await bank.log('POST', issue)).toHaveLength(1);
 });
 
 test('an older card of the same name does not pass for the one that was lost', async ({ page, bank }) => {

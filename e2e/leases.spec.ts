@@ -95,6 +95,31 @@ test('a payment whose confirmation is lost is made once', async ({ page, bank })
   expect(await bank.log('POST', payments)).toHaveLength(1);
 });
 
+test('a payment that the bank refuses while it is at work on it is made once', async ({ page, bank }) => {
+  const confirmations = () => bank.log('PATCH', /autoLeasingPayment/);
+  const state = async (at: number) => {
+    const { path, headers } = (await confirmations())[at];
+    const answer = await page.request.get(`/api${path}`, { headers: { authorization: headers['authorization'] } });
+    return (await answer.json()).state;
+  };
+  const patch = { method: 'PATCH', path: `${payments}/*`, status: 409, body: { message: 'Being processed.' } };
+  await openPayment(page, 0);
+  await tap(page, 'next');
+  // The first record can still be cancelled. The second one can't, and is carried out.
+  for (const faults of [[{ ...patch, lateMs: 60_000 }], [{ ...patch, lateMs: 2000 }, patch]]) {
+    await bank.faults(...faults);
+    await tap(page, 'confirm');
+    await confirmWithCode(page);
+    await expect(page.getByText('Being processed.')).toBeVisible();
+  }
+  expect(await state(0)).toBe('CANCELLED');
+  await expect.poll(() => state(2)).toBe('SUCCESS');
+  await tap(page, 'confirm');
+  await expect(page.getByText('Your payment is complete')).toBeVisible();
+  expect(await bank.log('POST', payments)).toHaveLength(2);
+  expect(await confirmations()).toHaveLength(4);
+});
+
 test('nobody is called overdue while the details are missing', async ({ page, bank }) => {
   await openFinanceTab(page);
   await openCard(page, 'lease-1');

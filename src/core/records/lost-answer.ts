@@ -61,6 +61,11 @@ export class UnsettledRequests {
   add(id: string, before?: number): Promise<void> {
     return this.list.change((entries) => [...entries, { resource: this.resource, id, time: Date.now(), before }]);
   }
+  /** Keeps it for the next try. The customer has read that the bank refuses it, so no later login tells of it. */
+  markAsTold(id?: string): Promise<void> {
+    const isMeant = (one: UnsettledEntry) => one.resource === this.resource && one.id === id;
+    return this.list.change((entries) => entries.map((one) => (isMeant(one) ? { ...one, told: true } : one)));
+  }
   forget(id?: string): Promise<void> {
     return this.list.change((entries) => entries.filter((one) => one.resource !== this.resource || one.id !== id));
   }
@@ -111,10 +116,14 @@ export class UnsettledOfResource<R extends TransactionRecord> extends UnsettledR
     return firstValueFrom(answer$.pipe(timeout(PATCH_PATIENCE_MS))).catch(() => undefined);
   }
 
-  /** Looks a record up, and cancels it if it still waits: after that, no confirmation can carry it out any more. */
-  async readAndCancel(record: R): Promise<R | undefined> {
-    const found = await this.read(record.id);
-    return isOpen(found?.state) ? ((await this.cancel(record)) ?? this.read(record.id)) : found;
+  /**
+   * Cancels a record that a look-up has `found` waiting: after that, no confirmation can carry it out any more. If the
+   * bank refuses, the record is looked up once more.
+   */
+  async cancelOpen(record: R, found: R | undefined): Promise<R | undefined> {
+    if (!isOpen(found?.state)) return found;
+    const answer = await this.cancel(record);
+    return answer?.state ? answer : this.read(record.id);
   }
 }
 

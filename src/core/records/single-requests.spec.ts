@@ -55,10 +55,12 @@ describe('a request without a second phase', () => {
   // prettier-ignore
   it.each<[string, Bank['sent'], Bank['looks'], string[], string, number]>([
     ['nothing goes wrong', [], [], ['ordered'], 'POST', 1],
-    ['the bank refuses', [{ answer: fails(400) }], [], ['refused 400', 'ordered'], 'POST GET POST', 1],
+    ['the bank refuses', [{ answer: fails(400) }], [], ['refused 400', 'ordered'], 'POST GET GET POST', 1],
+    ['the bank refuses the repeat, and is still at work on the first one', [{ arrives: true, answer: fails(409) }], [EMPTY], ['refused 409', 'found'], 'POST GET GET', 1],
     ['the browser repeats it, and the bank refuses the repeat', [{ arrives: true, answer: fails(409) }], [], ['found'], 'POST GET', 1],
     ['the bank refuses, and can not be asked', [{ arrives: true, answer: fails(409) }], [fails(0)], ['unsettled', 'found'], 'POST GET GET', 1],
     ['the bank no longer knows the session', [{ answer: fails(401) }], [], ['refused 401'], 'POST', 0],
+    ['the session is over at the next try', [{ answer: fails(400) }], [EMPTY, fails(401)], ['refused 400', 'refused 401', 'ordered'], 'POST GET GET GET POST', 1],
     ['the answer is cut', [answerCut], [], ['found'], 'POST GET', 1],
     ['the answer never comes', [{ arrives: true, answer: NEVER }], [], ['found'], 'POST GET', 1],
     ['the line breaks before the bank hears of it', [cut], [], ['unsettled', 'ordered'], 'POST GET GET POST', 1],
@@ -85,6 +87,7 @@ describe('a request without a second phase', () => {
     ['the work is done', of('gone'), 'gone'],
     ['it is not', EMPTY, 'refused 404'],
     ['the bank can not say', fails(0), 'refused 404'],
+    ['the bank does not answer', NEVER, 'refused 404'],
   ])('that the bank takes only once ends well only if %s', async (_case, find$, outcome) => {
     expect(await outcomeOf((fails(404) as Observable<string>).pipe(acceptIfDone(() => find$)))).toBe(outcome);
   });

@@ -28,6 +28,7 @@ import { PATCH_PATIENCE_MS } from './transaction-state';
 export const acceptIfDone = <T>(find: () => Observable<T>): MonoTypeOperatorFunction<T> =>
   catchError((failure: unknown) =>
     defer(find).pipe(
+      timeout(READ_PATIENCE_MS),
       catchError(() => EMPTY),
       take(1),
       throwIfEmpty(() => failure),
@@ -71,7 +72,10 @@ export class SingleRequests {
       /** One result or none; nothing while the bank can't say. */
       const look = () => {
         const found$ = defer(() => find(firstTry?.before ?? before));
-        return firstValueFrom(found$.pipe(take(1), toArray(), timeout(READ_PATIENCE_MS))).catch(() => undefined);
+        return firstValueFrom(found$.pipe(take(1), toArray(), timeout(READ_PATIENCE_MS))).catch((failure: unknown) => {
+          if (endsSession(failure)) throw failure;
+          return undefined;
+        });
       };
       const earlier = isSecondTry ? await look() : [];
       if (!earlier) throw this.unsettled();
@@ -86,7 +90,8 @@ export class SingleRequests {
             const late = endsSession(failure) && !isSecondTry ? [] : await look();
             if (late?.length) return late;
             if (!isRefused || !late) throw this.unsettled();
-            await unsettled.forget(id);
+            // The bank may still be at work on the first one of a repeated request, so the next try looks first, too.
+            await (endsSession(failure) ? unsettled.forget(id) : unsettled.markAsTold(id));
             throw failure;
           });
       await unsettled.forget(id);

@@ -116,7 +116,9 @@ describe('a two-phase transaction', () => {
     ['nothing goes wrong', {}, ['done', 'done'], 'POST PATCH POST PATCH', [100, 100]],
     ['the creation is cut', { POST: [answerCut] }, ['failed', 'done'], 'POST POST PATCH', [100]],
     ['the creation never answers', { POST: [{ arrives: true, answer: NEVER }] }, ['failed', 'done'], 'POST POST PATCH', [100]],
-    ['the bank refuses', { PATCH: [{ answer: fails(400) }] }, ['failed', 'done'], 'POST PATCH GET POST PATCH', [100]],
+    ['the bank refuses', { PATCH: [{ answer: fails(400) }] }, ['failed', 'done'], 'POST PATCH GET PATCH POST PATCH', [100]],
+    ['the bank refuses, and also to cancel it', { PATCH: [{ answer: fails(400) }, { answer: fails(400) }] }, ['failed', 'done'], 'POST PATCH GET PATCH GET GET PATCH', [100]],
+    ['it is carried out before it can be cancelled', { PATCH: [{ answer: fails(409) }, { answer: of(new Payment({ state: 'SUCCESS' })) }] }, ['done'], 'POST PATCH GET PATCH', []],
     ['the browser repeats it, and the bank refuses the repeat', { PATCH: [{ arrives: true, answer: fails(400) }] }, ['done'], 'POST PATCH GET', [100]],
     ['the bank refuses, and can not be asked', { PATCH: [{ arrives: true, answer: fails(400) }], GET: [cut] }, ['unsettled', 'done'], 'POST PATCH GET GET', [100]],
     ['the bank refuses, and has no look-up', { PATCH: [{ answer: fails(400) }], GET: [{ answer: fails(404) }] }, ['failed'], 'POST PATCH GET', []],
@@ -215,6 +217,19 @@ describe('a two-phase transaction', () => {
     expect(bank.calls).toEqual(['POST', 'PATCH', 'PATCH']);
   });
 
+  it('settles a refused payment that the bank was still at work on, and asks before another one', async () => {
+    const refuse = () => (bank.troubles = { PATCH: [{ answer: fails(409) }, { answer: fails(409) }] });
+    refuse();
+    expect(await pay()).toBe('failed');
+    expect(kept).toMatchObject([{ id: '0', told: true }]);
+    bank.records[0].state = 'SUCCESS';
+    expect([await pay(), bank.paid, kept]).toEqual(['done', [100], []]);
+
+    refuse();
+    expect(await pay()).toBe('failed');
+    expect([await pay({ amount: 250 }), customer.asked, bank.paid]).toEqual(['stays', [false], [100]]);
+  });
+
   it('is refused at once where the resource cannot be read', async () => {
     bank.troubles = { PATCH: [{ answer: fails(400) }] };
     expect([await pay({}, { read: undefined }), bank.calls, kept]).toEqual(['failed', ['POST', 'PATCH'], []]);
@@ -257,6 +272,16 @@ describe('a two-phase transaction', () => {
       bank.troubles = { PATCH: [answerCut], GET: [cut] };
       expect(await outcomeOf(util.confirm({ ...bank.resource, record }))).toBe('unsettled');
       expect([await quote(), customer.asked, bank.records.length]).toEqual([undefined, [true], 1]);
+    });
+
+    it('is settled if the bank refuses it, and also to withdraw it', async () => {
+      const record = await create();
+      bank.troubles = { PATCH: [{ answer: fails(409) }, { answer: fails(409) }] };
+      expect(await outcomeOf(util.confirm({ ...bank.resource, record }))).toBe('failed');
+      expect(await resultOf(util.withdraw({ ...bank.resource, record }))).toBe(false);
+      bank.records[0].state = 'SUCCESS';
+      expect(await outcomeOf(util.confirm({ ...bank.resource, record: await create() }))).toBe('done');
+      expect([bank.records.length, customer.asked, kept]).toEqual([1, [], []]);
     });
 
     it('is withdrawn without a word, whether or not that works', async () => {

@@ -36,6 +36,8 @@ export class TransactionalUtil {
   private readonly translate = inject(TranslateService, { optional: true });
   private readonly runner = inject(TransactionRunner);
   private readonly times = new WeakMap<TransactionRecord, number>();
+  /** Records that the bank has refused to confirm, and may be at work on all the same. */
+  private readonly refused = new WeakSet<TransactionRecord>();
 
   /** Creates the transaction, asks for the second factor and confirms. */
   run<R extends TransactionRecord>(call: Creation<R> & ConfirmationOptions<R>): Observable<TransactionResult<R>> {
@@ -66,7 +68,8 @@ export class TransactionalUtil {
 
   /**
    * Drops a created record, and emits whether the bank has done so. It never fails, and sends nothing for a record
-   * that is absent, over, being confirmed or unsettled.
+   * that is absent, over, being confirmed or unsettled. One that was refused, and can't be dropped either, is looked up
+   * before the next one is sent.
    */
   withdraw<R extends TransactionRecord>(call: TransactionCall<R> & { record?: R | null }): Observable<boolean> {
     const { record, resource, store } = call;
@@ -75,6 +78,10 @@ export class TransactionalUtil {
       const unsettled = this.lostAnswers.of(call);
       if (this.runner.isRunning(`${resource}/${record.id}`) || (await unsettled.has(record.id))) return false;
       const answer = await unsettled.cancel(record);
+      if (!answer && this.refused.has(record)) {
+        await unsettled.add(record.id);
+        await unsettled.markAsTold(record.id);
+      }
       if (answer && store?.value?.id === record.id) store.set(answer);
       return !!answer && answer.state !== State.SUCCESS;
     });
@@ -128,7 +135,8 @@ export class TransactionalUtil {
     const { host } = this.desk;
     const entries = await unsettled.entries();
     for (const { id, time } of entries) {
-      const record = await (outdated?.id === id ? unsettled.readAndCancel(outdated) : unsettled.read(id));
+      const found = await unsettled.read(id);
+      const record = outdated?.id === id ? await unsettled.cancelOpen(outdated, found) : found;
       // The session has ended meanwhile.
       if (host !== this.desk.host) throw new EmptyError();
       const isDone = record?.state === State.SUCCESS;
@@ -156,7 +164,7 @@ export class TransactionalUtil {
       if (!wasRefused(failure)) return this.outcomeOf(record, await unsettled.read(record.id));
       // It may be the refusal of a repeat: then the bank has carried out the first one. Some resources have no look-up.
       const found = endsSession(failure) ? null : await unsettled.look(record.id);
-      if (found !== null && !isUndone(found)) return this.outcomeOf(record, found);
+      if (found !== null) return this.outcomeOfRefused(failure, call, unsettled, record, found);
       await unsettled.forget(record.id);
       throw failure;
     });
@@ -186,18 +194,33 @@ export class TransactionalUtil {
     return { hasMfa, isSuccessMfa: true, record: await this.settle(call, unsettled, record, answer) };
   }
 
-  /** What became of a record whose second confirmation has failed. A refusal is told if nothing was carried out. */
+  /** What became of a record whose second confirmation has failed. */
   private async outcomeAfter<R extends TransactionRecord>(
+    failure: unknown,
+    call: Confirmation<R>,
+    unsettled: UnsettledOfResource<R>,
+    record: R,
+  ): Promise<R> {
+    const found = await unsettled.read(record.id);
+    return wasRefused(failure)
+      ? this.outcomeOfRefused(failure, call, unsettled, record, found)
+      : this.outcomeOf(record, found);
+  }
+
+  /** What became of a record that the bank refuses to confirm. The refusal is told if nothing was carried out. */
+  private async outcomeOfRefused<R extends TransactionRecord>(
     failure: unknown,
     call: Confirmation<R> & Partial<Creation<R>>,
     unsettled: UnsettledOfResource<R>,
     record: R,
+    found: R | undefined,
   ): Promise<R> {
-    if (!wasRefused(failure)) return this.outcomeOf(record, await unsettled.read(record.id));
-    // The next `run` creates a new record, so the first confirmation of this one may no longer arrive.
-    const found = await (call.body ? unsettled.readAndCancel(record) : unsettled.read(record.id));
-    if (!isUndone(found)) return this.outcomeOf(record, found);
-    await unsettled.forget(record.id);
+    // The next `run` creates a new record, so an earlier confirmation of this one may no longer be carried out.
+    const left = call.body ? await unsettled.cancelOpen(record, found) : found;
+    if (!isUndone(left)) return this.outcomeOf(record, left);
+    if (isOpen(left?.state)) this.refused.add(record);
+    // While the bank is at work on it, it can't be cancelled. The next `run` of the same then settles this record.
+    await (call.body && isOpen(left?.state) ? unsettled.markAsTold(record.id) : unsettled.forget(record.id));
     throw failure;
   }
 

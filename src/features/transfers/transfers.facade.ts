@@ -159,7 +159,7 @@ export class TransfersFacade extends CustomerFacade<TransfersFacadeState> {
     const record = store.value;
     if (!resource) return EMPTY;
     const result$ = record
-      ? this.transactions.confirm({ ...resource, record, store })
+      ? this.transactions.confirm({ ...resource, record, store }).pipe(withdrawIfRefused(() => this.cancelTransfer()))
       : draft.isOwnTransfer && !draft.schedule()
         ? this.transactions.run({ ...resource, body: getOwnTransferBody(draft), store })
         : EMPTY;
@@ -168,7 +168,6 @@ export class TransfersFacade extends CustomerFacade<TransfersFacadeState> {
         next: () => failure.set(undefined),
         error: (error: unknown) => failure.set(error),
       }),
-      withdrawIfRefused(() => this.cancelTransfer()),
     );
   }
 

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { filter, map, type Observable, of, switchMap } from 'rxjs';
+import { catchError, filter, map, type Observable, of, switchMap } from 'rxjs';
 
 import { EmergencyCash, type EmergencyCashPendingRequest } from '#api/records/debit-cards/emergency-cash';
 import { loadInto } from '#core/records/load-into';
@@ -74,11 +74,16 @@ export class EmergencyCashFacade extends CustomerFacade<EmergencyCashState> {
     return this.transactions.run({ ...this.api.withdrawals, read, body });
   }
 
-  /** A request that no longer waits is cancelled. */
+  /** One that waited right before, and waits no longer, is cancelled. Otherwise the cash may have been taken. */
   cancelEmergencyCash(): Observable<unknown> {
-    return this.api
-      .postCancelRequest()
-      .pipe(acceptIfDone<unknown>(() => this.getWaiting().pipe(filter((waiting) => !waiting))));
+    const findCancelled = () => this.getWaiting().pipe(filter((waiting) => !waiting));
+    return this.getWaiting().pipe(
+      catchError(() => of(undefined)),
+      switchMap((waiting) => {
+        const answer$ = this.api.postCancelRequest();
+        return waiting ? answer$.pipe(acceptIfDone<unknown>(findCancelled)) : answer$;
+      }),
+    );
   }
 
   private getWaiting(): Observable<EmergencyCashPendingRequest | undefined> {

@@ -16,7 +16,6 @@ import { CustomerFacade } from '#shared/session/customer-facade';
 import { DonationBeneficiariesPrivateApi } from '../api/donation-beneficiaries-private.api';
 import { DonationsPrivateApi } from '../api/donations-private.api';
 import { StandingOrdersPrivateApi } from '../api/standing-orders-private.api';
-import { withdrawIfRefused } from '../payment-ending';
 import type { TransferDraft } from '../transfer-draft';
 
 /** A donation of either kind, as the bank has it. */
@@ -94,12 +93,10 @@ export class CharityFacade extends CustomerFacade<CharityState> {
   /** After a lost answer, calling it again settles the same record. */
   donate(): Observable<TransactionResult<DonationRecord>> {
     const { donation: store, draft, failure } = this.state;
-    const { resource } = this;
     store.clear();
-    return this.transactions.run({ ...resource, body: donationBody(draft), store }).pipe(
-      tap({ error: (error: unknown) => failure.set(error) }),
-      withdrawIfRefused(() => this.transactions.withdraw({ ...resource, record: store.value })),
-    );
+    return this.transactions
+      .run({ ...this.resource, body: donationBody(draft), store })
+      .pipe(tap({ error: (error: unknown) => failure.set(error) }));
   }
 
   getDonationPdfReceipt(): Observable<Blob> {
