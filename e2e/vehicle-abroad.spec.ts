@@ -167,6 +167,42 @@ for (const [trouble, status] of Object.entries({ 'without a response': 502, 'who
   });
 }
 
+test('a fee that the bank refuses while it is at work on it is paid once', async ({ page, bank }) => {
+  await reachPayment(page);
+  await bank.faults({
+    method: 'POST',
+    path: payLoan,
+    status: 409,
+    lateMs: 1500,
+    body: { message: 'Being processed.' },
+  });
+  await tap(page, 'next');
+  await confirmWithCode(page);
+  await expect(page.getByText('No money left your account. Being processed.')).toBeVisible();
+  const [{ headers }] = await bank.log('POST', payLoan);
+  const [{ path }] = await bank.log('GET', new RegExp(`^${autova}/[-0-9a-f]{36}$`));
+  const look = () => page.request.get(`/api${path}`, { headers: { authorization: headers['authorization'] } });
+  await expect.poll(async () => (await (await look()).json()).feeJournalId).toBeTruthy();
+  await goTo(page, 'request', 'result-mend');
+  await goTo(page, 'insurance', 'next');
+  await goTo(page, 'payment', 'next');
+  await acceptTerms(page);
+  await tap(page, 'next');
+  await expect(page.getByText('Request sent')).toBeVisible();
+  expect(await bank.log('POST', payLoan)).toHaveLength(1);
+});
+
+test('a fee that the bank refuses, and can not look up, is told as refused', async ({ page, bank }) => {
+  await reachPayment(page);
+  await bank.faults(
+    { method: 'POST', path: payLoan, status: 400, body: { code: 'LIMIT', message: 'Your limit is reached.' } },
+    { method: 'GET', path: `${autova}/*`, status: 404, times: 99 },
+  );
+  await tap(page, 'next');
+  await confirmWithCode(page);
+  await expect(page.getByText('No money left your account. Your limit is reached.')).toBeVisible();
+});
+
 test('a refused fee that could not be looked up is told as refused at the next try', async ({ page, bank }) => {
   await reachPayment(page);
   await bank.faults(

@@ -1,11 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import { TranslateService } from '@ngx-translate/core';
-import { catchError, concatMap, map, type Observable, of, tap } from 'rxjs';
+import { catchError, concatMap, map, type Observable, of, tap, throwError } from 'rxjs';
 
 import { AbroadFeePayment, AuthDriveRest } from '#api/records/vehicles/driving-authorisations';
 import { type ApiCallOptions } from '#core/http/json-request';
 import { type MfaCheckResult } from '#core/records/mfa.service';
-import { endsSession, UnsettledTransaction, wasRefused } from '#core/records/transaction-failure';
+import { endsSession, isNotFound, UnsettledTransaction, wasRefused } from '#core/records/transaction-failure';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AutoLeaseFacade } from '#features/leases/leases.facade';
 
@@ -37,19 +37,39 @@ export class NonGccAuthorisationFacade {
 
   private newIssueAuthAutova(draft: AbroadDraft): Observable<MfaCheckResult> {
     const { authorisations } = this.autovaApi;
-    const { fee, record } = draft.submission;
+    const { submission } = draft;
     const patch = (options: ApiCallOptions) => {
-      draft.submission.record = options.body as AuthDriveRest;
+      submission.record = options.body as AuthDriveRest;
       // eslint-disable-next-line no-restricted-syntax -- a wrapper that only TransactionalUtil calls
       return this.payFee(draft).pipe(concatMap(() => authorisations.patch(options)));
     };
-    const result$ =
-      record && fee() !== 'unpaid'
-        ? this.payFee(draft).pipe(
-            concatMap(() => this.transactions.confirm({ ...authorisations, record, secondFactor: 'given' })),
-          )
-        : this.transactions.run({ ...authorisations, patch, body: authorisationRequest(draft) });
-    return result$.pipe(tap((result) => result.isSuccessMfa && draft.confirmedId.set(result.record.id)));
+    const settle = (record: AuthDriveRest) =>
+      this.payFee(draft).pipe(
+        concatMap(() => this.transactions.confirm({ ...authorisations, record, secondFactor: 'given' })),
+      );
+    const start = () => {
+      const call = { ...authorisations, body: authorisationRequest(draft) };
+      if (!draft.payer.account()) return this.transactions.run(call);
+      // In place of `run`, which cancels what is refused: a request whose fee is paid has to stay.
+      return this.transactions
+        .create(call)
+        .pipe(concatMap((record) => this.transactions.confirm({ ...authorisations, patch, record })));
+    };
+    return this.findLateFee(draft).pipe(
+      concatMap(() => (submission.record && submission.fee() !== 'unpaid' ? settle(submission.record) : start())),
+      tap((result) => result.isSuccessMfa && draft.confirmedId.set(result.record.id)),
+    );
+  }
+
+  /** The bank may have been at work on a fee that it refused: its own repeat, sent by the browser, met the first one. */
+  private findLateFee({ endDate, startDate, submission }: AbroadDraft): Observable<unknown> {
+    const { fee, record } = submission;
+    const isSame = record?.authorizationStartDate === startDate && record.authorizationEndDate === endDate;
+    if (!record || !isSame || fee() !== 'unpaid') return of(undefined);
+    return this.isFeePaid(record).pipe(
+      catchError((failure: unknown) => throwError(() => (endsSession(failure) ? failure : this.unsettled()))),
+      tap((isPaid) => isPaid && fee.set('paid')),
+    );
   }
 
   /** The bank takes the fee as often as it is asked, so a payment without a response is only ever looked up. */
@@ -74,19 +94,28 @@ export class NonGccAuthorisationFacade {
   private lookUpFee(submission: Submission, failure = submission.refusal): Observable<unknown> {
     const { fee, record } = submission;
     if (wasRefused(failure)) submission.refusal = failure;
-    const found$: Observable<AuthDriveRest | undefined> =
-      this.autovaApi.authorisations.read?.({ params: { id: record?.id as string } }) ?? of(undefined);
-    return found$.pipe(
+    return this.isFeePaid(record).pipe(
       catchError(() => of(undefined)),
-      tap((found) => {
-        if (found?.feeJournalId) return fee.set('paid');
-        if (!endsSession(failure) && !(found && wasRefused(failure)))
-          throw new UnsettledTransaction(this.translate.instant('common.error_message.unsettled_transaction'));
+      tap((isPaid) => {
+        if (isPaid) return fee.set('paid');
+        if (!endsSession(failure) && !(isPaid === false && wasRefused(failure))) throw this.unsettled();
         submission.refusal = undefined;
         fee.set('unpaid');
         throw failure;
       }),
     );
+  }
+
+  private isFeePaid(record: AuthDriveRest | undefined): Observable<boolean> {
+    const found$ = this.autovaApi.authorisations.read?.({ params: { id: record?.id as string } });
+    return (found$ ?? of(new AuthDriveRest())).pipe(
+      map(({ feeJournalId }) => !!feeJournalId),
+      catchError((failure: unknown) => (isNotFound(failure) ? of(false) : throwError(() => failure))),
+    );
+  }
+
+  private unsettled(): UnsettledTransaction {
+    return new UnsettledTransaction(this.translate.instant('common.error_message.unsettled_transaction'));
   }
 
   private uploadCertificates(draft: AbroadDraft): Observable<unknown> {
