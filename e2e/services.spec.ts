@@ -123,6 +123,30 @@ test('a link to the manager leads nowhere for a customer without one', async ({ 
   expect(await bank.log('GET', /rm_details/)).toEqual([]);
 });
 
+test('a second video call at the same time is refused', async ({ page, bank }) => {
+  const askForCall = async () => {
+    await page.getByTestId('next').click();
+    await page.getByTestId('rm-VIDEO_CALL').click();
+    await page.getByTestId('call-next').click();
+    await page.locator('qui-date-time-picker-field').click();
+    await page.getByRole('button', { name: 'Done' }).click();
+    await settle(page);
+    await page.getByTestId('call-next').click();
+    await choose(page, page.locator('qui-dropdown-field'), 'Teams');
+    await page.getByTestId('call-next').click();
+  };
+  await page.clock.install({ time: new Date(2099, 2, 5, 8, 10) });
+  await openFlow(page, 'relationshipManager');
+  await askForCall();
+  await expect(page.getByText('Request sent')).toBeVisible();
+  await page.getByTestId('result-done').click();
+  await followLink(page, 'relationshipManager');
+  await bank.faults({ path: videoCalls, status: 400, body: { message: 'You already have a call at this time.' } });
+  await askForCall();
+  await expect(page.getByText('You already have a call at this time.')).toBeVisible();
+  await expect(page.getByText('Request sent')).toHaveCount(0);
+});
+
 test('a video call is sent with its time, and without a document that was taken out again', async ({ page, bank }) => {
   await page.clock.setFixedTime(new Date(2099, 2, 5, 8, 50));
   await openFlow(page, 'relationshipManager');

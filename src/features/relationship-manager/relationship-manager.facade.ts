@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { filter, map, type Observable, tap } from 'rxjs';
+import { catchError, filter, map, type Observable, of, switchMap, tap } from 'rxjs';
 
 import { ActivityFile } from '#api/records/personal-info/details';
 import { CustomerRelationshipManagerDetails } from '#api/records/relationship-manager/manager';
@@ -91,13 +91,21 @@ export class RelationshipManagerFacade extends CustomerFacade<RelationshipManage
       type: 'VIDEO_CALL',
     });
     const moment = momentOf(schedule.date?.getDate());
-    return this.requests.send<unknown>({
-      kind: 'video-call',
-      subject: moment,
-      send: () => this.usersApi.postRelationshipManagerVideocall({ body }),
-      find: () =>
-        this.loadVideoCallDetails().pipe(filter((calls) => calls.some(({ dueDate }) => momentOf(dueDate) === moment))),
-    });
+    const count$ = this.loadVideoCallDetails().pipe(
+      map((calls) => calls.filter(({ dueDate }) => momentOf(dueDate) === moment).length),
+    );
+    return count$.pipe(
+      catchError(() => of(Infinity)), // a call can be asked for without the list, and then none is taken for it
+      switchMap((before) =>
+        this.requests.send<unknown>({
+          kind: 'video-call',
+          subject: moment,
+          send: () => this.usersApi.postRelationshipManagerVideocall({ body }),
+          before,
+          find: (known) => count$.pipe(filter((count) => count > known)),
+        }),
+      ),
+    );
   }
 }
 
