@@ -148,6 +148,13 @@ test('a customer without an account pays through Sadad and comes back later', as
   await tap(page, 'cancel', 'lease-notice-0', 'made-payment');
   await handOverPapers(page, ['nationalId', 'insuranceCertificate', 'checkValidation']);
   await expect(page.getByTestId('next')).toHaveText('Complete settlement');
+  // No quote waits, but the lease isn't settled.
+  await bank.faults(
+    { method: 'POST', path: `${settlements}/*`, status: 400, body: { message: 'Your quote is no longer valid.' } },
+    { method: 'GET', path: `${settlements}/status/*`, status: 200, body: false },
+  );
+  await tap(page, 'next');
+  await expect(page.getByText('Your quote is no longer valid.')).toBeVisible();
   // The browser has repeated the request by itself, and the bank refuses the repeat.
   await bank.faults({ method: 'POST', path: `${settlements}/*`, status: 400, after: true });
   await tap(page, 'next', 'view-receipt');

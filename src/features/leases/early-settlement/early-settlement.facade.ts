@@ -8,10 +8,13 @@ import { type EarlySettlementCheckRest, LeaseEarlySettlement } from '#api/record
 import { acceptIfDone } from '#core/records/single-requests';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
+import { isSameAccount } from '#shared/accounts/account-kinds';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { EarlySettlementPrivateApi } from '../api/early-settlement-private.api';
+import { AutoLeaseFacade } from '../leases.facade';
+import { repaymentOf } from '../manage/lease-figures';
 import { SettlementDraft } from './settlement-draft';
 
 /** Settles a lease before its time: from an own account at once, or with a quote that is paid through Sadad. */
@@ -19,6 +22,7 @@ import { SettlementDraft } from './settlement-draft';
 export class EarlySettlementFacade extends CustomerFacade<SettlementDraft> {
   private readonly accountsFacade = inject(AccountsFacade);
   private readonly api = inject(EarlySettlementPrivateApi);
+  private readonly leases = inject(AutoLeaseFacade);
   private readonly transactions = inject(TransactionalUtil);
 
   constructor() {
@@ -95,13 +99,13 @@ export class EarlySettlementFacade extends CustomerFacade<SettlementDraft> {
     return this.api.getPaymentByAccountIndex(this.ofLease());
   }
 
-  /** Completes a quote that is paid. Once it is complete, it no longer waits. */
+  /** Completes a quote that is paid. Once it is complete, nothing is left to pay on the lease. */
   handInDocuments(): Observable<LeaseEarlySettlement> {
     const { draft } = this;
     const params = { id: draft.record?.id as string };
     const findComplete = () =>
-      this.checkEarlySettlementStatus(draft.lease?.id).pipe(
-        filter((isWaiting) => !isWaiting),
+      this.leases.getLeases().pipe(
+        filter((leases) => leases.some((one) => isSameAccount(one, draft.lease) && repaymentOf(one)?.isFullyPaid)),
         map(() => new LeaseEarlySettlement(draft.record)),
       );
     return this.api.postDocumentsById({ params, body: new LeaseEarlySettlement(this.papers()) }).pipe(
