@@ -51,6 +51,7 @@ export interface StandingOrder {
   schedule?: { startDate: string; endDate: string; frequency: Wording };
   state: 'active' | 'inactive' | 'tundraInactive';
   templateId: string;
+  hasNoReference?: boolean;
 }
 
 export const GOLD = 'GGM';

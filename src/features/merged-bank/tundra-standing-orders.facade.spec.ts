@@ -8,14 +8,20 @@ import { amountOf } from '#shared/money/money';
 
 import { TundraStandingOrdersFacade } from './tundra-standing-orders.facade';
 
+const old = { id: 1, amount: amountOf(200), toAccount: new Account({ number: '77' }) };
+const another = { ...old, amount: amountOf(900) };
+
+// An old order may have no reference number.
 it.each([
-  ['SO1', 'SO1', 'active'],
-  ['SO1', 'SO2', 'refused'],
-  [undefined, undefined, 'refused'],
-])('an order %s that the bank refuses while %s runs is %s', async (referenceNumber, running, outcome) => {
+  [{ referenceNumber: 'SO1' }, { active: [{ referenceNumber: 'SO1' }] }, 'active'],
+  [{ referenceNumber: 'SO1' }, { active: [{ referenceNumber: 'SO2' }] }, 'refused'],
+  [old, { active: [{ ...old, referenceNumber: 'SO1' }] }, 'active'],
+  [old, { active: [another], tundraInactive: [old] }, 'refused'],
+  [old, { active: [another] }, 'unsettled'],
+])('the order %j that the bank refuses while it lists %j is %s', async (order, listed, outcome) => {
   TestBed.configureTestingModule({ providers: [provideConnection(), provideHttpClientTesting()] });
   const [bank, facade] = [TestBed.inject(HttpTestingController), TestBed.inject(TundraStandingOrdersFacade)];
-  facade.selectedStandingOrder = new StandingOrders({ referenceNumber });
+  facade.selectedStandingOrder = new StandingOrders(order);
   facade.draft.payer.offer([new Account({ id: 0, number: '1', status: 'ACTIVE', balance: amountOf(500) })]);
 
   const outcomes: string[] = [];
@@ -28,7 +34,7 @@ it.each([
   );
   await vi.waitFor(() => {
     const looks = bank.match(({ method }) => method === 'GET');
-    for (const look of looks) look.flush({ active: [{ referenceNumber: running }] });
+    for (const look of looks) look.flush(listed);
     expect(outcomes).toEqual([outcome]);
   });
 });

@@ -97,10 +97,11 @@ export class TundraStandingOrdersFacade extends CustomerFacade<TundraStandingOrd
 
   postStandingordersSchedule(): Observable<StandingOrders> {
     const { state, request: body } = this;
+    const { fromAccount, id, referenceNumber } = state.order ?? {};
     return this.requests
       .send({
         kind: 'merged-standing-order',
-        subject: body.referenceNumber ?? '',
+        subject: referenceNumber || `${fromAccount?.number}/${id}`,
         send: () => this.accountsApi.postStandingordersSchedule({ body }),
         find: () => this.findActivated(state),
       })
@@ -111,22 +112,27 @@ export class TundraStandingOrdersFacade extends CustomerFacade<TundraStandingOrd
     return this.accountsApi.getStandingordersSchedulePdf({ body: this.state.intlStandingOrder });
   }
 
-  /**
-   * On any account: another one may have been chosen since the first try. An old order may have no reference number, and
-   * then no other without one is taken for it.
-   */
+  /** On any account: another one may have been chosen since the first try. */
   private findActivated({ order, payer }: TundraStandingOrdersState): Observable<StandingOrders> {
-    if (!order?.referenceNumber) return EMPTY;
-    const orders = (payer.accounts() ?? []).map(({ id }) =>
-      this.accountsV3Api.getStandingordersById({ params: { id: id as number } }),
-    );
-    return forkJoin(orders).pipe(
-      map((found) =>
-        found
-          .flatMap(({ active = [] }) => active)
-          .find(({ referenceNumber }) => referenceNumber === order.referenceNumber),
-      ),
+    const accounts = [order?.fromAccount, ...(payer.accounts() ?? [])].flatMap((account) => account?.id ?? []);
+    const lists = [...new Set(accounts)].map((id) => this.accountsV3Api.getStandingordersById({ params: { id } }));
+    return forkJoin(lists).pipe(
+      map((found) => ({
+        active: found.flatMap(({ active = [] }) => active),
+        waiting: found.flatMap(({ tundraInactive = [] }) => tundraInactive),
+      })),
+      map(({ active, waiting }) => {
+        if (order?.referenceNumber) return active.find((one) => one.referenceNumber === order.referenceNumber);
+        // An old order may have no reference number. Then it is active once it no longer waits.
+        if (waiting.some((one) => one.id === order?.id && isAlike(one, order))) return undefined;
+        const activated = active.find((one) => isAlike(one, order));
+        if (!activated) throw new Error("Can't tell whether the standing order is active");
+        return activated;
+      }),
       filter((activated) => !!activated),
     );
   }
 }
+
+const isAlike = (one: StandingOrders, other: StandingOrders | undefined): boolean =>
+  one.amount?.value === other?.amount?.value && isSameAccount(one.toAccount, other?.toAccount);

@@ -51,9 +51,10 @@ const oldOrder = (id: number, to: Wording, value: number, more: Partial<Standing
   ...more,
 });
 
-/** The beneficiary of the last one is inactive. */
+/** The first one has no reference number, as some of its age. The beneficiary of the last one is inactive. */
 const oldOrders = [
   oldOrder(1, ['Huda Majed', 'هدى ماجد'], 200, {
+    hasNoReference: true,
     schedule: { startDate: '2024-01-07', endDate: `${nextYear}-12-15`, frequency: ['Every week', 'كل أسبوع'] },
   }),
   oldOrder(2, ['Palm School', 'مدرسة النخيل'], 1_500),

@@ -11,7 +11,7 @@ import type { BankAccount, StandingOrder } from '#stand-in/data/accounts';
 import { frequencies } from './new-standing-orders';
 
 export function orderJson(request: Request, account: BankAccount, order: StandingOrder) {
-  const { id, to, value, currency = account.currency, schedule, templateId } = order;
+  const { id, to, value, currency = account.currency, schedule, templateId, hasNoReference } = order;
   const today = new Date();
   const next = new Date(today.getFullYear(), today.getMonth() + 1, id + 1);
   return {
@@ -23,7 +23,7 @@ export function orderJson(request: Request, account: BankAccount, order: Standin
     endDate: schedule?.endDate ?? dayOf(new Date(next.getFullYear() + 1, next.getMonth(), next.getDate())),
     frequencyCode: Object.keys(frequencies).find((code) => frequencies[code][0] === schedule?.frequency[0]) ?? 'M',
     frequencyDescription: inLanguageOf(request, schedule?.frequency ?? ['Every month', 'كل شهر']),
-    referenceNumber: `SO${1000 + id}`,
+    referenceNumber: hasNoReference ? null : `SO${1000 + id}`,
     templateId,
   };
 }
