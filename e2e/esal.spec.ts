@@ -122,6 +122,37 @@ test('adds a payer ID and deletes it', async ({ page }) => {
   await expect(page.getByText('No payer IDs yet')).toBeVisible();
 });
 
+for (const language of languages) {
+  test(`an invoice is found by its number as the supplier writes it, and paid (${language})`, async ({
+    page,
+    bank,
+  }) => {
+    await openFlow(page, 'esal', { language });
+    await tap(page, 'esal-filter');
+    const filter = page.getByRole('dialog').locator('input').first();
+    await expect(filter).not.toHaveAttribute('inputmode');
+    await filter.fill('2026/88-GC');
+    await expect(filter).toHaveCSS('direction', 'ltr');
+    await screenshot(page, `${language}-esal-number`);
+    await filter.fill('GC-٢٠٢٦-88 \u200e');
+    await tap(page, 'filter-apply');
+    await expect(page.getByTestId('esal-GC-2026-88')).toBeVisible();
+
+    await tap(page, 'esal-new');
+    await choose(page, page.locator('#paymentType'), 0);
+    await expect(page.locator('#invoiceNumber')).not.toHaveAttribute('inputmode');
+    await page.locator('#invoiceNumber').fill(' GC-2026-88');
+    await screenshot(page, `${language}-esal-new-number`);
+    await next(page, 'app-new-esal-payment');
+    await next(page, 'app-new-esal-payment-invoice');
+    await confirm(page);
+    await expect(page.getByTestId('view-receipt')).toBeVisible();
+    expect(await lastPost(bank, PAYMENTS)).toMatchObject({
+      sadadEsalInvoices: { invoicesDetail: [{ invoiceNumber: 'GC-2026-88' }], totalAmount: { value: 75 } },
+    });
+  });
+}
+
 test('what the search hides is not paid; the filter finds an invoice by its number', async ({ page }) => {
   await openFlow(page, 'esal');
   await tap(page, 'esal-select', 'esal-90000001', 'esal-90000003');

@@ -9,9 +9,7 @@ import { SadadPaymentHistoryFilter } from '#api/records/sadad/payment-history';
 import { invoiceSearch } from '#features/esal/esal.types';
 import { QuiDate } from '#kit/dates/values/date';
 import { QuiDateService } from '#kit/dates/values/date.service';
-import { toLatinDigits } from '#kit/forms/models/characters';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
-import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
 import {
   amountField,
@@ -24,6 +22,7 @@ import {
   periodOf,
   textField,
 } from '#shared/payments/filter-fields';
+import { InvoiceNumberFieldModel } from '#shared/payments/invoice-number-field.model';
 
 import { BillerFilterFormModel, withEveryOption } from '../billers/biller-filter';
 
@@ -212,13 +211,6 @@ export class RefundHistoryFilterFormModel extends FilterFormModel {
         filters.map((status) => ({ value: Object(status).key, text: Object(status).description })),
       ),
     );
-  }
-}
-
-/** Suppliers number their invoices as they like, also with letters. The blanks of a copied number are no part of it. */
-class InvoiceNumberFieldModel extends QuiTextFieldModel {
-  override clean(text: string): string {
-    return toLatinDigits(text).replace(/\s/g, '');
   }
 }
 

@@ -3,7 +3,7 @@ import { inject } from '@angular/core';
 import { SadadEsalInvoicesSearchRequest } from '#api/records/esal/invoices';
 import { SadadPayer } from '#api/records/esal/payers';
 import { QuiDateService } from '#kit/dates/values/date.service';
-import { QuiValidators } from '#kit/forms/models/qui-validators';
+import { translated } from '#kit/forms/models/translated';
 import {
   amountField,
   amountsInOrder,
@@ -14,13 +14,16 @@ import {
   periodOf,
   textField,
 } from '#shared/payments/filter-fields';
+import { InvoiceNumberFieldModel } from '#shared/payments/invoice-number-field.model';
 
 import { invoiceSearch } from '../../esal.types';
 
 export class EsalFilterFormModel extends FilterFormModel {
   private firstPayerId?: string;
 
-  readonly invoice = textField('private.esal.esalDashboard.filter.form.invoice', [QuiValidators.onlyNumbers]);
+  readonly invoice = new InvoiceNumberFieldModel({
+    label: translated('private.esal.esalDashboard.filter.form.invoice'),
+  });
   readonly payerId = choiceField(
     'private.esal.esalDashboard.filter.form.payerId',
     'private.esal.esalDashboard.filter.form.payerId',

@@ -6,6 +6,7 @@ import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
+import { InvoiceNumberFieldModel } from '#shared/payments/invoice-number-field.model';
 import { shortNameRules } from '#shared/payments/short-name-rules';
 
 import { EsalFacade } from '../../esal.facade';
@@ -44,10 +45,10 @@ export class NewEsalPaymentFormModel extends QuiFormModel {
     label: translated('private.esal.newPayment.label.shortName'),
     validators: shortNameRules(30),
   });
-  readonly inputInvoice = new QuiTextFieldModel({
+  readonly inputInvoice = new InvoiceNumberFieldModel({
     id: 'invoiceNumber',
     label: translated('private.esal.newPayment.label.invoice'),
-    validators: [QuiValidators.required, QuiValidators.onlyNumbers],
+    validators: [QuiValidators.required],
   });
 
   constructor(draft: EsalFacade['draft']) {
