@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { expect, test } from './bank';
 import { acceptTerms, chooseAccount, closeSheet, inputOf, openFinanceTab, tap } from './controls';
@@ -118,6 +118,37 @@ test('a payment that the bank refuses while it is at work on it is made once', a
   await expect(page.getByText('Your payment is complete')).toBeVisible();
   expect(await bank.log('POST', payments)).toHaveLength(2);
   expect(await confirmations()).toHaveLength(4);
+});
+
+test("a lease's page shows a payment that arrives late, and keeps what it knows meanwhile", async ({ page, bank }) => {
+  const paid = page.locator('app-repayment');
+  await openFinanceTab(page);
+  await openCard(page, 'lease-0');
+  await tap(page, 'back', 'pay', 'next');
+  let arrive: () => Promise<unknown>;
+  const holdBack = async (route: Route) => {
+    arrive = () => route.fetch();
+    await route.fulfill({ status: 504, json: {} });
+  };
+  await page.route(`**${payments}/*`, holdBack, { times: 1 });
+  await tap(page, 'confirm');
+  await confirmWithCode(page);
+  await expect(page.getByText(/may already have gone through/)).toBeVisible();
+  await tap(page, 'cancel');
+  await expect(paid).toContainText('40,000.00');
+  await arrive!();
+
+  await bank.faults({ method: 'GET', path: '/private/v1/autoLeasings', status: 500 });
+  await tap(page, 'manage');
+  await settle(page);
+  await expect(page.getByTestId('menu-transactions')).toBeVisible();
+  let answer: () => Promise<void>;
+  await page.route(/autoLeasings\?/, (route) => void (answer = () => route.continue()), { times: 1 });
+  await tap(page, 'back');
+  await expect(paid).toContainText('40,000.00');
+  await answer!();
+  await expect(paid).toContainText(/41,850\.00.*48,150\.00/);
+  await screenshot(page, 'lease-paid-late');
 });
 
 test('nobody is called overdue while the details are missing', async ({ page, bank }) => {

@@ -89,6 +89,7 @@ export class LeasePayFacade extends CustomerFacade<LeasePayDraft> {
       type: PAYMENT_TYPE,
     });
     const confirmWith = () => new AutoLeasingPayment({ type: PAYMENT_TYPE });
+    this.leases.expectPayment();
     return this.transactions.run({ ...this.leasePayApi.payments, body, confirmWith, store: payment });
   }
 

@@ -13,5 +13,5 @@ export function loadCurrentLease(): PageLoad<Account | undefined> {
   const activeFlow = inject(ActiveFlow);
   const leases = inject(AutoLeaseFacade);
   const leave = () => activeFlow.sendEvent({ name: privateAutoLeaseManageAccount.events.backToDashBoard });
-  return pageLoad(() => leases.getCurrentLease().pipe(tap((lease) => lease ?? leave())));
+  return pageLoad(() => leases.followCurrentLease().pipe(tap((lease) => lease ?? leave())));
 }
