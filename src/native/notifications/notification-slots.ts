@@ -27,8 +27,8 @@ export interface NoticeFlow {
 }
 
 /**
- * Whether a tapped notice may start its flow now. Whoever answers no, because nobody is logged in, keeps the payload
- * and starts the flow after the login. Without a provider every flow starts at once.
+ * Whether the caller shall start the flow of a tapped notice. Whoever answers no sees to it alone, and may open the flow
+ * at once, after the login or after a payment, or not at all. Without a provider every flow starts at once.
  */
 export const MAY_START_FLOW = new InjectionToken<(flow: NoticeFlow) => boolean>('MAY_START_FLOW', {
   providedIn: 'root',
