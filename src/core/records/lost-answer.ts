@@ -15,6 +15,7 @@ const BALANCES = new Set(['availableCredit', 'balance', 'balanceShares', 'balanc
 /** A created record and what it was created from. It lives as long as its journey, and never reaches the storage. */
 interface Try {
   readonly record: TransactionRecord;
+  readonly resource: string;
   readonly content: string;
   readonly store?: object;
 }
@@ -82,7 +83,12 @@ export class UnsettledOfResource<R extends TransactionRecord> extends UnsettledR
   }
 
   noteTry(creation: Creation<R>, record: R): void {
-    this.tries.push({ record, content: contentOf(creation), store: creation.store });
+    this.tries.push({ record, resource: creation.resource, content: contentOf(creation), store: creation.store });
+  }
+
+  /** What this journey has created at this address. */
+  get created(): R[] {
+    return this.tries.filter(({ resource }) => resource === this.call.resource).map(({ record }) => record as R);
   }
 
   /** The unsettled record that this journey has created from the same content. */

@@ -274,14 +274,18 @@ describe('a two-phase transaction', () => {
       expect([await quote(), customer.asked, bank.records.length]).toEqual([undefined, [true], 1]);
     });
 
-    it('is settled if the bank refuses it, and also to withdraw it', async () => {
+    it.each<[string, string, object, number, boolean[]]>([
+      ['carries it out all the same', 'SUCCESS', {}, 1, []],
+      ['carries it out, and another one is wanted', 'SUCCESS', { amount: 5 }, 1, [true]],
+      ['has dropped it', 'CANCELLED', {}, 2, []],
+      ['has left it open', 'READY', {}, 2, []],
+    ])('gives way to a new one after a refusal, unless the bank %s', async (_case, state, changes, count, asked) => {
       const record = await create();
-      bank.troubles = { PATCH: [{ answer: fails(409) }, { answer: fails(409) }] };
+      bank.troubles = { PATCH: [{ answer: fails(409) }] };
       expect(await outcomeOf(util.confirm({ ...bank.resource, record }))).toBe('failed');
-      expect(await resultOf(util.withdraw({ ...bank.resource, record }))).toBe(false);
-      bank.records[0].state = 'SUCCESS';
-      expect(await outcomeOf(util.confirm({ ...bank.resource, record: await create() }))).toBe('done');
-      expect([bank.records.length, customer.asked, kept]).toEqual([1, [], []]);
+      bank.records[0].state = state;
+      await create(changes);
+      expect([bank.records.length, customer.asked, bank.records[0].state === 'READY']).toEqual([count, asked, false]);
     });
 
     it('is withdrawn without a word, whether or not that works', async () => {

@@ -36,8 +36,8 @@ export class TransactionalUtil {
   private readonly translate = inject(TranslateService, { optional: true });
   private readonly runner = inject(TransactionRunner);
   private readonly times = new WeakMap<TransactionRecord, number>();
-  /** Records that the bank has refused to confirm, and may be at work on all the same. */
-  private readonly refused = new WeakSet<TransactionRecord>();
+  /** The ids of records that the bank has refused to confirm, and may be at work on all the same. */
+  private readonly refused = new Set<string | undefined>();
 
   /** Creates the transaction, asks for the second factor and confirms. */
   run<R extends TransactionRecord>(call: Creation<R> & ConfirmationOptions<R>): Observable<TransactionResult<R>> {
@@ -68,8 +68,7 @@ export class TransactionalUtil {
 
   /**
    * Drops a created record, and emits whether the bank has done so. It never fails, and sends nothing for a record
-   * that is absent, over, being confirmed or unsettled. One that was refused, and can't be dropped either, is looked up
-   * before the next one is sent.
+   * that is absent, over, being confirmed or unsettled.
    */
   withdraw<R extends TransactionRecord>(call: TransactionCall<R> & { record?: R | null }): Observable<boolean> {
     const { record, resource, store } = call;
@@ -78,10 +77,6 @@ export class TransactionalUtil {
       const unsettled = this.lostAnswers.of(call);
       if (this.runner.isRunning(`${resource}/${record.id}`) || (await unsettled.has(record.id))) return false;
       const answer = await unsettled.cancel(record);
-      if (!answer && this.refused.has(record)) {
-        await unsettled.add(record.id);
-        await unsettled.markAsTold(record.id);
-      }
       if (answer && store?.value?.id === record.id) store.set(answer);
       return !!answer && answer.state !== State.SUCCESS;
     });
@@ -97,6 +92,7 @@ export class TransactionalUtil {
 
   /** The record to confirm: a new one, unless the customer is trying an unsettled one again whose price still holds. */
   private async post<R extends TransactionRecord>(call: Creation<R>, unsettled: UnsettledOfResource<R>): Promise<R> {
+    await this.dropRefused(unsettled);
     let record = await unsettled.firstTry(call);
     if (!record || this.isPriceOver(call, record)) {
       await this.askAboutEarlier(unsettled, record);
@@ -108,6 +104,14 @@ export class TransactionalUtil {
     }
     call.store?.set(record);
     return record;
+  }
+
+  /** A refused record gives way to a new one. If the bank can't drop it, or has carried it out, it is unsettled again. */
+  private async dropRefused<R extends TransactionRecord>(unsettled: UnsettledOfResource<R>): Promise<void> {
+    for (const record of unsettled.created.filter(({ id }) => this.refused.delete(id))) {
+      const left = await unsettled.cancelOpen(record, await unsettled.read(record.id));
+      if (!hasFailed(left)) await unsettled.add(record.id as string);
+    }
   }
 
   private isPriceOver<R extends TransactionRecord>({ priceSeconds }: Creation<R>, record: R): boolean {
@@ -218,9 +222,11 @@ export class TransactionalUtil {
     // The next `run` creates a new record, so an earlier confirmation of this one may no longer be carried out.
     const left = call.body ? await unsettled.cancelOpen(record, found) : found;
     if (!isUndone(left)) return this.outcomeOf(record, left);
-    if (isOpen(left?.state)) this.refused.add(record);
     // While the bank is at work on it, it can't be cancelled. The next `run` of the same then settles this record.
-    await (call.body && isOpen(left?.state) ? unsettled.markAsTold(record.id) : unsettled.forget(record.id));
+    const isKept = call.body && isOpen(left?.state);
+    await (isKept ? unsettled.markAsTold(record.id) : unsettled.forget(record.id));
+    // A page confirms the same record again, or creates another one.
+    if (!call.body) this.refused.add(record.id);
     throw failure;
   }
 
