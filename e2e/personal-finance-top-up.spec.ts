@@ -114,6 +114,28 @@ test('a top-up that was saved for later goes on with its own figures', async ({ 
   await expect(amount).toHaveValue('12,000.00');
 });
 
+test('a finance opens without a notice while nobody knows of a draft, and its top-up asks again', async ({
+  page,
+  bank,
+}) => {
+  const notice = page.locator('.qui-notification');
+  await openFinanceTab(page);
+  await expect(page.getByTestId('pf-2')).toBeVisible();
+  await bank.faults({ path: `${LMP}/initialize`, status: 500, times: 2 });
+  await tap(page, 'pf-2');
+  await arriveAt(page, 'personalFinanceDetails');
+  await settle(page);
+  await screenshot(page, 'en-finance-without-draft');
+  expect(await notice.count()).toBe(0); // one would go by itself
+  await tap(page, 'pf-topup', 'retry');
+  await expect(page.getByTestId('calculator-amount')).toBeVisible();
+  // A top-up may be pending by now, and this page would show it.
+  await bank.faults({ path: `${LMP}/getPendingApplication`, status: 500 });
+  await pressBack(page);
+  await arriveAt(page, 'personalFinanceDetails');
+  await expect(notice).toBeVisible();
+});
+
 test('a top-up that leaves too little to live on ends with a refusal', async ({ page }) => {
   await openFinanceTab(page);
   await tap(page, 'pf-topup-2');

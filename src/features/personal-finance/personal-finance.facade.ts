@@ -184,10 +184,13 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
     return this.api.getLoansDocumentsZip();
   }
 
-  /** Loads the newest application and, unless it is pending, the draft. Only the bank's own no is a refusal. */
-  checkMayApply(): Observable<Permission> {
+  /**
+   * Loads the newest application and, unless it is pending, the draft. Only the bank's own no is a refusal. A page that
+   * tells a failure of the first request alone hands that request over.
+   */
+  checkMayApply(newest$ = this.loadPendingPersonalFinanceApplication()): Observable<Permission> {
     const { permission } = this.state;
-    return this.loadPendingPersonalFinanceApplication().pipe(
+    return newest$.pipe(
       switchMap((newest) => (isPending(newest) ? of({}) : this.askPermission())),
       tap({ next: (answer) => permission.set(answer), error: () => permission.set({}) }),
     );

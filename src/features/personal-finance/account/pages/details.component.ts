@@ -94,8 +94,9 @@ export class PersonalFinanceDetailsComponent {
   });
 
   constructor() {
-    // A top-up that has just ended may be pending now, or cancelled.
-    pageLoad(() => this.reported(this.facade.checkMayApply()));
+    // A top-up that has just ended may be pending now, or cancelled. Whether another is possible only decides on its
+    // button: nobody has asked for it yet, and a top-up asks again.
+    pageLoad(() => this.facade.checkMayApply(this.reported(this.facade.loadPendingPersonalFinanceApplication())));
   }
 
   private reported<T>(request$: Observable<T>): Observable<T> {
