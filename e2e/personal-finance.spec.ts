@@ -7,6 +7,7 @@ import {
   buttonOf,
   choose,
   enter,
+  goTo,
   languages,
   openFinanceTab,
   peek,
@@ -302,6 +303,14 @@ test('a link cannot say "approved"; after a decline the customer can apply again
   await goToReview(page);
   await tap(page, 'pf-confirm');
   await arriveAt(page, 'previewDocuments');
+});
+
+test('a declined application opens without an answer to the risk check', async ({ page, bank }) => {
+  await bank.settings({ financeStatus: { basim02: 'DECLINED' } });
+  await bank.faults({ path: `${LMP}/risk`, status: 400 });
+  await openFlow(page, 'personalFinanceNew', basim);
+  await arriveAt(page, 'declined');
+  await goTo(page, 'isEligible', 'outcome-action');
 });
 
 test('an application that is declined while the call is awaited leads back to the calculator', async ({

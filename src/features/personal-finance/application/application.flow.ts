@@ -1,9 +1,10 @@
 import { inject } from '@angular/core';
-import { firstValueFrom, forkJoin, type Observable, of } from 'rxjs';
+import { catchError, firstValueFrom, forkJoin, type Observable, of, throwError } from 'rxjs';
 
 import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
 import { FLOW_NOOP, FLOW_REFUSED, type FlowAnswer, FlowBase } from '#core/flows/flow-base';
 import { type FlowData, type FlowEvent, FlowEvents } from '#core/flows/flow-events';
+import { endsSession } from '#core/records/transaction-failure';
 import { DashboardFacade } from '#features/dashboard/dashboard.facade';
 import { privateDashboard } from '#features/dashboard/dashboard.flow-names';
 import { privateSimahCheck } from '#features/lending/lending.flow-names';
@@ -45,7 +46,11 @@ export abstract class ApplicationFlow extends FlowBase {
     if (filed.applicationStatus === ApplicationStatus.approved) this.facade.application.outcome = 'approved';
     if (filed.applicationStatus === ApplicationStatus.declined) {
       this.facade.application.outcome = 'declined';
-      await firstValueFrom(forkJoin([this.finances.checkRisk(), this.prepareAnotherTry(filed)]));
+      // The answer only spares another application its certificate.
+      const risk$ = this.finances
+        .checkRisk()
+        .pipe(catchError((failure: unknown) => (endsSession(failure) ? throwError(() => failure) : of(false))));
+      await firstValueFrom(forkJoin([risk$, this.prepareAnotherTry(filed)]));
     }
     return { name };
   }
