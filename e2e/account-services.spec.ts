@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { confirmChequeBooks, openService, orderChequeBooks } from './accounts.steps';
 import { expect, test } from './bank';
-import { api, chooseAccount, tap } from './controls';
+import { acceptTerms, api, chooseAccount, tap, tapTwice } from './controls';
 import { audit, download, enterCode, enterPassword, logIn, loseAnswers, screenshot, settle } from './steps';
 
 const chequeBooks = `${api}/chequebooks`;
@@ -165,7 +165,7 @@ for (const { name, file, type } of [
   { name: 'issueIbanLetter', file: 'iban_letter.pdf', type: 'IBAN' },
   { name: 'issueBalanceCertificate', file: 'balance_certificate.pdf', type: 'BALANCE' },
 ]) {
-  test(`orders a letter with the download, and only once (${type})`, async ({ page, bank }) => {
+  test(`orders a new letter with each download (${type})`, async ({ page, bank }) => {
     await logIn(page);
     await openService(page, name, 0);
     const next = page.getByRole('button', { name: 'Next' });
@@ -179,41 +179,64 @@ for (const { name, file, type } of [
     await expect(page.getByTestId('row-iban')).toContainText(/SA.*0160\s0002/);
     await audit(page);
     await next.click();
-    await expect(page.getByText('Until then, nothing is ordered.')).toBeVisible();
+    const explanation = page.getByText('Until then, nothing is ordered.');
+    await expect(explanation).toBeVisible();
     await audit(page);
     await screenshot(page, `letter-${type}`);
     await page.getByText('Done').click();
     await expect(page.getByTestId('details-more')).toBeVisible();
     expect(await bank.log('POST', letters)).toHaveLength(0);
 
-    const openAgain = () => tap(page, 'details-more', `details-service-${name}`);
+    const openAgain = async () => {
+      await tap(page, 'details-more', `details-service-${name}`);
+      await choose('Everyday account');
+      await next.click();
+    };
     await openAgain();
-    await choose('Everyday account');
-    await next.click();
     const tapDownload = () => page.getByRole('button', { name: 'Download the PDF' }).click();
     await bank.faults({ method: 'POST', path: letters, ...broken }, { path: `${letters}/*`, ...broken });
     for (const failed of [letters, 'downloadPDF']) {
       await tapDownload();
       await expect(page.getByText('The bank is resting.'), failed).toHaveCount(1);
       await page.locator('.qui-notification').getByRole('button').click();
+      await expect(explanation).toBeVisible();
     }
-    // Ordered, but its file has not come: it is the same letter after another start, too.
+    // The letter whose file has not come says what was true then. Nobody gets it later.
     await page.getByText('Done').click();
     await openAgain();
-    await choose('Everyday account');
-    await next.click();
-    const first = await download(page, tapDownload);
-    expect(first.name).toBe(file);
-    expect(first.text).toMatch(/AMAL NASSER SALEM[^]*01600002/);
-    expect(await download(page, tapDownload)).toEqual(first);
+    const files = [await download(page, tapDownload), await download(page, tapDownload)];
+    expect(files.map((letter) => letter.name)).toEqual([file, file]);
+    expect(files[0].text).toMatch(/AMAL NASSER SALEM[^]*01600002/);
 
     const ordered = await bank.log('POST', letters);
-    expect(ordered.map(({ body, status }) => [body?.['accountIndex'], body?.['typeLetter'], status])).toEqual([
-      [1, type, 500],
-      [1, type, 200],
-    ]);
+    expect(ordered.map(({ body, status }) => [body?.['accountIndex'], body?.['typeLetter'], status])).toEqual(
+      [500, 200, 200, 200].map((status) => [1, type, status]),
+    );
+    const fetched = (await bank.log('GET', /downloadPDF$/)).map(({ path }) => path.split('/').at(-2) as string);
+    expect(new Set(fetched).size).toBe(3);
+    expect(files.map(({ text }) => fetched.findIndex((id) => text.includes(id)))).toEqual([1, 2]);
   });
 }
+
+test('a letter is ordered once by two taps, and its file comes to no later page', async ({ page, bank }) => {
+  const files: string[] = [];
+  page.on('download', (file) => files.push(file.suggestedFilename()));
+  await logIn(page);
+  await openService(page, 'issueIbanLetter');
+  await acceptTerms(page);
+  await tap(page, 'next');
+  await bank.faults({ method: 'POST', path: letters, delayMs: 1000 }, { path: `${letters}/*`, delayMs: 20_000 });
+  await tapTwice(page, 'result-action');
+  await expect.poll(() => bank.log('POST', letters)).toHaveLength(1);
+  const button = page.getByRole('button', { name: 'Download the PDF' });
+  await expect(button).toBeDisabled();
+  await tap(page, 'result-done', 'details-more', 'details-service-issueIbanLetter');
+  await acceptTerms(page);
+  await tap(page, 'next');
+  await download(page, () => button.click());
+  await settle(page);
+  expect([files, (await bank.log('POST', letters)).length]).toEqual([['iban_letter.pdf'], 2]);
+});
 
 test('a balance certificate keeps a hidden balance to itself', async ({ page }) => {
   await logIn(page);

@@ -74,7 +74,6 @@ export class LetterMainComponent {
   }
 
   protected next(): void {
-    this.facade.startLetter();
     this.activeFlow.sendEvent({ name: FlowEvents.Next });
   }
 }

@@ -8,7 +8,7 @@ import { GenericResultPageComponent } from '#shared/results/generic-result-page.
 
 import { LetterFacade } from './letter.facade';
 
-/** The last page of every letter. The tap that downloads it orders it; whoever leaves before has ordered nothing. */
+/** The last page of every letter. Each tap on the download orders one; whoever leaves before has ordered nothing. */
 @Component({
   selector: 'app-letter-success',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -16,7 +16,7 @@ import { LetterFacade } from './letter.facade';
   template: `
     <app-generic-result-page
       [title]="texts + '.title'"
-      [desc]="facade.isOrdered ? 'private.letters.ordered' : texts + '.subtitle'"
+      [desc]="texts + '.subtitle'"
       iconType="info"
       [actionText]="texts + '.buttons.downloadPdf'"
       [isActionBusy]="order.isRunning() || file.isSharing()"
@@ -27,11 +27,13 @@ import { LetterFacade } from './letter.facade';
 })
 export class LetterSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
-  protected readonly facade = inject(LetterFacade);
+  private readonly facade = inject(LetterFacade);
 
-  protected readonly file = sharedFile(() => this.facade.getFile(), this.facade.fileName);
+  protected readonly file = sharedFile((letterId: string) => this.facade.getFile(letterId), this.facade.fileName);
   /** Nobody leaves meanwhile: the letter would be ordered, and the customer would not know. */
-  protected readonly order = pageAction(() => this.facade.orderLetter(), { next: () => this.file.share() });
+  protected readonly order = pageAction(() => this.facade.orderLetter(), {
+    next: (letterId) => this.file.share(letterId),
+  });
   protected readonly texts = `private.${this.facade.name}.successView`;
 
   protected done(): void {

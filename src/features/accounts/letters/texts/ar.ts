@@ -2,7 +2,6 @@ import type en from './en';
 
 const ar: Record<keyof typeof en, string> = {
   'private.letters.accountsFailed': 'تعذّر تحميل حساباتك',
-  'private.letters.ordered': 'تم الطلب. يمكنك التنزيل من هنا أكثر من مرة.',
   'private.issueIbanLetter.mainView.title': 'خطاب الآيبان',
   'private.issueIbanLetter.mainView.subtitle': 'خطاب مختوم من البنك يثبت بيانات حسابك.',
   'private.issueIbanLetter.mainView.accountSelect': 'الحساب',

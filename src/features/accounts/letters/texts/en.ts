@@ -1,6 +1,5 @@
 export default {
   'private.letters.accountsFailed': "We couldn't load your accounts",
-  'private.letters.ordered': "It's ordered. You can download it here as often as you like.",
   'private.issueIbanLetter.mainView.title': 'IBAN letter',
   'private.issueIbanLetter.mainView.subtitle': 'A stamped letter that confirms your account details.',
   'private.issueIbanLetter.mainView.accountSelect': 'Account',
