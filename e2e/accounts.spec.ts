@@ -370,12 +370,43 @@ test('a notice about the account with the id 0 opens its transaction too', async
   await expect(dialog(page)).toContainText('Balance after');
 });
 
-test('a gold account that a notice has opened is still there after a service', async ({ page }) => {
+test('the services of a gold account that a notice has opened are about gold, and lead back to it', async ({
+  page,
+  bank,
+}) => {
+  const gold = page.getByRole('heading', { name: 'Gold account' });
+  const openService = (name: string) => tap(page, 'details-more', `details-service-${name}`);
   await comeFromOutside(page, { appLink: 'accounts', data: { accountId: 3, transactionId: 7072 } });
   await expect(dialog(page)).toContainText('Balance after');
   await page.keyboard.press('Escape');
-  await tap(page, 'details-more', 'details-service-issueIbanLetter', 'back');
-  await expect(page.getByRole('heading', { name: 'Gold account' })).toBeVisible();
+
+  await openService('eStatements');
+  await expect(page.getByText('No statements yet')).toBeVisible();
+  await tap(page, 'back');
+  await expect(gold).toBeVisible();
+  await openService('chequeBook');
+  await tap(page, 'next');
+  await expect(page.locator('app-detail-rows')).toContainText('Gold account');
+  await tap(page, 'back', 'back');
+  await expect(gold).toBeVisible();
+  for (const letter of ['issueIbanLetter', 'issueBalanceCertificate']) {
+    await openService(letter);
+    await expect(page.getByTestId('letter-account')).toContainText('Gold account');
+    await tap(page, 'back');
+    await expect(gold).toBeVisible();
+  }
+
+  // A notice of statements names no account, and gold has none.
+  await tapNotice(page, { appLink: 'eStatements' });
+  await expect(page.getByTestId('statement-0')).toBeVisible();
+  await tap(page, 'back');
+  await expect(gold).toBeVisible();
+  await tap(page, 'back');
+  await expect(page.locator('app-dashboard-view')).toBeVisible();
+  await tapNotice(page, { appLink: 'eStatements' });
+  await expect(page.getByTestId('statement-0')).toBeVisible();
+  const asked = (await bank.log('GET', /estatements$/)).map(({ path }) => path);
+  expect(asked).toEqual([3, 0, 0].map((id) => `${api}/accounts/${id}/estatements`));
 });
 
 test('a link to the account page means the primary account while that of gold is open', async ({ page }) => {

@@ -68,7 +68,7 @@ export class PrivateAccountsFlow extends FlowBase implements StartsAnew {
         // It takes this flow's place: the orders are looked at again from where the customer came.
         return this.openFlow(privateTundraActivateBeneficiaries, {}, { finish: true });
     }
-    if (services.includes(name)) this.openFlow({ flowName: name });
+    if (services.includes(name)) this.openFlow({ flowName: name }, { account: this.accountsFacade.selectedAccount });
   }
 
   cancellationRequestSubmittedProcess(event: FlowEvent): void {

@@ -185,12 +185,12 @@ describe('the accounts of a customer', () => {
     expect((await selected)?.id).toBe(id);
   });
 
-  it('orders nothing for the gold account that a link finds open', async () => {
+  it('orders nothing for the gold account that a link finds open, and leaves it open', async () => {
     const gold = { id: 2, balance: { currency: 'GGM' } };
     facade.getAccountsAll();
     asked('/accountsAll').flush([current, gold]);
     facade.selectedAccount = new Account(gold);
-    expect((await facade.whenSelected())?.id).toBe(0);
+    expect([(await facade.whenSelected())?.id, facade.selectedAccount?.id]).toEqual([0, 2]);
   });
 
   it('keeps an answer that comes after the logout from the next customer', () => {

@@ -125,17 +125,17 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
 
   /**
    * The selected account, at once or when a list has come: a link may open a service right after the login. There is
-   * none when the list fails or has no primary account, and then the service must not start.
+   * none when the list fails or has no primary account, and then the service must not start. While gold is selected it
+   * is the primary one; gold stays selected, for the page that the service leads back to.
    */
   findSelected(): Observable<Account | undefined> {
     return defer(() => {
       const { loader, selectedAccount } = this.state;
-      this.leaveGold();
       if (!selectedAccount.value && !loader.isLoading$.value) this.getAccountsAll();
       const isOver$ = loader.isLoading$.pipe(filter((isLoading) => !isLoading));
       return merge(selectedAccount.value$, isOver$).pipe(
         take(1),
-        map(() => this.selectedAccount),
+        map(() => this.selectedButGold),
       );
     });
   }
@@ -158,10 +158,16 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
   }
 
   /** Gold has no cheques or statements. A link that comes while its account is open means the primary one. */
-  leaveGold(): void {
+  private get selectedButGold(): Account | undefined {
     const { selectedAccount } = this;
     const primary = this.accountsFound?.find((account) => account.primary);
-    if (selectedAccount && primary && isGold(selectedAccount)) this.selectedAccount = primary;
+    return selectedAccount && primary && isGold(selectedAccount) ? primary : selectedAccount;
+  }
+
+  /** Selects the primary account in place of gold. */
+  leaveGold(): void {
+    const { selectedButGold } = this;
+    if (selectedButGold) this.selectedAccount = selectedButGold;
   }
 
   /** The customer goes on with the selected account: a list that is still on its way selects no other one. */
