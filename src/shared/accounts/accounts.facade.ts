@@ -166,8 +166,8 @@ export class AccountsFacade extends CustomerFacade<AccountsState> {
 
   /** Selects the primary account in place of gold. */
   leaveGold(): void {
-    const { selectedButGold } = this;
-    if (selectedButGold) this.selectedAccount = selectedButGold;
+    const { selectedAccount, selectedButGold } = this;
+    if (selectedButGold && selectedButGold !== selectedAccount) this.selectedAccount = selectedButGold;
   }
 
   /** The customer goes on with the selected account: a list that is still on its way selects no other one. */
