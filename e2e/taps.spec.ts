@@ -4,7 +4,7 @@ import { setTimeout as rest } from 'node:timers/promises';
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { api, bodies, buttonOf, enter, heading } from './controls';
+import { acceptTerms, api, bodies, buttonOf, enter, heading, tap } from './controls';
 import { openFlow, settle, stillness } from './steps';
 import { choosePayee, patches } from './transfers.steps';
 
@@ -60,3 +60,26 @@ test('a review sends nothing to somebody who taps on without reading', async ({ 
   await tapInPlace(page, buttonOf(page, 'confirm'), { times: 1, pause: 0 });
   await expect(heading(page, 'Transfer sent')).toBeVisible();
 });
+
+test('a field takes the focus at the first tap, also where the last tap has opened its page', async ({ page }) => {
+  await openFlow(page, 'personalInfoManage');
+  const [entry, field] = [page.getByTestId('info-email'), page.locator('#email')];
+  await settle(page);
+  const { x, y, height } = (await entry.boundingBox())!;
+  await page.touchscreen.tap(x + 100, y + height - 5);
+  await Promise.all([expect(field).toBeVisible(), rest(450)]);
+  await stillness(page);
+  const place = (await field.boundingBox())!;
+  await page.touchscreen.tap(x + 100, place.y + 5);
+  await expect(field).toBeFocused();
+});
+
+for (const pause of [200, 550]) {
+  test(`the boxes of the code sheet keep their focus while somebody taps on every ${pause} ms`, async ({ page }) => {
+    await openFlow(page, 'billPayment');
+    await tap(page, 'bill-2', 'bill-pay', 'next');
+    await acceptTerms(page);
+    await tapInPlace(page, buttonOf(page, 'confirm'), { times: 4, pause });
+    await expect(page.locator('app-code-entry input').first()).toBeFocused();
+  });
+}

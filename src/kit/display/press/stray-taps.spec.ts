@@ -14,6 +14,7 @@ import { QuiStrayTaps } from './stray-taps';
     }
     <button class="back" (click)="hits.push('back')">Back</button>
     <button class="row" (click)="hits.push('row')">Row of {{ page() }}</button>
+    <label for="amount">Amount</label><input id="amount" (click)="hits.push('field')" />
   `,
 })
 class ScreenComponent {
@@ -94,6 +95,21 @@ describe('stray taps', () => {
     TestBed.inject(QuiStrayTaps).screenChanges();
     expect([tap(find('.row'), 300), tap(find('.row'), 1500)]).toEqual([false, true]);
   });
+
+  it.each(['input', 'label'])(
+    'a field takes the focus from a row of taps, but not from a double tap: %s',
+    async (part) => {
+      const { find, hits } = await show();
+      tap(find('button'), 0);
+      TestBed.inject(QuiStrayTaps).screenChanges();
+      const focusAfter = (time: number) => {
+        if (tap(find(part), time) && part === 'input') find(part).focus(); // as a browser does
+        return document.activeElement?.id;
+      };
+      expect([focusAfter(200), focusAfter(600)]).toEqual(['', 'amount']);
+      expect(hits).toEqual(['Next']);
+    },
+  );
 
   it('a button that has just come holds back a finger, but neither a keyboard nor a screen reader', async () => {
     const { hits, find } = await show();

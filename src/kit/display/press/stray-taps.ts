@@ -34,8 +34,8 @@ interface Arrival {
 /**
  * Keeps a tap that was meant for the last page from working on the next one, where "Send" may lie in the place of
  * "Next". A button takes taps once it has been in sight for a moment, a longer one if it sends money or an order, and a
- * tap that comes sooner starts that moment anew. Everything else only ignores quick taps that began before it came.
- * Keyboards and screen readers never wait.
+ * tap that comes sooner starts that moment anew. Everything else only ignores quick taps that began before it came, and
+ * fields take the focus from them all the same. Keyboards and screen readers never wait.
  *
  * The attribute `data-arriving` of the document tells that some taps would not count yet.
  */
@@ -104,7 +104,8 @@ export class QuiStrayTaps implements OnDestroy {
 
   /** The boxes of a code sheet have the focus from the start; the second tap on what opened it must not take it. */
   private readonly keepFocus = (event: MouseEvent): void => {
-    if (event.detail && this.row && this.isStray(event, this.row)) event.preventDefault();
+    if (!event.detail || !this.row || this.findField(event, this.row)) return;
+    if (this.isStray(event, this.row)) event.preventDefault();
   };
 
   private readonly check = (event: MouseEvent): void => {
@@ -113,10 +114,17 @@ export class QuiStrayTaps implements OnDestroy {
     if (!this.isStray(event, this.row)) return;
     event.preventDefault();
     event.stopImmediatePropagation();
+    this.findField(event, this.row)?.focus(); // without its click, a label no longer does that
     this.screenChanges();
     const button = (event.target as Element).closest('.qui-button');
     if (button && this.arrivals.get(button)?.glance === READING_MS) this.appearsToBeRead(button);
   };
+
+  /** The field that is tapped, itself or its label, by somebody who taps on when a double tap would be over. */
+  private findField({ target }: Event, { start }: TapRow): HTMLElement | undefined {
+    const control = (target as Element).closest('label')?.control ?? (target as HTMLElement);
+    return this.now() - start >= GLANCE_MS && control.matches('input:read-write, textarea') ? control : undefined;
+  }
 
   private read({ clientX: x, clientY: y }: MouseEvent): Tap {
     return { time: this.now(), x, y };
