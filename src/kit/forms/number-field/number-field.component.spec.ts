@@ -1,7 +1,7 @@
 import { QuiNumberFieldModel, QuiNumberFieldModelParams } from '../models/number-field.model';
 import { QuiValidators } from '../models/qui-validators';
 import { createField } from '../testing/create-field';
-import { insertText, pasteText, pressBackspace, typeText } from '../testing/typing';
+import { deleteText, insertText, pasteText, pressBackspace, typeText } from '../testing/typing';
 import { QuiNumberFieldComponent } from './number-field.component';
 
 describe('qui-number-field', () => {
@@ -155,6 +155,29 @@ describe('qui-number-field', () => {
     if (typed) typeText(input, typed, 200);
     else pressBackspace(input);
     expect(input.value).toBe(expected);
+  });
+
+  it.each<[string, number, [number, number], string, number | undefined]>([
+    ['deleteContentForward', 1250.55, [3, 4], '120.55', 120.55],
+    ['deleteContentForward', 1250.55, [1, 2], '150.55', 150.55], // over the comma
+    ['deleteByCut', 1250.55, [2, 4], '10.55', 10.55],
+    ['deleteWordForward', 1250.55, [3, 8], '12', 12],
+    ['deleteContentBackward', 1.23456, [6, 7], '1.2345', 1.2345], // more decimals than the field takes
+    ['deleteContentBackward', -5, [1, 2], '-', undefined],
+    ['deleteByCut', 5, [0, 1], '', undefined],
+  ])('%s of a part of %d takes nothing else: %j leaves "%s"', (inputType, amount, range, left, value) => {
+    const { model, input } = create({ decimals: 2, defaultValue: amount });
+    deleteText(input, range, inputType);
+    expect([input.value, model.value]).toEqual([left, value]);
+  });
+
+  it('deletes from the number that it shows, whatever was typed for it', () => {
+    const { model, input } = create({ decimals: 2, defaultValue: 500 });
+    input.setSelectionRange(0, 0);
+    typeText(input, '2,');
+    expect(input.value).toBe('2,500');
+    deleteText(input, [2, 3], 'deleteContentForward');
+    expect([input.value, model.value]).toEqual(['200', 200]);
   });
 
   it('does not ask for a number as well, when it has just refused one', () => {

@@ -16,6 +16,13 @@ export function pressBackspace(input: HTMLInputElement): void {
   input.dispatchEvent(new InputEvent('input', { inputType: 'deleteContentBackward', bubbles: true }));
 }
 
+/** Deletes the text from `start` to `end`, in any way that a keyboard or a menu has for it. */
+export function deleteText(input: HTMLInputElement, [start, end]: [number, number], inputType: string): void {
+  input.setSelectionRange(start, end);
+  replaceSelection(input, '', 0);
+  input.dispatchEvent(new InputEvent('input', { inputType, bubbles: true }));
+}
+
 export function pasteText(input: HTMLInputElement, text: string): void {
   const event = new Event('paste', { bubbles: true, cancelable: true });
   input.dispatchEvent(Object.assign(event, { clipboardData: { getData: () => text } }));

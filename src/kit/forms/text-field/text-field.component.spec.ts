@@ -2,7 +2,7 @@ import { QuiFormModel } from '../models/form.model';
 import { QuiValidators } from '../models/qui-validators';
 import { QuiTextFieldModel, QuiTextFieldModelParams } from '../models/text-field.model';
 import { createField } from '../testing/create-field';
-import { insertText, pasteText, pressBackspace, typeText } from '../testing/typing';
+import { deleteText, insertText, pasteText, pressBackspace, typeText } from '../testing/typing';
 import { QuiTextFieldComponent } from './text-field.component';
 
 const { alphaNumeric, required, onlyNumbers, phoneNumber, noEmojis, iban, maxLength } = QuiValidators;
@@ -78,6 +78,42 @@ describe('qui-text-field', () => {
     pressBackspace(input);
     expect(model.value).toBe('SA4207000001');
     expect(input.value.slice(0, input.selectionStart ?? 0)).toBe('SA4');
+    deleteText(input, [4, 5], 'deleteContentForward'); // SA42| 0700 0001: Delete takes the 0 behind the gap.
+    expect([model.value, input.selectionStart]).toEqual(['SA427000001', 5]);
+  });
+
+  it.each<[string, [number, number], string]>([
+    ['deleteContentBackward', [4, 5], '12/3'],
+    ['deleteContentForward', [0, 1], '2/34'],
+    ['deleteContentForward', [2, 3], '1234'],
+    ['deleteByCut', [1, 2], '1/34'],
+    ['deleteWordBackward', [3, 5], '12'],
+    ['deleteSoftLineBackward', [0, 5], ''],
+  ])('takes part of a text that could not be typed: %s of %j leaves "%s"', (inputType, range, left) => {
+    const { model, input, host, fixture } = create({ validators: [onlyNumbers], defaultValue: '12/34' });
+    deleteText(input, range, inputType);
+    fixture.detectChanges();
+    expect([input.value, model.value, model.getValid()]).toEqual([left, left, !left.includes('/')]);
+    expect(input.selectionStart).toBe(range[0] < left.length ? range[0] : left.length);
+    expect(host.textContent?.includes('Enter one number')).toBe(left.includes('/'));
+  });
+
+  it('lets a keyboard shorten the word that it is composing, and refuses what it adds', () => {
+    const { model, input } = create({ validators: [onlyNumbers], defaultValue: '12/34' });
+    const compose = (value: string, data: string) => {
+      input.value = value;
+      input.dispatchEvent(new InputEvent('input', { data, inputType: 'insertCompositionText', isComposing: true }));
+    };
+    compose('12/3', '3');
+    expect(model.value).toBe('12/3');
+    compose('12/35', '35');
+    input.dispatchEvent(new CompositionEvent('compositionend', { data: '35' }));
+    expect([input.value, model.value]).toEqual(['12/3', '12/3']);
+    // What is dropped or brought back comes with the cursor before it.
+    input.value = '12 / 34 / 5';
+    input.setSelectionRange(0, 11);
+    input.dispatchEvent(new InputEvent('input', { inputType: 'insertFromDrop' }));
+    expect([input.value, model.value]).toEqual(['12/3', '12/3']);
   });
 
   it('shows what a listener makes of the text at once', () => {

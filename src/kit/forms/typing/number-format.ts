@@ -18,7 +18,7 @@ export function numberFormat({ decimals, hasThousandSeparator, isTyping }: QuiNu
     read: (text) => readWithin(text, decimals),
     show: (text) => {
       const [whole, fraction = ''] = text.split('.');
-      const complete = isTyping || !text || !decimals ? text : `${whole}.${fraction.padEnd(decimals, '0')}`;
+      const complete = isTyping || !/\d/.test(text) || !decimals ? text : `${whole}.${fraction.padEnd(decimals, '0')}`;
       return hasThousandSeparator ? groupThousands(complete) : complete;
     },
     separators: /,/g,

@@ -36,7 +36,7 @@ export class QuiNumberKeys {
   }
 
   read({ before, inserted, after, isTyped, time }: QuiTextChange): QuiReading {
-    if (before !== this.kept) this.goOnFrom(before, after);
+    if (before !== this.kept || !inserted) this.goOnFrom(before, after);
     if (inserted.length !== 1 || time - this.refusedAt > pause) this.refused = '';
 
     const typed = this.refused + toLatinDigits(inserted);
@@ -65,7 +65,7 @@ export class QuiNumberKeys {
     return reading;
   }
 
-  /** The cursor has moved, or a key was taken back. */
+  /** The cursor has moved, or something was deleted. */
   private goOnFrom(before: string, after: string): void {
     const shorter = this.keys.slice(0, -1);
     this.keys = this.readText(joinKeys(shorter) + after).text === before + after ? shorter : before;

@@ -28,7 +28,7 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
   private touched: () => void = () => undefined;
 
   readonly format = input.required<QuiTextFormat>({ alias: 'quiTypedText' });
-  /** After every change: the key of a message if it was not taken. */
+  /** After every change: the key of a message if it was not taken, or if what a deletion has left can't stay so. */
   readonly refused = output<string | undefined>();
 
   constructor() {
@@ -62,10 +62,12 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
     const { value, selectionStart } = this.element;
     const caret = selectionStart ?? value.length;
     const [before, after] = [value.slice(0, caret), value.slice(caret)];
-    if ((event as InputEvent).inputType === 'deleteContentBackward') {
-      // When only the gap before a group went, the customer meant the character before it.
+    if (this.isDeletion(before, after, event as InputEvent)) {
+      // When only the gap between two groups went, the customer meant the character beside it.
       const isGap = this.removeSeparators(value) === this.removeSeparators(this.show(this.text));
-      return this.take(isGap ? before.slice(0, -1) : before, '', after, event);
+      const gapWay = isGap ? (event as InputEvent).inputType : '';
+      const start = /Backward$/.test(gapWay) ? before.slice(0, -1) : before;
+      return this.take(start, undefined, /Forward$/.test(gapWay) ? after.slice(1) : after, event);
     }
     const inserted = this.findInserted(before, after, event as InputEvent);
     this.take(before.slice(0, before.length - inserted.length), inserted, after, event);
@@ -84,6 +86,14 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
     this.take(value.slice(0, selectionStart ?? value.length), pasted, after, event);
   }
 
+  /** A keyboard that composes a word tells all of it each time, also when it has only become shorter. */
+  private isDeletion(before: string, after: string, { inputType, isComposing, type }: InputEvent): boolean {
+    const isComposed = (isComposing || type === 'compositionend') && !this.format().isNumber;
+    const [shown, start, end] = [this.show(this.text), before, after].map((text) => this.removeSeparators(text));
+    const hasNothingNew = shown.startsWith(start) && shown.slice(start.length).endsWith(end);
+    return !!inputType?.startsWith('delete') || (isComposed && hasNothingNew);
+  }
+
   /** What has come in before the cursor. Not every keyboard tells it. */
   private findInserted(before: string, after: string, { data }: InputEvent): string {
     if (data && before.endsWith(data)) return data;
@@ -92,15 +102,17 @@ export class QuiTypedTextDirective implements ControlValueAccessor {
     return before.startsWith(kept) && shown.endsWith(after) ? before.slice(kept.length) : before;
   }
 
-  private take(before: string, inserted: string, after: string, event: Event): void {
+  /** Without an `inserted` text it was a deletion. That always works: what is left stays, also if it can't be read. */
+  private take(before: string, inserted: string | undefined, after: string, event: Event): void {
     const { isComposing, timeStamp: time } = event as InputEvent;
-    const isTyped = inserted.length < 2 || isComposing || event.type === 'compositionend';
+    const added = inserted ?? '';
+    const isTyped = added.length < 2 || isComposing || event.type === 'compositionend';
     const [start, rest] = [before, after].map((part) => this.removeSeparators(part));
-    const { text = this.text, refusal }: QuiReading = this.format().isNumber
-      ? this.numberKeys.read({ before: start, inserted, after: rest, isTyped, time })
-      : this.readText(start + inserted + rest);
+    const { text = inserted === undefined ? start + rest : this.text, refusal }: QuiReading = this.format().isNumber
+      ? this.numberKeys.read({ before: start, inserted: added, after: rest, isTyped, time })
+      : this.readText(start + added + rest);
     // A keyboard that is still composing would put its text in once more.
-    if (!isComposing && refusal) this.restore(before, after);
+    if (!isComposing && refusal && inserted !== undefined) this.restore(before, after);
     else if (!isComposing) this.write(text, text.endsWith(rest) ? rest.length : 0);
     if (text !== this.text) {
       this.text = text;
