@@ -62,10 +62,10 @@ export class UnsettledRequests {
   add(id: string, before?: number): Promise<void> {
     return this.list.change((entries) => [...entries, { resource: this.resource, id, time: Date.now(), before }]);
   }
-  /** Keeps it for the next try. The customer has read that the bank refuses it, so no later login tells of it. */
-  markAsTold(id?: string): Promise<void> {
+  /** Whether the customer knows of it: then no later login tells of it. Nobody does once it is sent again. */
+  setTold(id: string | undefined, told: boolean): Promise<void> {
     const isMeant = (one: UnsettledEntry) => one.resource === this.resource && one.id === id;
-    return this.list.change((entries) => entries.map((one) => (isMeant(one) ? { ...one, told: true } : one)));
+    return this.list.change((entries) => entries.map((one) => (isMeant(one) ? { ...one, told } : one)));
   }
   forget(id?: string): Promise<void> {
     return this.list.change((entries) => entries.filter((one) => one.resource !== this.resource || one.id !== id));
@@ -115,11 +115,11 @@ export class UnsettledOfResource<R extends TransactionRecord> extends UnsettledR
   }
 
   /** Asks the bank to cancel a created record; gives nothing after a failure. */
-  cancel(record: R): Promise<R | undefined> {
+  cancel(record: R, patience = PATCH_PATIENCE_MS): Promise<R | undefined> {
     const { params, patch } = this.call;
     const body = copyOf(record, { state: State.CANCELLED });
     const answer$ = defer(() => patch({ params: { ...params, id: record.id as string }, body }));
-    return firstValueFrom(answer$.pipe(timeout(PATCH_PATIENCE_MS))).catch(() => undefined);
+    return firstValueFrom(answer$.pipe(timeout(patience))).catch(() => undefined);
   }
 
   /**
@@ -128,7 +128,7 @@ export class UnsettledOfResource<R extends TransactionRecord> extends UnsettledR
    */
   async cancelOpen(record: R, found: R | undefined): Promise<R | undefined> {
     if (!isOpen(found?.state)) return found;
-    const answer = await this.cancel(record);
+    const answer = await this.cancel(record, READ_PATIENCE_MS);
     return answer?.state ? answer : this.read(record.id);
   }
 }

@@ -80,7 +80,7 @@ export class SingleRequests {
       const earlier = isSecondTry ? await look() : [];
       if (!earlier) throw this.unsettled();
       // Before it is sent: the app may be closed while the response is on its way.
-      if (!isSecondTry) await unsettled.add(id, before);
+      await (isSecondTry ? unsettled.setTold(id, false) : unsettled.add(id, before));
       const [result] = earlier.length
         ? earlier
         : await this.answerTo(send).catch(async (failure: unknown) => {
@@ -91,7 +91,7 @@ export class SingleRequests {
             if (late?.length) return late;
             if (!isRefused || !late) throw this.unsettled();
             // The bank may still be at work on the first one of a repeated request, so the next try looks first, too.
-            await (endsSession(failure) ? unsettled.forget(id) : unsettled.markAsTold(id));
+            await (endsSession(failure) ? unsettled.forget(id) : unsettled.setTold(id, true));
             throw failure;
           });
       await unsettled.forget(id);

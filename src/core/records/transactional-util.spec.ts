@@ -117,7 +117,7 @@ describe('a two-phase transaction', () => {
     ['the creation is cut', { POST: [answerCut] }, ['failed', 'done'], 'POST POST PATCH', [100]],
     ['the creation never answers', { POST: [{ arrives: true, answer: NEVER }] }, ['failed', 'done'], 'POST POST PATCH', [100]],
     ['the bank refuses', { PATCH: [{ answer: fails(400) }] }, ['failed', 'done'], 'POST PATCH GET PATCH POST PATCH', [100]],
-    ['the bank refuses, and also to cancel it', { PATCH: [{ answer: fails(400) }, { answer: fails(400) }] }, ['failed', 'done'], 'POST PATCH GET PATCH GET GET PATCH', [100]],
+    ['the bank refuses, and also to cancel it', { PATCH: [{ answer: fails(400) }, { answer: fails(400) }] }, ['failed', 'done'], 'POST PATCH GET PATCH GET GET PATCH POST PATCH', [100]],
     ['it is carried out before it can be cancelled', { PATCH: [{ answer: fails(409) }, { answer: of(new Payment({ state: 'SUCCESS' })) }] }, ['done'], 'POST PATCH GET PATCH', []],
     ['the browser repeats it, and the bank refuses the repeat', { PATCH: [{ arrives: true, answer: fails(400) }] }, ['done'], 'POST PATCH GET', [100]],
     ['the bank refuses, and can not be asked', { PATCH: [{ arrives: true, answer: fails(400) }], GET: [cut] }, ['unsettled', 'done'], 'POST PATCH GET GET', [100]],
@@ -217,17 +217,24 @@ describe('a two-phase transaction', () => {
     expect(bank.calls).toEqual(['POST', 'PATCH', 'PATCH']);
   });
 
-  it('settles a refused payment that the bank was still at work on, and asks before another one', async () => {
-    const refuse = () => (bank.troubles = { PATCH: [{ answer: fails(409) }, { answer: fails(409) }] });
-    refuse();
+  it('settles a refused payment that the bank can not cancel, and asks before another one', async () => {
+    const refuse = (times: number) => (bank.troubles = { PATCH: Array(times).fill({ answer: fails(409) }) });
+    refuse(3);
     expect(await pay()).toBe('failed');
     expect(kept).toMatchObject([{ id: '0', told: true }]);
-    bank.records[0].state = 'SUCCESS';
-    expect([await pay(), bank.paid, kept]).toEqual(['done', [100], []]);
+    expect([await pay(), bank.records.length, bank.paid, kept]).toEqual(['done', 1, [100], []]);
 
-    refuse();
+    refuse(3);
     expect(await pay()).toBe('failed');
     expect([await pay({ amount: 250 }), customer.asked, bank.paid]).toEqual(['stays', [false], [100]]);
+    expect(kept).toMatchObject([{ id: '1', told: false }]);
+  });
+
+  it.each(['SUCCESS', 'CANCELLED'])('looks at a refused payment again, which is %s by now', async (state) => {
+    bank.troubles = { PATCH: [{ answer: fails(409) }, { answer: NEVER }] };
+    expect(await pay()).toBe('failed');
+    bank.records[0].state = state;
+    expect([await pay(), bank.paid, kept]).toEqual(['done', [100], []]);
   });
 
   it('is refused at once where the resource cannot be read', async () => {

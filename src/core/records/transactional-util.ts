@@ -106,11 +106,13 @@ export class TransactionalUtil {
     return record;
   }
 
-  /** A refused record gives way to a new one. If the bank can't drop it, or has carried it out, it is unsettled again. */
+  /** A refused record gives way to a new one, unless the bank has carried it out all the same or can't cancel it. */
   private async dropRefused<R extends TransactionRecord>(unsettled: UnsettledOfResource<R>): Promise<void> {
     for (const record of unsettled.created.filter(({ id }) => this.refused.delete(id))) {
       const left = await unsettled.cancelOpen(record, await unsettled.read(record.id));
-      if (!hasFailed(left)) await unsettled.add(record.id as string);
+      if (hasFailed(left)) await unsettled.forget(record.id);
+      else if (await unsettled.has(record.id)) await unsettled.setTold(record.id, false);
+      else await unsettled.add(record.id as string);
     }
   }
 
@@ -222,11 +224,10 @@ export class TransactionalUtil {
     // The next `run` creates a new record, so an earlier confirmation of this one may no longer be carried out.
     const left = call.body ? await unsettled.cancelOpen(record, found) : found;
     if (!isUndone(left)) return this.outcomeOf(record, left);
-    // While the bank is at work on it, it can't be cancelled. The next `run` of the same then settles this record.
-    const isKept = call.body && isOpen(left?.state);
-    await (isKept ? unsettled.markAsTold(record.id) : unsettled.forget(record.id));
-    // A page confirms the same record again, or creates another one.
-    if (!call.body) this.refused.add(record.id);
+    const isLeftOpen = isOpen(left?.state);
+    if (isLeftOpen) this.refused.add(record.id);
+    // While the bank is at work on it, it can't be cancelled. Then the next `run` of the same settles this record.
+    await (call.body && isLeftOpen ? unsettled.setTold(record.id, true) : unsettled.forget(record.id));
     throw failure;
   }
 
