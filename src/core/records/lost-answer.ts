@@ -6,7 +6,7 @@ import { State } from './state';
 import type { Creation, TransactionCall, TransactionRecord } from './transaction-call';
 import { TransactionDesk, type UnsettledEntry, type UnsettledList } from './transaction-desk';
 import { isNotFound } from './transaction-failure';
-import { copyOf, isOpen, PATCH_PATIENCE_MS } from './transaction-state';
+import { copyOf, hasFailed, isOpen, PATCH_PATIENCE_MS } from './transaction-state';
 
 export const READ_PATIENCE_MS = 10_000;
 /** The balance fields of an account or a card inside a transaction. The first attempt may have changed them. */
@@ -15,7 +15,6 @@ const BALANCES = new Set(['availableCredit', 'balance', 'balanceShares', 'balanc
 /** A created record and what it was created from. It lives as long as its journey, and never reaches the storage. */
 interface Try {
   readonly record: TransactionRecord;
-  readonly resource: string;
   readonly content: string;
   readonly store?: object;
 }
@@ -60,12 +59,15 @@ export class UnsettledRequests {
     return (await this.entries()).some((entry) => entry.id === id);
   }
   add(id: string, before?: number): Promise<void> {
-    return this.list.change((entries) => [...entries, { resource: this.resource, id, time: Date.now(), before }]);
+    const { resource } = this;
+    const isOther = (one: UnsettledEntry) => one.resource !== resource || one.id !== id;
+    return this.list.change((entries) => [...entries.filter(isOther), { resource, id, time: Date.now(), before }]);
   }
-  /** Whether the customer knows of it: then no later login tells of it. Nobody does once it is sent again. */
-  setTold(id: string | undefined, told: boolean): Promise<void> {
+  /** The customer has read of a refusal, so no later login tells of it, unless it turns out to be unsettled again. */
+  setRefused(id: string | undefined, refused: boolean): Promise<void> {
     const isMeant = (one: UnsettledEntry) => one.resource === this.resource && one.id === id;
-    return this.list.change((entries) => entries.map((one) => (isMeant(one) ? { ...one, told } : one)));
+    const change = { refused, told: refused };
+    return this.list.change((entries) => entries.map((one) => (isMeant(one) ? { ...one, ...change } : one)));
   }
   forget(id?: string): Promise<void> {
     return this.list.change((entries) => entries.filter((one) => one.resource !== this.resource || one.id !== id));
@@ -83,12 +85,22 @@ export class UnsettledOfResource<R extends TransactionRecord> extends UnsettledR
   }
 
   noteTry(creation: Creation<R>, record: R): void {
-    this.tries.push({ record, resource: creation.resource, content: contentOf(creation), store: creation.store });
+    this.tries.push({ record, content: contentOf(creation), store: creation.store });
   }
 
-  /** What this journey has created at this address. */
-  get created(): R[] {
-    return this.tries.filter(({ resource }) => resource === this.call.resource).map(({ record }) => record as R);
+  /** Without those that the bank has refused. */
+  override async entries(): Promise<UnsettledEntry[]> {
+    return (await super.entries()).filter(({ refused }) => !refused);
+  }
+
+  /** Cancels what the bank has refused. Where it can't, or has carried it out all the same, that is unsettled again. */
+  async dropRefused(): Promise<void> {
+    for (const { id, refused } of await super.entries()) {
+      if (!refused) continue;
+      const found = await this.read(id);
+      const left = found && (await this.cancelOpen(copyOf(found, { id }), found));
+      await (hasFailed(left) ? this.forget(id) : this.setRefused(id, false));
+    }
   }
 
   /** The unsettled record that this journey has created from the same content. */

@@ -15,6 +15,7 @@ import {
 } from 'rxjs';
 
 import { hashOf } from '../http/request-values';
+import { ToldFailure } from '../http/response';
 import { LostAnswers, READ_PATIENCE_MS } from './lost-answer';
 import { endsSession, UnsettledTransaction, wasRefused } from './transaction-failure';
 import { TransactionRunner } from './transaction-runner';
@@ -69,29 +70,32 @@ export class SingleRequests {
       const unsettled = this.lostAnswers.to(kind);
       const firstTry = (await unsettled.entries()).find((entry) => entry.id === id);
       const isSecondTry = !!firstTry;
-      /** One result or none; nothing while the bank can't say. */
+      /** One result or none. It fails while the bank can't say. */
       const look = () => {
         const found$ = defer(() => find(firstTry?.before ?? before));
-        return firstValueFrom(found$.pipe(take(1), toArray(), timeout(READ_PATIENCE_MS))).catch((failure: unknown) => {
-          if (endsSession(failure)) throw failure;
-          return undefined;
-        });
+        return firstValueFrom(found$.pipe(take(1), toArray(), timeout(READ_PATIENCE_MS)));
       };
-      const earlier = isSecondTry ? await look() : [];
-      if (!earlier) throw this.unsettled();
+      const earlier = isSecondTry
+        ? await look().catch((failure: unknown) => {
+            if (endsSession(failure)) throw failure;
+            throw firstTry.refused
+              ? new ToldFailure(this.translate?.instant('common.page.no_response'))
+              : this.unsettled();
+          })
+        : [];
       // Before it is sent: the app may be closed while the response is on its way.
-      await (isSecondTry ? unsettled.setTold(id, false) : unsettled.add(id, before));
+      await (isSecondTry ? unsettled.setRefused(id, false) : unsettled.add(id, before));
       const [result] = earlier.length
         ? earlier
         : await this.answerTo(send).catch(async (failure: unknown) => {
             if (failure instanceof EmptyError) throw failure;
             const isRefused = wasRefused(failure);
             // An earlier one may have arrived, and be the very reason why this one is refused.
-            const late = endsSession(failure) && !isSecondTry ? [] : await look();
+            const late = endsSession(failure) && !isSecondTry ? [] : await look().catch(() => undefined);
             if (late?.length) return late;
             if (!isRefused || !late) throw this.unsettled();
             // The bank may still be at work on the first one of a repeated request, so the next try looks first, too.
-            await (endsSession(failure) ? unsettled.forget(id) : unsettled.setTold(id, true));
+            await (endsSession(failure) ? unsettled.forget(id) : unsettled.setRefused(id, true));
             throw failure;
           });
       await unsettled.forget(id);

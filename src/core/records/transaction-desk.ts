@@ -10,6 +10,8 @@ export interface UnsettledEntry {
   readonly before?: number;
   /** The customer has had time to read that it may have gone through. */
   readonly told?: boolean;
+  /** The bank has refused it, and may be at work on it all the same. It is looked up before another one is sent. */
+  readonly refused?: boolean;
 }
 
 /** What is known of an earlier transaction when the customer is about to send another. */

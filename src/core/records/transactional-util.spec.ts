@@ -295,6 +295,15 @@ describe('a two-phase transaction', () => {
       expect([bank.records.length, customer.asked, bank.records[0].state === 'READY']).toEqual([count, asked, false]);
     });
 
+    it('is asked about in another journey if the bank has refused it, and carried it out all the same', async () => {
+      const record = await create();
+      bank.troubles = { PATCH: [{ answer: fails(409) }] };
+      expect(await outcomeOf(util.confirm({ ...bank.resource, record }))).toBe('failed');
+      bank.records[0].state = 'SUCCESS';
+      flows.flowStack = [{}];
+      expect([await create(), customer.asked]).toEqual([undefined, [true]]);
+    });
+
     it('is withdrawn without a word, whether or not that works', async () => {
       const record = await create();
       bank.troubles = { PATCH: [cut] };

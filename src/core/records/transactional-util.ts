@@ -36,8 +36,6 @@ export class TransactionalUtil {
   private readonly translate = inject(TranslateService, { optional: true });
   private readonly runner = inject(TransactionRunner);
   private readonly times = new WeakMap<TransactionRecord, number>();
-  /** The ids of records that the bank has refused to confirm, and may be at work on all the same. */
-  private readonly refused = new Set<string | undefined>();
 
   /** Creates the transaction, asks for the second factor and confirms. */
   run<R extends TransactionRecord>(call: Creation<R> & ConfirmationOptions<R>): Observable<TransactionResult<R>> {
@@ -92,7 +90,7 @@ export class TransactionalUtil {
 
   /** The record to confirm: a new one, unless the customer is trying an unsettled one again whose price still holds. */
   private async post<R extends TransactionRecord>(call: Creation<R>, unsettled: UnsettledOfResource<R>): Promise<R> {
-    await this.dropRefused(unsettled);
+    await unsettled.dropRefused();
     let record = await unsettled.firstTry(call);
     if (!record || this.isPriceOver(call, record)) {
       await this.askAboutEarlier(unsettled, record);
@@ -104,16 +102,6 @@ export class TransactionalUtil {
     }
     call.store?.set(record);
     return record;
-  }
-
-  /** A refused record gives way to a new one, unless the bank has carried it out all the same or can't cancel it. */
-  private async dropRefused<R extends TransactionRecord>(unsettled: UnsettledOfResource<R>): Promise<void> {
-    for (const record of unsettled.created.filter(({ id }) => this.refused.delete(id))) {
-      const left = await unsettled.cancelOpen(record, await unsettled.read(record.id));
-      if (hasFailed(left)) await unsettled.forget(record.id);
-      else if (await unsettled.has(record.id)) await unsettled.setTold(record.id, false);
-      else await unsettled.add(record.id as string);
-    }
   }
 
   private isPriceOver<R extends TransactionRecord>({ priceSeconds }: Creation<R>, record: R): boolean {
@@ -224,10 +212,8 @@ export class TransactionalUtil {
     // The next `run` creates a new record, so an earlier confirmation of this one may no longer be carried out.
     const left = call.body ? await unsettled.cancelOpen(record, found) : found;
     if (!isUndone(left)) return this.outcomeOf(record, left);
-    const isLeftOpen = isOpen(left?.state);
-    if (isLeftOpen) this.refused.add(record.id);
-    // While the bank is at work on it, it can't be cancelled. Then the next `run` of the same settles this record.
-    await (call.body && isLeftOpen ? unsettled.setTold(record.id, true) : unsettled.forget(record.id));
+    // The bank may still be at work on it: the next one looks it up first.
+    await (isOpen(left?.state) ? unsettled.setRefused(record.id, true) : unsettled.forget(record.id));
     throw failure;
   }
 
