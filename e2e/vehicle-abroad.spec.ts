@@ -167,30 +167,32 @@ for (const [trouble, status] of Object.entries({ 'without a response': 502, 'who
   });
 }
 
-test('a fee that the bank refuses while it is at work on it is paid once', async ({ page, bank }) => {
-  await reachPayment(page);
-  await bank.faults({
-    method: 'POST',
-    path: payLoan,
-    status: 409,
-    lateMs: 1500,
-    body: { message: 'Being processed.' },
+for (const [outcome, cancel, fees] of [
+  ['is not taken any more', [], 2],
+  ['is found if it was taken', [{ method: 'PATCH', path: `${autova}/*`, status: 409 }], 1],
+] as const) {
+  test(`a fee that the bank refuses while it is at work on it ${outcome}`, async ({ page, bank }) => {
+    await reachPayment(page);
+    const body = { message: 'Being processed.' };
+    await bank.faults({ method: 'POST', path: payLoan, status: 409, lateMs: 2000, body }, ...cancel);
+    await tap(page, 'next');
+    await confirmWithCode(page);
+    await expect(page.getByText('No money left your account. Being processed.')).toBeVisible();
+    const [{ headers, path }] = await bank.log('PATCH', /autova/);
+    const request = async () =>
+      (await page.request.get(`/api${path}`, { headers: { authorization: headers['authorization'] } })).json();
+    if (cancel.length) await expect.poll(async () => (await request()).feeJournalId).toBeTruthy();
+    else expect(await request()).toMatchObject({ state: 'CANCELLED' });
+    await goTo(page, 'request', 'result-mend');
+    await goTo(page, 'insurance', 'next');
+    await goTo(page, 'payment', 'next');
+    await acceptTerms(page);
+    await tap(page, 'next');
+    await confirmWithCode(page);
+    await expect(page.getByText('Request sent')).toBeVisible();
+    expect(await bank.log('POST', payLoan)).toHaveLength(fees);
   });
-  await tap(page, 'next');
-  await confirmWithCode(page);
-  await expect(page.getByText('No money left your account. Being processed.')).toBeVisible();
-  const [{ headers }] = await bank.log('POST', payLoan);
-  const [{ path }] = await bank.log('GET', new RegExp(`^${autova}/[-0-9a-f]{36}$`));
-  const look = () => page.request.get(`/api${path}`, { headers: { authorization: headers['authorization'] } });
-  await expect.poll(async () => (await (await look()).json()).feeJournalId).toBeTruthy();
-  await goTo(page, 'request', 'result-mend');
-  await goTo(page, 'insurance', 'next');
-  await goTo(page, 'payment', 'next');
-  await acceptTerms(page);
-  await tap(page, 'next');
-  await expect(page.getByText('Request sent')).toBeVisible();
-  expect(await bank.log('POST', payLoan)).toHaveLength(1);
-});
+}
 
 test('a fee that the bank refuses, and can not look up, is told as refused', async ({ page, bank }) => {
   await reachPayment(page);

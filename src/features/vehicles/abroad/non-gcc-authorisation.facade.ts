@@ -5,6 +5,7 @@ import { catchError, concatMap, map, type Observable, of, tap, throwError } from
 import { AbroadFeePayment, AuthDriveRest } from '#api/records/vehicles/driving-authorisations';
 import { type ApiCallOptions } from '#core/http/json-request';
 import { type MfaCheckResult } from '#core/records/mfa.service';
+import { State } from '#core/records/state';
 import { endsSession, isNotFound, UnsettledTransaction, wasRefused } from '#core/records/transaction-failure';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AutoLeaseFacade } from '#features/leases/leases.facade';
@@ -37,46 +38,45 @@ export class NonGccAuthorisationFacade {
 
   private newIssueAuthAutova(draft: AbroadDraft): Observable<MfaCheckResult> {
     const { authorisations } = this.autovaApi;
-    const { submission } = draft;
+    const { fee, record } = draft.submission;
     const patch = (options: ApiCallOptions) => {
-      submission.record = options.body as AuthDriveRest;
+      const request = options.body as AuthDriveRest;
+      const isCancelled = request.state === State.CANCELLED;
+      const isReady$ = isCancelled ? this.refuseIfPaid(request) : this.payFee(draft, request);
       // eslint-disable-next-line no-restricted-syntax -- a wrapper that only TransactionalUtil calls
-      return this.payFee(draft).pipe(concatMap(() => authorisations.patch(options)));
+      return isReady$.pipe(concatMap(() => authorisations.patch(options)));
     };
-    const settle = (record: AuthDriveRest) =>
-      this.payFee(draft).pipe(
-        concatMap(() => this.transactions.confirm({ ...authorisations, record, secondFactor: 'given' })),
-      );
-    const start = () => {
-      const call = { ...authorisations, body: authorisationRequest(draft) };
-      if (!draft.payer.account()) return this.transactions.run(call);
-      // In place of `run`, which cancels what is refused: a request whose fee is paid has to stay.
-      return this.transactions
-        .create(call)
-        .pipe(concatMap((record) => this.transactions.confirm({ ...authorisations, patch, record })));
-    };
-    return this.findLateFee(draft).pipe(
-      concatMap(() => (submission.record && submission.fee() !== 'unpaid' ? settle(submission.record) : start())),
-      tap((result) => result.isSuccessMfa && draft.confirmedId.set(result.record.id)),
-    );
+    const result$ =
+      record && fee() !== 'unpaid'
+        ? this.payFee(draft, record).pipe(
+            concatMap(() => this.transactions.confirm({ ...authorisations, record, secondFactor: 'given' })),
+          )
+        : this.transactions.run({ ...authorisations, patch, body: authorisationRequest(draft) });
+    return result$.pipe(tap((result) => result.isSuccessMfa && draft.confirmedId.set(result.record.id)));
   }
 
-  /** The bank may have been at work on a fee that it refused: its own repeat, sent by the browser, met the first one. */
-  private findLateFee({ endDate, startDate, submission }: AbroadDraft): Observable<unknown> {
-    const { fee, record } = submission;
-    const isSame = record?.authorizationStartDate === startDate && record.authorizationEndDate === endDate;
-    if (!record || !isSame || fee() !== 'unpaid') return of(undefined);
-    return this.isFeePaid(record).pipe(
-      catchError((failure: unknown) => throwError(() => (endsSession(failure) ? failure : this.unsettled()))),
-      tap((isPaid) => isPaid && fee.set('paid')),
+  /** A request whose fee is paid has to stay, whatever became of its confirmation. */
+  private refuseIfPaid(request: AuthDriveRest): Observable<unknown> {
+    return this.isFeePaid(request).pipe(
+      tap((isPaid) => {
+        if (isPaid) throw new Error('The fee of this request is paid');
+      }),
     );
   }
 
   /** The bank takes the fee as often as it is asked, so a payment without a response is only ever looked up. */
-  private payFee(draft: AbroadDraft): Observable<unknown> {
-    const { fee } = draft.submission;
+  private payFee(draft: AbroadDraft, request: AuthDriveRest): Observable<unknown> {
+    const { fee, record } = draft.submission;
+    draft.submission.record = request;
     if (!draft.payer.account() || fee() === 'paid') return of(undefined);
     if (fee() === 'unknown') return this.lookUpFee(draft.submission);
+    // The bank has refused the fee of this very request, and could not cancel it: it may have taken the fee all the same.
+    const isPaid$ = record?.id === request.id ? this.isFeePaid(request) : of(false);
+    return isPaid$.pipe(concatMap((isPaid) => (isPaid ? of(fee.set('paid')) : this.postFee(draft))));
+  }
+
+  private postFee(draft: AbroadDraft): Observable<unknown> {
+    const { fee } = draft.submission;
     fee.set('unknown');
     const body = new AbroadFeePayment({
       accountNumber: draft.selectedAutoLeaseAccount?.accountNumber,
@@ -98,7 +98,8 @@ export class NonGccAuthorisationFacade {
       catchError(() => of(undefined)),
       tap((isPaid) => {
         if (isPaid) return fee.set('paid');
-        if (!endsSession(failure) && !(isPaid === false && wasRefused(failure))) throw this.unsettled();
+        if (!endsSession(failure) && !(isPaid === false && wasRefused(failure)))
+          throw new UnsettledTransaction(this.translate.instant('common.error_message.unsettled_transaction'));
         submission.refusal = undefined;
         fee.set('unpaid');
         throw failure;
@@ -112,10 +113,6 @@ export class NonGccAuthorisationFacade {
       map(({ feeJournalId }) => !!feeJournalId),
       catchError((failure: unknown) => (isNotFound(failure) ? of(false) : throwError(() => failure))),
     );
-  }
-
-  private unsettled(): UnsettledTransaction {
-    return new UnsettledTransaction(this.translate.instant('common.error_message.unsettled_transaction'));
   }
 
   private uploadCertificates(draft: AbroadDraft): Observable<unknown> {
