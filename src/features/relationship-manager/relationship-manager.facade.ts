@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { catchError, filter, map, type Observable, of, switchMap, tap } from 'rxjs';
+import { catchError, filter, map, type Observable, of, switchMap, tap, timeout } from 'rxjs';
 
 import { ActivityFile } from '#api/records/personal-info/details';
 import { CustomerRelationshipManagerDetails } from '#api/records/relationship-manager/manager';
@@ -15,6 +15,11 @@ import { QuiDateTime } from '#kit/dates/values/date-time';
 import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { writeLocalDay } from '#shared/wording/bank-day';
+
+/** How long a call waits for the list of calls. */
+const LIST_PATIENCE_MS = 5000;
+/** How many calls there were before, if the list did not come. */
+const UNKNOWN = -1;
 
 export type CommunicationType = 'CALLBACK' | 'VIDEO_CALL';
 
@@ -92,17 +97,24 @@ export class RelationshipManagerFacade extends CustomerFacade<RelationshipManage
     });
     const moment = momentOf(schedule.date?.getDate());
     const count$ = this.loadVideoCallDetails().pipe(
+      timeout(LIST_PATIENCE_MS),
       map((calls) => calls.filter(({ dueDate }) => momentOf(dueDate) === moment).length),
     );
     return count$.pipe(
-      catchError(() => of(Infinity)), // a call can be asked for without the list, and then none is taken for it
+      catchError(() => of(UNKNOWN)), // a call can be asked for without the list
       switchMap((before) =>
         this.requests.send<unknown>({
           kind: 'video-call',
           subject: moment,
           send: () => this.usersApi.postRelationshipManagerVideocall({ body }),
           before,
-          find: (known) => count$.pipe(filter((count) => count > known)),
+          find: (known) =>
+            count$.pipe(
+              filter((count) => {
+                if (known === UNKNOWN && count) throw new Error("Can't tell whether this call is the new one");
+                return count > known && !!count;
+              }),
+            ),
         }),
       ),
     );

@@ -2,7 +2,7 @@ import { inject, Injectable, signal } from '@angular/core';
 import { filter, map, type Observable, switchMap, tap } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
-import { DebitCard } from '#api/records/debit-cards/card';
+import { DebitCard, DebitCardEnums } from '#api/records/debit-cards/card';
 import { type EmbossedNameResponse, GenerateATMReference } from '#api/records/debit-cards/issuance';
 import { SingleRequests } from '#core/records/single-requests';
 import { QuiStorageService } from '#kit/services/provider-slots';
@@ -55,7 +55,10 @@ export class ConfigureCardFacade extends CustomerFacade<ConfigureCardDraft> {
     const { draft } = this;
     const accountNumber = draft.account?.number ?? '';
     const nameOnCard = draft.selectedName()?.value;
-    const cards$ = this.cardsApi.getDebitByAccountNumber({ params: { accountNumber } });
+    // A virtual card that was ordered meanwhile is none for the ATM.
+    const cards$ = this.cardsApi
+      .getDebitByAccountNumber({ params: { accountNumber } })
+      .pipe(map((cards) => cards.filter(({ type }) => type !== DebitCardEnums.Type.VIRTUAL_DEBIT)));
     return cards$.pipe(
       switchMap((cards) =>
         this.requests.send<unknown>({

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { catchError, filter, map, type Observable, of, switchMap } from 'rxjs';
+import { catchError, filter, map, type Observable, of, switchMap, timeout } from 'rxjs';
 
 import { EmergencyCash, type EmergencyCashPendingRequest } from '#api/records/debit-cards/emergency-cash';
 import { loadInto } from '#core/records/load-into';
@@ -16,6 +16,9 @@ import { amountOf } from '#shared/money/money';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { EmergencyCashPrivateApi } from '../api/emergency-cash-private.api';
+
+/** How long a cancel waits for the look whether there is something to cancel. */
+const LOOK_PATIENCE_MS = 5000;
 
 class EmergencyCashState {
   readonly loader = new Loader();
@@ -74,14 +77,16 @@ export class EmergencyCashFacade extends CustomerFacade<EmergencyCashState> {
     return this.transactions.run({ ...this.api.withdrawals, read, body });
   }
 
-  /** One that waited right before, and waits no longer, is cancelled. Otherwise the cash may have been taken. */
+  /** One that no longer waits is cancelled, unless it had ended before: then the cash may have been taken. */
   cancelEmergencyCash(): Observable<unknown> {
     const findCancelled = () => this.getWaiting().pipe(filter((waiting) => !waiting));
     return this.getWaiting().pipe(
-      catchError(() => of(undefined)),
-      switchMap((waiting) => {
+      map((waiting) => !waiting),
+      timeout(LOOK_PATIENCE_MS),
+      catchError(() => of(false)),
+      switchMap((hasEnded) => {
         const answer$ = this.api.postCancelRequest();
-        return waiting ? answer$.pipe(acceptIfDone<unknown>(findCancelled)) : answer$;
+        return hasEnded ? answer$ : answer$.pipe(acceptIfDone<unknown>(findCancelled));
       }),
     );
   }

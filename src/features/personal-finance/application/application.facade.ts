@@ -277,7 +277,13 @@ export abstract class FinanceApplicationFacade<
       find: () =>
         this.finances
           .loadPendingPersonalFinanceApplication()
-          .pipe(filter((newest) => newest.applicationNumber === applicationNumber)),
+          .pipe(
+            filter(
+              (newest) =>
+                newest.applicationNumber === applicationNumber &&
+                newest.applicationStatus !== ApplicationStatus.declined,
+            ),
+          ),
     });
   }
 
