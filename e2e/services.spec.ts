@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { expect, test } from './bank';
 import { choose } from './controls';
 import {
@@ -123,33 +125,7 @@ test('a link to the manager leads nowhere for a customer without one', async ({ 
   expect(await bank.log('GET', /rm_details/)).toEqual([]);
 });
 
-test('a second video call at the same time is refused', async ({ page, bank }) => {
-  const askForCall = async () => {
-    await page.getByTestId('next').click();
-    await page.getByTestId('rm-VIDEO_CALL').click();
-    await page.getByTestId('call-next').click();
-    await page.locator('qui-date-time-picker-field').click();
-    await page.getByRole('button', { name: 'Done' }).click();
-    await settle(page);
-    await page.getByTestId('call-next').click();
-    await choose(page, page.locator('qui-dropdown-field'), 'Teams');
-    await page.getByTestId('call-next').click();
-  };
-  await page.clock.install({ time: new Date(2099, 2, 5, 8, 10) });
-  await openFlow(page, 'relationshipManager');
-  await askForCall();
-  await expect(page.getByText('Request sent')).toBeVisible();
-  await page.getByTestId('result-done').click();
-  await followLink(page, 'relationshipManager');
-  await bank.faults({ path: videoCalls, status: 400, body: { message: 'You already have a call at this time.' } });
-  await askForCall();
-  await expect(page.getByText('You already have a call at this time.')).toBeVisible();
-  await expect(page.getByText('Request sent')).toHaveCount(0);
-});
-
-test('a video call is sent with its time, and without a document that was taken out again', async ({ page, bank }) => {
-  await page.clock.setFixedTime(new Date(2099, 2, 5, 8, 50));
-  await openFlow(page, 'relationshipManager');
+async function prepareVideoCall(page: Page): Promise<void> {
   await page.getByTestId('next').click();
   await page.getByTestId('rm-VIDEO_CALL').click();
   await page.getByTestId('call-next').click();
@@ -158,6 +134,43 @@ test('a video call is sent with its time, and without a document that was taken 
   await settle(page);
   await page.getByTestId('call-next').click();
   await choose(page, page.locator('qui-dropdown-field'), 'Teams');
+}
+
+test('a second video call at the same time is refused', async ({ page, bank }) => {
+  await page.clock.install({ time: new Date(2099, 2, 5, 8, 10) });
+  await openFlow(page, 'relationshipManager');
+  await prepareVideoCall(page);
+  await page.getByTestId('call-next').click();
+  await expect(page.getByText('Request sent')).toBeVisible();
+  await page.getByTestId('result-done').click();
+  await followLink(page, 'relationshipManager');
+  await prepareVideoCall(page);
+  await bank.faults({ path: videoCalls, status: 400, body: { message: 'You already have a call at this time.' } });
+  await page.getByTestId('call-next').click();
+  await expect(page.getByText('You already have a call at this time.')).toBeVisible();
+  await expect(page.getByText('Request sent')).toHaveCount(0);
+});
+
+test('a video call is asked for once, also while the list of calls is missing', async ({ page, bank }) => {
+  await page.clock.install({ time: new Date(2099, 2, 5, 8, 10) });
+  await openFlow(page, 'relationshipManager');
+  await prepareVideoCall(page);
+  await bank.faults(
+    { path: `${videoCalls}_details`, status: 500 },
+    { method: 'POST', path: videoCalls, status: 502, after: true },
+  );
+  for (let tries = 0; tries < 2; tries++) {
+    await page.getByTestId('call-next').click();
+    await expect(page.getByText(/may already have gone through/)).toBeVisible();
+  }
+  await settle(page);
+  expect(await bank.log('POST', videoCalls)).toHaveLength(1);
+});
+
+test('a video call is sent with its time, and without a document that was taken out again', async ({ page, bank }) => {
+  await page.clock.setFixedTime(new Date(2099, 2, 5, 8, 50));
+  await openFlow(page, 'relationshipManager');
+  await prepareVideoCall(page);
   for (const [index, text] of ['WebEx', 'A recording shows'].entries()) {
     await page.getByText('Learn more').nth(index).click();
     await expect(page.getByRole('dialog').getByText(text)).toBeVisible();
