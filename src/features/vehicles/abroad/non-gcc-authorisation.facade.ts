@@ -41,8 +41,7 @@ export class NonGccAuthorisationFacade {
     const { fee, record } = draft.submission;
     const patch = (options: ApiCallOptions) => {
       const request = options.body as AuthDriveRest;
-      const isCancelled = request.state === State.CANCELLED;
-      const isReady$ = isCancelled ? this.refuseIfPaid(request) : this.payFee(draft, request);
+      const isReady$ = request.state === State.CANCELLED ? of(undefined) : this.payFee(draft, request);
       // eslint-disable-next-line no-restricted-syntax -- a wrapper that only TransactionalUtil calls
       return isReady$.pipe(concatMap(() => authorisations.patch(options)));
     };
@@ -53,15 +52,6 @@ export class NonGccAuthorisationFacade {
           )
         : this.transactions.run({ ...authorisations, patch, body: authorisationRequest(draft) });
     return result$.pipe(tap((result) => result.isSuccessMfa && draft.confirmedId.set(result.record.id)));
-  }
-
-  /** A request whose fee is paid has to stay, whatever became of its confirmation. */
-  private refuseIfPaid(request: AuthDriveRest): Observable<unknown> {
-    return this.isFeePaid(request).pipe(
-      tap((isPaid) => {
-        if (isPaid) throw new Error('The fee of this request is paid');
-      }),
-    );
   }
 
   /** The bank takes the fee as often as it is asked, so a payment without a response is only ever looked up. */

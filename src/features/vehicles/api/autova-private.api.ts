@@ -9,12 +9,14 @@ import { AuthDriveRest } from '#api/records/vehicles/driving-authorisations';
 import { type ApiCallOptions, fileOf, listOf, one } from '#core/http/json-request';
 import { RestApi } from '#core/http/rest-api';
 
+import { keepPaid } from './keep-paid';
+
 /** Driving authorisations of a leased car: the local letter, and countries outside the GCC. */
 @Injectable({ providedIn: 'root' })
 export class AutovaPrivateApi extends RestApi {
   protected readonly path = '/private/v1/autova';
 
-  readonly authorisations = this.twoPhase(AuthDriveRest);
+  readonly authorisations = keepPaid(this.twoPhase(AuthDriveRest));
 
   getLoadByAccountIndex(options: ApiCallOptions): Observable<AuthDriveRest> {
     return this.send('GET', '/load/{{accountIndex}}', options).pipe(map(one(AuthDriveRest)));
