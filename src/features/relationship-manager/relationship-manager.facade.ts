@@ -8,6 +8,7 @@ import {
   CreateActivityRequest,
   type FeedbackAfterCallCodeResponse,
 } from '#api/records/relationship-manager/video-calls';
+import { READ_PATIENCE_MS } from '#core/records/lost-answer';
 import { SingleRequests } from '#core/records/single-requests';
 import { readDate, writeDate } from '#core/ui/date-text';
 import { FileModel } from '#core/ui/file-model';
@@ -16,8 +17,6 @@ import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { writeLocalDay } from '#shared/wording/bank-day';
 
-/** How long a call waits for the list of calls. */
-const LIST_PATIENCE_MS = 5000;
 /** How many calls there were before, if the list did not come. */
 const UNKNOWN = -1;
 
@@ -97,7 +96,7 @@ export class RelationshipManagerFacade extends CustomerFacade<RelationshipManage
     });
     const moment = momentOf(schedule.date?.getDate());
     const count$ = this.loadVideoCallDetails().pipe(
-      timeout(LIST_PATIENCE_MS),
+      timeout(READ_PATIENCE_MS),
       map((calls) => calls.filter(({ dueDate }) => momentOf(dueDate) === moment).length),
     );
     return count$.pipe(

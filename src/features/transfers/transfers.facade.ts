@@ -8,7 +8,7 @@ import { RecentTransfer } from '#api/records/transfers/history';
 import { UserPPDetails } from '#api/records/transfers/peer-to-peer';
 import { PurposesResponse } from '#api/records/transfers/purposes';
 import { Transfer } from '#api/records/transfers/transfer';
-import { ToldFailure } from '#core/http/response';
+import { isRefusal, ToldFailure } from '#core/http/response';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionRecord, type TransactionResult, type TwoPhaseResource } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
@@ -22,7 +22,6 @@ import { OwnTransfersPrivateApi } from './api/own-transfers-private.api';
 import { StandingOrdersPrivateApi } from './api/standing-orders-private.api';
 import { TransfersPrivateApi } from './api/transfers-private.api';
 import { isOtherBeneficiary } from './beneficiary-facts';
-import { withdrawIfRefused } from './payment-ending';
 import { getOwnTransferBody, getScheduleTransferBody, getTransferBody, standingOrderFamily } from './transfer-bodies';
 import { TransferDraft } from './transfer-draft';
 import { feesOf, type Quote } from './transfer-fees';
@@ -159,7 +158,9 @@ export class TransfersFacade extends CustomerFacade<TransfersFacadeState> {
     const record = store.value;
     if (!resource) return EMPTY;
     const result$ = record
-      ? this.transactions.confirm({ ...resource, record, store }).pipe(withdrawIfRefused(() => this.cancelTransfer()))
+      ? this.transactions
+          .confirm({ ...resource, record, store })
+          .pipe(tap({ error: (error: unknown) => void (isRefusal(error) && this.cancelTransfer().subscribe()) }))
       : draft.isOwnTransfer && !draft.schedule()
         ? this.transactions.run({ ...resource, body: getOwnTransferBody(draft), store })
         : EMPTY;

@@ -4,6 +4,7 @@ import { catchError, filter, map, type Observable, of, switchMap, timeout } from
 import { EmergencyCash, type EmergencyCashPendingRequest } from '#api/records/debit-cards/emergency-cash';
 import { loadInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
+import { READ_PATIENCE_MS } from '#core/records/lost-answer';
 import { FacadeStore } from '#core/records/response-store';
 import { acceptIfDone } from '#core/records/single-requests';
 import { State } from '#core/records/state';
@@ -16,9 +17,6 @@ import { amountOf } from '#shared/money/money';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { EmergencyCashPrivateApi } from '../api/emergency-cash-private.api';
-
-/** How long a cancel waits for the look whether there is something to cancel. */
-const LOOK_PATIENCE_MS = 5000;
 
 class EmergencyCashState {
   readonly loader = new Loader();
@@ -82,7 +80,7 @@ export class EmergencyCashFacade extends CustomerFacade<EmergencyCashState> {
     const findCancelled = () => this.getWaiting().pipe(filter((waiting) => !waiting));
     return this.getWaiting().pipe(
       map((waiting) => !waiting),
-      timeout(LOOK_PATIENCE_MS),
+      timeout(READ_PATIENCE_MS),
       catchError(() => of(false)),
       switchMap((hasEnded) => {
         const answer$ = this.api.postCancelRequest();
