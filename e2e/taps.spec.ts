@@ -61,6 +61,22 @@ test('a review sends nothing to somebody who taps on without reading', async ({ 
   await expect(heading(page, 'Transfer sent')).toBeVisible();
 });
 
+test('an early tap on a review takes nothing from the next one', async ({ page, bank }) => {
+  await openFlow(page, 'transfers');
+  await enter(page, 'amount', '40');
+  await tapInPlace(page, buttonOf(page, 'next'), { times: 1, pause: 0 });
+  await choosePayee(page, 'BANK', 11);
+  await buttonOf(page, 'next').click();
+  await expect(buttonOf(page, 'confirm')).toBeVisible();
+  const { x, y, width, height } = (await buttonOf(page, 'confirm').boundingBox())!;
+  for (const pause of [800, 1000]) {
+    await rest(pause);
+    await page.touchscreen.tap(x + width / 2, y + height / 2);
+  }
+  await expect(heading(page, 'Transfer sent')).toBeVisible();
+  expect(await bodies(bank, 'POST', `${api}/transfers`)).toHaveLength(1);
+});
+
 test('a field takes the focus at the first tap, also where the last tap has opened its page', async ({ page }) => {
   await openFlow(page, 'personalInfoManage');
   const [entry, field] = [page.getByTestId('info-email'), page.locator('#email')];

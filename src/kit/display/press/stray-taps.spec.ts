@@ -74,6 +74,9 @@ describe('stray taps', () => {
     ['a tap after a moment of rest', 'button', [500, 1300], ['Send']],
     ['taps at the pace of somebody who reads nothing', '.pay button', [700, 1400, 2100, 2800], []],
     ['the tap of somebody who has read the review', '.pay button', [700, 2000], ['Pay']],
+    ['an early tap on a review, and the next one', '.pay button', [1050, 1300], ['Pay']],
+    ['a row of taps on what has been there for long', 'button', [500, 1000, 1500, 2000, 2500, 3100], ['Send']],
+    ['the same on a review', '.pay button', [700, 1400, 2100, 2800, 3500], ['Pay']],
     ['a second tap on a row', '.row', [200], []],
     ['a tap on a row that has just come', '.row', [800], ['row']],
     ['a second step back', '.back', [300], ['back']],
@@ -87,6 +90,16 @@ describe('stray taps', () => {
     TestBed.inject(QuiStrayTaps).screenChanges();
     for (const time of times) tap(find(selector), time);
     expect(hits).toEqual(expected);
+  });
+
+  it('a review that has stayed after a refusal takes the next tap as soon as any other page', async () => {
+    const { page, hits, find } = await show();
+    page.set('Send');
+    TestBed.tick();
+    tap(find('.pay button'), 1300);
+    TestBed.inject(QuiStrayTaps).screenChanges(); // the busy cover
+    tap(find('.pay button'), 2100);
+    expect(hits).toEqual(['Pay', 'Pay']);
   });
 
   it('the second of two quick taps takes no focus from the sheet that the first one has opened', async () => {

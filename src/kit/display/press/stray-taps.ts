@@ -10,6 +10,10 @@ const READING_MS = 1200;
 const SLIDE_MS = 280;
 /** Taps at one place that follow each other faster than this belong together. */
 const PAUSE_MS = 700;
+/** The same before a button that sends money or an order and has come meanwhile. */
+const BINDING_PAUSE_MS = 1000;
+/** After so long everybody has seen what came, and every tap is meant for it. */
+const SEEN_MS = 3000;
 const PLACE_PX = 48;
 
 /** Quick taps at one place. All of them are meant for what the first one found there. */
@@ -33,9 +37,9 @@ interface Arrival {
 
 /**
  * Keeps a tap that was meant for the last page from working on the next one, where "Send" may lie in the place of
- * "Next". A button takes taps once it has been in sight for a moment, a longer one if it sends money or an order, and a
- * tap that comes sooner starts that moment anew. Everything else only ignores quick taps that began before it came, and
- * fields take the focus from them all the same. Keyboards and screen readers never wait.
+ * "Next". A button takes taps once it has been in sight for a moment, a longer one if it sends money or an order.
+ * Everything, buttons too, ignores quick taps that began before it came, but none after three seconds, and fields take
+ * the focus from them all the same. Keyboards and screen readers never wait.
  *
  * The attribute `data-arriving` of the document tells that some taps would not count yet.
  */
@@ -99,7 +103,8 @@ export class QuiStrayTaps implements OnDestroy {
   private readonly follow = (event: PointerEvent): void => {
     const tap = this.read(event);
     if (isScreenReader(event)) this.row = undefined;
-    else if (!this.row || !this.last || !isNext(tap, this.last)) this.row = { start: tap.time, words: wordsOf(event) };
+    else if (!this.row || !this.last || !isNext(tap, this.last, this.pauseAfter(this.row, event)))
+      this.row = { start: tap.time, words: wordsOf(event) };
   };
 
   /** The boxes of a code sheet have the focus from the start; the second tap on what opened it must not take it. */
@@ -115,10 +120,19 @@ export class QuiStrayTaps implements OnDestroy {
     event.preventDefault();
     event.stopImmediatePropagation();
     this.findField(event, this.row)?.focus(); // without its click, a label no longer does that
-    this.screenChanges();
-    const button = (event.target as Element).closest('.qui-button');
-    if (button && this.arrivals.get(button)?.glance === READING_MS) this.appearsToBeRead(button);
+    this.startClock(BINDING_PAUSE_MS); // a tap that follows sooner may belong to this one
   };
+
+  private pauseAfter(row: TapRow, { target }: Event): number {
+    const button = (target as Element).closest('.qui-button');
+    const arrival = button && this.arrivals.get(button);
+    return arrival?.glance === READING_MS && this.hasComeSince(row, arrival) ? BINDING_PAUSE_MS : PAUSE_MS;
+  }
+
+  private hasComeSince({ start }: TapRow, { clock }: Arrival): boolean {
+    const time = Number(clock.startTime ?? Infinity);
+    return time > start && this.now() - time < SEEN_MS;
+  }
 
   /** The field that is tapped, itself or its label, by somebody who taps on when a double tap would be over. */
   private findField({ target }: Event, { start }: TapRow): HTMLElement | undefined {
@@ -130,22 +144,22 @@ export class QuiStrayTaps implements OnDestroy {
     return { time: this.now(), x, y };
   }
 
-  private isStray(event: MouseEvent, { start, words }: TapRow): boolean {
+  private isStray(event: MouseEvent, row: TapRow): boolean {
     const target = event.target as Element;
     const isButton = !!target.closest('.qui-button');
-    const goesOn = !isButton && !!words && words === wordsOf(event); // two taps on "Back" go back twice
+    const goesOn = !isButton && !!row.words && row.words === wordsOf(event); // two taps on "Back" go back twice
     for (let element: Element | null = target; element; element = element.parentElement) {
-      const { clock, glance } = this.arrivals.get(element) ?? {};
-      if (!clock) continue;
-      if (!goesOn && Number(clock.startTime ?? Infinity) > start) return true;
-      if (isButton && Number(clock.currentTime) < Number(glance)) return true;
+      const arrival = this.arrivals.get(element);
+      if (!arrival) continue;
+      if (!goesOn && this.hasComeSince(row, arrival)) return true;
+      if (isButton && Number(arrival.clock.currentTime) < arrival.glance) return true;
     }
     return false;
   }
 }
 
-const isNext = (tap: Tap, last: Tap): boolean =>
-  tap.time - last.time < PAUSE_MS && Math.hypot(tap.x - last.x, tap.y - last.y) < PLACE_PX;
+const isNext = (tap: Tap, last: Tap, pause: number): boolean =>
+  tap.time - last.time < pause && Math.hypot(tap.x - last.x, tap.y - last.y) < PLACE_PX;
 
 /** Some play a whole tap, with a finger of no size or a mouse of no weight. */
 const isScreenReader = ({ width, pointerType, pressure }: PointerEvent): boolean =>
