@@ -74,6 +74,12 @@ export class QuiNumberKeys {
   }
 }
 
-/** A point that comes first stands behind a zero, and groups that were complete have been grouped anew since. */
+/**
+ * A point that is hit twice counts once, one that comes first stands behind a zero, and groups that were complete have
+ * been grouped anew since.
+ */
 const joinKeys = (keys: string): string =>
-  keys.replace(/^(?=[.,٫،])/, '0').replace(/^[1-9]\d{0,2}(?:,\d{3,})+/, (groups) => groups.replace(/,/g, ''));
+  keys
+    .replace(/([.,٫،])\1+/g, '$1')
+    .replace(/^(?=[.,٫،])/, '0')
+    .replace(/^[1-9]\d{0,2}(?:,\d{3,})+/, (groups) => groups.replace(/,/g, ''));
