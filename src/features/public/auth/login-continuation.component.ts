@@ -118,7 +118,8 @@ export class LoginContinuationComponent {
       concatMap((name) => {
         if (name) this.activeFlow.sendEvent({ name });
         else this.loginFacade.breakOffLogin();
-        return name ? timer(NEXT_PAGE_MS) : EMPTY;
+        // A session that ends meanwhile brings no page.
+        return name ? timer(NEXT_PAGE_MS).pipe(takeUntil(this.loginFacade.onLogout)) : EMPTY;
       }),
     );
   }
