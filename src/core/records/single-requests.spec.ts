@@ -74,6 +74,14 @@ describe('a request without a second phase', () => {
     expect([bank.calls.join(' '), bank.orders]).toEqual([calls, orders]);
   });
 
+  it('is not looked for long after a refusal, when another order has brought the same', async () => {
+    bank.sent = [{ answer: fails(400) }];
+    expect(await order()).toBe('refused 400');
+    bank.orders = 1;
+    await vi.advanceTimersByTimeAsync(120_000);
+    expect([await order(), bank.calls.join(' '), bank.orders]).toEqual(['ordered', 'POST GET POST', 2]);
+  });
+
   it('is looked for even if its page has gone, and no other one is taken for it', async () => {
     bank.sent = [{ arrives: true, answer: NEVER }];
     const call = { kind: 'card', subject: 'card 1', send: () => bank.order(), find: () => bank.look() };

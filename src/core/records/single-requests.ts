@@ -21,6 +21,9 @@ import { endsSession, UnsettledTransaction, wasRefused } from './transaction-fai
 import { TransactionRunner } from './transaction-runner';
 import { PATCH_PATIENCE_MS } from './transaction-state';
 
+/** The bank may be at work on a refused request for so long. What is found later has come in another way. */
+const REFUSED_MS = 120_000;
+
 /**
  * For a request without a second phase that the bank takes only once, such as a deletion or an activation: its response
  * may have been lost, and the bank refuses the next one. After any failure `find` asks the bank whether the work is
@@ -68,7 +71,9 @@ export class SingleRequests {
 
     return this.runner.once(`${kind}/${id}`, async () => {
       const unsettled = this.lostAnswers.to(kind);
-      const firstTry = (await unsettled.entries()).find((entry) => entry.id === id);
+      const firstTry = (await unsettled.entries()).find(
+        (entry) => entry.id === id && !(entry.refused && Date.now() - entry.time > REFUSED_MS),
+      );
       const isSecondTry = !!firstTry;
       /** One result or none. It fails while the bank can't say. */
       const look = () => {
@@ -84,7 +89,7 @@ export class SingleRequests {
           })
         : [];
       // Before it is sent: the app may be closed while the response is on its way.
-      await (isSecondTry ? unsettled.setRefused(id, false) : unsettled.add(id, before));
+      await unsettled.add(id, firstTry?.before ?? before);
       const [result] = earlier.length
         ? earlier
         : await this.answerTo(send).catch(async (failure: unknown) => {
