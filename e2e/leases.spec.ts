@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 
 import { expect, test } from './bank';
-import { acceptTerms, chooseAccount, closeSheet, inputOf, openFinanceTab, tap } from './controls';
+import { acceptTerms, chooseAccount, closeSheet, enter, inputOf, openFinanceTab, tap } from './controls';
 import { chooseShortAccount, openCard } from './finance.steps';
 import { audit, confirmWithCode, download, followLink, loseConfirmation, screenshot, settle } from './steps';
 
@@ -118,6 +118,29 @@ test('a payment that the bank refuses while it is at work on it is made once', a
   await expect(page.getByText('Your payment is complete')).toBeVisible();
   expect(await bank.log('POST', payments)).toHaveLength(2);
   expect(await confirmations()).toHaveLength(4);
+});
+
+test('after a refusal another amount is paid without a question, also where the bank cancels nothing', async ({
+  page,
+  bank,
+}) => {
+  await openPayment(page, 0);
+  await enter(page, 'amount', '900');
+  await tap(page, 'next');
+  const refusal = { status: 400, body: { message: 'Your daily limit is used up.' } };
+  await bank.faults({ method: 'PATCH', path: `${payments}/*`, times: 3, ...refusal });
+  await tap(page, 'confirm');
+  await confirmWithCode(page);
+  await expect(page.getByText('Your daily limit is used up.')).toBeVisible();
+  await tap(page, 'back');
+  await enter(page, 'amount', '400');
+  await tap(page, 'next', 'confirm');
+  await confirmWithCode(page);
+  await expect(page.getByText('Your payment is complete')).toBeVisible();
+  expect((await bank.log('POST', payments)).map(({ body }) => body)).toMatchObject([
+    { amount: { value: 900 } },
+    { amount: { value: 400 } },
+  ]);
 });
 
 test("a lease's page shows a payment that arrives late, and keeps what it knows meanwhile", async ({ page, bank }) => {

@@ -175,6 +175,12 @@ test('a refusal is explained, its record withdrawn, and every choice kept', asyn
   await expect(page.getByTestId('purpose')).toContainText('Rent');
   await expect(page.getByTestId('notes').locator('input')).toHaveValue('Dinner');
   expect(await patches(bank, 'transfers')).toEqual(['SUCCESS', 'CANCELLED']);
+
+  // The bank has forgotten the record that it cancelled.
+  await bank.faults({ method: 'GET', path: `${api}/transfers/*`, status: 404, times: 99 });
+  await next(page);
+  await tap(page, 'confirm');
+  await expect(heading(page, 'Transfer sent')).toBeVisible();
 });
 
 test('the amount waits for the accounts and for the rate of its own currency', async ({ page, bank }) => {

@@ -5,10 +5,12 @@ import { FlowManager } from '../flows/flow-manager';
 import { State } from './state';
 import type { Creation, TransactionCall, TransactionRecord } from './transaction-call';
 import { TransactionDesk, type UnsettledEntry, type UnsettledList } from './transaction-desk';
-import { isNotFound } from './transaction-failure';
+import { isNotFound, isOver } from './transaction-failure';
 import { copyOf, hasFailed, isOpen, PATCH_PATIENCE_MS } from './transaction-state';
 
 export const READ_PATIENCE_MS = 10_000;
+/** So long the bank may still be at work on what it has refused. */
+export const REFUSED_MS = 120_000;
 /** The balance fields of an account or a card inside a transaction. The first attempt may have changed them. */
 const BALANCES = new Set(['availableCredit', 'balance', 'balanceShares', 'balanceUsd']);
 
@@ -85,7 +87,7 @@ export class UnsettledOfResource<R extends TransactionRecord> extends UnsettledR
   }
 
   noteTry(creation: Creation<R>, record: R): void {
-    this.tries.push({ record, content: contentOf(creation), store: creation.store });
+    this.tries.unshift({ record, content: contentOf(creation), store: creation.store });
   }
 
   /** Without those that the bank has refused. */
@@ -93,19 +95,25 @@ export class UnsettledOfResource<R extends TransactionRecord> extends UnsettledR
     return (await super.entries()).filter(({ refused }) => !refused);
   }
 
-  /** Cancels what the bank has refused. Where it can't, or has carried it out all the same, that is unsettled again. */
-  async dropRefused(): Promise<void> {
-    for (const { id, refused } of await super.entries()) {
+  /**
+   * Cancels what the bank has refused. Where it can't, the same payment goes on with the record, which is `next`, and no
+   * other needs to know of it. But if it was carried out or paid all the same, or the bank can't say, it is unsettled.
+   */
+  async dropRefused(next?: R): Promise<void> {
+    for (const { id, refused, time } of await super.entries()) {
       if (!refused) continue;
-      const found = await this.read(id);
+      const found = await this.look(id, isOver);
       const left = found && (await this.cancelOpen(copyOf(found, { id }), found));
-      await (hasFailed(left) ? this.forget(id) : this.setRefused(id, false));
+      if (left === null || hasFailed(left)) await this.forget(id);
+      else if (!left || !isOpen(left.state) || this.call.isPaid?.(left)) await this.setRefused(id, false);
+      else if (next?.id === id) next.state = left.state;
+      else if (Date.now() - time > REFUSED_MS) await this.forget(id);
     }
   }
 
-  /** The unsettled record that this journey has created from the same content. */
+  /** The unsettled or refused record that this journey has created from the same content. */
   async firstTry(creation: Creation<R>): Promise<R | undefined> {
-    const ids = (await this.entries()).map(({ id }): string | undefined => id);
+    const ids = (await super.entries()).map(({ id }): string | undefined => id);
     const content = contentOf(creation);
     const isSame = (one: Try) => one.content === content && one.store === creation.store;
     return this.tries.find((one) => ids.includes(one.record.id) && isSame(one))?.record as R | undefined;
@@ -117,11 +125,11 @@ export class UnsettledOfResource<R extends TransactionRecord> extends UnsettledR
   }
 
   /** The same, but null when the bank has no look-up for it: none is known, or it says that there is nothing. */
-  look(id?: string): Promise<R | null | undefined> {
+  look(id?: string, isMissing = isNotFound): Promise<R | null | undefined> {
     const { params, read } = this.call;
     const answer$ = defer(() => (read && id ? read({ params: { ...params, id } }) : of(null))).pipe(
       timeout(READ_PATIENCE_MS),
-      catchError((failure: unknown) => of(isNotFound(failure) ? null : undefined)),
+      catchError((failure: unknown) => of(isMissing(failure) ? null : undefined)),
     );
     return firstValueFrom(answer$, { defaultValue: undefined });
   }
@@ -141,12 +149,15 @@ export class UnsettledOfResource<R extends TransactionRecord> extends UnsettledR
   async cancelOpen(record: R, found: R | undefined): Promise<R | undefined> {
     if (!isOpen(found?.state)) return found;
     const answer = await this.cancel(record, READ_PATIENCE_MS);
-    return answer?.state ? answer : this.read(record.id);
+    if (answer?.state) return answer;
+    const left = await this.look(record.id, isOver);
+    return left === null ? copyOf(record, { state: State.CANCELLED }) : left;
   }
 }
 
 function contentOf<R>({ body, params, query, resource }: Creation<R>): string {
-  const json = { ...body.json(), timestamp: null };
+  // Each quote has its own, and some payments send theirs along.
+  const json = { ...body.json(), correlationId: null, id: null, timestamp: null };
   return JSON.stringify([resource, params, query, json], function (this: unknown, name, value) {
     return this !== json && BALANCES.has(name) ? undefined : value;
   });

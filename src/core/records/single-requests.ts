@@ -16,13 +16,10 @@ import {
 
 import { hashOf } from '../http/request-values';
 import { ToldFailure } from '../http/response';
-import { LostAnswers, READ_PATIENCE_MS } from './lost-answer';
+import { LostAnswers, READ_PATIENCE_MS, REFUSED_MS } from './lost-answer';
 import { endsSession, UnsettledTransaction, wasRefused } from './transaction-failure';
 import { TransactionRunner } from './transaction-runner';
 import { PATCH_PATIENCE_MS } from './transaction-state';
-
-/** The bank may be at work on a refused request for so long. What is found later has come in another way. */
-const REFUSED_MS = 120_000;
 
 /**
  * For a request without a second phase that the bank takes only once, such as a deletion or an activation: its response
@@ -71,6 +68,7 @@ export class SingleRequests {
 
     return this.runner.once(`${kind}/${id}`, async () => {
       const unsettled = this.lostAnswers.to(kind);
+      // What is found long after a refusal has come in another way.
       const firstTry = (await unsettled.entries()).find(
         (entry) => entry.id === id && !(entry.refused && Date.now() - entry.time > REFUSED_MS),
       );

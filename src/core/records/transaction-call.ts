@@ -19,6 +19,8 @@ export interface TwoPhaseResource<R> {
   readonly patch: Operation<R>;
   /** Reads a transaction by its id. Without it, trying again confirms the same id again. */
   readonly read?: Operation<R>;
+  /** Whether a fee was taken for it: then the customer is asked before another one is sent, also after a refusal. */
+  readonly isPaid?: (record: R) => boolean;
   /** The receipt as a PDF. */
   readonly receipt: (id: string | undefined, params?: ParamMap) => Observable<Blob>;
 }

@@ -24,6 +24,11 @@ export function isNotFound(failure: unknown): boolean {
   return [404, 405].includes(statusOf(failure));
 }
 
+/** The bank no longer knows a record that it has refused or cancelled. Looking for it may also count as a bad request. */
+export function isOver(failure: unknown): boolean {
+  return isNotFound(failure) || statusOf(failure) === 400;
+}
+
 /** The bank no longer knows the session, and has carried out nothing. Only the app's error handler can deal with that. */
 export function endsSession(failure: unknown): boolean {
   return statusOf(failure) === 401;

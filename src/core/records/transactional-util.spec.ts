@@ -217,7 +217,7 @@ describe('a two-phase transaction', () => {
     expect(bank.calls).toEqual(['POST', 'PATCH', 'PATCH']);
   });
 
-  it('settles a refused payment that the bank can not cancel, and asks before another one', async () => {
+  it('settles a refused payment that the bank can not cancel, and sends another one without a question', async () => {
     const refuse = (times: number) => (bank.troubles = { PATCH: Array(times).fill({ answer: fails(409) }) });
     refuse(3);
     expect(await pay()).toBe('failed');
@@ -226,8 +226,29 @@ describe('a two-phase transaction', () => {
 
     refuse(3);
     expect(await pay()).toBe('failed');
-    expect([await pay({ amount: 250 }), customer.asked, bank.paid]).toEqual(['stays', [false], [100]]);
-    expect(kept).toMatchObject([{ id: '1', told: false }]);
+    expect([await pay({ amount: 250 }), customer.asked, bank.paid]).toEqual(['done', [], [100, 250]]);
+  });
+
+  it('asks after a refusal only if the payment has gone through all the same, or the bank can not say', async () => {
+    bank.troubles = { PATCH: Array(3).fill({ answer: fails(409) }) };
+    expect([await pay(), await pay({ amount: 5 }), customer.asked]).toEqual(['failed', 'done', []]);
+    bank.troubles = { GET: [cut, cut] };
+    expect([await pay({ amount: 6 }), customer.asked]).toEqual(['stays', [false]]);
+    bank.records[0].state = 'SUCCESS'; // the bank was at work on it
+    expect([await pay({ amount: 6 }), customer.asked, bank.paid]).toEqual(['stays', [false, true], [100, 5]]);
+  });
+
+  it('forgets a refused payment that still waits after two minutes', async () => {
+    bank.troubles = { PATCH: Array(3).fill({ answer: fails(409) }) };
+    expect(await pay()).toBe('failed');
+    await vi.advanceTimersByTimeAsync(120_000);
+    expect([await pay({ amount: 5 }), kept]).toEqual(['done', []]);
+  });
+
+  it('knows a payment that sends its quote along by all but what the bank has given to that', async () => {
+    bank.troubles = { PATCH: Array(3).fill({ answer: fails(409) }) };
+    expect(await pay({ id: 'quote 1', correlationId: 'a' })).toBe('failed');
+    expect([await pay({ id: 'quote 2', correlationId: 'b' }), bank.records.length]).toEqual(['done', 1]);
   });
 
   it.each(['SUCCESS', 'CANCELLED'])('looks at a refused payment again, which is %s by now', async (state) => {
@@ -293,6 +314,45 @@ describe('a two-phase transaction', () => {
       bank.records[0].state = state;
       await create(changes);
       expect([bank.records.length, customer.asked, bank.records[0].state === 'READY']).toEqual([count, asked, false]);
+    });
+
+    it.each<[string, object, number, string]>([
+      ['the same payment goes on with it', {}, 0, '0'],
+      ['another one does not', { amount: 5 }, 0, '1'],
+      ['none does when its price is over', {}, 60_000, '1'],
+    ])('that the bank refuses and can not cancel: %s', async (_case, changes, later, id) => {
+      const quote = (other = {}) =>
+        resultOf(util.create({ ...bank.resource, body: payment(other), store, priceSeconds: () => 100 }));
+      const record = await quote();
+      bank.troubles = { PATCH: Array(4).fill({ answer: fails(400) }) };
+      expect(await outcomeOf(util.confirm({ ...bank.resource, record }))).toBe('failed');
+      expect(await quote()).toBe(record);
+      expect(kept).toMatchObject([{ id: '0', refused: true, told: true }]);
+      await vi.advanceTimersByTimeAsync(later);
+      expect([(await quote(changes)).id, customer.asked]).toEqual([id, []]);
+    });
+
+    it('is asked about after a refusal if a fee was taken for it', async () => {
+      const paid = { ...bank.resource, isPaid: () => true };
+      const record = await resultOf(util.create({ ...paid, body: payment(), store }));
+      bank.troubles = { PATCH: Array(9).fill({ answer: fails(400) }) };
+      expect(await outcomeOf(util.confirm({ ...paid, record }))).toBe('failed');
+      expect(await resultOf(util.create({ ...paid, body: payment({ amount: 5 }), store }))).toBeUndefined();
+      expect(customer.asked).toEqual([false]);
+    });
+
+    it.each([400, 404])('is over once it was cancelled, also for a bank that then says %i', async (status) => {
+      const record = await create();
+      bank.troubles = { PATCH: [{ answer: fails(409) }] };
+      expect(await outcomeOf(util.confirm({ ...bank.resource, record }))).toBe('failed');
+      expect(await resultOf(util.withdraw({ ...bank.resource, record }))).toBe(true);
+      bank.troubles = { GET: Array(9).fill({ answer: fails(status) }) };
+      expect([(await create()).id, customer.asked, bank.calls.pop()]).toEqual(['1', [], 'POST']);
+
+      // Here the app never hears that it was cancelled.
+      bank.troubles = { PATCH: [{ answer: fails(409) }, answerCut], GET: [says('READY'), { answer: fails(status) }] };
+      expect(await pay({ amount: 5 })).toBe('failed');
+      expect([await pay({ amount: 5 }), customer.asked, bank.paid]).toEqual(['done', [], [5]]);
     });
 
     it('is asked about in another journey if the bank has refused it, and carried it out all the same', async () => {

@@ -76,6 +76,7 @@ export class TransactionalUtil {
       if (this.runner.isRunning(`${resource}/${record.id}`) || (await unsettled.has(record.id))) return false;
       const answer = await unsettled.cancel(record);
       if (answer && store?.value?.id === record.id) store.set(answer);
+      if (hasFailed(answer)) await unsettled.forget(record.id); // the bank may have refused it before
       return !!answer && answer.state !== State.SUCCESS;
     });
   }
@@ -88,9 +89,10 @@ export class TransactionalUtil {
     return this.runner.once(key, () => steps(this.lostAnswers.of(call)), call);
   }
 
-  /** The record to confirm: a new one, unless the customer is trying an unsettled one again whose price still holds. */
+  /** The record to confirm: a new one, unless the customer is trying an earlier one again whose price still holds. */
   private async post<R extends TransactionRecord>(call: Creation<R>, unsettled: UnsettledOfResource<R>): Promise<R> {
-    await unsettled.dropRefused();
+    const earlier = await unsettled.firstTry(call);
+    await unsettled.dropRefused(earlier && !this.isPriceOver(call, earlier) ? earlier : undefined);
     let record = await unsettled.firstTry(call);
     if (!record || this.isPriceOver(call, record)) {
       await this.askAboutEarlier(unsettled, record);

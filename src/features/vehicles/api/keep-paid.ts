@@ -19,5 +19,5 @@ export function keepPaid<Resource extends TwoPhaseResource<AuthDriveRest>>(resou
       ),
     );
   };
-  return { ...resource, patch };
+  return { ...resource, patch, isPaid: ({ feeJournalId }: AuthDriveRest) => !!feeJournalId };
 }
