@@ -7,7 +7,7 @@ import { openFlow, screenshot } from './steps';
 
 async function paste(page: Page, field: Locator, text: string): Promise<void> {
   await page.evaluate((copied) => navigator.clipboard.writeText(copied), text);
-  await field.focus();
+  await field.click(); // a page that has just come gives its fields no focus yet
   await page.keyboard.press('Control+A');
   await page.keyboard.press('Control+V');
 }
