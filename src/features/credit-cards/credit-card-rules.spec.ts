@@ -50,6 +50,15 @@ describe('credit cards', () => {
     expect(isSameCard(open, new CardDetail({ id: 2, number: '5200000000000031' }))).toBe(true);
   });
 
+  it.each([
+    [{ number: '520000******0031' }, true],
+    [{ id: 2 }, true],
+    [{ number: '520000******0049' }, false],
+    [{ id: 1 }, false],
+  ])('compares only what the details %j have', (details, isSame) => {
+    expect(isSameCard(new Card({ id: 2, number: '520000******0031' }), new CardDetail(details))).toBe(isSame);
+  });
+
   it('tells card 0 from a link without a card', () => {
     expect([0, '0', '', undefined, '1x'].map(cardIdIn)).toEqual([0, 0, undefined, undefined, undefined]);
   });

@@ -20,13 +20,16 @@ export const isPrepaid = (card: AnyCard | undefined): card is Card => !isDebit(c
 
 /**
  * An `id` is a place in the list of a card's family, which another card has once one before it was closed. So the last
- * four digits must agree, too: the bank masks the others.
+ * four digits must agree, too: the bank masks the others. Details may come without either, and only what is there counts.
  */
 export const isSameCard = (one: AnyCard, other: AnyCard | CardDetail | undefined): boolean =>
   !!other &&
-  one.id === other.id &&
   isDebit(one) === isDebit(other) &&
-  numberOf(one).slice(-4) === numberOf(other).slice(-4);
+  agree(one.id, other.id) &&
+  agree(numberOf(one).slice(-4), numberOf(other).slice(-4));
+
+const agree = (one?: number | string, other?: number | string) =>
+  one === other || [one, other].some((value) => value === undefined || value === '');
 
 /** The bank masks the numbers of the credit family. A debit card keeps its own in `accountNumber`. */
 export const numberOf = (card: AnyCard | CardDetail): string =>
