@@ -32,7 +32,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.reissueCard.card_no': 'رقم البطاقة',
   'private.reissueCard.name_card': 'الاسم على البطاقة',
   'private.reissueCard.status': 'الحالة',
-  'private.reissueCard.reissue_date': 'تاريخ الإصدار',
+  'private.reissueCard.reissue_date': 'تاريخ الاستبدال',
   'private.reissueCard.success_title_plastic': 'بطاقتك الجديدة في طريقها إليك',
   'private.reissueCard.success_title_virtual': 'صدرت بطاقتك الجديدة',
   'private.reissueCard.success_subtitle_virtual_debit': 'فعّلها من قائمة بطاقاتك لتدفع عبر الإنترنت من حسابك.',

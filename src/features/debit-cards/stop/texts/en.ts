@@ -30,7 +30,7 @@ export default {
   'private.reissueCard.card_no': 'Card number',
   'private.reissueCard.name_card': 'Name on the card',
   'private.reissueCard.status': 'Status',
-  'private.reissueCard.reissue_date': 'Issued on',
+  'private.reissueCard.reissue_date': 'Replacement date',
   'private.reissueCard.success_title_plastic': 'Your new card is on its way',
   'private.reissueCard.success_title_virtual': 'Your new card is here',
   'private.reissueCard.success_subtitle_virtual_debit': 'Activate it in your cards to pay online from your account.',
