@@ -63,9 +63,9 @@ export function one<R extends RecordBase>(Type: RecordClass<R>): (answer: Respon
   return ({ json }) => new Type(json);
 }
 
-/** For `map`: the records of a response that is a list. */
+/** For `map`: the records of a response that is a list. The bank may send nothing in place of an empty one. */
 export function listOf<R extends RecordBase>(Item: RecordClass<R>): (answer: Response) => R[] {
-  return ({ json }) => json.map((item: unknown) => new Item(item));
+  return ({ json }) => (json ?? []).map((item: unknown) => new Item(item));
 }
 
 /** For `map`: the file that a "blob" request brought. */

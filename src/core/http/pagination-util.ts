@@ -114,7 +114,7 @@ export class PaginationUtil {
 
 function recordsOf<M extends ParseMode, R>(mode: M, json: unknown, Item: new (json: unknown) => R): Arrangements<R>[M] {
   const one = (item: unknown) => new Item(item);
-  const list = <T>(items: unknown, read: (item: unknown) => T) => (items as unknown[]).map(read);
+  const list = <T>(items: unknown, read: (item: unknown) => T) => ((items ?? []) as unknown[]).map(read);
   const map = <T>(members: unknown, read: (item: unknown) => T) => {
     if (!isMap(members)) throw new TypeError('A map of records was expected');
     return Object.fromEntries(Object.entries(members).map(([name, member]) => [name, read(member)]));

@@ -168,7 +168,7 @@ export class CardsPrivateApi extends RestApi {
     return this.send('GET', '/images/{{productId}}', options, { responseType: 'blob' }).pipe(map(fileOf));
   }
   getStopsReasons(options?: Options): Observable<string[]> {
-    return this.send('GET', '/stops/reasons', options).pipe(map(({ json }) => json.map(String)));
+    return this.send('GET', '/stops/reasons', options).pipe(map(({ json }) => (json ?? []).map(String)));
   }
   getRewardsMembershipDetailsByMembershipNumberAndNationalId(options: Options): Observable<LoyaltyMembership> {
     const below = '/rewards/membership_details/{{membershipNumber}}/{{nationalId}}';
