@@ -15,6 +15,19 @@ describe('qui-slider', () => {
     expect(input.value).toBe('0');
   });
 
+  it('ends at its maximum, also between two steps', () => {
+    const model = new QuiSliderFieldModel({ min: 1000, max: 43250, defaultValue: 43250, step: 100 });
+    const { input } = createField(QuiSliderComponent, { model });
+    const press = (step: 'stepUp' | 'stepDown') => {
+      input[step]();
+      input.dispatchEvent(new Event('input'));
+      return model.value;
+    };
+    expect([press('stepDown'), press('stepDown'), press('stepUp'), press('stepUp'), press('stepUp')]).toEqual([
+      43200, 43100, 43200, 43250, 43250,
+    ]);
+  });
+
   it('shows a value that came before its limits', () => {
     const model = new QuiSliderFieldModel({ min: 0, max: 0, defaultValue: 0, step: 100 });
     const { input, fixture } = createField(QuiSliderComponent, { model });

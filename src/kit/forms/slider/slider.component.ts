@@ -45,19 +45,26 @@ export class QuiSliderComponent extends QuiFormFieldBase<QuiSliderFieldModel> {
 
   protected readonly hasTicks = computed(() => this.ticks() > 1 && this.ticks() <= mostTicks);
   protected readonly max = computed(() => this.model().max ?? 100);
+  /** The line ends on a whole step: a browser never reaches a maximum between two of them. */
+  private readonly end = computed(() => {
+    const { min, step } = this.model();
+    return min + Math.ceil(Number(((this.max() - min) / step).toFixed(6))) * step;
+  });
+  /** Where the value stands on the line: the maximum at its end. */
+  protected readonly place = computed(() => (this.model().value >= this.max() ? this.end() : this.model().value));
   /** How far the value is on its way from the least to the most, from 0 to 1. */
   protected readonly progress = computed(() => {
-    const { min, value } = this.model();
-    return this.max() > min ? Math.min(1, Math.max(0, (value - min) / (this.max() - min))) : 0;
+    const { min } = this.model();
+    return this.end() > min ? Math.min(1, Math.max(0, (this.place() - min) / (this.end() - min))) : 0;
   });
 
   constructor() {
     super();
     // All at once and in this order: the browser cuts a value to the limits that it knows at that moment.
     effect(() => {
-      const { min, step, value } = this.model();
-      const limits = { min: String(min), max: String(this.max()), step: String(step) };
-      Object.assign(this.line().nativeElement, limits, { value: String(value) });
+      const { min, step } = this.model();
+      const limits = { min: String(min), max: String(this.end()), step: String(step) };
+      Object.assign(this.line().nativeElement, limits, { value: String(this.place()) });
     });
   }
 
@@ -66,7 +73,7 @@ export class QuiSliderComponent extends QuiFormFieldBase<QuiSliderFieldModel> {
   }
 
   protected slide(): void {
-    this.model().value = this.line().nativeElement.valueAsNumber;
+    this.model().value = Math.min(this.line().nativeElement.valueAsNumber, this.max());
   }
 }
 
