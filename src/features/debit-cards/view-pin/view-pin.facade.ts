@@ -43,7 +43,7 @@ export class ViewPinFacade extends CardServiceFacade<ViewPinState> {
           body: new CardShowPin({
             alreadyExecuted: false,
             type: 'SHOW_CREDITCARD_PIN',
-            card: { id: card.id, type: card.type ?? 'CREDIT' },
+            card: { id: card.id, type: (!card.isPrepaid && card.type) || 'CREDIT' },
           }),
         };
     return this.transactions
