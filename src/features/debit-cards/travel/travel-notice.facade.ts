@@ -34,11 +34,13 @@ export class TravelNoticeFacade extends CardServiceFacade<CardServiceState> {
       : this.travelModeApi.getNoticeCreditByCardId(options);
   }
 
-  /** The countries, and the selected card as the travel service knows it. */
+  /** The countries, and the selected card as the travel service knows it. That may leave its number out. */
   loadChoices(): Observable<{ countries: TravelCountry[]; cards: TravelCard[] }> {
     const card = this.selectedCard;
     const isSelected = ({ cardNumber, idCard, type }: TravelCard) =>
-      idCard === `${card.id}` && type === card.type && cardNumber?.slice(-4) === numberOf(card).slice(-4);
+      idCard === `${card.id}` &&
+      type === card.type &&
+      (!cardNumber || cardNumber.slice(-4) === numberOf(card).slice(-4));
     return forkJoin({
       countries: this.travelModeApi.getCountries(),
       cards: this.travelModeApi.getCards().pipe(map((cards) => cards.filter(isSelected))),

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { TravelCountry, TravelNotice } from '#api/records/credit-cards/travel-notices';
@@ -14,6 +14,7 @@ import { CardSummaryComponent } from '#shared/cards/card-summary.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { toCardModel } from '../../cards.types';
@@ -42,6 +43,7 @@ class TripFormModel extends QuiFormModel {
   imports: [
     CardSummaryComponent,
     CountriesFieldComponent,
+    MissingContentComponent,
     MoneyPipe,
     PageComponent,
     QuiDatepickerRangeFieldModule,
@@ -54,7 +56,7 @@ class TripFormModel extends QuiFormModel {
       nextText="private.travelNotice.apply"
       [load]="choices"
       [form]="form"
-      [canGoOn]="destinations().length > 0 && !!form.dateRange.value?.hasFromAndTo"
+      [canGoOn]="!isUnknown() && destinations().length > 0 && !!form.dateRange.value?.hasFromAndTo"
       (next)="apply.run()"
     >
       <app-card-summary [card]="card">
@@ -62,8 +64,18 @@ class TripFormModel extends QuiFormModel {
           <small>{{ 'private.travelNotice.balance' | translate }}: {{ balance | money }}</small>
         }
       </app-card-summary>
-      <app-countries-field [countries]="choices.value()?.countries ?? []" [(selected)]="destinations" />
-      <qui-datepicker-range-field [model]="form.dateRange" />
+      @if (isUnknown()) {
+        <app-missing-content
+          hasFailed
+          heading="private.travelNotice.noCard"
+          text="private.travelNotice.noCardText"
+          actionText="common.retry"
+          (action)="choices.retry()"
+        />
+      } @else {
+        <app-countries-field [countries]="choices.value()?.countries ?? []" [(selected)]="destinations" />
+        <qui-datepicker-range-field [model]="form.dateRange" />
+      }
     </app-page>
   `,
 })
@@ -74,6 +86,8 @@ export class TravelNoticeInitViewComponent {
   protected readonly card = this.facade.selectedCard;
   protected readonly balance = toCardModel(this.card).balance;
   protected readonly choices = pageLoad(() => this.facade.loadChoices());
+  /** The travel service doesn't list the card, so a notice would protect none. */
+  protected readonly isUnknown = computed(() => this.choices.value()?.cards.length === 0);
   protected readonly destinations = signal<readonly TravelCountry[]>(this.edited?.destinations ?? []);
   protected readonly form = new TripFormModel(this.edited);
   protected readonly apply = pageAction(

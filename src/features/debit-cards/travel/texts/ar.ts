@@ -24,6 +24,8 @@ const ar: Record<keyof typeof en, string> = {
   'private.travelNotice.deleteSuccessSubTitle': 'يمكنك إضافة إشعار جديد في أي وقت.',
   'private.travelNotice.travelNoticeListSubTitleNoResult': 'أبلغنا بوجهتك لتعمل بطاقتك في الخارج دون انقطاع.',
   'private.travelNotice.balance': 'الرصيد',
+  'private.travelNotice.noCard': 'تعذّر تسجيل رحلة لهذه البطاقة',
+  'private.travelNotice.noCardText': 'البطاقة غير مدرجة في قائمة بطاقات السفر لدى البنك. أعد المحاولة لاحقاً.',
 };
 
 export default ar;

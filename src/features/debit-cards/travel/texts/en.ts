@@ -23,4 +23,6 @@ export default {
   'private.travelNotice.travelNoticeListSubTitleNoResult':
     "Tell us where you're going, so that your card keeps working abroad.",
   'private.travelNotice.balance': 'Balance',
+  'private.travelNotice.noCard': "We can't save a trip for this card",
+  'private.travelNotice.noCardText': "It isn't on the bank's list of cards for travel. Try again later.",
 };

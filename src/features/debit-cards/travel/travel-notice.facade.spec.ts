@@ -1,0 +1,31 @@
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom, of } from 'rxjs';
+
+import { Card } from '#api/records/credit-cards/card';
+import { TravelCard } from '#api/records/credit-cards/travel-notices';
+import { TransactionalUtil } from '#core/records/transactional-util';
+
+import { TravelModeApi } from '../api/travel-mode.api';
+import { TravelNoticeFacade } from './travel-notice.facade';
+
+const card = new Card({ id: 3, type: 'CREDIT', number: '510000******0016' });
+
+describe('the card that a travel notice names', () => {
+  it.each([
+    ['is the one with its number', { idCard: '3', type: 'CREDIT', cardNumber: '510000******0016' }, 1],
+    ['is the one in its place when the bank leaves the number out', { idCard: '3', type: 'CREDIT' }, 1],
+    ['is no other one that has taken its place', { idCard: '3', type: 'CREDIT', cardNumber: '510000******0024' }, 0],
+    ['is none of another kind', { idCard: '3', type: 'DEBIT' }, 0],
+  ])('%s', async (_case, listed, count) => {
+    const travelModeApi = { getCountries: () => of([]), getCards: () => of([new TravelCard(listed)]) };
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: TravelModeApi, useValue: travelModeApi },
+        { provide: TransactionalUtil, useValue: {} },
+      ],
+    });
+    const facade = TestBed.inject(TravelNoticeFacade);
+    facade.select(card);
+    expect((await firstValueFrom(facade.loadChoices())).cards).toHaveLength(count);
+  });
+});
