@@ -7,6 +7,7 @@ import { CardSummaryComponent } from '#shared/cards/card-summary.component';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
 
 import { StopCardFacade } from '../stop-card.facade';
 
@@ -14,7 +15,7 @@ import { StopCardFacade } from '../stop-card.facade';
 @Component({
   selector: 'app-select-reason-view',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [CardSummaryComponent, ChoicePanelComponent, PageComponent, TranslatePipe],
+  imports: [CardSummaryComponent, ChoicePanelComponent, MissingContentComponent, PageComponent, TranslatePipe],
   template: `
     <app-page
       heading="private.stopReissueCard.blockTitle"
@@ -25,15 +26,24 @@ import { StopCardFacade } from '../stop-card.facade';
       (next)="send('next')"
     >
       <app-card-summary [card]="card" />
-      <h2>{{ 'private.stopReissueCard.blockReason' | translate }}</h2>
-      @for (reason of reasons.value(); track reason.key) {
-        <app-choice-panel
-          group="reason"
-          [attr.data-test]="'reason-' + reason.key"
-          [heading]="reason.text"
-          [isChosen]="reason.key === chosen()?.key"
-          (chosen)="chosen.set(reason)"
+      @if (reasons.value()?.length === 0) {
+        <app-missing-content
+          hasFailed
+          heading="private.stopReissueCard.noReasons"
+          actionText="common.retry"
+          (action)="reasons.retry()"
         />
+      } @else {
+        <h2>{{ 'private.stopReissueCard.blockReason' | translate }}</h2>
+        @for (reason of reasons.value(); track reason.key) {
+          <app-choice-panel
+            group="reason"
+            [attr.data-test]="'reason-' + reason.key"
+            [heading]="reason.text"
+            [isChosen]="reason.key === chosen()?.key"
+            (chosen)="chosen.set(reason)"
+          />
+        }
       }
     </app-page>
   `,

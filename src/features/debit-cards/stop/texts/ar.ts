@@ -5,6 +5,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.stopReissueCard.blockSubTitle':
     'لا يمكن استخدام البطاقة بعد إلغائها. إن كنت تتوقع العثور عليها فأوقفها مؤقتاً.',
   'private.stopReissueCard.blockReason': 'ما السبب؟',
+  'private.stopReissueCard.noReasons': 'لا توجد أسباب للاختيار منها حالياً',
   'private.stopReissueCard.reasons.LOST': 'فقدت البطاقة',
   'private.stopReissueCard.reasons.STOLEN': 'سُرقت البطاقة',
   'private.stopReissueCard.reasons.DAMAGED': 'البطاقة تالفة',

@@ -3,6 +3,7 @@ export default {
   'private.stopReissueCard.blockSubTitle':
     "A stopped card can never be used again. If you've only misplaced it, freeze it instead.",
   'private.stopReissueCard.blockReason': 'What happened?',
+  'private.stopReissueCard.noReasons': 'There are no reasons to choose from right now',
   'private.stopReissueCard.reasons.LOST': "I've lost it",
   'private.stopReissueCard.reasons.STOLEN': 'It was stolen',
   'private.stopReissueCard.reasons.DAMAGED': "It's damaged",
