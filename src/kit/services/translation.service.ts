@@ -14,6 +14,7 @@ import ar from '../texts/ar';
 import en from '../texts/en';
 import { QuiLanguageService } from './language.service';
 import { QuiServerTranslations, QuiStorageService, QuiTranslateService } from './provider-slots';
+import { wholeTextParser } from './text-parser';
 
 /** Dotted keys with their texts, on one level: "a" may stand beside "a.b". */
 export type TextTable = Record<string, string>;
@@ -137,6 +138,6 @@ export class QuiTranslationService {
 /** Sets up the app's translations with the texts that every screen may need; the app starts when they are there. */
 export const provideKitTranslations = (...areas: TextTables[]): EnvironmentProviders =>
   makeEnvironmentProviders([
-    provideTranslateService(),
+    provideTranslateService({ parser: wholeTextParser }),
     provideAppInitializer(() => inject(QuiTranslationService).start([textsAtHand({ en, ar }), ...areas])),
   ]);

@@ -1,5 +1,5 @@
-import { booleanAttribute, ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { booleanAttribute, ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 
 import type { Amount } from '#api/records/common/amount';
 import { LabelPipe } from '#core/ui/label.pipe';
@@ -11,7 +11,7 @@ import { CopyButtonComponent } from './copy-button.component';
 
 type Sum = Pick<Amount, 'display' | 'currency'>;
 
-/** One fact of a review, a receipt or a result. A row without a value is left out. */
+/** One fact of a review, a receipt or a result. A row without a value, or without what its text names, is left out. */
 export interface DetailRow {
   /** A text key or a finished text. */
   readonly label: string;
@@ -36,7 +36,7 @@ export interface DetailRow {
 @Component({
   selector: 'app-detail-rows',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [AmountComponent, CopyButtonComponent, LabelPipe, TranslatePipe],
+  imports: [AmountComponent, CopyButtonComponent, LabelPipe],
   host: { '[class.card]': '!plain()', '[hidden]': '!shown().length' },
   template: `
     <dl>
@@ -44,8 +44,7 @@ export interface DetailRow {
         <div [class.total]="row.isTotal" [attr.data-test]="row.id ? 'row-' + row.id : null">
           <dt>{{ row.label | label }}</dt>
           <dd>
-            @if (row.valueKey; as key) {
-              @let text = key | translate: row.params;
+            @if (row.text; as text) {
               @if (sumInText(text); as sum) {
                 <app-amount [amount]="sum" />
               } @else {
@@ -76,16 +75,19 @@ export class DetailRowsComponent {
   /** Leaves the card away, for rows in a sheet or on a card of their own. */
   readonly plain = input(false, { transform: booleanAttribute });
 
+  private readonly translate = inject(TranslateService);
+
   protected readonly sumInText = sumInText;
   protected readonly shown = computed(() =>
     this.rows()
-      .filter(hasValue)
       .map((row) => ({
         ...row,
         value: typeof row.value === 'string' ? breakable(row.value) : row.value,
+        text: row.valueKey && (this.translate.instant(row.valueKey, row.params) as string),
         note: row.note && breakable(row.note),
         sum: sumOfRow(row),
-      })),
+      }))
+      .filter(({ text, value, valueKey }) => (valueKey ? !!text : hasValue(value))),
   );
 }
 
@@ -93,6 +95,6 @@ export function sumOfRow({ value }: DetailRow): Sum | undefined {
   return (typeof value === 'object' && value) || undefined;
 }
 
-function hasValue({ value, valueKey }: DetailRow): boolean {
-  return !!valueKey || value === 0 || !!(typeof value === 'object' ? value?.display : value);
+function hasValue(value: DetailRow['value']): boolean {
+  return value === 0 || !!(typeof value === 'object' ? value?.display : value);
 }

@@ -21,7 +21,7 @@ export class BankDatePipe implements PipeTransform {
 export class CountedPipe implements PipeTransform {
   private readonly wording = inject(Wording);
 
-  transform(key: string, count: number, params?: Record<string, unknown>): string {
+  transform(key: string, count: number | undefined, params?: Record<string, unknown>): string {
     return this.wording.counted(key, count, params);
   }
 }

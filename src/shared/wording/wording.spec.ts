@@ -62,6 +62,10 @@ describe('Wording', () => {
     expect(sums.map(readNumber)).toEqual(['1250.50', '1250.50', '1250.50']);
   });
 
+  it('counts nothing without a count', () => {
+    expect([undefined, NaN].map((count) => wording.counted('books', count))).toEqual(['', '']);
+  });
+
   it('takes a label without forms, as the server may send one', () => {
     expect(wording.counted('plain', 2)).toBe('2 x');
   });

@@ -62,8 +62,9 @@ export class Wording {
     return this.translate.instant('common.units.megabytes', { size: Math.round(bytes / 100_000) / 10 });
   }
 
-  /** The form that fits the count, of a text such as "one: 1 book | other: {{count}} books". */
-  counted(key: string, count: number, params: Record<string, unknown> = {}): string {
+  /** The form that fits the count, of a text such as "one: 1 book | other: {{count}} books". Empty without a count. */
+  counted(key: string, count: number | undefined, params: Record<string, unknown> = {}): string {
+    if (count === undefined || Number.isNaN(count)) return '';
     const text: string = this.translate.instant(key);
     const forms = new Map(text.split('|').map((form) => [PLURAL_FORM.exec(form)?.[1], PLURAL_FORM.exec(form)?.[2]]));
     const category = new Intl.PluralRules(this.translate.getCurrentLang() ?? 'en').select(count);
@@ -74,7 +75,7 @@ export class Wording {
 }
 
 /** The bank's services write ISO, "1440/09/15" or "26/12/2026". */
-function readBankDate(value: BankDate): DateNumbers | undefined {
+export function readBankDate(value: BankDate): DateNumbers | undefined {
   if (!value) return undefined;
   const date =
     value instanceof Date
