@@ -46,6 +46,11 @@ export class ToldFailure extends Error {
   readonly json: ErrorBody = { code: 'exception', message: this.message };
 }
 
+/** The bank has answered, but without something that a page needs. It counts as a load that has failed. */
+export class IncompleteAnswer extends Error {
+  readonly status = 200;
+}
+
 /** What the bank says about a failure; empty for a failure without a body. */
 export function errorBody(failure: unknown): ErrorBody {
   const { json } = Object(failure) as { json?: unknown };

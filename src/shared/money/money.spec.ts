@@ -1,4 +1,5 @@
-import { amountOf, covers, readAmount, sumInText, sumOf } from './money';
+import { isForErrorHandler } from '../page/failures';
+import { amountOf, covers, knownPrice, readAmount, sumInText, sumOf } from './money';
 
 describe('money', () => {
   it.each([
@@ -30,6 +31,20 @@ describe('money', () => {
     ['nothing with an unknown balance', undefined, 0, false],
   ])('tells whether it covers %s', (_, balance, sum, expected) => {
     expect(covers(balance, sum)).toBe(expected);
+  });
+
+  it('takes 0 for a price, but not one that is missing', () => {
+    expect([30, 0, '34.50', '0.00', amountOf(0)].map(knownPrice)).toEqual([30, 0, 34.5, 0, 0]);
+    for (const unknown of [undefined, null, '', 'free', NaN, {}]) {
+      let failure: unknown;
+      try {
+        knownPrice(unknown);
+      } catch (thrown) {
+        failure = thrown;
+      }
+      // The page tells it and offers another try.
+      expect(failure && !isForErrorHandler(failure)).toBe(true);
+    }
   });
 
   it.each([

@@ -1,4 +1,5 @@
 import { Amount } from '#api/records/common/amount';
+import { IncompleteAnswer } from '#core/http/response';
 
 export const RIYAL = 'SAR';
 
@@ -33,6 +34,13 @@ export function sumOf(sums: readonly Sum[]): number {
   const currencies = new Set(sums.map(currencyOf).filter(Boolean));
   if (currencies.size > 1) throw new Error(`Cannot add ${[...currencies].join(' and ')}.`);
   return sums.reduce<number>((total, sum) => roundMoney(total + (valueOf(sum) ?? 0), EXACT_DECIMALS), 0);
+}
+
+/** A fee or a price to pay, as the bank sends it. 0 is free; without a value the load that asked for it fails. */
+export function knownPrice(price: Sum | string): number {
+  const value = typeof price === 'string' ? readAmount(price) : valueOf(price);
+  if (!Number.isFinite(value)) throw new IncompleteAnswer('The bank has named no price.');
+  return value as number;
 }
 
 /** Whether a balance or a limit is enough for a sum. Never across currencies, and never while one is unknown. */
