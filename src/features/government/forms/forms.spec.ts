@@ -3,6 +3,8 @@ import { firstValueFrom } from 'rxjs';
 
 import { CustomTypeChoice } from '#api/records/government/payments';
 import { BillDetail } from '#api/records/sadad/bills';
+import { QuiDateStruct, QuiGregorianDate } from '#kit/dates/values/date';
+import { QuiDateFieldModel } from '#kit/forms/models/date-field.models';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { provideTestTexts } from '#kit/testing/test-texts';
 
@@ -96,6 +98,14 @@ describe('the forms of government services', () => {
     expect(last()).toMatchObject({ id: '', valid: false });
     form.choice.value = 'UNREGISTERED';
     expect(last()).toMatchObject({ id: '', valid: false });
+  });
+
+  it('sends a day that was chosen in the Gregorian calendar as a Hijri one', () => {
+    const { form, last } = open(17, 'PAYMENT');
+    const date = form.controls[0].model as QuiDateFieldModel;
+    date.calendarType = 'gregorian';
+    date.value = new QuiGregorianDate(null, new QuiDateStruct(2026, 11, 28));
+    expect(last().params).toEqual([{ name: 'EventDate', value: '1448-07-19' }]);
   });
 
   it.each(allKeys.filter((key) => sectorOf(key, 'REFUND')))('claims the fee of service %i by one number', (key) => {

@@ -40,12 +40,11 @@ export function controlOf(field: ServiceField): ServiceControl {
   return { field, kind: 'list', model };
 }
 
-/** A date travels as "1446-09-15". */
+/** A date travels as "1446-09-15", whichever calendar it was chosen in. */
 export function paramOf(control: ServiceControl): GovernmentParam {
   const name = control.field.param;
   if (control.kind !== 'date') return { name, value: control.model.value || null };
 
-  const date = control.model.value;
-  const value = date?.getValid() ? writeBankDay(date) : null;
-  return { name, value };
+  const { ummalquraDate, value: chosen } = control.model;
+  return { name, value: chosen?.getValid() ? writeBankDay(ummalquraDate) : null };
 }
