@@ -1,11 +1,12 @@
 import { inject, Injectable } from '@angular/core';
-import { type Observable, tap } from 'rxjs';
+import { map, type Observable, tap } from 'rxjs';
 
 import { BillDetail } from '#api/records/sadad/bills';
 import { AddMobileToRecharge } from '#api/records/sadad/mobile-recharge';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
+import { answered } from '#shared/payments/answered';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { BillsPrivateApi } from '../api/bills-private.api';
@@ -31,15 +32,10 @@ export class AddMobileFacade extends CustomerFacade<AddMobileState> {
   get draft() {
     return this.state.draft;
   }
-  get createdMobileToRechargeRequestData(): AddMobileToRecharge | undefined {
-    return this.state.created.value;
-  }
 
-  /** Afterwards the list of numbers opens at this operator. */
-  postMobilityAdd(): Observable<TransactionResult<AddMobileToRecharge>> {
+  private get entered(): BillDetail {
     const { biller, fullName, mobileNumber, shortName } = this.draft;
-    const { selectedBiller } = this.mobileFacade;
-    const bill = new BillDetail({
+    return new BillDetail({
       biller: biller?.biller,
       billerDescription: biller?.id,
       fullname: fullName?.trim(),
@@ -47,9 +43,29 @@ export class AddMobileFacade extends CustomerFacade<AddMobileState> {
       paymentType: 'Recharge',
       subscription: mobileNumber,
     });
-    const body = new AddMobileToRecharge({ bill, alreadyExecuted: false });
+  }
+
+  /** Afterwards the list of numbers opens at this operator, without the ticks of another one. */
+  postMobilityAdd(): Observable<TransactionResult<AddMobileToRecharge>> {
+    const { biller } = this.draft;
+    const { choice, selectedBiller } = this.mobileFacade;
+    const body = new AddMobileToRecharge({ bill: this.entered, alreadyExecuted: false });
+    const showOperator = ({ isSuccessMfa }: TransactionResult<AddMobileToRecharge>) => {
+      if (!isSuccessMfa || !biller || biller.id === selectedBiller()) return;
+      selectedBiller.set(biller.id);
+      choice.clear();
+    };
     return this.transactions
       .run({ ...this.billsApi.mobileAdditions, body, store: this.state.created })
-      .pipe(tap(({ isSuccessMfa }) => isSuccessMfa && biller && selectedBiller.set(biller.id)));
+      .pipe(tap(showOperator));
+  }
+
+  /** The new number as its operator's list has it, or as it was created while the list lacks it. */
+  getCreatedMobile(): Observable<BillDetail> {
+    const created = answered(this.entered, this.state.created.value?.bill);
+    const { selectedBiller } = this.mobileFacade;
+    return this.mobileFacade
+      .getMobilityListByType(selectedBiller())
+      .pipe(map((mobiles) => mobiles.find(({ subscription }) => subscription === created.subscription) ?? created));
   }
 }
