@@ -14,12 +14,13 @@ import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { SadadPrivateApi } from '#features/sadad/api/sadad-private.api';
 import { PayingAccount } from '#shared/accounts/paying-account';
+import { answered } from '#shared/payments/answered';
 import { Choice } from '#shared/payments/choice';
 import { methodOf, PaymentMethods } from '#shared/payments/payment-methods';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { type NewPaymentType } from './esal.types';
-import { invoiceKey, totalOfInvoices, withChosenPart } from './invoices';
+import { asDue, invoiceKey, totalOfInvoices, withChosenPart } from './invoices';
 
 class EsalState {
   /** The ticks in the list, which a step back finds again. */
@@ -59,6 +60,14 @@ export class EsalFacade extends CustomerFacade<EsalState> {
   get esalInvoicePaymentsRequestData(): SadadEsalInvoicesTransaction | undefined {
     return this.state.payment.value;
   }
+  /** The invoices as the payment has left them. The bank's answer need not repeat a part payment's amount. */
+  get paidInvoices(): SadadEsalInvoiceDetail[] {
+    const lines = this.esalInvoicePaymentsRequestData?.sadadEsalInvoices?.invoicesDetail ?? [];
+    return lines.map((line) => {
+      const { partialPayment, paymentAmount } = this.chosenFor(line);
+      return answered(new SadadEsalInvoiceDetail({ partialPayment, paymentAmount }), line);
+    });
+  }
   /** What was typed for a new payment. */
   get draft() {
     return this.state.draft;
@@ -91,11 +100,13 @@ export class EsalFacade extends CustomerFacade<EsalState> {
   /** One invoice by its number, or the first page of a payer's. Without either there is nothing to ask for. */
   searchInvoices(body: SadadEsalInvoicesSearchRequest): Observable<SadadEsalInvoiceDetail[]> {
     if (body.invoiceNumber) return this.searchEsalByInvoice(body).pipe(map((invoice) => [invoice]));
-    return body.payerId ? this.searchEsalByPayerId(body).pipe(map(({ page }) => page?.content ?? [])) : of([]);
+    return body.payerId
+      ? this.searchEsalByPayerId(body).pipe(map(({ page }) => (page?.content ?? []).map(asDue)))
+      : of([]);
   }
 
   searchEsalByInvoice(body: SadadEsalInvoicesSearchRequest): Observable<SadadEsalInvoiceDetail> {
-    return this.sadadApi.getEsalInvoice({ body });
+    return this.sadadApi.getEsalInvoice({ body }).pipe(map(asDue));
   }
 
   searchEsalByPayerId(body: SadadEsalInvoicesSearchRequest, page = 0): Observable<SadadEsalInvoicesResponse> {
@@ -110,11 +121,9 @@ export class EsalFacade extends CustomerFacade<EsalState> {
     this.state.invoices.set(invoices);
   }
 
-  /** Keeps these invoices as the customer chose them: the bank's answer need not repeat a part payment's amount. */
+  /** Keeps these invoices as the customer chose them. */
   selectForRetry(failed: readonly SadadEsalInvoiceDetail[]): void {
-    this.state.invoices.update((chosen) =>
-      failed.map((line) => chosen.find((invoice) => invoiceKey(invoice) === invoiceKey(line)) ?? line),
-    );
+    this.state.invoices.set(failed.map((line) => this.chosenFor(line)));
   }
 
   setAmount(invoice: SadadEsalInvoiceDetail, paymentAmount: Amount): void {
@@ -155,6 +164,10 @@ export class EsalFacade extends CustomerFacade<EsalState> {
 
   getPayerPdf(): Observable<Blob> {
     return this.sadadApi.esalPayers.receipt(this.state.payerChange.value?.id);
+  }
+
+  private chosenFor(line: SadadEsalInvoiceDetail): SadadEsalInvoiceDetail {
+    return this.selectedEsalInvoices().find((invoice) => invoiceKey(invoice) === invoiceKey(line)) ?? line;
   }
 
   private changePayers(change: Partial<SadadPayerTransaction>) {

@@ -19,6 +19,10 @@ export const invoiceKey = ({ invoiceNumber, supplierId }: SadadEsalInvoiceDetail
 export const isPayable = ({ dueAmount, invoiceStatus }: SadadEsalInvoiceDetail): boolean =>
   invoiceStatus?.toUpperCase() !== 'PAID' && (dueAmount?.value ?? 0) > 0;
 
+/** An invoice as the bank lists it. A part that it names is no choice of the customer: until there is one, all is due. */
+export const asDue = (listed: SadadEsalInvoiceDetail): SadadEsalInvoiceDetail =>
+  new SadadEsalInvoiceDetail({ ...listed, paymentAmount: undefined });
+
 /**
  * The newer invoice with the part that the customer has chosen to pay of it, unless the supplier asks for another sum.
  * Nothing if it is paid by now.
@@ -29,7 +33,7 @@ export function withChosenPart(
 ): SadadEsalInvoiceDetail | undefined {
   if (!isPayable(newer)) return undefined;
   return newer.partialPayment && newer.dueAmount?.value === dueAmount?.value
-    ? new SadadEsalInvoiceDetail({ ...newer, paymentAmount: paymentAmount ?? newer.paymentAmount })
+    ? new SadadEsalInvoiceDetail({ ...newer, paymentAmount })
     : newer;
 }
 

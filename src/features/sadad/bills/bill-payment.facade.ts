@@ -8,6 +8,7 @@ import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { PayingAccount } from '#shared/accounts/paying-account';
+import { answered } from '#shared/payments/answered';
 import { Choice } from '#shared/payments/choice';
 import { methodOf, PaymentMethods, primaryAccountPays } from '#shared/payments/payment-methods';
 import { CustomerFacade } from '#shared/session/customer-facade';
@@ -48,7 +49,9 @@ export class BillPaymentFacade extends CustomerFacade<BillPaymentState> {
     return this.state.payer;
   }
   get initiated(): MultiBillPayment | undefined {
-    return this.state.initiated.value;
+    const answer = this.state.initiated.value;
+    const bills = (answer?.bills ?? this.selectedMultipleBills()).map((line) => answered(this.chosenFor(line), line));
+    return answer && new MultiBillPayment({ ...answer, amount: answer.amount ?? this.amountToPay(), bills });
   }
   get multiBillPaymentRequestData(): MultiBillPayment | undefined {
     return this.state.payment.value;
@@ -95,6 +98,11 @@ export class BillPaymentFacade extends CustomerFacade<BillPaymentState> {
     this.state.selectedBills.set(bills.map(toPay));
   }
 
+  /** With the amounts as they were chosen: the bank's answer need not repeat them. */
+  selectForRetry(failed: readonly BillDetail[]): void {
+    this.selectBills(failed.map((line) => this.chosenFor(line)));
+  }
+
   setAmount(bill: BillDetail, amount: Amount): void {
     const changed = new BillDetail({ ...bill, amount });
     this.state.selectedBills.update((bills) => bills.map((other) => (other === bill ? changed : other)));
@@ -122,5 +130,12 @@ export class BillPaymentFacade extends CustomerFacade<BillPaymentState> {
 
   getMultiPaymentDataPDF(): Observable<Blob> {
     return this.billsApi.multiPayments.receipt(this.multiBillPaymentRequestData?.id);
+  }
+
+  /** The bill that a line of the bank's answer is about. */
+  private chosenFor(line: BillDetail): BillDetail {
+    const isSame = (bill: BillDetail) =>
+      line.id === undefined || bill.id === undefined ? billKey(bill) === billKey(line) : bill.id === line.id;
+    return this.selectedMultipleBills().find(isSame) ?? line;
   }
 }

@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { EMPTY, type Observable, tap } from 'rxjs';
+import { EMPTY, map, type Observable, tap } from 'rxjs';
 
 import { Amount } from '#api/records/common/amount';
 import { BillerBasic } from '#api/records/sadad/billers';
@@ -9,6 +9,7 @@ import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { amountOf } from '#shared/money/money';
+import { answered } from '#shared/payments/answered';
 import { methodOf, primaryAccountPays } from '#shared/payments/payment-methods';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
@@ -74,7 +75,11 @@ export class SadadOneTimePaymentFacade extends CustomerFacade<OneTimeState> {
   getBillDetails(): Observable<BillDetail> {
     const { draft, inquiryBill } = this.state;
     const body = new BillDetail({ biller: draft.biller?.id, subscription: draft.subscriberNo });
-    return this.billsApi.getPaymentsInquiryBill({ body }).pipe(tap((bill) => inquiryBill.set(bill)));
+    const asked = new BillDetail({ ...body, billerDescription: draft.biller?.description });
+    return this.billsApi.getPaymentsInquiryBill({ body }).pipe(
+      map((bill) => answered(asked, bill)),
+      tap((bill) => inquiryBill.set(bill)),
+    );
   }
 
   confirmOneTimePayment(): Observable<TransactionResult<BillPayment>> {

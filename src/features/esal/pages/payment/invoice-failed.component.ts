@@ -35,9 +35,7 @@ export class InvoicePaymentFailedComponent {
   private readonly wording = inject(Wording);
 
   protected readonly receipts = invoiceReceipts();
-  protected readonly outcomes = (
-    this.facade.esalInvoicePaymentsRequestData?.sadadEsalInvoices?.invoicesDetail ?? []
-  ).map((line) => ({
+  protected readonly outcomes = this.facade.paidInvoices.map((line) => ({
     ...invoiceRow(line),
     line,
     dueDate: this.wording.date(line.dueDate),

@@ -34,7 +34,7 @@ export function invoiceReceipts(facade = inject(EsalFacade), wording = inject(Wo
     return { title: invoice.supplierName, amount, sections };
   };
   return {
-    slides: payment?.sadadEsalInvoices?.invoicesDetail?.map(receiptOf) ?? [],
+    slides: facade.paidInvoices.map(receiptOf),
     pdf: sharedFile(() => facade.getEsalInvoicePaymentPDF(), 'esal-invoice-payments.pdf'),
   };
 }

@@ -86,7 +86,7 @@ export class BillPaymentSuccessComponent {
   protected readonly pdf = sharedFile(() => this.facade.getMultiPaymentDataPDF(), 'sadad-bill-payments.pdf');
 
   protected tryAgain(bills: BillDetail[]): void {
-    this.facade.selectBills(bills);
+    this.facade.selectForRetry(bills);
     this.activeFlow.sendEvent({ name: steps.billPayment });
   }
 
