@@ -41,7 +41,9 @@ test('dashboard, settings and notifications are one tap apart, in either languag
   await expect(page.getByTestId('settings-relationshipManager')).toContainText('Khalid Al Harbi');
   await audit(page);
   await page.getByTestId('settings-branches').click();
-  await expect(page.getByRole('dialog').getByText('Riyadh Olaya').first()).toBeVisible();
+  for (const place of ['Riyadh Olaya', 'Riyadh Airport']) {
+    await expect(page.getByRole('dialog').getByText(place).first()).toBeVisible();
+  }
   await pressBack(page);
   await page.getByTestId('footer-notifications').click();
   await expect(page.getByTestId('notice-n1')).toBeVisible();
@@ -52,6 +54,7 @@ test('dashboard, settings and notifications are one tap apart, in either languag
   await expect(page.getByText('عميل منذ 14 مارس 2019')).toBeVisible();
   await page.getByTestId('footer-dashboard').click();
   await expect(page.getByTestId('dash-notifications')).toBeVisible();
+  await expect(page.locator('app-dashboard-view')).toContainText('، أمل');
 });
 
 test("the phone's back button leaves the settings and the notifications", async ({ page }) => {

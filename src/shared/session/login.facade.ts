@@ -164,6 +164,14 @@ export class LoginFacade {
     loadInto(this.userData, this.loggedUserApi.getUsersPrivate(), this.loader);
   }
 
+  /** Asks again after a change of the language, in which the bank writes names. Until it answers the data stay. */
+  refreshUsersData(): void {
+    this.userData.question.unsubscribe();
+    this.userData.question = this.loggedUserApi
+      .getUsersPrivate()
+      .subscribe({ next: (user) => this.userData.set(user), error: () => undefined });
+  }
+
   getIsFreeByUsername(username: string): Observable<boolean> {
     return this.usersAuthApi.getIsFreeByUsername({ params: { username } });
   }

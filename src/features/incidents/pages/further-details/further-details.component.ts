@@ -9,7 +9,7 @@ import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.compone
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import type { BranchLocation } from '#shared/branches/branch-location';
-import { DeliveryBranchesData } from '#shared/branches/branch-locations.data';
+import { BranchLocationsData } from '#shared/branches/branch-locations.data';
 import { BranchTexts } from '#shared/branches/branch-texts';
 import { SelectBranchComponent } from '#shared/branches/select-branch.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -47,7 +47,7 @@ export class AddIncidentFurtherDetailsViewComponent {
   private readonly branchPicker = viewChild.required(SelectBranchComponent);
   private tappedBranchField?: ChoiceModel;
 
-  protected readonly branches = DeliveryBranchesData;
+  protected readonly branches = BranchLocationsData;
   protected readonly form = new AddIncidentFurtherDetailsFormModel(this.facade.draft.fields);
   protected readonly rows: DetailRow[] = [
     {

@@ -11,7 +11,7 @@ import { QuiCalendarNames } from '#kit/dates/calendar/calendar-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiLanguageService } from '#kit/services/language.service';
-import { DeliveryBranchesData } from '#shared/branches/branch-locations.data';
+import { BranchLocationsData } from '#shared/branches/branch-locations.data';
 import { SelectBranchComponent } from '#shared/branches/select-branch.component';
 import { LiveChatFacade } from '#shared/contact/live-chat.facade';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
@@ -92,7 +92,7 @@ export class SettingsDashboardComponent {
   protected readonly panel3EnabledOptions = supportOptions;
   protected readonly footerEnabledFeatures = footerEnabledFeatures;
   protected readonly flowName = privateSettingsDashboard.flowName;
-  protected readonly branches = DeliveryBranchesData;
+  protected readonly branches = BranchLocationsData;
 
   protected readonly chat = pageAction(() => this.liveChatFacade.openChat());
 
@@ -113,6 +113,7 @@ export class SettingsDashboardComponent {
 
   protected doChangeLanguage(): void {
     this.languages.currentLanguageCode = this.languages.currentLanguageCode === 'en' ? 'ar' : 'en';
+    this.loginFacade.refreshUsersData();
     this.manager.refresh();
   }
 
