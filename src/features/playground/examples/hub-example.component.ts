@@ -75,7 +75,7 @@ export class HubExampleComponent {
 
   protected choose(text: string): void {
     this.hub?.closeHubWithAnimation();
-    this.notifications.info({ title: text });
+    this.notifications.info({ title: text, isHTML: true }); // the first category has marked letters
   }
 
   private open(template: TemplateRef<unknown>): void {

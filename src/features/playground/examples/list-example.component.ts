@@ -3,11 +3,30 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { QuiListItemModule } from '#kit/display/list/list-item.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
+import { QuiCheckboxFieldModule } from '#kit/forms/checkbox-field/checkbox-field.component';
+import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
+import { QuiFormModel } from '#kit/forms/models/form.model';
+import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
+import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
+
+class ListForm extends QuiFormModel {
+  readonly amount = new QuiTextFieldModel({ placeholder: '0' });
+  readonly senaryCheckbox1 = new QuiCheckboxFieldModel();
+  readonly senaryCheckbox2 = new QuiCheckboxFieldModel({ defaultValue: true });
+  readonly senaryCheckbox3 = new QuiCheckboxFieldModel({ defaultValue: true });
+  readonly senaryCheckbox4 = new QuiCheckboxFieldModel();
+  readonly senaryCheckbox5 = new QuiCheckboxFieldModel({ defaultValue: true });
+
+  constructor() {
+    super();
+    this.init();
+  }
+}
 
 @Component({
   selector: 'app-list-example',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [QuiListItemModule, QuiTextModule, TranslatePipe],
+  imports: [QuiCheckboxFieldModule, QuiListItemModule, QuiTextFieldModule, QuiTextModule, TranslatePipe],
   template: `
     @for (row of rows; track $index) {
       <qui-list-item>
@@ -39,9 +58,23 @@ import { QuiTextModule } from '#kit/display/text/text.component';
         </qui-text>
       </qui-list-item-right-content>
     </qui-list-item>
+    <qui-text-field [model]="myForm.amount"><ng-template #previousInside>SAR</ng-template></qui-text-field>
+    @for (checkbox of checkboxes; track checkbox) {
+      <qui-checkbox-field [model]="checkbox">
+        <ng-template #after>{{ 'playground.lists.transaction' | translate: { number: $index + 1 } }}</ng-template>
+      </qui-checkbox-field>
+    }
   `,
 })
 export class ListExampleComponent {
+  protected readonly myForm = new ListForm();
+  protected readonly checkboxes = [
+    this.myForm.senaryCheckbox1,
+    this.myForm.senaryCheckbox2,
+    this.myForm.senaryCheckbox3,
+    this.myForm.senaryCheckbox4,
+    this.myForm.senaryCheckbox5,
+  ];
   protected readonly rows = [
     { status: 'playground.list.approved', color: 'secondary' },
     { status: 'playground.list.approved', color: 'septenary' },
