@@ -121,6 +121,7 @@ test('a lost connection says so, and the app goes on by itself', async ({ page, 
   await expect(notices(page).locator('svg')).toHaveCount(2);
   await context.setOffline(false);
   await expect(loginPage(page)).toBeVisible();
+  await expect(notices(page)).toHaveCount(0);
 });
 
 test('an app that is too old leads to the store and nowhere else', async ({ page, bank }) => {

@@ -1,11 +1,12 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, DestroyRef, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
-import { filter, take } from 'rxjs';
+import { filter, map, take } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { NotificationService } from '#core/ui/notification.service';
+import { QuiNotificationService } from '#kit/overlays/notification/notification.service';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
 import picture from './no_network_found.svg' with { loader: 'dataurl' };
@@ -32,6 +33,7 @@ import { NoNetworkService } from './no-network.service';
 export class NoNetworkViewComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly network = inject(NoNetworkService);
+  private readonly notices = inject(QuiNotificationService);
   private readonly notifications = inject(NotificationService);
   private readonly translate = inject(TranslateService);
 
@@ -46,11 +48,27 @@ export class NoNetworkViewComponent {
         takeUntilDestroyed(),
       )
       .subscribe(() => this.goBack());
+    inject(DestroyRef).onDestroy(() => this.takeNoticeAway());
   }
 
   protected onRetry(): void {
     if (!this.network.isOffline) return this.goBack();
-    this.notifications.danger({ description: this.translate.instant('no_network.still_offline') });
+    this.notifications.danger({ description: this.stillOffline });
+  }
+
+  private get stillOffline(): string {
+    return this.translate.instant('no_network.still_offline');
+  }
+
+  /** It is true on this page only. */
+  private takeNoticeAway(): void {
+    this.notices.notifications$
+      .pipe(
+        take(1),
+        map((shown) => shown.find(({ description }) => description === this.stillOffline)),
+        filter((notice) => !!notice),
+      )
+      .subscribe((notice) => this.notices.remove(notice));
   }
 
   private goBack(): void {
