@@ -411,6 +411,16 @@ for (const [id, heading] of [
   });
 }
 
+test('somebody new is not called a customer while the app opens no accounts', async ({ page, bank }) => {
+  await bank.settings({ application: { showOpeningAccountReg: false } });
+  await openApp(page);
+  await page.getByRole('button', { name: "I'm new here" }).click();
+  await page.locator('#nationalID').fill('1000000073');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByRole('heading')).toHaveText("You can't open an account here right now");
+  await expect(page.locator('body')).not.toContainText(/already bank|Your accounts/);
+});
+
 test('the login pages can be used by everyone', async ({ page }) => {
   await openApp(page);
   await expect(page.locator('#username')).toBeVisible();

@@ -126,9 +126,10 @@ export class PublicAuthFlow extends FlowBase {
       case FlowEvents.Back:
         return this.goBack(steps.login);
       case steps.redirectToSignup:
-      case steps.downloadVeltraMobile:
       case steps.redirectToLogin:
         return this.goForward(name);
+      case steps.downloadVeltraMobile:
+        return this.goForward(name, { isNewCustomer: true });
       case publicOnboarding.flowName:
       case publicInactiveAccount.flowName:
         return void this.startFlow(name);

@@ -63,4 +63,9 @@ describe('the way to new credentials', () => {
     expect(facade.typeOfCredentials).toBe(ForgotCredentialsType.FORGOT_PASSWORD);
     expect(await send('backToReturnLoginOrResetPass')).toBe('main/first');
   });
+
+  it('goes back where it came from with the button of the phone, too', async () => {
+    const { send } = await start({ flowName: 'returnLogin' });
+    expect(await send('back')).toBe('main/first');
+  });
 });

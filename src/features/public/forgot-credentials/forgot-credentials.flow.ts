@@ -45,7 +45,8 @@ export class PublicForgotCredentialsFlow extends FlowBase {
   iqamaProcess({ name }: FlowEvent): void {
     switch (name) {
       case FlowEvents.Back:
-        return this.goBack(steps.credentialOptions);
+        // The phone's back button has to lead where the page's arrow does.
+        return this.navigationData['flowName'] ? this.leave() : this.goBack(steps.credentialOptions);
       case events.backToReturnLoginOrResetPass:
       case FlowEvents.Confirm:
         return this.leave();

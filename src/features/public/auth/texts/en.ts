@@ -39,6 +39,7 @@ export default {
   'public.auth.components.rememberMe.biometric_pin_or_pattern_dismissed': 'Biometric login was cancelled.',
   'public.auth.forgot_hub.title': 'Forgot your password?',
   'public.auth.forgot_hub.description.paragraph': 'Enter your national ID or Iqama number to reset it. In a hurry?',
+  'public.auth.forgot_hub.description.paragraph_without_link': 'Enter your national ID or Iqama number to reset it.',
   'public.auth.forgot_hub.description.fast_login_link': 'Log in with your card',
   'public.auth.components.forgotPassword.nationalId.label': 'National ID or Iqama number',
   'public.auth.language_modal.title': 'Change the language?',
@@ -62,6 +63,8 @@ export default {
   'public.auth.redirect.dear_customer': 'You already bank with us',
   'public.auth.redirect.download_description':
     'Your accounts are in our other app, Veltra Mobile. Please download it and log in there.',
+  'public.auth.redirect.not_here': "You can't open an account here right now",
+  'public.auth.redirect.not_here_description': 'Please open one in our other app, Veltra Mobile.',
   'public.auth.redirect.download': 'Download Veltra Mobile',
   'public.auth.redirect.signup_description': 'All you need is a username and a password.',
   'public.auth.redirect.signup': 'Choose a username',

@@ -10,16 +10,13 @@ import { AppDeviceService } from '#native/device/app-device.service';
 import { publicAuth } from '../../auth.flow-names';
 import { NoticePageComponent } from '../../notice-page.component';
 
-/** For customers whose accounts are in the bank's other app. */
+/** For customers whose accounts are in the bank's other app, and for new ones while this app opens no accounts. */
 @Component({
   selector: 'app-download-veltra-mobile',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [NoticePageComponent, QuiButtonModule, TranslatePipe],
   template: `
-    <app-notice-page
-      [title]="'public.auth.redirect.dear_customer' | translate"
-      [description]="'public.auth.redirect.download_description' | translate"
-    >
+    <app-notice-page [title]="texts.title | translate" [description]="texts.description | translate">
       <qui-button
         type="full"
         typeStyle="primary"
@@ -41,6 +38,10 @@ export class DownloadVeltraMobileComponent {
   private readonly destroyRef = inject(DestroyRef);
   private readonly device = inject(AppDeviceService);
   private readonly translate = inject(TranslateService);
+
+  protected readonly texts = this.activeFlow.getData<boolean>('isNewCustomer')
+    ? { title: 'public.auth.redirect.not_here', description: 'public.auth.redirect.not_here_description' }
+    : { title: 'public.auth.redirect.dear_customer', description: 'public.auth.redirect.download_description' };
 
   protected openDownloadVeltraMobile(): void {
     const store = this.device.isIOS() ? 'common.urls.apple_store' : 'common.urls.play_store';

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, viewChild } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { concatMap } from 'rxjs';
 
@@ -6,11 +6,13 @@ import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { NotificationService } from '#core/ui/notification.service';
 import { QuiTextModule } from '#kit/display/text/text.component';
+import { ApplicationFacade } from '#shared/application/application.facade';
 import { pageAction } from '#shared/page/page-action';
 import { CommonFacade } from '#shared/reference/common.facade';
 
 import { ForgotCredentialsFacade } from '../../../forgot-credentials/forgot-credentials.facade';
 import { publicAuth } from '../../auth.flow-names';
+import { hasCardLogin } from '../../card-login';
 import { NationalIdSheetComponent } from '../../national-id-sheet.component';
 
 /** Asks whose password is to be replaced, and leads there. */
@@ -20,15 +22,20 @@ import { NationalIdSheetComponent } from '../../national-id-sheet.component';
   imports: [NationalIdSheetComponent, QuiTextModule, TranslatePipe],
   template: `
     <app-national-id-sheet heading="public.auth.forgot_hub.title" [check]="verifyCredentials">
-      {{ 'public.auth.forgot_hub.description.paragraph' | translate }}
-      <qui-text type="link" (click)="leave(fastLogin)">
-        {{ 'public.auth.forgot_hub.description.fast_login_link' | translate }}
-      </qui-text>
+      @if (hasCardLogin()) {
+        {{ 'public.auth.forgot_hub.description.paragraph' | translate }}
+        <qui-text type="link" (click)="leave(fastLogin)">
+          {{ 'public.auth.forgot_hub.description.fast_login_link' | translate }}
+        </qui-text>
+      } @else {
+        {{ 'public.auth.forgot_hub.description.paragraph_without_link' | translate }}
+      }
     </app-national-id-sheet>
   `,
 })
 export class ForgotPasswordSheetComponent {
   private readonly activeFlow = inject(ActiveFlow);
+  private readonly application = inject(ApplicationFacade);
   private readonly commonFacade = inject(CommonFacade);
   private readonly facade = inject(ForgotCredentialsFacade);
   private readonly notifications = inject(NotificationService);
@@ -36,6 +43,7 @@ export class ForgotPasswordSheetComponent {
   private readonly sheet = viewChild.required(NationalIdSheetComponent);
 
   protected readonly fastLogin = publicAuth.steps.fastLogin;
+  protected readonly hasCardLogin = computed(() => hasCardLogin(this.application));
   protected readonly verifyCredentials = pageAction(
     (id: string) =>
       this.commonFacade

@@ -8,6 +8,7 @@ import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
 
 import { publicAuth } from '../../../auth/auth.flow-names';
+import { hasCardLogin } from '../../../auth/card-login';
 import { ForgotCredentialsFacade, ForgotCredentialsType } from '../../forgot-credentials.facade';
 
 /** Asks what the customer has forgotten. */
@@ -24,7 +25,7 @@ export class ForgotCredentialsOptionsComponent {
 
   protected readonly events = FlowEvents;
   protected readonly fastLogin = publicAuth.flowName;
-  protected readonly hasFastLogin = inject(ApplicationFacade).fastLoginParams?.fastLoginMobileActive === true;
+  protected readonly hasFastLogin = hasCardLogin(inject(ApplicationFacade));
   protected readonly options = [
     {
       type: ForgotCredentialsType.FORGOT_USERNAME,
