@@ -1,6 +1,7 @@
 import { map } from 'rxjs';
 
 import type { Applicant } from '#features/lending/lending.types';
+import { covers } from '#shared/money/money';
 import { ApplicationName } from '#shared/reference/application-name';
 
 import { privateCreditCardLimit } from '../credit-cards.flow-names';
@@ -9,7 +10,9 @@ import type { CreditCardLimitFacade } from './credit-card-limit.facade';
 const { flowName, steps } = privateCreditCardLimit;
 
 /** How a higher limit passes the SIMAH check and the monthly expenses. */
-export const limitApplicant = (facade: CreditCardLimitFacade): Applicant => ({
+export const limitApplicant = (
+  facade: Pick<CreditCardLimitFacade, 'reLoadSelectedCardLimit' | 'selectedCard' | 'setNewLimitValue'>,
+): Applicant => ({
   name: ApplicationName.CARD_LIMIT,
   texts: { refused: 'private.monthlyExpenses.refused.limit' },
   tokens: { eligibilityRequested: 'cclm01' },
@@ -17,8 +20,15 @@ export const limitApplicant = (facade: CreditCardLimitFacade): Applicant => ({
   limit: { current: facade.selectedCard.cardLimit, choose: (limit) => facade.setNewLimitValue(limit) },
   returnTo: { flowName, back: steps.increase, next: steps.summary },
   checkCreditRecord: () => facade.reLoadSelectedCardLimit().pipe(map(() => true)),
+  // The bank may allow less than the card has. The slider would start there, and Continue would lower the limit.
   assess: (expenses) =>
     facade
       .reLoadSelectedCardLimit(expenses)
-      .pipe(map(({ maximumLimit, minimumLimit }) => ({ eligibleAmount: maximumLimit, minimum: minimumLimit?.value }))),
+      .pipe(
+        map(({ maximumLimit, minimumLimit }) =>
+          covers(facade.selectedCard.cardLimit, maximumLimit)
+            ? {}
+            : { eligibleAmount: maximumLimit, minimum: minimumLimit?.value },
+        ),
+      ),
 });
