@@ -12,6 +12,7 @@ import type { MenuOption } from '#shared/menu/menu-option';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { eventSender } from '#shared/page/event-sender';
 import { PageComponent } from '#shared/page/page.component';
+import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { copier } from '#shared/rows/copier';
 import { mobileNumber } from '#shared/wording/mobile-number';
@@ -45,6 +46,8 @@ const icons: Readonly<Record<string, string>> = {
   phoneNumber: 'mobile',
   phoneNumberSc: 'mobile',
 };
+
+const earnsPoints = ({ isCashback }: CardDetail): boolean => isCashback === 'false';
 
 /** The services of one card, as far as roles, blocks and arrears allow them. */
 @Component({
@@ -81,12 +84,17 @@ export class CreditCardsManageViewComponent {
   );
   private readonly details = extraLoad(() =>
     this.facade.getInsurancePlanStatus(this.card).pipe(
-      tap(({ isCashback }) => {
-        if (isCashback === 'false' && this.offers(events.rewards)) this.membership.retry();
+      tap((details) => {
+        if (earnsPoints(details) && this.offers(events.rewards)) this.membership.retry();
       }),
     ),
   );
   private readonly openRewards = rewardsAction(privateCreditCards, 'rewards', this.details, this.membership);
+  /** The points of a card that doesn't say whether it earns cashback are asked for only when the customer wants them. */
+  private readonly askForRewards = pageAction(
+    () => this.rewardsFacade.loadMembership(this.facade.selectedCardDetails as CardDetail),
+    { flow: privateCreditCards, next: 'rewards' },
+  );
   protected readonly current = currentCard(() => {
     this.rewardsFacade.reset();
     this.details.retry();
@@ -108,15 +116,15 @@ export class CreditCardsManageViewComponent {
   }
 
   protected goToNextStep(id: ManageRow['id'], card: Card): void {
-    const sadadNumber = this.details.value()?.sadadRefNumber;
+    const details = this.details.value();
     if (id === events.cardLimit) this.attribution.track(CARD_LIMIT_TOKEN);
     const row = this.rows().find((one) => one.id === id);
     if (row?.obstacle) this.service.run(row.obstacle.service, card);
     else if (row?.isDisabled) this.overdue().openModal();
     else if (id === events.travelNotice || id === events.cardDelivery) this.service.run(id, card);
-    else if (id === events.rewards) this.openRewards.run();
+    else if (id === events.rewards) (!details || earnsPoints(details) ? this.openRewards : this.askForRewards).run();
     else if (id !== events.sadadReferenceNumber) this.send(id);
-    else if (sadadNumber) void this.copy(sadadNumber);
+    else if (details?.sadadRefNumber) void this.copy(details.sadadRefNumber);
   }
 
   /** A plastic card has been delivered already, and a cashback card earns no points. */
