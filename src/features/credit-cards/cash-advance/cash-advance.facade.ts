@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { catchError, type Observable, of, switchMap, tap } from 'rxjs';
+import { catchError, map, type Observable, of, switchMap, tap } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import { Card } from '#api/records/credit-cards/card';
@@ -7,6 +7,7 @@ import { CardDetail } from '#api/records/credit-cards/card-details';
 import { CardCashAdvance } from '#api/records/credit-cards/payments';
 import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
+import { copyOf } from '#core/records/transaction-state';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccount } from '#shared/accounts/paying-account';
@@ -34,6 +35,8 @@ export class CashAdvanceDraft {
 class CashAdvanceState extends CreditCardServiceState {
   readonly draft = new CashAdvanceDraft();
   readonly advance = new FacadeStore<CardCashAdvance>();
+  /** What the customer has reviewed: what was entered, with the bank's fees. */
+  reviewed?: CardCashAdvance;
 }
 
 /** Moves money from a credit or prepaid card to an account. */
@@ -52,8 +55,10 @@ export class CashAdvanceFacade extends CardServiceFacade<CashAdvanceState> {
     return this.state.draft;
   }
 
+  /** As the bank has answered it. What the answer leaves out stays as it was reviewed. */
   get cashAdvanceRequestData(): CardCashAdvance | undefined {
-    return this.state.advance.value;
+    const { advance, reviewed } = this.state;
+    return reviewed && copyOf(reviewed, advance.value?.json());
   }
 
   loadAccounts(): Observable<Account[]> {
@@ -75,7 +80,10 @@ export class CashAdvanceFacade extends CardServiceFacade<CashAdvanceState> {
       accountTo: target.account(),
       amount: amountOf(entry.amount ?? 0),
     });
-    return this.transactions.create({ ...this.api.cashAdvance, body, store: this.state.advance });
+    const { state } = this;
+    return this.transactions
+      .create({ ...this.api.cashAdvance, body, store: state.advance })
+      .pipe(map((created) => (state.reviewed = copyOf(body, created.json()))));
   }
 
   /** The record is read first, so that the code is asked for this one. Unread, the one that was created serves. */

@@ -7,6 +7,7 @@ import { CardDetail } from '#api/records/credit-cards/card-details';
 import { CardOwnPayment } from '#api/records/credit-cards/payments';
 import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
+import { copyOf } from '#core/records/transaction-state';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { isActiveInRiyals, PayingAccount } from '#shared/accounts/paying-account';
@@ -50,8 +51,20 @@ export class CardPaymentFacade extends CardServiceFacade<CardPaymentState> {
     return this.state.draft;
   }
 
-  get createdPostOwnPayment(): CardOwnPayment | undefined {
-    return this.state.payment.value;
+  /** As the bank has answered it. What the answer leaves out stays as the customer entered it. */
+  get createdPostOwnPayment(): CardOwnPayment {
+    return copyOf(this.ownPayment, this.state.payment.value?.json());
+  }
+
+  private get ownPayment(): CardOwnPayment {
+    const { payer, paymentAmount, selectedPaymentMethod } = this.draft;
+    return new CardOwnPayment({
+      alreadyExecuted: false,
+      accountFrom: payer.account(),
+      amount: paymentAmount,
+      card: this.selectedCard,
+      paymentType: selectedPaymentMethod(),
+    });
   }
 
   /**
@@ -72,18 +85,10 @@ export class CardPaymentFacade extends CardServiceFacade<CardPaymentState> {
   }
 
   postPayment(): Observable<TransactionResult<CardOwnPayment>> {
-    const { payer, paymentAmount, selectedPaymentMethod } = this.draft;
-    const body = new CardOwnPayment({
-      alreadyExecuted: false,
-      accountFrom: payer.account(),
-      amount: paymentAmount,
-      card: this.selectedCard,
-      paymentType: selectedPaymentMethod(),
-    });
-    return this.transactions.run({ ...this.api.ownPayments, body, store: this.state.payment });
+    return this.transactions.run({ ...this.api.ownPayments, body: this.ownPayment, store: this.state.payment });
   }
 
   getReceipt(): Observable<Blob> {
-    return this.api.ownPayments.receipt(this.createdPostOwnPayment?.id);
+    return this.api.ownPayments.receipt(this.createdPostOwnPayment.id);
   }
 }

@@ -20,7 +20,7 @@ import { CardPaymentFacade } from '../card-payment.facade';
     <app-generic-result-page
       title="private.creditCardPayment.successView.title"
       desc="private.creditCardPayment.successView.subtitle"
-      [params]="{ amount: payment?.amount | money }"
+      [params]="{ amount: payment.amount | money }"
       [rows]="rows()"
       actionText="components.receipt.share"
       [isActionBusy]="pdf.isSharing()"
@@ -38,7 +38,7 @@ export class CreditCardPaymentSuccessViewComponent {
   protected readonly payment = this.facade.createdPostOwnPayment;
   protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'card-payment.pdf');
   protected readonly rows = computed((): DetailRow[] => {
-    const { accountFrom, card, timestamp } = this.payment ?? {};
+    const { accountFrom, card, timestamp } = this.payment;
     return [
       {
         label: 'private.creditCardPayment.successView.successHub.zivPanel.status',
