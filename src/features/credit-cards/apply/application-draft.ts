@@ -28,7 +28,7 @@ export class ApplicationDraft {
   readonly selectedSheltra = signal<KeySheltraResponse | undefined>(undefined);
   readonly selectedPaymentMethod = signal<CardPaymentMethods | undefined>(undefined);
   readonly selectedCardFormatName = signal<CardNameFormatOption | undefined>(undefined);
-  readonly selectedCardPrintMethod = signal<CardPrintMethod>('PLASTIC');
+  readonly selectedCardPrintMethod = signal<CardPrintMethod | undefined>(undefined);
   /** The post delivers to the customer's own address, which the shared choice calls the courier's way. */
   readonly selectedDeliveryMethod = signal<CardDelivery | undefined>(CardDelivery.Courier);
   cardApplicationDetails?: CardApplicationDetails;

@@ -41,4 +41,8 @@ export class ApplyCreditCardPrintViewComponent {
   protected readonly send = eventSender();
   protected readonly methods = methods;
   protected readonly printMethod = inject(ApplyCreditCardFacade).draft.selectedCardPrintMethod;
+
+  constructor() {
+    this.printMethod.update((method) => method ?? 'PLASTIC');
+  }
 }
