@@ -5,7 +5,7 @@ import { CardApplicationDetails, CardApplicationLogo } from '#api/records/credit
 import { Card } from '#api/records/credit-cards/card';
 import { CardDetail } from '#api/records/credit-cards/card-details';
 import { DeliveryAddress } from '#api/records/credit-cards/delivery';
-import { EligibleForInstallmentTransaction } from '#api/records/credit-cards/installments';
+import { EligibleForInstallmentTransaction, UnderInstallmentTransaction } from '#api/records/credit-cards/installments';
 import { isSameCard } from '#shared/cards/card';
 import { CardDelivery } from '#shared/cards/order/card-order';
 
@@ -15,7 +15,7 @@ import { cardIdIn, findAgain, hasTooManyCards, isListed } from './card-rules';
 import { maxAdvanceOn } from './cash-advance/cash-advance.facade';
 import { creditCardMenuOptions } from './credit-cards.options';
 import { manageOptionsOf } from './hub/manage-options';
-import { optionsOf, plansOf } from './installments/installment-plans';
+import { optionsOf, plansOf, progressOf } from './installments/installment-plans';
 import { lendingProgramOf } from './limit/lending-program';
 
 describe('credit cards', () => {
@@ -108,6 +108,15 @@ describe('credit cards', () => {
     expect(plansOf(mixed).map((plan) => optionsOf(mixed, plan).map(({ position }) => position))).toEqual([[1], [0, 2]]);
   });
 
+  it.each([
+    [{ numbersOfInstallment: '12', remaining: '9' }, '3/12'],
+    [{ numbersOfInstallment: '12', remaining: '0' }, '12/12'],
+    [{ numbersOfInstallment: '12' }, undefined],
+    [{ remaining: '9' }, undefined],
+  ])('shows the progress of a plan with %j as %s', (plan, progress) => {
+    expect(progressOf(new UnderInstallmentTransaction(plan))).toBe(progress);
+  });
+
   it("sums expenses up in the bank's groups", () => {
     const expenses = {
       food: 1000,
@@ -155,5 +164,12 @@ describe('an application', () => {
     draft.cardApplicationDetails = new CardApplicationDetails({ dependents });
     draft.informationForm.dependantsNumber = 3;
     expect([draft.toCheck('BACHK').dependents, draft.toApplication(0).dependents]).toEqual([checked, '3']);
+  });
+
+  it('is no plastic card until the customer has chosen one', () => {
+    const draft = new ApplicationDraft();
+    expect(draft.toCheck('BACHK').isPlastic).toBe(false);
+    draft.selectedCardPrintMethod.set('PLASTIC');
+    expect(draft.toCheck('BACHK').isPlastic).toBe(true);
   });
 });

@@ -51,6 +51,8 @@ export const plansOf = (purchase: EligibleForInstallmentTransaction | undefined)
 export const isActivePlan = ({ paymentPlanStatus }: UnderInstallmentTransaction): boolean =>
   paymentPlanStatus === 'ACTIVE';
 
-/** Instalments paid, and all of them: "3/12". */
-export const progressOf = ({ numbersOfInstallment = '0', remaining = '0' }: UnderInstallmentTransaction): string =>
-  `${Number(numbersOfInstallment) - Number(remaining)}/${numbersOfInstallment}`;
+/** Instalments paid, and all of them: "3/12". Absent while the bank leaves out one of the two. */
+export const progressOf = ({ numbersOfInstallment, remaining }: UnderInstallmentTransaction): string | undefined =>
+  numbersOfInstallment && remaining
+    ? `${Number(numbersOfInstallment) - Number(remaining)}/${numbersOfInstallment}`
+    : undefined;

@@ -23,7 +23,7 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 
 import { CardNotesFacade } from '../card-notes.facade';
 
-/** The note on a transaction, which a tap opens for editing. */
+/** The note on a transaction, which a tap opens for editing. Without an id it would be a note on all that have none. */
 @Component({
   selector: 'app-add-notes',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -47,7 +47,7 @@ import { CardNotesFacade } from '../card-notes.facade';
           (execute)="save()"
         />
       </div>
-    } @else {
+    } @else if (itemId()) {
       <button type="button" class="note" data-test="cc-note" (click)="edit()">
         <qui-icon icon="pencil" />
         <bdi>{{ note() || ('private.accounts.notes.add' | translate) }}</bdi>

@@ -69,6 +69,7 @@ export class CreditCardInstallmentTransactionComponent {
 
   protected readonly tabs = tabs;
   protected readonly progressOf = progressOf;
+  protected readonly unnamed = 'private.creditCardInstallment.transactionDetails.title';
   protected readonly card = this.facade.selectedCard;
   protected readonly tab = signal<Tab>(this.draft.itemIdToShow ? 'TRANSACTIONS' : 'PLANS');
   protected readonly plans = pageLoad(() => this.facade.getUnderInstallmentList(this.card));
@@ -109,7 +110,8 @@ export class CreditCardInstallmentTransactionComponent {
     const status = isActivePlan(plan)
       ? 'private.creditCardInstallment.transaction.active'
       : 'private.creditCardInstallment.transaction.ended';
-    return [planOf(plan).shortName, status].map((key) => this.translate.instant(key)).join(' • ');
+    const keys = [planOf(plan).shortName, ...(plan.paymentPlanStatus ? [status] : [])];
+    return keys.map((key) => this.translate.instant(key)).join(' • ');
   }
 
   protected show(purchase: EligibleForInstallmentTransaction): void {

@@ -37,7 +37,7 @@ import { optionsOf } from '../installment-plans';
       <app-detail-rows
         [rows]="[
           {
-            label: purchase?.description ?? '',
+            label: purchase?.description || 'private.creditCardInstallment.transactionDetails.title',
             value: purchase?.transactionAmount,
             note: purchase?.transactionDate | bankDate,
           },
@@ -49,14 +49,27 @@ import { optionsOf } from '../installment-plans';
         <app-choice-panel
           group="months"
           [attr.data-test]="'inst-option-' + placed.position"
-          [heading]="'private.creditCardInstallment.stepOne.months' | counted: +(option.numberOfInstallments ?? 0)"
+          [heading]="
+            option.numberOfInstallments
+              ? ('private.creditCardInstallment.stepOne.months' | counted: +option.numberOfInstallments)
+              : (plan?.shortName ?? '')
+          "
           [isChosen]="placed.position === draft.selectedMonthlyInstallmentOption()?.position"
           (chosen)="draft.selectedMonthlyInstallmentOption.set(placed)"
         >
+          @let amount = option.monthlyAmount | money;
+          @let hasRate = option.interestRate !== undefined;
           <p>
-            {{ 'private.creditCardInstallment.stepOne.perMonth' | translate: { amount: option.monthlyAmount | money } }}
-            • {{ 'private.creditCardInstallment.stepOne.markup' | translate }}
-            <bdi dir="ltr">{{ option.interestRate }}%</bdi>
+            @if (amount) {
+              {{ 'private.creditCardInstallment.stepOne.perMonth' | translate: { amount } }}
+            }
+            @if (amount && hasRate) {
+              •
+            }
+            @if (hasRate) {
+              {{ 'private.creditCardInstallment.stepOne.markup' | translate }}
+              <bdi dir="ltr">{{ option.interestRate }}%</bdi>
+            }
           </p>
         </app-choice-panel>
       }

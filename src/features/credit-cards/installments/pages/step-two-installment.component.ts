@@ -82,10 +82,14 @@ export class StepTwoInstallmentComponent {
         label: 'private.creditCardInstallment.stepTwo.installmentDetails.monthlyInstallmentAmount',
         value: monthlyAmount,
       },
-      {
-        label: 'private.creditCardInstallment.stepTwo.installmentDetails.monthlyProfitMarkup',
-        value: `${interestRate ?? 0}%`,
-      },
+      ...(interestRate === undefined
+        ? []
+        : [
+            {
+              label: 'private.creditCardInstallment.stepTwo.installmentDetails.monthlyProfitMarkup',
+              value: `${interestRate}%`,
+            },
+          ]),
       ...(this.plan?.type === 'KOR_MIVA' ? korMivaRows : []),
       {
         label: 'private.creditCardInstallment.stepTwo.installmentDetails.endDate',
