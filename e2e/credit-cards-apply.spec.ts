@@ -1,7 +1,7 @@
 import { expect, test } from './bank';
 import { cards } from './cards.steps';
 import { acceptTerms, arriveAt, bodies, enter, goTo, languages, peek, tap, tick } from './controls';
-import { confirm, consentToSimah, goToPrint, startApplication } from './credit-cards.steps';
+import { confirm, confirmExpenses, consentToSimah, goToPrint, startApplication } from './credit-cards.steps';
 import { audit, download, followLink, openFlow, pressBack, screenshot } from './steps';
 
 const applications = `${cards}/applications`;
@@ -52,6 +52,18 @@ test('a virtual card is not ordered for the kiosk that was chosen before', async
   await confirm(page, 'confirmation');
   await expect(page.getByTestId('row-cvv')).toBeVisible();
   expect(await bodies(bank, 'POST', applications)).toMatchObject([{ deliveryMethod: 'MAIL', isPlastic: false }]);
+});
+
+test('an application goes on without an insurance where there is none', async ({ page, bank }) => {
+  await page.route(/\/sheltraTypes$/, (route) => route.fulfill({ json: [] }));
+  await startApplication(page, 10);
+  await consentToSimah(page);
+  await tap(page, 'next');
+  await confirmExpenses(page, 'applyCreditCard-insurance');
+  await expect(page.getByText('No insurance plan is available right now')).toBeVisible();
+  await goTo(page, 'paymentMethod', 'next');
+  const checks = await bodies(bank, 'POST', `${applications}/applicationStep`);
+  expect(checks.map((check) => check?.['isPlastic'])).toEqual([false, false, false]);
 });
 
 test('neither a failed check nor Cancel on the expenses leads on or refuses', async ({ page, bank }) => {

@@ -18,6 +18,7 @@ import {
   confirm,
   confirmExpenses,
   consentToSimah,
+  leaveOut,
   openCreditCard,
   prepareAdvance,
   preparePayment,
@@ -298,6 +299,41 @@ test('an advance that the bank refuses can be changed', async ({ page }) => {
   await expect(page.getByText('more than your card allows')).toBeVisible();
   await arriveAt(page, 'selectAmount');
   await expect(inputOf(page, 'advance-amount')).toHaveValue(/^10/);
+});
+
+test('receipts keep what was entered where the bank leaves it out of its answer', async ({ page }) => {
+  const entered = ['accountFrom', 'accountTo', 'amount', 'card', 'cardFrom', 'fee'];
+  await leaveOut(page, /\/(ownPayments(\/[^/]+)?|cashAdvance\/[^/]+)$/, ...entered);
+  await openCreditCard(page, 0);
+  await goTo(page, 'selectAmount', 'cc-pay');
+  await preparePayment(page, 'MINIMUM');
+  await confirm(page);
+  await expect(page.getByText('You paid 242.54 SAR to your card.')).toBeVisible();
+  await expect(page.getByText('Current account')).toBeVisible();
+  await tap(page, 'result-done');
+
+  await goTo(page, 'manage', 'cc-manage');
+  await goTo(page, 'selectAccount', 'cc-option-cashAdvance');
+  await prepareAdvance(page, '1000');
+  await confirm(page);
+  await tap(page, 'result-action');
+  const receipt = page.getByRole('dialog');
+  for (const fact of ['Orla Platinum', 'Current account', '1,000.00', '86.25'])
+    await expect(receipt).toContainText(fact);
+});
+
+test('a plan and a way to repay say nothing of what the bank leaves out', async ({ page }) => {
+  await leaveOut(page, /underInstallment/, 'paymentPlanStatus', 'remaining');
+  await leaveOut(page, /paymentMethods/, 'description');
+  await openCreditCard(page, 0, 'manage');
+  await goTo(page, 'installmentTransaction', 'cc-option-installmentPlans');
+  await expect(page.getByTestId('inst-900')).toContainText('1,620.00');
+  await expect(page.getByTestId('inst-900')).not.toContainText(/Active|Ended|months/);
+  await goTo(page, 'manage', 'back');
+  await goTo(page, 'scheduledPayment-scheduledPayment', 'cc-option-scheduledPayment');
+  await goTo(page, 'reviewPayment', 'next');
+  await goTo(page, 'paymentMethod', 'next');
+  await expect(page.getByTestId('repayment-M')).toHaveText('The minimum due');
 });
 
 test('a note that was left unfinished does not follow to another plan', async ({ page }) => {

@@ -1,7 +1,7 @@
 import { allowErrors, expect, test } from './bank';
 import { cards } from './cards.steps';
 import { acceptTerms, arriveAt, bodies, buttonOf, goTo, languages, tap, tapAndConfirm } from './controls';
-import { confirm, openCreditCard } from './credit-cards.steps';
+import { confirm, leaveOut, openCreditCard } from './credit-cards.steps';
 import { audit, download, logIn, openFlow, screenshot, settle } from './steps';
 
 for (const language of languages) {
@@ -136,6 +136,15 @@ test('the rewards open on the points of the card, never before they have come', 
   await openCreditCard(page, 0, 'manage');
   await page.getByRole('button', { name: /Rewards/ }).click();
   await expect(page).toHaveURL(/rewards-summary/i);
+});
+
+test('the points of a card that says nothing of cashback are asked for by a tap', async ({ page, bank }) => {
+  await leaveOut(page, /\/credit_with_sheltre\//, 'isCashback');
+  await openCreditCard(page, 0, 'manage');
+  await settle(page);
+  expect(await bank.log('GET', /\/rewards\//)).toEqual([]);
+  await tap(page, 'cc-option-rewards');
+  await expect(page.getByTestId('reward-points')).toHaveText('12,450');
 });
 
 test('a virtual credit card shows its data, gets a new PIN and becomes plastic', async ({ page, bank }) => {

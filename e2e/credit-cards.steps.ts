@@ -14,6 +14,15 @@ export async function confirm(page: Page, step = 'success', testId = 'next'): Pr
   await arriveAt(page, step);
 }
 
+/** The bank leaves these fields out of its answers at `path`. */
+export async function leaveOut(page: Page, path: RegExp, ...fields: string[]): Promise<void> {
+  await page.route(path, async (route) => {
+    const response = await route.fetch();
+    const without = (name: string, value: unknown) => (fields.includes(name) ? undefined : value);
+    await route.fulfill({ response, body: JSON.stringify(await response.json(), without) });
+  });
+}
+
 export async function slideTo(page: Page, limit: number): Promise<void> {
   await page.getByTestId('limit-slider').locator('input').fill(`${limit}`);
 }

@@ -1,10 +1,11 @@
-import { ChangeDetectionStrategy, Component, input, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, model, output } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { KeySheltraResponse } from '#api/records/credit-cards/card-details';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { ExplanationComponent } from '#shared/containers/explanation.component';
 import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
 
 import { NO_INSURANCE } from '../card-rules';
 
@@ -12,13 +13,13 @@ import { NO_INSURANCE } from '../card-rules';
 @Component({
   selector: 'app-insurance-panels',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [ExplanationComponent, ChoicePanelComponent, QuiButtonModule, TranslatePipe],
+  imports: [ExplanationComponent, ChoicePanelComponent, MissingContentComponent, QuiButtonModule, TranslatePipe],
   template: `
     @for (type of types(); track type.key) {
       <app-choice-panel
         group="insurance"
         [attr.data-test]="'insurance-' + type.key"
-        [heading]="type.description ?? ''"
+        [heading]="type.description || type.key?.replace('_', ' ') || ''"
         [isChosen]="type.key === chosen()?.key"
         (chosen)="chosen.set(type)"
       >
@@ -34,6 +35,13 @@ import { NO_INSURANCE } from '../card-rules';
           />
         }
       </app-choice-panel>
+    } @empty {
+      <app-missing-content
+        icon="shield-check"
+        heading="private.cardInsurance.insurance_types.none"
+        actionText="common.retry"
+        (action)="retry.emit()"
+      />
     }
     <app-explanation #about />
   `,
@@ -43,6 +51,9 @@ export class InsurancePanelsComponent {
   readonly types = input.required<readonly KeySheltraResponse[] | undefined>();
   readonly linkText = input.required<string>();
   readonly chosen = model<KeySheltraResponse>();
+
+  /** There is none to choose. */
+  readonly retry = output();
 
   protected readonly none = NO_INSURANCE;
 }

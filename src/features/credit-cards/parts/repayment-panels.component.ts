@@ -1,8 +1,9 @@
-import { ChangeDetectionStrategy, Component, input, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, model, output } from '@angular/core';
 
 import { CardPaymentMethods } from '#api/records/credit-cards/payments';
 import { LabelPipe } from '#core/ui/label.pipe';
 import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
 
 /** The code of the method that collects only the minimum due. */
 export const MINIMUM_DEDUCT = 'M';
@@ -14,7 +15,7 @@ export type RepaymentWords = (method: CardPaymentMethods) => { title: string; te
 @Component({
   selector: 'app-repayment-panels',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [ChoicePanelComponent, LabelPipe],
+  imports: [ChoicePanelComponent, LabelPipe, MissingContentComponent],
   template: `
     @for (method of methods(); track method.value) {
       @let words = wordsOf()(method);
@@ -29,6 +30,13 @@ export type RepaymentWords = (method: CardPaymentMethods) => { title: string; te
           <p>{{ text | label }}</p>
         }
       </app-choice-panel>
+    } @empty {
+      <app-missing-content
+        icon="calendar-check"
+        heading="private.creditCards.noRepayment"
+        actionText="common.retry"
+        (action)="retry.emit()"
+      />
     }
   `,
   styleUrl: './panels.scss',
@@ -37,4 +45,7 @@ export class RepaymentPanelsComponent {
   readonly methods = input.required<readonly CardPaymentMethods[] | undefined>();
   readonly wordsOf = input.required<RepaymentWords>();
   readonly chosen = model<CardPaymentMethods>();
+
+  /** The bank has offered none. */
+  readonly retry = output();
 }

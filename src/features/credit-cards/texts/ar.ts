@@ -13,6 +13,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCards.sadad_reference_number': 'الرقم المرجعي في «سداد»',
   'private.creditCards.phone_number': 'رقم الجوال',
   'private.creditCards.noAccount': 'تحتاج إلى حساب جارٍ نشط بالريال',
+  'private.creditCards.noRepayment': 'لا توجد طرق سداد متاحة حالياً',
   'private.creditCards.cards.title': 'البطاقات الائتمانية',
   'private.creditCards.cards.failed': 'تعذّر تحميل بطاقاتك الائتمانية',
   'private.creditCards.cards.none': 'لا توجد بطاقات ائتمانية بعد',
@@ -68,6 +69,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.creditCards.payOverduePopUp.subtitle': 'سدّد الحد الأدنى المستحق على الأقل لتستعيد جميع خدمات البطاقة.',
   'private.creditCards.payOverduePopUp.pay': 'السداد الآن',
   'private.accounts.inputLabels.transactionStatus': 'حالة العملية',
+  'private.cardInsurance.insurance_types.none': 'لا توجد خطة تأمين متاحة حالياً',
   'private.cardInsurance.insurance_types.cost': 'التكلفة الشهرية {{value}} بالمئة من المستحق',
   'private.creditCardInstallment.transactionDetails.buttons.convertToInstallments': 'تقسيط العملية',
 };

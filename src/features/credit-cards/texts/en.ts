@@ -11,6 +11,7 @@ export default {
   'private.creditCards.sadad_reference_number': 'Sadad reference number',
   'private.creditCards.phone_number': 'Mobile number',
   'private.creditCards.noAccount': 'You need an active current account in SAR',
+  'private.creditCards.noRepayment': 'No repayment option is available right now',
   'private.creditCards.cards.title': 'Credit cards',
   'private.creditCards.cards.failed': "We couldn't load your credit cards",
   'private.creditCards.cards.none': 'No credit cards yet',
@@ -67,6 +68,7 @@ export default {
     "Pay at least the minimum due to use all of this card's services again.",
   'private.creditCards.payOverduePopUp.pay': 'Pay now',
   'private.accounts.inputLabels.transactionStatus': 'Status',
+  'private.cardInsurance.insurance_types.none': 'No insurance plan is available right now',
   'private.cardInsurance.insurance_types.cost': 'Costs {{value}}% of what you owe each month',
   'private.creditCardInstallment.transactionDetails.buttons.convertToInstallments': 'Pay in instalments',
 };

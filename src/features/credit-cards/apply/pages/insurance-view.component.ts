@@ -18,13 +18,14 @@ import { ApplyCreditCardFacade } from '../apply-credit-card.facade';
       lead="private.applyCreditCard.insurance.subtitle"
       nextText="private.applyCreditCard.buttons.next"
       [load]="types"
-      [canGoOn]="!!draft.selectedSheltra()"
+      [canGoOn]="!!draft.selectedSheltra() || types.value()?.length === 0"
       (next)="send('next')"
     >
       <app-insurance-panels
         linkText="private.applyCreditCard.links.learnMore"
         [types]="types.value()"
         [(chosen)]="draft.selectedSheltra"
+        (retry)="types.retry()"
       />
     </app-page>
   `,

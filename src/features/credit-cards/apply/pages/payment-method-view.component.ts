@@ -28,7 +28,12 @@ const descriptions: Readonly<Record<string, string | undefined>> = {
       [canGoOn]="!!draft.selectedPaymentMethod()"
       (next)="send('next')"
     >
-      <app-repayment-panels [methods]="methods.value()" [wordsOf]="wordsOf" [(chosen)]="draft.selectedPaymentMethod" />
+      <app-repayment-panels
+        [methods]="methods.value()"
+        [wordsOf]="wordsOf"
+        [(chosen)]="draft.selectedPaymentMethod"
+        (retry)="methods.retry()"
+      />
     </app-page>
   `,
 })

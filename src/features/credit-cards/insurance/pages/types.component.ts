@@ -27,6 +27,7 @@ import { CreditCardsInsuranceFacade } from '../credit-cards-insurance.facade';
         linkText="private.cardInsurance.common.learn_more"
         [types]="types.value()"
         [(chosen)]="draft.selectedInsurance"
+        (retry)="types.retry()"
       />
     </app-page>
   `,

@@ -24,7 +24,12 @@ import { ScheduledPaymentFacade } from '../scheduled-payment.facade';
       [canGoOn]="!!chosen()"
       (next)="save.run()"
     >
-      <app-repayment-panels [methods]="methods.value()" [wordsOf]="wordsOf" [(chosen)]="chosen" />
+      <app-repayment-panels
+        [methods]="methods.value()"
+        [wordsOf]="wordsOf"
+        [(chosen)]="chosen"
+        (retry)="methods.retry()"
+      />
     </app-page>
   `,
 })
@@ -41,7 +46,9 @@ export class PaymentMethodViewComponent {
     value === MINIMUM_DEDUCT
       ? {
           title: 'private.scheduledPayments.paymentMethod.deductMinDue',
-          text: `${description} ${this.translate.instant('private.scheduledPayments.paymentMethod.percOfOutstanding')}`,
+          text:
+            description &&
+            `${description} ${this.translate.instant('private.scheduledPayments.paymentMethod.percOfOutstanding')}`,
         }
       : {
           title: 'private.scheduledPayments.paymentMethod.deductStatementAmt',
