@@ -336,6 +336,21 @@ test('a plan and a way to repay say nothing of what the bank leaves out', async 
   await expect(page.getByTestId('repayment-M')).toHaveText('The minimum due');
 });
 
+test('nobody agrees to an advance whose fee is unknown', async ({ page }) => {
+  await leaveOut(page, /\/cashAdvance(\/[^/]+)?$/, 'fee');
+  await openCreditCard(page, 0, 'manage');
+  await goTo(page, 'selectAccount', 'cc-option-cashAdvance');
+  await tick(page, 'account-0');
+  await goTo(page, 'selectAmount', 'next');
+  await enter(page, 'advance-amount', '1000');
+  await goTo(page, 'summary', 'next');
+  await expect(page.getByText("We couldn't prepare your cash advance")).toBeVisible();
+  await expect(page.getByTestId('next')).toHaveCount(0);
+  await page.unrouteAll({ behavior: 'wait' });
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('next')).toContainText('1,086.25');
+});
+
 test('a note that was left unfinished does not follow to another plan', async ({ page }) => {
   await openFlow(page, 'creditCardInstallment', { data: { cardId: '0' } });
   await tap(page, 'inst-900', 'cc-note');

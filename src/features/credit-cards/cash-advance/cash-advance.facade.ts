@@ -12,7 +12,7 @@ import { TransactionalUtil } from '#core/records/transactional-util';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { CardServiceFacade } from '#shared/cards/card-service.facade';
-import { amountOf, roundMoney } from '#shared/money/money';
+import { amountOf, knownPrice, roundMoney } from '#shared/money/money';
 
 import { CreditCardsPrivateApi } from '../api/credit-cards-private.api';
 import { CreditCardServiceState } from '../credit-card-service.facade';
@@ -71,7 +71,7 @@ export class CashAdvanceFacade extends CardServiceFacade<CashAdvanceState> {
     return this.creditCards.getCreditCardDetails(this.selectedCard).pipe(tap((details) => (draft.details = details)));
   }
 
-  /** No money moves yet: the bank only works out the fees. */
+  /** No money moves yet: the bank only works out the fees. Without them there is nothing to agree to. */
   createCashAdvance(): Observable<CardCashAdvance> {
     const { entry, target } = this.draft;
     const body = new CardCashAdvance({
@@ -81,22 +81,26 @@ export class CashAdvanceFacade extends CardServiceFacade<CashAdvanceState> {
       amount: amountOf(entry.amount ?? 0),
     });
     const { state } = this;
-    return this.transactions
-      .create({ ...this.api.cashAdvance, body, store: state.advance })
-      .pipe(map((created) => (state.reviewed = copyOf(body, created.json()))));
+    return this.transactions.create({ ...this.api.cashAdvance, body, store: state.advance }).pipe(
+      switchMap((created) => (created.fee ? of(created) : this.read(created))),
+      tap(({ fee }) => knownPrice(fee)),
+      map((priced) => (state.reviewed = copyOf(body, priced.json()))),
+    );
   }
 
   /** The record is read first, so that the code is asked for this one. Unread, the one that was created serves. */
   confirmCashAdvance(created: CardCashAdvance): Observable<TransactionResult<CardCashAdvance>> {
     const { cashAdvance } = this.api;
     const { advance: store } = this.state;
-    return (cashAdvance.read?.({ params: { id: `${created.id}` } }) ?? of(created)).pipe(
-      catchError(() => of(created)),
-      switchMap((record) => this.transactions.confirm({ ...cashAdvance, record, store })),
-    );
+    return this.read(created).pipe(switchMap((record) => this.transactions.confirm({ ...cashAdvance, record, store })));
   }
 
   getCashAdvancePDF(): Observable<Blob> {
     return this.api.cashAdvance.receipt(this.cashAdvanceRequestData?.id);
+  }
+
+  private read(created: CardCashAdvance): Observable<CardCashAdvance> {
+    const found$ = this.api.cashAdvance.read?.({ params: { id: `${created.id}` } }) ?? of(created);
+    return found$.pipe(catchError(() => of(created)));
   }
 }
