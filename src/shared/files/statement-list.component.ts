@@ -22,14 +22,17 @@ export interface ListedStatement {
     <qui-list [inert]="isBusy()" [data]="statements()" (scrollCompleted)="endReached.emit()">
       <ng-template let-statement>
         <div class="statement" [attr.data-test]="'statement-' + statement.cacheIndex">
+          @let date = statement.statementDate | bankDate;
           <div>
-            <h2>{{ statement.monthDesc }}</h2>
-            <p>{{ dateText() | translate: { date: statement.statementDate | bankDate } }}</p>
+            <h2>{{ statement.monthDesc || date }}</h2>
+            @if (date) {
+              <p>{{ dateText() | translate: { date } }}</p>
+            }
           </div>
           <qui-button
             type="compact"
             icon="download-alt"
-            [label]="downloadText() | translate: { month: statement.monthDesc }"
+            [label]="downloadText() | translate: { month: statement.monthDesc || date }"
             (execute)="chosen.emit(statement)"
           />
         </div>
