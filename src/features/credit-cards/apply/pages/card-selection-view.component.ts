@@ -44,7 +44,7 @@ import { ProductFaceComponent } from '../product-face.component';
         <app-choice-panel
           group="product"
           [attr.data-test]="'apply-card-' + product.logoId"
-          [heading]="name"
+          [heading]="name || 'components.cards.credit'"
           [isChosen]="product.logoId === draft.selectedCard()?.logoId"
           (chosen)="draft.selectedCard.set(product)"
         >

@@ -36,7 +36,7 @@ import { CreditCardsFacade } from '../../credit-cards.facade';
           <button
             type="button"
             [attr.data-test]="'card-' + card.id"
-            [attr.aria-label]="card.number | cardNumber"
+            [attr.aria-label]="(card.number | cardNumber) || card.holderName"
             [attr.aria-pressed]="card.id === selected().id"
             (click)="carousel()?.goToSlide($index); choose($index)"
           ></button>

@@ -56,7 +56,11 @@ const earnsPoints = ({ isCashback }: CardDetail): boolean => isCashback === 'fal
   imports: [CreditCardSummaryComponent, MenuListComponent, PageComponent, PayOverduePopupComponent],
   template: `
     @let card = current.value();
-    <app-page failedText="private.creditCards.details.failed" [barTitle]="card?.cardType" [load]="current">
+    <app-page
+      failedText="private.creditCards.details.failed"
+      [barTitle]="card && (card.cardType || 'components.cards.credit')"
+      [load]="current"
+    >
       @if (card) {
         <app-credit-card-summary [card]="card" />
         <app-menu-list testPrefix="cc-option-" [options]="rows()" (chosen)="goToNextStep($event, card)" />

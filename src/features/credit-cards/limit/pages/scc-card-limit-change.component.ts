@@ -59,7 +59,8 @@ export class SccCardLimitChangeComponent {
 
   protected readonly hasLimit = computed(() => {
     const maximum = this.limit.range.value()?.maximumLimit;
-    return !!maximum && maximum.value !== this.limit.card.cardLimit?.value;
+    const { cardLimit } = this.limit.card;
+    return !!maximum && !!cardLimit && maximum.value !== cardLimit.value;
   });
 
   constructor() {
