@@ -36,6 +36,7 @@ export class CardResultComponent implements OnInit {
   private readonly translate = inject(TranslateService);
 
   readonly heading = input.required<string>();
+  /** With `kiosk`, it says what to do with the reference number, and is left out without one. */
   readonly lead = input<string>();
   readonly rows = input<readonly DetailRow[]>([]);
   readonly kiosk = input<KioskPickUp>();
@@ -51,6 +52,9 @@ export class CardResultComponent implements OnInit {
   readonly done = output();
 
   protected readonly branches = BranchLocationsData;
+  protected readonly shownLead = computed(() =>
+    this.kiosk() && !this.kiosk()?.referenceNumber ? undefined : this.lead(),
+  );
   protected readonly shownRows = computed((): DetailRow[] => [
     {
       id: 'kiosk',
@@ -62,7 +66,7 @@ export class CardResultComponent implements OnInit {
 
   ngOnInit(): void {
     const kiosk = this.kiosk();
-    if (!kiosk?.noticeTitle) return;
+    if (!kiosk?.noticeTitle || !kiosk.referenceNumber) return;
     const text = this.translate.instant(this.texts().kioskNotice, kiosk);
     this.localNotifications.schedule({
       id: 1,
