@@ -1,6 +1,8 @@
+import type { Route } from '@playwright/test';
+
 import { allowErrors, expect, test } from './bank';
 import { cards, openCard, openCards, tapOnTile, tile } from './cards.steps';
-import { acceptTerms, bodies, peek, sheetDone, tap, tapAndConfirm } from './controls';
+import { acceptTerms, bodies, mainButton, peek, sheetDone, tap, tapAndConfirm } from './controls';
 import {
   audit,
   confirmWithCode,
@@ -303,6 +305,21 @@ test('a reissue from the list whose answer is lost is ordered once', async ({ pa
   await tap(page, 'result-done');
   await expect(page.locator('app-card-tile')).toHaveCount(13);
   expect(await bodies(bank, 'POST', `${cards}/reissues`)).toHaveLength(1);
+});
+
+test('a replacement whose fee the bank leaves out is not for free', async ({ page }) => {
+  const leaveOutFee = async (route: Route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), fee: null } });
+  };
+  await openCards(page);
+  await page.route(`**/api${cards}/reissues/*`, leaveOutFee, { times: 2 });
+  await tapOnTile(page, 'prepaid-8', 'reissue');
+  await expect(page.getByText("We couldn't load the fees")).toBeVisible();
+  await expect(mainButton(page)).toHaveCount(0);
+  await tap(page, 'retry');
+  await expect(page.locator('app-detail-rows')).toContainText('30.00');
+  await expect(mainButton(page)).toBeVisible();
 });
 
 test('a debit card gets a travel notice for the days that were picked', async ({ page, bank }) => {

@@ -3,7 +3,8 @@ import { describe, expect, it } from 'vitest';
 import { Account } from '#api/records/accounts/account';
 import { Card } from '#api/records/credit-cards/card';
 import { DebitCard } from '#api/records/debit-cards/card';
-import { CardFee } from '#api/records/debit-cards/issuance';
+import { CardFee, DeliveryFee } from '#api/records/debit-cards/issuance';
+import { IncompleteAnswer } from '#core/http/response';
 
 import { readExpiry } from './activation/card-expiry';
 import { getCardDeliveryDate } from './configure/card-delivery-date';
@@ -63,6 +64,15 @@ describe('the rules of the card services', () => {
     expect(debitFeeRows(newCardTexts.fees, new CardFee({ cardFee: 15, vat: '2.25' })).at(-1)?.value).toMatchObject({
       display: '17.25',
     });
+  });
+
+  it.each([
+    ['its fee', { vat: 0 }, undefined],
+    ['its VAT', { cardFee: 30, vat: '' }, undefined],
+    ['the fee of its delivery', { cardFee: 30, vat: 4.5 }, { vat: 3 }],
+  ])('counts on no free card where the bank leaves out %s', (_name, card, delivery) => {
+    const rows = () => debitFeeRows(newCardTexts.fees, new CardFee(card), delivery && new DeliveryFee(delivery));
+    expect(rows).toThrow(IncompleteAnswer);
   });
 
   it.each([

@@ -1,6 +1,6 @@
 import type { Account } from '#api/records/accounts/account';
 import type { CardFee, DeliveryFee } from '#api/records/debit-cards/issuance';
-import { amountOf, covers, readAmount, sumOf } from '#shared/money/money';
+import { amountOf, covers, knownPrice, sumOf } from '#shared/money/money';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 
 import type { OrderTexts } from './order-texts';
@@ -19,19 +19,18 @@ export const prepaidFeeRows = (texts: OrderTexts['fees']): DetailRow[] => [
   { id: 'total', label: texts.total, valueKey: texts.prepaidTotal, isTotal: true },
 ];
 
-/** The bank writes a fee as a number or as a text. */
+/** The bank writes a fee as a number or as a text. The load fails without one: the order would cost it all the same. */
 export function debitFeeRows(texts: OrderTexts['fees'], card: CardFee, delivery?: DeliveryFee): DetailRow[] {
   const fees = [
-    { label: texts.card, fee: readAmount(card.cardFee as string) },
-    { label: texts.vat, fee: readAmount(card.vat as string) },
-    {
-      label: 'private.cardDelivery.reviewDetails.inputs.deliveryFee',
-      fee: readAmount(delivery?.deliveryFee as string),
-    },
-    { label: 'private.cardDelivery.reviewDetails.inputs.deliveryVat', fee: readAmount(delivery?.vat as string) },
-  ];
-  return [
-    ...fees.map(({ label, fee }) => ({ label, value: fee === undefined ? null : amountOf(fee) })),
-    { id: 'total', label: texts.total, value: amountOf(sumOf(fees.map(({ fee }) => fee))), isTotal: true },
-  ];
+    { label: texts.card, fee: card.cardFee },
+    { label: texts.vat, fee: card.vat },
+    ...(delivery
+      ? [
+          { label: 'private.cardDelivery.reviewDetails.inputs.deliveryFee', fee: delivery.deliveryFee },
+          { label: 'private.cardDelivery.reviewDetails.inputs.deliveryVat', fee: delivery.vat },
+        ]
+      : []),
+  ].map(({ label, fee }) => ({ label, value: amountOf(knownPrice(fee as string)) }));
+  const total = sumOf(fees.map(({ value }) => value));
+  return [...fees, { id: 'total', label: texts.total, value: amountOf(total), isTotal: true }];
 }

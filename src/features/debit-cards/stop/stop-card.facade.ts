@@ -102,6 +102,12 @@ export class StopCardFacade extends CardServiceFacade<StopCardState> {
     );
   }
 
+  /** Fetches the created reissue once more. */
+  reloadReissue(): Observable<Reissue> {
+    const { reissue: store } = this.state;
+    return this.read(store.value as Reissue).pipe(tap((fetched) => store.set(fetched)));
+  }
+
   /** It is read first, by which the bank learns what the second factor is for. */
   confirmReissue(): Observable<TransactionResult<Reissue>> {
     const { reissue: store } = this.state;

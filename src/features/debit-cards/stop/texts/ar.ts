@@ -25,6 +25,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.stopReissueCard.cardBlockedSubtitle2': 'هل تريد بطاقة بديلة؟',
   'private.reissueCard.title': 'استبدال البطاقة',
   'private.reissueCard.subtitle': 'ستحمل بطاقتك البديلة رقماً جديداً.',
+  'private.reissueCard.failed': 'تعذّر تحميل الرسوم',
   'private.reissueCard.name': 'الاسم',
   'private.reissueCard.card_fees': 'رسوم البطاقة',
   'private.reissueCard.vat': 'ضريبة القيمة المضافة',

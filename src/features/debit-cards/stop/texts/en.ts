@@ -23,6 +23,7 @@ export default {
   'private.stopReissueCard.cardBlockedSubtitle2': 'Would you like a new one?',
   'private.reissueCard.title': 'Replace your card',
   'private.reissueCard.subtitle': 'Your new card will have a new number.',
+  'private.reissueCard.failed': "We couldn't load the fees",
   'private.reissueCard.name': 'Name',
   'private.reissueCard.card_fees': 'Card fee',
   'private.reissueCard.vat': 'VAT',
