@@ -25,7 +25,7 @@ export class CardPayer {
     ]).pipe(
       map(([linked, accounts]) => {
         const payer = linked.find(({ primary }) => primary);
-        return accounts.find(({ number }) => number === payer?.accountNumber);
+        return accounts.find(({ number }) => number && number === payer?.accountNumber);
       }),
       catchError((failure: unknown) => {
         if (endsSession(failure)) throw failure;
