@@ -6,11 +6,11 @@ import { DebitCard } from '#api/records/debit-cards/card';
 import { DebitCardEcommerce, DebitCardLinkAccounts, type LinkedAccount } from '#api/records/debit-cards/services';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
+import { accountRow } from '#shared/accounts/account-row';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { amountOf, RIYAL } from '#shared/money/money';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { CustomerFacade } from '#shared/session/customer-facade';
-import { accountNumber } from '#shared/wording/account-number';
 
 import { CardsFacade } from '../cards.facade';
 
@@ -106,11 +106,10 @@ export class DebitCardFacade extends CustomerFacade<DebitCardState> {
       cardIndex: this.selectedCard.id,
     });
     this.state.lastChange = account.linked ? 'unlinked' : 'linked';
-    this.state.changedRow = {
-      label: 'private.debitCard.common.accountName',
-      value: account.shortName,
-      note: accountNumber(account.accountNumber),
-    };
+    this.state.changedRow = accountRow('private.debitCard.common.accountName', {
+      nickName: account.shortName,
+      number: account.accountNumber,
+    });
     return this.transactions.run({ ...this.cardsApi.debit.linkAccounts, body });
   }
 

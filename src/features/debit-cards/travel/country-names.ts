@@ -4,4 +4,4 @@ import type { TravelCountry } from '#api/records/credit-cards/travel-notices';
 
 /** "France, Italy", with the comma of the customer's language. */
 export const countryNames = (countries: readonly TravelCountry[] | undefined, translate: TranslateService): string =>
-  (countries ?? []).map(({ name }) => name).join(translate.instant('private.travelNotice.separator'));
+  (countries ?? []).map(({ code, name }) => name || code).join(translate.instant('private.travelNotice.separator'));

@@ -55,6 +55,7 @@ export class PendingCashComponent implements OnInit {
 
   protected readonly wording = inject(Wording);
   protected readonly branches = BranchLocationsData;
+  /** None while the bank doesn't say how long the request waits. */
   protected readonly countdownTime = signal('');
   protected readonly cancel = pageAction(() => this.facade.cancelEmergencyCash(), {
     flow: emergencyCashManagement,
@@ -63,7 +64,9 @@ export class PendingCashComponent implements OnInit {
   });
 
   ngOnInit(): void {
-    countdown(Math.floor((this.request().millisecondsToExpiration ?? 0) / 1000))
+    const { millisecondsToExpiration: milliseconds } = this.request();
+    if (milliseconds === undefined) return;
+    countdown(Math.floor(milliseconds / 1000))
       .pipe(takeUntilDestroyed(this.destroyRef))
       .subscribe((seconds) => this.countdownTime.set(timeLeft(seconds)));
   }

@@ -21,6 +21,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.emergencyCash.emergencyCashSuccessfully': 'رقمك المرجعي',
   'private.emergencyCash.emergencyCashSuccessfullyNote':
     'أدخله مع رقمك السري في أحد أجهزة الصراف الآلي لاستلام {{amount}} {{currency}}.',
+  'private.emergencyCash.enterAtAtm': 'أدخله مع رقمك السري في أحد أجهزة الصراف الآلي.',
   'private.emergencyCash.timeLeft': 'الوقت المتبقي: {{countdownTime}}',
   'private.emergencyCash.showNearbyAtms': 'أقرب صراف آلي',
   'private.emergencyCash.cancelRequest': 'إلغاء الطلب',

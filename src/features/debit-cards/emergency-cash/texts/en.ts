@@ -19,6 +19,7 @@ export default {
   'private.emergencyCash.emergencyCashSuccessfully': 'Your reference number',
   'private.emergencyCash.emergencyCashSuccessfullyNote':
     'Enter it with your PIN at one of our ATMs to collect {{amount}} {{currency}}.',
+  'private.emergencyCash.enterAtAtm': 'Enter it with your PIN at one of our ATMs.',
   'private.emergencyCash.timeLeft': 'Time left: {{countdownTime}}',
   'private.emergencyCash.showNearbyAtms': 'Find an ATM',
   'private.emergencyCash.cancelRequest': 'Cancel request',

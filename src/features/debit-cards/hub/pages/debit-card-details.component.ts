@@ -5,6 +5,7 @@ import { tap } from 'rxjs';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
+import { accountName } from '#shared/accounts/account-row';
 import { type AnyCard, isDebit, kindTextOf } from '#shared/cards/card';
 import { CardFaceComponent } from '#shared/cards/card-face.component';
 import { type CardStatus, isBankTriggeredBlockedCard, statusOfCard } from '#shared/cards/card-status';
@@ -92,7 +93,9 @@ export class DebitCardDetailsComponent {
   protected readonly buttons = computed(() => this.offered()?.filter(isButton));
   protected readonly rows = computed((): MenuRow[] => {
     const linked = this.linkedAccounts.value()?.filter((account) => account.linked && isShownAccount(account));
-    const description = linked?.map(({ shortName }) => shortName).join(' • ');
+    const description = linked
+      ?.map(({ shortName, accountNumber }) => accountName({ nickName: shortName, number: accountNumber }))
+      .join(' • ');
     return (this.offered() ?? [])
       .filter((action) => !isButton(action))
       .map((action) => (action.id === 'link' ? { ...action, description } : action))

@@ -77,8 +77,8 @@ export class TravelNoticeListViewComponent {
   }
 
   protected rowsOf({ startDate, endDate }: TravelNotice): DetailRow[] {
-    const days = startDate && `${this.wording.date(startDate)} – ${this.wording.date(endDate)}`;
-    return [{ label: 'private.travelNotice.dateRange', value: days }, cardRow(this.card)];
+    const days = startDate ? [startDate, endDate].map((day) => this.wording.date(day)) : [];
+    return [{ label: 'private.travelNotice.dateRange', value: days.filter(Boolean).join(' – ') }, cardRow(this.card)];
   }
 
   protected edit(notice?: TravelNotice): void {
