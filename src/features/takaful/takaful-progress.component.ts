@@ -25,7 +25,8 @@ export class TakafulProgressComponent {
   readonly leftText = input('private.dashboard.veltra_takaful.labels.stillLeft');
 
   protected readonly progress = computed(() => {
-    const paid = this.contract().alreadyPaidAmount?.value ?? 0;
-    return paid && (paid / (paid + (this.contract().remainingAmount?.value ?? 0))) * 100;
+    const [paid, left] = [this.contract().alreadyPaidAmount?.value, this.contract().remainingAmount?.value];
+    if (paid === undefined || left === undefined) return undefined;
+    return paid && (paid / (paid + left)) * 100;
   });
 }

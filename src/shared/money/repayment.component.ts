@@ -14,11 +14,13 @@ import { AmountComponent } from './amount.component';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [AmountComponent, LabelPipe, QuiIconsModule, QuiProgressBarModule, TranslatePipe],
   template: `
-    <qui-progress-bar
-      [class.qui-progress-bar--error]="isOverdue()"
-      [progress]="isFullyPaid() ? 100 : progress()"
-      [label]="paidText() | label"
-    />
+    @if (isFullyPaid() || progress() !== undefined) {
+      <qui-progress-bar
+        [class.qui-progress-bar--error]="isOverdue()"
+        [progress]="isFullyPaid() ? 100 : progress()"
+        [label]="paidText() | label"
+      />
+    }
     @if (isFullyPaid()) {
       <p class="done">{{ fullyPaidText() | label }}<qui-icon icon="thumbs-up" /></p>
     } @else {
@@ -35,7 +37,13 @@ import { AmountComponent } from './amount.component';
         </div>
         <div>
           <dt>{{ leftText() | label }}</dt>
-          <dd><app-amount [amount]="left()" /></dd>
+          <dd>
+            @if (left(); as sum) {
+              <app-amount [amount]="sum" />
+            } @else {
+              {{ 'common.repayment.no_data' | translate }}
+            }
+          </dd>
         </div>
       </dl>
     }
@@ -45,7 +53,7 @@ import { AmountComponent } from './amount.component';
 export class RepaymentComponent {
   readonly paid = input<Amount>();
   readonly left = input<Amount>();
-  /** The paid share, from 0 to 100. */
+  /** The paid share, from 0 to 100. Without it there is no bar. */
   readonly progress = input<number>();
   readonly isFullyPaid = input(false, { transform: booleanAttribute });
   readonly isOverdue = input(false, { transform: booleanAttribute });

@@ -9,7 +9,7 @@ const dayNumber = (text = ''): number => {
 
 /** The bank sends the term without its unit, which follows from the first and the last day of the contract. */
 export function unitOfTerm({
-  programTerm = 0,
+  programTerm = NaN,
   startOfProgram,
   endOfProgram,
 }: Partial<TakafulDetailsWithTransactions>): 'years' | 'months' | undefined {

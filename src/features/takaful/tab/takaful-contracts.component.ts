@@ -9,7 +9,7 @@ import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
 import { LoadingComponent } from '#shared/page/loading.component';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { AccountNumberPipe } from '#shared/wording/account-number';
+import { accountNumber, AccountNumberPipe } from '#shared/wording/account-number';
 
 import { TakafulFacade } from '../takaful.facade';
 import { privateVeltraTakaful } from '../takaful.flow-names';
@@ -50,6 +50,10 @@ export class TakafulContractsComponent {
     { id: 'rename', icon: 'pencil', text: 'private.dashboard.veltra_takaful.labels.editName' },
   ];
 
+  protected nameOf({ nickName, number }: TakafulAccount): string {
+    return nickName || accountNumber(number);
+  }
+
   refresh(): void {
     this.contracts.refresh();
   }
@@ -61,7 +65,7 @@ export class TakafulContractsComponent {
 
   protected openTakafulMenu(contract: TakafulAccount): void {
     this.facade.selectedTakafulAccount = contract;
-    this.menuHeading.set(contract.nickName ?? '');
+    this.menuHeading.set(this.nameOf(contract));
     this.takafulMenu().open();
   }
 }
