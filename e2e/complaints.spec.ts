@@ -71,7 +71,7 @@ test('a complaint keeps its subject and document, and carries every field as tex
   await confirmWithCode(page);
   await expect(page.getByTestId('row-reference')).toContainText('700109');
   await page.getByTestId('result-done').click();
-  await expect(page.getByTestId('incident-700109')).toContainText('No cash came out');
+  await expect(page.getByTestId(/^incident-700109/)).toContainText('No cash came out');
 
   const [{ body }] = await bank.log('POST', registration);
   expect(body).toMatchObject({
@@ -112,7 +112,7 @@ test('a complaint whose answer is lost is made once', async ({ page, bank }) => 
 test('an answer is shared, rated, and followed by a call only when the bank knows of it', async ({ page, bank }) => {
   await openFlow(page, 'incidentsAndComplaints');
   await page.getByRole('searchbox').fill('104');
-  await page.getByTestId('incident-700104').click();
+  await page.getByTestId(/^incident-700104/).click();
   const file = await download(page, () => page.getByTestId('incident-share').click());
   expect([file.name, file.text]).toEqual(['incident.pdf', expect.stringContaining('700104')]);
 
@@ -125,7 +125,7 @@ test('an answer is shared, rated, and followed by a call only when the bank know
   await expect(page.getByText("We'll call you")).toBeVisible();
   await page.keyboard.press('Escape');
 
-  await page.getByTestId('incident-700104').click();
+  await page.getByTestId(/^incident-700104/).click();
   await page.getByTestId('yes').click();
   await page.getByTestId('star-3').click();
   await page.getByTestId('rate').click();
@@ -135,6 +135,16 @@ test('an answer is shared, rated, and followed by a call only when the bank know
   expect(await bank.log('POST', '/private/v1/complaints/evaluation')).toMatchObject([
     { body: { srNumber: '700104', evaluationStars: '3', evaluationComments: 'Too slow' } },
   ]);
+});
+
+test('the complaint that is tapped opens, also among others without a number', async ({ page, bank }) => {
+  const body = [{ complaintService: 'Cards' }, { description: 'My card is late' }, { complaintNumber: '7' }];
+  await bank.faults({ path: '/private/v1/complaints', status: 200, body });
+  await openFlow(page, 'incidentsAndComplaints');
+  const rows = page.getByTestId(/^incident-.*\d$/);
+  await expect(rows).toHaveText([/^\s*Cards\s*$/, /Complaint.*My card is late/, /^\s*7\s*$/]);
+  await rows.nth(1).click();
+  await expect(page.getByRole('dialog')).toContainText('My card is late');
 });
 
 test('a complaint about a transaction begins with its description, the next one empty', async ({ page }) => {

@@ -5,6 +5,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.incidentsAndComplaints.list.ongoing': 'المفتوحة',
   'private.incidentsAndComplaints.list.closed': 'المغلقة',
   'private.incidentsAndComplaints.list.answered': 'تم الرد',
+  'private.incidentsAndComplaints.list.complaint': 'شكوى',
   'private.incidentsAndComplaints.list.none': 'لا توجد شكاوى هنا',
   'private.incidentsAndComplaints.list.noneText': 'إن واجهت مشكلة فأخبرنا لنتحقق منها.',
   'private.incidentsAndComplaints.list.failed': 'تعذّر تحميل شكاواك',

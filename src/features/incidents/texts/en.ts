@@ -3,6 +3,7 @@ export default {
   'private.incidentsAndComplaints.list.ongoing': 'Open',
   'private.incidentsAndComplaints.list.closed': 'Closed',
   'private.incidentsAndComplaints.list.answered': 'Answered',
+  'private.incidentsAndComplaints.list.complaint': 'Complaint',
   'private.incidentsAndComplaints.list.none': 'No complaints here',
   'private.incidentsAndComplaints.list.noneText': "If something went wrong, tell us and we'll look into it.",
   'private.incidentsAndComplaints.list.failed': "We couldn't load your complaints",

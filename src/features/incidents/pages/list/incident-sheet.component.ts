@@ -17,6 +17,7 @@ import { MissingContentComponent } from '#shared/results/missing-content.compone
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
 
+import { nameOfComplaint } from '../../complaint-name';
 import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.facade';
 
 /** `unsolved` and later: what follows the question whether the bank's answer has helped. */
@@ -48,6 +49,7 @@ export class IncidentSheetComponent {
 
   private readonly hub = viewChild.required(GenericHubContainerComponent);
 
+  protected readonly nameOfComplaint = nameOfComplaint;
   protected readonly selectedIncident = signal(new ComplaintDetail());
   protected readonly stage = signal<Stage>('details');
   protected readonly selectedStars = signal(0);

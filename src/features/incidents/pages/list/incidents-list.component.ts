@@ -15,6 +15,7 @@ import { TransactionSearchComponent } from '#shared/transactions/transaction-sea
 import { Wording } from '#shared/wording/wording';
 
 import { iconOfArea } from '../../area-icons';
+import { nameOfComplaint } from '../../complaint-name';
 import { privateAddIncident } from '../../incidents.flow-names';
 import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.facade';
 import { IncidentSheetComponent } from './incident-sheet.component';
@@ -22,7 +23,7 @@ import { IncidentSheetComponent } from './incident-sheet.component';
 type Tab = 'ongoing' | 'closed';
 
 const PREVIEW_LENGTH = 60;
-const preview = (text = '') => (text.length > PREVIEW_LENGTH ? `${text.slice(0, PREVIEW_LENGTH).trim()}…` : text);
+const preview = (text: string) => (text.length > PREVIEW_LENGTH ? `${text.slice(0, PREVIEW_LENGTH).trim()}…` : text);
 
 /** The customer's complaints, open or closed. A search looks at both. */
 @Component({
@@ -58,12 +59,14 @@ export class IncidentsAndComplaintsListComponent {
   protected readonly search = signal('');
 
   protected readonly filteredIncidents = computed(() =>
-    (this.incidents.value() ?? []).filter((incident) => this.isShown(incident)).map((incident) => this.rowOf(incident)),
+    (this.incidents.value() ?? [])
+      .filter((incident) => this.isShown(incident))
+      .map((incident, index) => this.rowOf(incident, index)),
   );
 
-  protected openIncidentDetails(number: string): void {
-    const incident = this.incidents.value()?.find(({ complaintNumber }) => complaintNumber === number);
-    if (incident) this.sheet().open(incident);
+  protected openIncidentDetails(id: string): void {
+    const tapped = this.filteredIncidents().find((row) => row.id === id);
+    if (tapped) this.sheet().open(tapped.incident);
   }
 
   protected createNewIncident(): void {
@@ -76,14 +79,17 @@ export class IncidentsAndComplaintsListComponent {
     return [complaintNumber, complaintService, description].some((text) => includesText(text, term));
   }
 
-  private rowOf(incident: ComplaintDetail): MenuRow {
+  private rowOf(incident: ComplaintDetail, index: number): MenuRow & { incident: ComplaintDetail } {
     const isAnswered = !incident.closedDate && !!incident.orlaAnswer;
-    const answered = isAnswered ? `${this.translate.instant('private.incidentsAndComplaints.list.answered')} • ` : '';
+    const words = incident.description && `\u2068${preview(incident.description)}\u2069`; // maybe in the other language
     return {
-      id: incident.complaintNumber ?? '',
+      incident,
+      id: `${incident.complaintNumber}-${index}`, // the number may be missing, or the same twice
       icon: isAnswered ? 'bubble-fill' : iconOfArea(incident.complaintArea),
-      text: incident.complaintService ?? '',
-      description: `${answered}\u2068${preview(incident.description)}\u2069`, // the customer may have written in the other language
+      text: nameOfComplaint(incident),
+      description: [isAnswered && this.translate.instant('private.incidentsAndComplaints.list.answered'), words]
+        .filter(Boolean)
+        .join(' • '),
       value: this.wording.date(incident.openingDate).replace(` ${new Date().getFullYear()}`, ''),
     };
   }

@@ -96,7 +96,7 @@ export class AddIncidentNewViewComponent {
   }
 
   protected choose(subject: ComplaintSubject): void {
-    const { description = '' } = subject.service ?? subject.subArea ?? subject.area;
+    const { code, description = String(code) } = subject.service ?? subject.subArea ?? subject.area;
     this.draft.subject = subject;
     this.subject.setData([description]);
     this.subject.value = description;

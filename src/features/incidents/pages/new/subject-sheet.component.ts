@@ -40,7 +40,7 @@ export class SubjectSheetComponent {
   protected readonly selectedSubarea = signal<ComplaintsSubArea | undefined>(undefined);
   protected readonly options = computed(() => {
     const entries: readonly Level[] = this.selectedSubarea()?.services ?? this.selectedArea()?.subAreas ?? this.areas();
-    return entries.map(({ code, description = '' }) => ({
+    return entries.map(({ code, description = String(code) }) => ({
       id: String(code),
       text: description,
       icon: iconOfArea(this.selectedArea()?.code ?? String(code)),

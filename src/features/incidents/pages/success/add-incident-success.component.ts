@@ -22,7 +22,7 @@ import { IncidentsAndComplaintsFacade } from '../../incidents-and-complaints.fac
         ('private.addIncident.success.respond' | translate)
       "
       [rows]="rows"
-      actionText="private.addIncident.success.copy"
+      [actionText]="reference ? 'private.addIncident.success.copy' : undefined"
       (action)="copy(reference)"
       (done)="done()"
     />
