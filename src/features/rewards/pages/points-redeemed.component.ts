@@ -6,7 +6,7 @@ import { sharedFile } from '#shared/files/shared-file';
 import { amountOf } from '#shared/money/money';
 import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
 
-import { figure, rewardCardName } from '../cashback';
+import { cashbackFor, figure, rewardCardName } from '../cashback';
 import { MuraRewardsFacade } from '../mura-rewards.facade';
 
 /** The cashback is on the card. */
@@ -33,7 +33,7 @@ export class PointsRedeemedComponent {
   private readonly facade = inject(MuraRewardsFacade);
   private readonly redemption = this.facade.redemption;
   private readonly booked = this.redemption.transaction.value;
-  private readonly cashback = this.booked?.cashbackAmount ?? this.booked?.amountSar;
+  private readonly cashback = this.booked?.cashbackAmount?.value ?? this.booked?.amountSar?.value;
 
   protected readonly pdf = sharedFile(() => this.facade.getRewardsPdfByTransactionId(), 'cashback.pdf');
   protected readonly pointsRedeemedInfo = [
@@ -47,7 +47,10 @@ export class PointsRedeemedComponent {
     },
     {
       label: 'private.muraRewards.pointsRedeemedView.labels.amount',
-      value: this.cashback && amountOf(this.cashback.value ?? 0),
+      value:
+        this.cashback === undefined
+          ? cashbackFor(this.redemption.selectedRewardPoints, this.redemption.selectedEligibleCard)
+          : amountOf(this.cashback),
     },
   ];
 

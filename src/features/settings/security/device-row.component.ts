@@ -32,7 +32,7 @@ import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 export class DeviceRowComponent {
   readonly icon = input.required<string>();
   readonly name = input.required<string>();
-  readonly description = input.required<string>();
+  readonly description = input.required<string | undefined>();
   readonly mark = input<string>();
   readonly isSelectable = input(false);
   readonly isSelected = input(false);
