@@ -50,7 +50,7 @@ test('a registration is renewed and delivered to a changed address', async ({ pa
       accountIndex: 1,
       amount: { value: 1173 },
       complaintUpdateRequest: null,
-      deliveryAddress: { city: 'Abha' },
+      deliveryAddress: { city: 'Abha', buildingNumber: null, neighborhood: null, postalCode: null },
       deliveryMethod: 'Wassel',
     },
   ]);

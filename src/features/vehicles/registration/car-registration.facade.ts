@@ -63,9 +63,10 @@ export class CarRegistrationFacade extends CustomerFacade<RegistrationDraft> {
   /** The national address, with what the customer has changed for this delivery. */
   findAddress(): Observable<NationalAddressODS> {
     if (this.personalInfo.nationalAddressODS) return of(this.personalInfo.nationalAddressODS);
+    const { state } = this;
     this.addresses.getNationalAddressOds();
     return answered(this.addresses.nationalAddressOdsReponse).pipe(
-      tap((address) => (this.personalInfo.nationalAddressODS = address)),
+      tap((address) => (this.personalInfo.nationalAddressODS = state.addressOnFile = address)),
     );
   }
 

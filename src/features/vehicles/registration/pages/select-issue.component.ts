@@ -1,7 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
-import { DeliveryAddress } from '#api/records/credit-cards/delivery';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { AddressLinesComponent } from '#shared/address/address-lines.component';
 import { LoadingComponent } from '#shared/page/loading.component';
@@ -40,14 +39,7 @@ export class CarRegistrationSelectIssueViewComponent {
   }
 
   protected goOn(): void {
-    const { street, district, city, postCode, basicNumber } = this.address.value() ?? {};
-    this.draft.deliveryAddress = new DeliveryAddress({
-      streetName: street,
-      neighborhood: district,
-      city,
-      postalCode: postCode,
-      buildingNumber: basicNumber,
-    });
+    this.draft.deliverTo(this.address.value() ?? {});
     const afterLoss = this.selectedMethod() === this.issues.SELF_SERVICE ? steps.registrationForm : steps.statusReport;
     this.activeFlow.sendEvent({ name: this.draft.isRenewal ? steps.review : afterLoss });
   }
