@@ -12,7 +12,6 @@ export const SOURCES_OF_WEALTH: Readonly<Record<string, string>> = {
   additionalWealthOthers: 'private.personalInfoEKYC.source_wealth_details.additionalWealthOthers',
 };
 
-/** The first of them in the record's own order, which is that of the alphabet. */
-export const sourceOfWealthOf = ({ financialDetails }: CustomerKYCInformationDto): string =>
-  setFlags(financialDetails?.sourceOfWealthDetails, Object.keys(SOURCES_OF_WEALTH).sort()).at(0) ??
-  'additionalWealthNone';
+/** The first of them on file, in the record's own order, which is that of the alphabet. */
+export const sourceOfWealthOf = ({ financialDetails }: CustomerKYCInformationDto): string | undefined =>
+  setFlags(financialDetails?.sourceOfWealthDetails, Object.keys(SOURCES_OF_WEALTH).sort()).at(0);

@@ -68,7 +68,7 @@ export function financialRows(record: CustomerKYCInformationDto, incomes: KeyDes
     },
     {
       label: 'private.personalInfoEKYC.financial_details.labels.source_wealth_details',
-      valueKey: SOURCES_OF_WEALTH[sourceOfWealthOf(record)],
+      valueKey: SOURCES_OF_WEALTH[sourceOfWealthOf(record) ?? 'additionalWealthNone'],
     },
   ];
 }
