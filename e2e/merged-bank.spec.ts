@@ -250,6 +250,8 @@ test.describe('on an iPhone', () => {
     await confirmWithCode(page);
     await shows(page, 'Your account is active');
     expect((await bank.log('POST', /manage/))[0].body).toMatchObject({
+      educationAndWork: { occupationDesc: 'No occupation' },
+      financialDetails: { sourceOfMainRevenueDesc: 'Pension', mainRevenueInfoDesc: 'Up to 3,000 SAR' },
       homeCountryAddress: { homeCountry: 'AL', city: 'Tirana', poBox: '12345' },
     });
 
@@ -338,6 +340,14 @@ test('an exposed tax resident gets one pending account, however often the detail
     'retrieve_individual_pep_details',
     'uploadSalaryCertificate',
   ]);
+  expect((await bank.log('POST', /updateCustomerKYCinfo/))[0].body).toMatchObject({
+    educationAndWork: { occupationDesc: 'No occupation' },
+    financialDetails: {
+      paymentMethodDesc: 'Transfer',
+      additionalIncomeSource: { additionalIncomeInfoDesc: '' },
+      sourceOfWealthDetails: { wealthLevelDesc: 'Up to 500,000 SAR', additionalWealthDetailsDesc: 'Payroll' },
+    },
+  });
   expect((await bank.log('POST', details))[1].body?.['relatedDetails']).toMatchObject([
     {},
     {},

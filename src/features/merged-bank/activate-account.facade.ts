@@ -154,7 +154,7 @@ export class ActivateAccountFacade extends ActivationFacade<ActivateAccountFacad
   }
 
   private recordChanges(): KycChanges {
-    const { details } = this.state;
+    const { answers, details } = this.state;
     const hasMoreIncome = !!details.additionalIncome && details.additionalIncome !== NO_ADDITIONAL_INCOME;
     const home = {
       homeCountry: details.homeCountry,
@@ -166,17 +166,22 @@ export class ActivateAccountFacade extends ActivationFacade<ActivateAccountFacad
         employerStatus: details.employmentStatus,
         employerName: hasEmployer(details.employmentStatus) ? details.employerName : null,
         occupationCode: details.occupation,
+        occupationDesc: answers.textOf('occupation', details.occupation),
       },
       financialDetails: {
         ...this.wealthChanges,
         sourceOfMainRevenue: details.primarySourceIncome,
+        sourceOfMainRevenueDesc: answers.textOf('incomeSource', details.primarySourceIncome),
         mainRevenueInfo: details.primaryIncomeAmount,
+        mainRevenueInfoDesc: answers.textOf('income', details.primaryIncomeAmount),
         paymentMethod: details.paymentMethod,
+        paymentMethodDesc: answers.textOf('payment', details.paymentMethod),
         proofOfAdditionalIncome: hasMoreIncome ? details.proofOfAdditionalIncome : '',
         none: hasMoreIncome ? 'N' : 'Y',
         additionalIncomeSource: {
           ...flagsFor(ADDITIONAL_INCOMES, details.additionalIncome),
           additionalIncomeInfo: hasMoreIncome ? details.additionalIncomeInfo : '',
+          additionalIncomeInfoDesc: hasMoreIncome ? answers.textOf('moreIncome', details.additionalIncomeInfo) : '',
         },
       },
       homeCountryAddress: this.loginFacade.isNonSaudiCustomer ? home : undefined,

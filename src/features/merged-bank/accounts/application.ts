@@ -60,7 +60,7 @@ export class Application {
     'country' | 'city' | 'street' | 'unitNumber' | 'poBox' | 'postCode' | 'homeTelephoneNumber'
   > = {};
 
-  constructor(private readonly pep: Answers['pepQuestionsFields']) {}
+  constructor(private readonly answers: Answers) {}
 
   /** Goes on where an earlier visit stopped. A part without its first answer counts as absent. */
   resume(accounts: readonly Account[], saved: TundraAutosaveRest, dates: QuiDateService): void {
@@ -87,7 +87,7 @@ export class Application {
       });
     if (contact?.completeName) Object.assign(this.tundraAdditionalContactDetailsForm, contact);
     if (home?.country) Object.assign(this.tundraHomeAddressForm, home);
-    Object.assign(this.pep, converted(saved.tundraPEPForm ?? {}, answerOf));
+    Object.assign(this.answers.pepQuestionsFields, converted(saved.tundraPEPForm ?? {}, answerOf));
   }
 
   /** Details that were neither saved nor given yet start with what the bank has on file. */
@@ -123,7 +123,7 @@ export class Application {
       },
       tundraAdditionalContactDetailsForm: this.tundraAdditionalContactDetailsForm,
       tundraHomeAddressForm: this.tundraHomeAddressForm,
-      tundraPEPForm: converted(this.pep, flagOf),
+      tundraPEPForm: converted(this.answers.pepQuestionsFields, flagOf),
     });
   }
 
@@ -139,6 +139,7 @@ export class Application {
   /** The bank expects the home address of a Saudi customer empty. */
   toRecordChanges(wealth: KycChanges['financialDetails']): KycChanges {
     const {
+      answers,
       tundraActivateAccountForm: details,
       tundraActivateAccountAmountForm: income,
       tundraAdditionalContactDetailsForm: contact,
@@ -153,13 +154,17 @@ export class Application {
         employerStatus,
         employerName,
         occupationCode,
+        occupationDesc: answers.textOf('occupation', occupationCode),
         academicQualification,
+        academicQualificationDesc: answers.textOf('qualification', academicQualification),
         dateOfJoining: this.joiningDay,
       },
       financialDetails: {
         ...wealth,
         sourceOfMainRevenue: income.sourceOfMainRevenue,
+        sourceOfMainRevenueDesc: answers.textOf('incomeSource', income.sourceOfMainRevenue),
         mainRevenueInfo: income.mainRevenueInfo,
+        mainRevenueInfoDesc: answers.textOf('income', income.mainRevenueInfo),
         none: income.additionalIncomeInfo === NO_ADDITIONAL_INCOME ? 'Y' : 'N',
         additionalIncomeSource: flagsFor(ADDITIONAL_INCOMES, income.additionalIncomeInfo),
       },

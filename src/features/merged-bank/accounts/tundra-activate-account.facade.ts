@@ -43,7 +43,7 @@ const savedSteps: readonly string[] = [
 const CHIEF_EXECUTIVE = '00307';
 
 class TundraActivateAccountFacadeState extends ActivationState {
-  readonly application = new Application(this.answers.pepQuestionsFields);
+  readonly application = new Application(this.answers);
   readonly lastActivatedAccount = signal<AccountEntry | undefined>(undefined);
   readonly saves = new Subject<TundraAutosaveRest>();
   isStepSaved = false;

@@ -156,10 +156,16 @@ export abstract class ActivationFacade<State extends ActivationState = Activatio
   /** The answers about wealth, for the financial details of the customer's record. */
   protected get wealthChanges(): KycChanges['financialDetails'] {
     if (!this.road.includes(upload)) return {};
-    const { wealthLevel, sourceOfWealth } = this.answers.highRiskFields;
-    const [country1 = null, country2 = null, country3 = null] = this.answers.selectedCountries();
+    const { answers } = this;
+    const { wealthLevel, sourceOfWealth } = answers.highRiskFields;
+    const [country1 = null, country2 = null, country3 = null] = answers.selectedCountries();
     return {
-      sourceOfWealthDetails: { wealthLevel, additionalWealthDetails: sourceOfWealth },
+      sourceOfWealthDetails: {
+        wealthLevel,
+        wealthLevelDesc: answers.textOf('wealth', wealthLevel),
+        additionalWealthDetails: sourceOfWealth,
+        additionalWealthDetailsDesc: answers.textOf('wealthSource', sourceOfWealth),
+      },
       mainThreeCountriesToTransferToAndFrom: { country1, country2, country3 },
     };
   }

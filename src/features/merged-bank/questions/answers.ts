@@ -1,8 +1,11 @@
 import { signal } from '@angular/core';
+import { type MonoTypeOperatorFunction, tap } from 'rxjs';
 
 import { CustomerFATCADetails } from '#api/records/personal-info/fatca';
 import { OnlineAccountOpening } from '#api/records/public/account-opening';
 import { FileModel } from '#core/ui/file-model';
+import { describeCode } from '#shared/reference/code-field';
+import { type KeyDescription } from '#shared/reference/reference-lists';
 
 export const YES = 'YES';
 export const NO = 'NO';
@@ -17,6 +20,10 @@ export type DependantDraft = Draft<
 
 /** The bank reads the relationship's code from `relationShip` and its text from `realationShip`. */
 export type Dependant = DependantDraft & Draft<'realationShip' | 'dependentIdTypeDescription'>;
+
+/** The choices that the customer's record holds as a code and a text. */
+type Described =
+  'qualification' | 'occupation' | 'incomeSource' | 'income' | 'moreIncome' | 'payment' | 'wealth' | 'wealthSource';
 
 /** What both activations ask. The forms write into it as the customer types, so Back loses nothing. */
 export class Answers {
@@ -40,6 +47,8 @@ export class Answers {
   readonly uploadDocument = signal<FileModel | undefined>(undefined);
   foundDependants: Dependant[] = [];
   addedDependants: Dependant[] = [];
+  /** What the customer has chosen from. */
+  readonly lists: Partial<Record<Described, KeyDescription[]>> = {};
   /** The bank's last rating of the occupation. */
   highRiskResponse?: OnlineAccountOpening;
 
@@ -54,6 +63,16 @@ export class Answers {
   }
   get isHighRiskUserFromLogic(): boolean {
     return this.highRiskResponse?.range === 'H';
+  }
+
+  /** Keeps a list on its way to the page. */
+  keepList(choice: Described): MonoTypeOperatorFunction<KeyDescription[]> {
+    return tap((list) => (this.lists[choice] = list));
+  }
+
+  /** The text for a new code. Null where there is none, so that the record doesn't keep that of the old one. */
+  textOf(choice: Described, code: string | undefined): string | null | undefined {
+    return code && (describeCode(this.lists[choice], code) ?? null);
   }
 }
 

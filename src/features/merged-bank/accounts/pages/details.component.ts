@@ -99,7 +99,7 @@ export class TundraActivateAccountDetailsViewComponent extends QuestionPage {
   protected readonly form = new TundraPersonalDetailsFormModel();
   protected readonly lists = pageLoad(() =>
     forkJoin([
-      this.commonFacade.getEducationLevels(),
+      this.commonFacade.getEducationLevels().pipe(this.answers.keepList('qualification')),
       this.commonFacade.getEmployment(),
       this.personalInfoFacade.getKycidInformation$(),
       this.facade.loadTundraCustomerData(),
@@ -113,6 +113,6 @@ export class TundraActivateAccountDetailsViewComponent extends QuestionPage {
     ),
   );
   protected readonly occupations = dependentList(this.form.employerStatus, this.form.occupationCode, (status) =>
-    this.commonFacade.getOccupations(status).pipe(inTitleCase),
+    this.commonFacade.getOccupations(status).pipe(this.answers.keepList('occupation'), inTitleCase),
   );
 }

@@ -73,6 +73,8 @@ export class TundraActivateAccountIncomeAmountViewComponent extends QuestionPage
       this.commonFacade.loadTundraFormData(occupationCode),
     ]).pipe(
       tap(([sources, { mainRevenueInfo, additionalIncomeInfo }]) => {
+        this.answers.lists.incomeSource = sources;
+        this.answers.lists.income = mainRevenueInfo;
         offerCodes(this.form.sourceOfMainRevenue, sources);
         offerCodes(this.form.mainRevenueInfo, mainRevenueInfo);
         offerCodes(this.form.additionalIncomeInfo, additionalIncomeInfo);

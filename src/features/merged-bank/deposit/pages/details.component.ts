@@ -86,21 +86,24 @@ export class ActivateAccountDetailsViewComponent extends QuestionPage {
   protected readonly lists = pageLoad(() =>
     loadLists(
       [this.form.employmentStatus, this.commonFacade.getEmployment()],
-      [this.form.paymentMethod, this.commonFacade.getPaymentMethod()],
+      [this.form.paymentMethod, this.commonFacade.getPaymentMethod().pipe(this.answers.keepList('payment'))],
       [this.form.additionalIncome, this.commonFacade.getAdditionalIncome()],
       [this.form.proofOfAdditionalIncome, this.commonFacade.getAdditionalIncomeProof()],
-      [this.form.additionalIncomeInfo, this.commonFacade.getAdditionalIncomeInfo()],
+      [
+        this.form.additionalIncomeInfo,
+        this.commonFacade.getAdditionalIncomeInfo().pipe(this.answers.keepList('moreIncome')),
+      ],
       [this.form.homeCountry, this.isNonSaudi ? this.commonFacade.getHomeCountries() : of([])],
       [this.form.purposeOfAccount, this.commonFacade.getOpeningPurpose()],
     ),
   );
   protected readonly occupations = dependentList(this.form.employmentStatus, this.form.occupation, (status) =>
-    this.commonFacade.getOccupations(status).pipe(inTitleCase),
+    this.commonFacade.getOccupations(status).pipe(this.answers.keepList('occupation'), inTitleCase),
   );
   protected readonly sources = dependentList(this.form.employmentStatus, this.form.primarySourceIncome, (status) =>
-    this.commonFacade.getPrimarySourceIncome(status),
+    this.commonFacade.getPrimarySourceIncome(status).pipe(this.answers.keepList('incomeSource')),
   );
   protected readonly amounts = dependentList(this.form.occupation, this.form.primaryIncomeAmount, (occupation) =>
-    this.commonFacade.getPrimaryIncomeAmount(occupation),
+    this.commonFacade.getPrimaryIncomeAmount(occupation).pipe(this.answers.keepList('income')),
   );
 }

@@ -59,8 +59,8 @@ export class ActivateAccountHighRiskViewComponent extends QuestionPage {
   protected readonly form = new ActivateAccountHighRiskFormModel(this.isMergedBank).keepIn(this.answers.highRiskFields);
   protected readonly lists = pageLoad(() =>
     loadLists(
-      [this.form.wealthLevel, this.commonFacade.getWealthLevel()],
-      [this.form.sourceOfWealth, this.commonFacade.getSourceOfWealth()],
+      [this.form.wealthLevel, this.commonFacade.getWealthLevel().pipe(this.answers.keepList('wealth'))],
+      [this.form.sourceOfWealth, this.commonFacade.getSourceOfWealth().pipe(this.answers.keepList('wealthSource'))],
     ),
   );
   protected readonly countries = pageLoad(() => this.commonFacade.getMainCountriesTransfer());
