@@ -17,9 +17,17 @@ import { TransactionalUtil } from '#core/records/transactional-util';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 import { CommonsPrivateApi } from '#shared/contact/api/commons-private.api';
 import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
-import { amountOf, sumOf } from '#shared/money/money';
+import { amountOf, knownPrice, sumOf } from '#shared/money/money';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { LoginFacade } from '#shared/session/login.facade';
+
+export type TokenPrice = Required<Pick<TokenCreate, 'fee' | 'feeWithoutVAT' | 'vat'>>;
+
+/** The fee includes the VAT. */
+export function priceOf(tokens: SoftTokensResponse): TokenPrice {
+  const [fee, vat] = [knownPrice(tokens.fee), knownPrice(tokens.vat)];
+  return { fee: amountOf(sumOf([fee, vat])), feeWithoutVAT: amountOf(fee), vat: amountOf(vat) };
+}
 
 type Outcome<Record> = Observable<TransactionResult<Record>>;
 
@@ -76,16 +84,8 @@ export class VeltraTokenFacade extends CustomerFacade<VeltraTokenFacadeState> {
       .pipe(map((accounts) => accounts.find(({ primary }) => primary)));
   }
 
-  doCreateToken(account: Account): Outcome<TokenCreate> {
-    const { fee = 0, vat = 0 } = this.state.tokens ?? {};
-    const body = new TokenCreate({
-      account,
-      accountId: String(account.id),
-      fee: amountOf(sumOf([fee, vat])),
-      feeWithoutVAT: amountOf(fee),
-      vat: amountOf(vat),
-      type: 'CREATE_TOKEN',
-    });
+  doCreateToken(account: Account, price: TokenPrice): Outcome<TokenCreate> {
+    const body = new TokenCreate({ account, accountId: String(account.id), ...price, type: 'CREATE_TOKEN' });
     return this.transactions.run({ ...this.usersApi.tokenOrders, body, store: this.state.created });
   }
 

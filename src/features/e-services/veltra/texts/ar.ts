@@ -13,6 +13,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.e_service_veltra.register.fee': 'الرسوم',
   'private.e_service_veltra.register.vat': 'ضريبة القيمة المضافة',
   'private.e_service_veltra.register.total': 'الإجمالي',
+  'private.e_service_veltra.register.failed': 'تعذّر تحميل الرسوم',
   'private.e_service_veltra.register.no_account': 'يلزمك حساب رئيسي لسداد رسوم رمز الأمان.',
   'private.e_service_veltra.activation.title': 'تفعيل رمز الأمان',
   'private.e_service_veltra.activation.activate': 'تفعيل رمز الأمان',

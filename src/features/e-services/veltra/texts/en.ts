@@ -11,6 +11,7 @@ export default {
   'private.e_service_veltra.register.fee': 'Fee',
   'private.e_service_veltra.register.vat': 'VAT',
   'private.e_service_veltra.register.total': 'Total',
+  'private.e_service_veltra.register.failed': "We couldn't load the fees",
   'private.e_service_veltra.register.no_account': 'You need a primary account to pay for a token.',
   'private.e_service_veltra.activation.title': 'Activate your token',
   'private.e_service_veltra.activation.activate': 'Activate token',
