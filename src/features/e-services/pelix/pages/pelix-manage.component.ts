@@ -68,7 +68,7 @@ export class EservicePelixManageViewComponent {
     ]
       .map(({ primary, heading }) => ({
         heading,
-        codes: this.overview.value()?.codes.filter((code) => code.primary === primary) ?? [],
+        codes: this.overview.value()?.codes.filter((code) => !!code.primary === primary) ?? [],
       }))
       .filter(({ codes }) => codes.length > 0),
   );

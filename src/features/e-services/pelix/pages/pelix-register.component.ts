@@ -1,12 +1,12 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 
 import { FlowEvents } from '#core/flows/flow-events';
+import { accountRow } from '#shared/accounts/account-row';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
-import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { accountNumber } from '#shared/wording/account-number';
+import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
 import { LearnMoreComponent } from '../../learn-more.component';
 import { PelixFacade } from '../pelix.facade';
@@ -49,11 +49,14 @@ export class EservicePelixRegisterViewComponent {
   protected readonly overview = pageLoad(() => this.facade.loadPelixListManage());
   protected readonly accounts = computed(() => this.overview.value()?.withoutCode ?? []);
   protected readonly rows = computed(() =>
-    this.accounts().map(({ primary, nickName, number }): DetailRow => ({
-      label: primary ? 'private.e_service_pelix.register.primary_account' : 'private.e_service_pelix.register.account',
-      value: nickName || '-',
-      note: accountNumber(number),
-    })),
+    this.accounts().map((account) =>
+      accountRow(
+        account.primary
+          ? 'private.e_service_pelix.register.primary_account'
+          : 'private.e_service_pelix.register.account',
+        account,
+      ),
+    ),
   );
   protected readonly onRegisterPelix = pageAction(() => this.facade.doRegisterPostPelix(this.accounts()), {
     next: FlowEvents.Success,
