@@ -27,8 +27,9 @@ import { PersonalInfoFacade } from '../personal-info.facade';
       @if (address.value(); as address) {
         <p lead>
           {{
-            'private.personalInfoManage.national_address.description'
-              | translate: { maxAttempts: address.numMaxAttempts }
+            ('private.personalInfoManage.national_address.description'
+              | translate: { maxAttempts: address.numMaxAttempts }) ||
+              ('private.personalInfoManage.national_address.description_without_number' | translate)
           }}
         </p>
       }
@@ -75,9 +76,9 @@ export class PersonalInfoManageNationalAddressComponent {
   private limitExceededNotification(): void {
     const maxAttempts = this.address.value()?.numMaxAttempts;
     this.notifications.danger({
-      description: this.translate.instant('private.personalInfoManage.national_address.attempts_exceded', {
-        maxAttempts,
-      }),
+      description:
+        this.translate.instant('private.personalInfoManage.national_address.attempts_exceded', { maxAttempts }) ||
+        this.translate.instant('private.personalInfoManage.national_address.attempts_exceded_without_number'),
     });
   }
 }

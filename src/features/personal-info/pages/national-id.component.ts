@@ -21,7 +21,7 @@ import { PersonalInfoFacade } from '../personal-info.facade';
       heading="private.personalInfoManage.national_id.title"
       nextText="common.buttons.update"
       [lead]="
-        id.value()?.canUpdate === false
+        id.value() && !id.value()?.canUpdate
           ? 'private.personalInfoManage.national_id.up_to_date'
           : 'private.personalInfoManage.national_id.description'
       "

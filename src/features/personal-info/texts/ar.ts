@@ -53,8 +53,12 @@ const ar: Record<keyof typeof en, string> = {
   'private.personalInfoManage.national_address.title': 'العنوان الوطني',
   'private.personalInfoManage.national_address.description':
     'هذا عنوانك الوطني المسجّل. اضغط «تحديث» لحفظه لدينا. عدد المحاولات المسموح بها: {{maxAttempts}}.',
+  'private.personalInfoManage.national_address.description_without_number':
+    'هذا عنوانك الوطني المسجّل. اضغط «تحديث» لحفظه لدينا.',
   'private.personalInfoManage.national_address.attempts_exceded':
     'استنفدت جميع المحاولات ({{maxAttempts}}). يرجى زيارة الفرع.',
+  'private.personalInfoManage.national_address.attempts_exceded_without_number':
+    'استنفدت جميع المحاولات. يرجى زيارة الفرع.',
   'private.personalInfoManage.national_address.modal.title': 'لا يوجد عنوان وطني',
   'private.personalInfoManage.national_address.modal.description':
     'سجّل عنوانك في خدمة العنوان الوطني أولاً، ثم عد لتحديثه هنا.',

@@ -53,8 +53,12 @@ export default {
   'private.personalInfoManage.national_address.title': 'National address',
   'private.personalInfoManage.national_address.description':
     'This is your registered national address. Tap Update to save it with us. Attempts allowed: {{maxAttempts}}.',
+  'private.personalInfoManage.national_address.description_without_number':
+    'This is your registered national address. Tap Update to save it with us.',
   'private.personalInfoManage.national_address.attempts_exceded':
     "You've used all your attempts ({{maxAttempts}}). Please visit a branch.",
+  'private.personalInfoManage.national_address.attempts_exceded_without_number':
+    "You've used all your attempts. Please visit a branch.",
   'private.personalInfoManage.national_address.modal.title': 'No national address yet',
   'private.personalInfoManage.national_address.modal.description':
     'Register your address with the national address service first, then come back to update it here.',
