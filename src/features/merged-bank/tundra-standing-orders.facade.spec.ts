@@ -38,3 +38,16 @@ it.each([
     expect(outcomes).toEqual([outcome]);
   });
 });
+
+it('keeps what was sent where the answer to it is short', async () => {
+  TestBed.configureTestingModule({ providers: [provideConnection(), provideHttpClientTesting()] });
+  const [bank, facade] = [TestBed.inject(HttpTestingController), TestBed.inject(TundraStandingOrdersFacade)];
+  facade.selectedStandingOrder = new StandingOrders(old);
+  facade.postStandingordersSchedule().subscribe();
+  const answer = { amount: amountOf(250), status: 'ACTIVE' };
+  await vi.waitFor(() => bank.expectOne(({ method }) => method === 'POST').flush(answer));
+  await vi.waitFor(() => {
+    const { amount, toAccount } = facade.activated;
+    expect([amount?.value, toAccount?.number]).toEqual([250, '77']);
+  });
+});

@@ -57,9 +57,7 @@ export class TundraStandingOrdersFacade extends CustomerFacade<TundraStandingOrd
     this.state.isStandingOrderTab = isWanted;
   }
 
-  get draft(): Readonly<
-    Pick<TundraStandingOrdersState, 'payer' | 'schedule' | 'choices' | 'fee' | 'intlStandingOrder'>
-  > {
+  get draft(): Readonly<Pick<TundraStandingOrdersState, 'payer' | 'schedule' | 'choices' | 'fee'>> {
     return this.state;
   }
 
@@ -76,6 +74,13 @@ export class TundraStandingOrdersFacade extends CustomerFacade<TundraStandingOrd
       frequencyDescription: frequencyText,
       paymentPurpose: choices.purpose?.code,
     });
+  }
+
+  /** The order as it runs from now on. What the bank's answer leaves out is as it was sent. */
+  get activated(): StandingOrders {
+    const order = this.request;
+    order.parse(this.state.intlStandingOrder);
+    return order;
   }
 
   loadPurposes(): Observable<PurposesResponse[]> {

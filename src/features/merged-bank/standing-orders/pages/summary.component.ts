@@ -40,7 +40,7 @@ export class TundraActivateStandingOrderSummaryViewComponent {
   private readonly facade = inject(TundraStandingOrdersFacade);
   private readonly wording = inject(Wording);
   protected readonly send = eventSender();
-  private readonly order = this.facade.draft.intlStandingOrder ?? this.facade.request;
+  private readonly order = this.facade.activated;
 
   protected readonly rows = orderRows(this.order, this.facade.draft, receiptLabels);
   protected readonly pdf = sharedFile(() => this.facade.getStandingOrderPdf(), 'receipt.pdf');
