@@ -33,6 +33,8 @@ interface Outcome<T> {
 class PersonalFinanceState {
   readonly application = signal<PersonalFinanceApplicationLmp | undefined>(undefined);
   readonly permission = signal<Permission>({});
+  /** The number of the application in whose place the customer makes another. */
+  readonly givenUp = signal<string | undefined>(undefined);
   /** By language and list. */
   readonly choices = new Map<string, KeyDescriptionResponse[]>();
   /** Absent until the bank has answered. */
@@ -71,7 +73,7 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
   /** The application that the bank has not decided yet. */
   get pendingPersonalFinanceApplication(): PersonalFinanceApplicationLmp | undefined {
     const application = this.state.application();
-    return isPending(application) ? application : undefined;
+    return this.isUnderWay(application) ? application : undefined;
   }
 
   /** There while the customer may apply: the draft that they saved, and the least amount. */
@@ -91,6 +93,11 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
 
   set hasSeenCallback(hasSeen: boolean) {
     this.state.hasSeenCallback = hasSeen;
+  }
+
+  /** After the bank's last call an application no longer counts as pending, also while the bank still lists it. */
+  giveUp({ applicationNumber }: PersonalFinanceApplicationLmp): void {
+    this.state.givenUp.set(applicationNumber);
   }
 
   isNoCertEligible(): boolean {
@@ -191,9 +198,13 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
   checkMayApply(newest$ = this.loadPendingPersonalFinanceApplication()): Observable<Permission> {
     const { permission } = this.state;
     return newest$.pipe(
-      switchMap((newest) => (isPending(newest) ? of({}) : this.askPermission())),
+      switchMap((newest) => (this.isUnderWay(newest) ? of({}) : this.askPermission())),
       tap({ next: (answer) => permission.set(answer), error: () => permission.set({}) }),
     );
+  }
+
+  private isUnderWay(application: PersonalFinanceApplicationLmp | undefined): boolean {
+    return isPending(application) && application?.applicationNumber !== this.state.givenUp();
   }
 
   private askPermission(): Observable<Permission> {

@@ -128,4 +128,12 @@ export class PfCallbackComponent {
       onCleanup(() => clock.unsubscribe());
     });
   }
+
+  /** The bank may go on listing the application for a while. */
+  protected giveUp(): void {
+    const { application } = this.calls.value()!;
+    this.finances.giveUp(application);
+    if (isPending(application)) this.decided.emit();
+    this.applyAgain.emit();
+  }
 }
