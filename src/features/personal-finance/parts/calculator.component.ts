@@ -96,7 +96,7 @@ export class PfCalculatorComponent {
     return this.wording.counted(this.words.months, count, { months: count });
   }
 
-  /** A new finance is priced also below its minimum. */
+  /** A new finance is priced also below its minimum, but goes no further. */
   protected calculate(): void {
     this.form.showErrorsInView();
     if (this.facade.isTopUp ? this.form.getValid() : this.form.amount.value) this.pricing.run();
