@@ -46,7 +46,16 @@ export interface Finance {
 
 const SHARE_BEFORE_TOP_UP = 0.2;
 
+/** What is financed is what is paid and what is left: of the three, the bank may leave out one. */
+function completeFigures(account: LoanAccountDetailLmp): void {
+  const [financed, paid, left] = [account.loanAmount?.value, account.amountPaid?.value, account.amountLeft?.value];
+  if (paid !== undefined && left !== undefined) account.loanAmount ??= amountOf(sumOf([paid, left]));
+  if (financed !== undefined && left !== undefined) account.amountPaid ??= amountOf(sumOf([financed, -left]));
+  if (financed !== undefined && paid !== undefined) account.amountLeft ??= amountOf(sumOf([financed, -paid]));
+}
+
 export function toFinance(account: LoanAccountDetailLmp, loanAccountIndex: number): Finance {
+  completeFigures(account);
   const financed = sumOf([account.loanAmount]);
   const isFullyPaid = account.amountLeft?.value === 0;
   const isDelinquentCustomer = Number(account.daysPastDue) > 0;
@@ -64,3 +73,6 @@ export function toFinance(account: LoanAccountDetailLmp, loanAccountIndex: numbe
 
 /** The least that the bank lends, unless it names another sum. */
 export const MINIMUM_AMOUNT = 5000;
+
+/** In months. */
+export const LONGEST_TENOR = 60;
