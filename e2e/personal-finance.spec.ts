@@ -301,8 +301,10 @@ test('a link cannot say "approved"; after a decline the customer can apply again
   await tick(page, 'declare-2');
   await tapTwice(page, 'next');
   await goToReview(page);
+  await expect(page.getByText('6 of 7')).toBeVisible();
   await tap(page, 'pf-confirm');
   await arriveAt(page, 'previewDocuments');
+  await expect(page.getByRole('heading', { name: 'Read and sign' })).toBeVisible();
 });
 
 test('a declined application opens without an answer to the risk check', async ({ page, bank }) => {
@@ -328,6 +330,22 @@ test('an application that is declined while the call is awaited leads back to th
   await screenshot(page, 'en-call-cancelled');
   await page.getByRole('button', { name: 'Apply again' }).click();
   await expect(page.getByTestId('calculator-amount')).toBeVisible();
+});
+
+test('after the last call another application can be made while the bank still lists the old one', async ({ page }) => {
+  const listed = { applicationNumber: '7000001', applicationStatus: 'APPROVAL', applicationType: 'NEW_PF' };
+  const lastCall = { currentCallCount: 3, maxAttemptsCount: 3, remainingAttempts: 0 };
+  await page.route('**/getPendingApplication', (route) => route.fulfill({ json: listed }));
+  await page.route('**/lmp/commons/callback_new_pf', (route) => route.fulfill({ json: lastCall }));
+  await openFinanceTab(page, basim);
+  await page.getByRole('button', { name: 'Apply again' }).click();
+  await enter(page, 'calculator-amount', '4000');
+  await tap(page, 'calculate');
+  await expect(page.getByText('Enter at least 5,000')).toBeVisible();
+  await expect(page.getByTestId('row-installment')).toBeVisible();
+  await expect(buttonOf(page, 'continue')).toBeDisabled();
+  await calculate(page, '5000');
+  await arriveAt(page, 'selectSalary');
 });
 
 test('somebody who needs a certificate is not offered the way without', async ({ page }) => {

@@ -1,7 +1,14 @@
+import { Amount } from '#api/records/common/amount';
 import type { KeyDescriptionResponse } from '#api/records/common/key-description';
 import { MonthlyExpensesBreakdown } from '#api/records/personal-finance/applications';
 import type { MonthlyExpenses } from '#features/lending/lending.types';
 import { amountOf } from '#shared/money/money';
+
+/** An amount as a request for finance carries it: exact, and written out with its currency as well. */
+export function requestAmount(value: number): Amount {
+  const amount = amountOf(value);
+  return new Amount({ ...amount, value, customDisplay: `${amount.display} ${amount.currency}` });
+}
 
 /** Later sources win, but only with the fields that hold something. */
 export function mergeValues(...sources: readonly (object | undefined)[]): Record<string, unknown> {
@@ -14,17 +21,17 @@ export function mergeValues(...sources: readonly (object | undefined)[]): Record
 
 export const toBreakdown = (expenses: MonthlyExpenses): MonthlyExpensesBreakdown =>
   new MonthlyExpensesBreakdown({
-    food: amountOf(expenses.food),
-    rent: amountOf(expenses.housing),
-    workersWages: amountOf(expenses.domestic),
-    education: amountOf(expenses.education),
-    healthcare: amountOf(expenses.healthcare),
-    transportation: amountOf(expenses.transportation),
-    communication: amountOf(expenses.communications),
-    insurance: amountOf(expenses.insurance),
-    otherCosts: amountOf(expenses.other),
-    nonBankFinances: amountOf(expenses.nonbank),
-    totalMonthlyExpenses: amountOf(expenses.total),
+    food: requestAmount(expenses.food),
+    rent: requestAmount(expenses.housing),
+    workersWages: requestAmount(expenses.domestic),
+    education: requestAmount(expenses.education),
+    healthcare: requestAmount(expenses.healthcare),
+    transportation: requestAmount(expenses.transportation),
+    communication: requestAmount(expenses.communications),
+    insurance: requestAmount(expenses.insurance),
+    otherCosts: requestAmount(expenses.other),
+    nonBankFinances: requestAmount(expenses.nonbank),
+    totalMonthlyExpenses: requestAmount(expenses.total),
   });
 
 /** The shortest repayment period of the list that is not shorter than the wanted one, else the longest. */

@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { concat, filter, finalize, forkJoin, ignoreElements, map, type Observable, of, switchMap, tap } from 'rxjs';
 
+import type { Amount } from '#api/records/common/amount';
 import type { GenerateDocument } from '#api/records/common/documents';
 import { PersonalFinanceApplicationLmp, PricingDetailsLmp } from '#api/records/personal-finance/applications';
 import { LoanCalculatorInputLmp, LoanDocumentsLmp } from '#api/records/personal-finance/offers';
@@ -10,14 +11,14 @@ import { isUnsettled } from '#core/records/transaction-failure';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AppFileService } from '#core/ui/app-file.service';
 import type { MonthlyExpenses } from '#features/lending/lending.types';
-import { amountOf, covers, sumOf } from '#shared/money/money';
+import { covers, sumOf } from '#shared/money/money';
 import { ApplicationName } from '#shared/reference/application-name';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { LmpPrivateApi } from '../api/lmp-private.api';
 import type { NewTopupApi, TopupApi } from '../api/topup.api';
 import { PersonalFinanceFacade } from '../personal-finance.facade';
-import { ApplicationStatus } from '../personal-finance.types';
+import { ApplicationStatus, LONGEST_TENOR, MINIMUM_AMOUNT } from '../personal-finance.types';
 import {
   type ApplicationState,
   type CalculatorValues,
@@ -26,7 +27,7 @@ import {
   type TermsDraft,
 } from './application.types';
 import type { ApplicationEvents } from './application-events';
-import { mergeValues, toBreakdown } from './application-values';
+import { mergeValues, requestAmount, toBreakdown } from './application-values';
 import type { Words } from './words';
 
 /** What the application for a new finance and the top-up have in common: pricing, submitting, signing, cancelling. */
@@ -63,6 +64,11 @@ export abstract class FinanceApplicationFacade<
     return this.state.filed?.applicationNumber ?? this.state.calculatorData.applicationNumber;
   }
 
+  /** The least that can be asked for. */
+  protected get minimumAmount(): Amount {
+    return requestAmount(MINIMUM_AMOUNT);
+  }
+
   /** Continues an application that the bank has. After a decline, another try gets a number of its own. */
   updateDataNewPfPushNotification(filed: PersonalFinanceApplicationLmp): void {
     this.reset();
@@ -85,13 +91,16 @@ export abstract class FinanceApplicationFacade<
       numberOfDependents,
       typeOfResidency,
       housingRent,
+      minimumAmount: this.minimumAmount,
+      installmentAmount: amount?.value ? requestAmount(amount.value / (tenor || LONGEST_TENOR)) : undefined,
     });
     state.pricing = new PricingDetailsLmp({ ...filed, eligible: sumOf([filed.eligibleAmount]) > 0 });
     state.knownSalary = salary;
     state.withSalary = false;
-    state.isResumed = true;
     Object.assign(state.terms, { loanPurpose, purposeOther, gracePeriod: gracePeriod?.toString() });
-    if (filed.applicationStatus !== ApplicationStatus.declined) state.filed = filed;
+    if (filed.applicationStatus === ApplicationStatus.declined) return;
+    state.filed = filed;
+    state.isResumed = true;
   }
 
   /** Adds the values to the request and has it priced. */
@@ -131,8 +140,8 @@ export abstract class FinanceApplicationFacade<
           typeOfResidency,
           salaryCertificateFileName: certificate?.name,
           commitmentLetterFileName: letter?.name,
-          salary: withSalary ? amountOf(salary ?? 0) : knownSalary,
-          housingRent: typeOfResidency === RENTED_HOME && housingRent ? amountOf(housingRent) : undefined,
+          salary: withSalary ? requestAmount(salary ?? 0) : knownSalary,
+          housingRent: typeOfResidency === RENTED_HOME && housingRent ? requestAmount(housingRent) : undefined,
         }),
       ),
     );
@@ -142,7 +151,7 @@ export abstract class FinanceApplicationFacade<
   doPostLoansCalculateEligibility(terms: TermsDraft, vendor: string | undefined): Observable<PricingDetailsLmp> {
     const { state } = this;
     const { commodityType, loanPurpose, purposeOther } = terms;
-    const amount = amountOf(terms.amount ?? 0);
+    const amount = requestAmount(terms.amount ?? 0);
     return this.doPostLoansCalculate({
       amount,
       commodityType,
@@ -173,11 +182,13 @@ export abstract class FinanceApplicationFacade<
     this.state.pricedTerms = undefined;
   }
 
-  /** What the review shows, and what is sent. */
+  /** What the review shows, and what is sent. The salary of a certificate counts more than what the bank has priced with. */
   toRequest(): PersonalFinanceApplicationLmp {
-    const { calculatorData: input, pricing } = this.state;
+    const { calculatorData: input, pricing, withSalary } = this.state;
+    const certified = withSalary && !this.isTopUp ? { salary: input.salary } : {};
+    const expenses = input.responsibleLendingInput;
     return new PersonalFinanceApplicationLmp(
-      mergeValues({ alreadyExecuted: false }, this.ownAccounts(), input, input.responsibleLendingInput, pricing),
+      mergeValues({ alreadyExecuted: false }, this.ownAccounts(), input, expenses, pricing, certified),
     );
   }
 

@@ -55,7 +55,7 @@ export class ApplicationState {
   readonly terms: TermsDraft = {};
   /** The application as the bank has it. */
   filed?: PersonalFinanceApplicationLmp;
-  /** It was filed before this flow started. */
+  /** It was filed before this flow started. Another try after a decline is a new application. */
   isResumed = false;
   /** A submit has got no answer. */
   mayBeFiled = false;

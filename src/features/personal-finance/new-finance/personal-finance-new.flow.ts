@@ -50,7 +50,7 @@ export class PersonalFinanceNewFlow extends ApplicationFlow {
     if (name === events.refused) this.goForward(steps.pfNewDbrDeclined);
     if (name === Back)
       this.returnBeforeExpenses(
-        this.facade.application.isResumed ? steps.pfNewIsEligible : steps.pfNewSalaryCertificate,
+        this.facade.application.outcome === 'declined' ? steps.pfNewIsEligible : steps.pfNewSalaryCertificate,
       );
   }
 

@@ -1,7 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 
 import { LoanCalculatorInputLmp, type LoanOfferLmp } from '#api/records/personal-finance/offers';
-import { amountOf } from '#shared/money/money';
 import { ApplicationName } from '#shared/reference/application-name';
 
 import { NewTopupApi } from '../api/topup.api';
@@ -9,7 +8,6 @@ import { FinanceApplicationFacade } from '../application/application.facade';
 import { ApplicationState, type PageCounts } from '../application/application.types';
 import { newFinanceEvents } from '../application/application-events';
 import { newFinanceWords } from '../application/words';
-import { MINIMUM_AMOUNT } from '../personal-finance.types';
 
 /** The application for a new personal finance. */
 @Injectable({ providedIn: 'root' })
@@ -38,7 +36,7 @@ export class PfNewFacade extends FinanceApplicationFacade {
       amount,
       tenor,
       applicationNumber,
-      minimumAmount: offer ? undefined : amountOf(MINIMUM_AMOUNT),
+      minimumAmount: offer ? undefined : this.minimumAmount,
     });
   }
 }

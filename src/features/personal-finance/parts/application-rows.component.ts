@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, input, signal } f
 import { TranslatePipe } from '@ngx-translate/core';
 import { forkJoin } from 'rxjs';
 
+import type { Amount } from '#api/records/common/amount';
 import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { accountName } from '#shared/accounts/account-row';
@@ -85,6 +86,8 @@ export class ApplicationRowsComponent {
 
   readonly application = input.required<PersonalFinanceApplicationLmp>();
   readonly isFiled = input(false);
+  /** What the bank has priced the settled finances at. A filed application only lists them one by one. */
+  readonly settlementAmount = input<Amount>();
 
   private readonly lists = pageLoad(() =>
     forkJoin([this.finances.loadChoices('commodityTypes'), this.finances.loadChoices('purposes')]),
@@ -115,7 +118,7 @@ export class ApplicationRowsComponent {
     const [words, application] = [this.words(), this.application()];
     const [commodities, purposes] = this.lists.value() ?? [];
     const { salaryCertificateFileName: certificate, settlements = [] } = application;
-    const settled = sumOf(settlements.map(({ settlementAmount }) => settlementAmount));
+    const settled = this.isFiled() ? sumOf(settlements.map((entry) => entry.settlementAmount)) : 0;
     return [
       { label: words.gracePeriod, value: this.months(application.gracePeriod) },
       {
@@ -125,7 +128,7 @@ export class ApplicationRowsComponent {
       },
       { label: words.accountNumber, value: accountNumber(application.account?.number) },
       { label: words.netAmount, value: application.netAmount },
-      { label: words.settlementAmount, value: settled ? amountOf(settled) : undefined },
+      { label: words.settlementAmount, value: settled ? amountOf(settled) : this.settlementAmount() },
       { label: words.adminFee, value: application.adminFee },
       { label: words.commodityType, value: describeCode(commodities, application.commodityType) },
       { label: words.purpose, value: describeCode(purposes, application.loanPurpose) },

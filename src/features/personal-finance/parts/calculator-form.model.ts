@@ -1,22 +1,21 @@
-import { Amount } from '#api/records/common/amount';
 import type { LoanCalculatorInputLmp } from '#api/records/personal-finance/offers';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiSliderFieldModel } from '#kit/forms/models/slider-field.model';
 import { translated } from '#kit/forms/models/translated';
-import { amountOf, roundMoney } from '#shared/money/money';
+import { roundMoney } from '#shared/money/money';
 
+import { requestAmount } from '../application/application-values';
 import { newFinanceWords, topUpWords } from '../application/words';
-import { MINIMUM_AMOUNT } from '../personal-finance.types';
+import { LONGEST_TENOR, MINIMUM_AMOUNT } from '../personal-finance.types';
 
 const SHORTEST = 3;
-const LONGEST = 60;
 
 /** Amount, repayment period and instalment; a move of one slider moves the other. */
 export class PfCalculatorFormModel extends QuiFormModel {
   readonly amount: QuiNumberFieldModel;
-  readonly tenor = new QuiSliderFieldModel({ min: SHORTEST, max: LONGEST, step: 3 });
+  readonly tenor = new QuiSliderFieldModel({ min: SHORTEST, max: LONGEST_TENOR, step: 3 });
   readonly installmentAmount = new QuiSliderFieldModel();
 
   /** In a top-up the instalment is not rounded, and follows the period that its own move has led to. */
@@ -36,7 +35,7 @@ export class PfCalculatorFormModel extends QuiFormModel {
       validators: [QuiValidators.required, QuiValidators.greaterThan(0)],
       defaultValue: amount?.value ?? minNumber ?? MINIMUM_AMOUNT,
     });
-    this.tenor.value = tenor ?? LONGEST;
+    this.tenor.value = tenor ?? LONGEST_TENOR;
     this.init();
     this.followAmount();
     this.amount.valueChange$.subscribe(() => this.followAmount());
@@ -46,10 +45,9 @@ export class PfCalculatorFormModel extends QuiFormModel {
 
   /** What is priced. */
   get request() {
-    const installment = this.installmentAmount.value;
     return {
-      amount: amountOf(this.amount.value ?? 0),
-      installmentAmount: new Amount({ ...amountOf(installment), value: installment }),
+      amount: requestAmount(this.amount.value ?? 0),
+      installmentAmount: requestAmount(this.installmentAmount.value),
       tenor: this.tenor.value,
     };
   }
@@ -60,7 +58,7 @@ export class PfCalculatorFormModel extends QuiFormModel {
   }
 
   private followAmount(): void {
-    this.installmentAmount.min = this.installmentOver(LONGEST);
+    this.installmentAmount.min = this.installmentOver(LONGEST_TENOR);
     this.installmentAmount.max = this.installmentOver(SHORTEST);
     this.followTenor();
   }
@@ -70,7 +68,7 @@ export class PfCalculatorFormModel extends QuiFormModel {
   }
 
   private followInstallment(installment: number): void {
-    const months = Math.min(LONGEST, Math.round((this.amount.value ?? 0) / installment) || SHORTEST);
+    const months = Math.min(LONGEST_TENOR, Math.round((this.amount.value ?? 0) / installment) || SHORTEST);
     if (months === this.tenor.value) return;
     this.tenor.setValueNoEmit(Math.max(SHORTEST, months));
     if (this.isTopUp) this.followTenor();

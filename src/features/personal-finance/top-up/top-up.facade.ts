@@ -1,12 +1,13 @@
 import { inject, Injectable } from '@angular/core';
 import { catchError, type Observable, of, tap, throwError } from 'rxjs';
 
+import type { Amount } from '#api/records/common/amount';
 import type { PersonalFinanceApplicationLmp } from '#api/records/personal-finance/applications';
 import { LoanSettlementEntry } from '#api/records/personal-finance/early-settlement';
 import { LoanAccount, LoanAccountEnums } from '#api/records/personal-finance/loans';
 import { LoanCalculatorInputLmp } from '#api/records/personal-finance/offers';
 import { isRefusal } from '#core/http/response';
-import { amountOf, covers } from '#shared/money/money';
+import { covers } from '#shared/money/money';
 import { endsSession } from '#shared/page/failures';
 import { ApplicationName } from '#shared/reference/application-name';
 
@@ -16,7 +17,7 @@ import { ApplicationState, type CalculatorValues, type PageCounts } from '../app
 import { topUpEvents } from '../application/application-events';
 import { topUpWords } from '../application/words';
 import { TOP_UP_FLOWS } from '../personal-finance.flow-names';
-import { type Finance, MINIMUM_AMOUNT } from '../personal-finance.types';
+import type { Finance } from '../personal-finance.types';
 
 class TopUpState extends ApplicationState {
   finance?: Finance;
@@ -65,11 +66,10 @@ export class TopUpFacade extends FinanceApplicationFacade<TopUpState> {
   /** Hands over the finance to top up, right before the flow starts. */
   begin(finance: Finance): void {
     this.reset();
-    const minimumAmount = this.finances.loansInitializeResponse?.minimumAmount ?? amountOf(MINIMUM_AMOUNT);
     Object.assign(this.state, {
       finance,
       isHandedOver: true,
-      calculatorData: new LoanCalculatorInputLmp({ minimumAmount }),
+      calculatorData: new LoanCalculatorInputLmp({ minimumAmount: this.minimumAmount }),
     });
     this.state.settles = this.maySettle;
     this.state.withSalary = !this.hasSalaryChoice;
@@ -103,6 +103,10 @@ export class TopUpFacade extends FinanceApplicationFacade<TopUpState> {
         );
       }),
     );
+  }
+
+  protected override get minimumAmount(): Amount {
+    return this.finances.loansInitializeResponse?.minimumAmount ?? super.minimumAmount;
   }
 
   protected override ownValues(): CalculatorValues {

@@ -26,7 +26,7 @@ import { ModalCancelPfComponent } from './modal-cancel.component';
       (next)="submit.run()"
     >
       <app-modal-cancel-pf headerAction />
-      <app-application-rows [application]="request" />
+      <app-application-rows [application]="request" [settlementAmount]="application.pricing?.settlementAmount" />
     </app-page>
   `,
 })
