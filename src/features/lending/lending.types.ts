@@ -24,7 +24,7 @@ export type MonthlyExpenses = Readonly<Record<ExpenseKind | 'total', number>>;
 
 /** What the bank would lend on the declared expenses. */
 export interface Assessment {
-  /** Absent when it would lend nothing. */
+  /** Absent when it would lend nothing, and without a value when it leaves the sum open. */
   readonly eligibleAmount?: Pick<Amount, 'value' | 'display' | 'currency'>;
   /** The least limit that can be chosen. */
   readonly minimum?: number;

@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, type Observable, of } from 'rxjs';
 
 import { CardApplication, CreditCardLendingProgram } from '#api/records/credit-cards/applications';
+import type { MonthlyExpenses } from '#features/lending/lending.types';
 import { MonthlyExpensesFacade } from '#features/lending/monthly-expenses.facade';
 import { amountOf } from '#shared/money/money';
 import { CommonFacade } from '#shared/reference/common.facade';
@@ -34,6 +35,11 @@ describe('the application for a card in the shared steps', () => {
     expect(await firstValueFrom(applicant.checkCreditRecord!())).toBe(true);
     answer$ = rejected$;
     expect(await firstValueFrom(applicant.checkCreditRecord!())).toBe(false);
+  });
+
+  it('is eligible also when the bank leaves the limit open', async () => {
+    answer$ = answerWith({ applicationInformation: {} });
+    expect(await firstValueFrom(applicant.assess({} as MonthlyExpenses))).toEqual({ eligibleAmount: {} });
   });
 
   it('sends the total that is shown, and keeps no limit after a refusal', async () => {

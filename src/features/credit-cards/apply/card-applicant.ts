@@ -28,5 +28,6 @@ export const cardApplicant = (
 function assessmentOf(answer: CardApplication): Assessment {
   const rejection = rejectionOf(answer);
   const limit = answer.creditCardCreateApplication?.applicationInformation?.approvedLimitMv?.value;
-  return rejection || !limit ? { refusal: rejection?.description } : { eligibleAmount: amountOf(Number(limit)) };
+  if (rejection || limit === 0) return { refusal: rejection?.description };
+  return { eligibleAmount: limit ? amountOf(limit) : {} };
 }

@@ -38,15 +38,17 @@ const declarations: readonly Declaration[] = [
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [AmountComponent, DeclarationsComponent, LimitSliderComponent, MoneyPipe, QuiButtonModule, TranslatePipe],
   template: `
-    <div>
-      <p>
-        {{
-          (choice ? 'private.creditCardLimit.eligibility.title' : 'private.monthlyExpenses.you_are_eligible')
-            | translate
-        }}
-      </p>
-      <p class="figure"><app-amount [amount]="assessment().eligibleAmount" /></p>
-    </div>
+    @if (assessment().eligibleAmount?.display) {
+      <div>
+        <p>
+          {{
+            (choice ? 'private.creditCardLimit.eligibility.title' : 'private.monthlyExpenses.you_are_eligible')
+              | translate
+          }}
+        </p>
+        <p class="figure"><app-amount [amount]="assessment().eligibleAmount" /></p>
+      </div>
+    }
     @if (choice) {
       @if (difference(); as more) {
         <p class="quiet">

@@ -47,6 +47,20 @@ describe('the monthly expenses of a card', () => {
     expect(find('expenses-total', 'bdi').textContent).toBe('0.00');
   });
 
+  it('shows no sum where the bank leaves it open, and goes on', async () => {
+    const { click, sendEvent } = await openFor({
+      name: ApplicationName.APPLY_CREDIT_CARD,
+      texts: { refused: '' },
+      assess: () => of({ eligibleAmount: {} }),
+    });
+    await click('next', 'button');
+    expect(document.querySelector('app-eligible-amount .figure')).toBeNull();
+    await click('declare-1', 'input');
+    await click('declare-2', 'input');
+    await click('expenses-confirm', 'button');
+    expect(sendEvent).toHaveBeenCalledExactlyOnceWith({ name: 'confirm' });
+  });
+
   it('hands the chosen limit back once both declarations are made', async () => {
     const choose = vi.fn();
     const { click, sendEvent } = await openFor({

@@ -11,5 +11,8 @@ export const financeApplicant = (facade: FinanceApplicationFacade): Applicant =>
   texts: { refused: facade.words.notEligible, eligible: 'private.personalFinance.you_are_eligible.subtitle' },
   tokens: attributionTokens[facade.type],
   // The expenses count from the application's next calculation.
-  assess: () => facade.getPricing().pipe(map(({ eligible, eligibleAmount }) => (eligible ? { eligibleAmount } : {}))),
+  assess: () =>
+    facade
+      .getPricing()
+      .pipe(map(({ eligible, eligibleAmount }) => (eligible ? { eligibleAmount: eligibleAmount ?? {} } : {}))),
 });
