@@ -60,9 +60,11 @@ export class PfListDocumentsComponent {
       id: String(position),
       icon: 'file-pdf',
       text:
-        (this.isArabic ? document.documentNameArabic : document.documentNameEnglish) ??
-        document.documentNameDefault ??
-        '',
+        (this.isArabic ? document.documentNameArabic : document.documentNameEnglish) ||
+        document.documentNameDefault ||
+        document.documentNameEnglish ||
+        document.documentNameArabic ||
+        'private.personalFinance.documents.untitled',
     })),
   );
 }

@@ -42,6 +42,7 @@ export default {
   'private.personalFinance.personalFinanceTopUpPendingRequestTitle': 'طلب التمويل الإضافي',
   'private.personalFinance.personalFinanceTopUpPendingRequestSubTitle': 'سنبلغك فور وجود أي جديد.',
   'private.personalFinance.signed_documents': 'المستندات الموقّعة',
+  'private.personalFinance.documents.untitled': 'مستند تمويل',
   'private.personalFinance.documents.none': 'لا توجد مستندات بعد',
   'private.personalFinance.documents.noneText': 'ستظهر هنا فور جاهزيتها.',
   'private.personalFinance.actions.download_all': 'تنزيل الكل',

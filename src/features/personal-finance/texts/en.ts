@@ -43,6 +43,7 @@ export default {
   'private.personalFinance.personalFinanceTopUpPendingRequestTitle': 'Your top-up request',
   'private.personalFinance.personalFinanceTopUpPendingRequestSubTitle': "We'll let you know as soon as there's news.",
   'private.personalFinance.signed_documents': 'Signed documents',
+  'private.personalFinance.documents.untitled': 'Finance document',
   'private.personalFinance.documents.none': 'No documents yet',
   'private.personalFinance.documents.noneText': "They'll appear here as soon as they're ready.",
   'private.personalFinance.actions.download_all': 'Download all',
