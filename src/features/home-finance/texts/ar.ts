@@ -49,6 +49,7 @@ export default {
   'private.residentialFinance.requests.authorizationLetter.termsAndConditions.learnMore': 'عرض الشروط',
   'private.residentialFinance.requests.authorizationLetter.button.confirm': 'طلب الخطاب',
   'private.residentialFinance.requests.authorizationLetter.header': 'خطاب تفويض',
+  'private.residentialFinance.requests.authorizationLetter.none': 'لا توجد خطابات للاختيار منها',
   'private.residentialFinance.requests.authorizationLetter.subtitle': 'ما الغرض من الخطاب؟',
   'private.residentialFinance.requests.generalDocuments.header': 'المستندات العامة',
   'private.residentialFinance.requests.generalDocuments.subtitle': 'تصدر هذه المستندات الثلاثة معاً.',

@@ -52,6 +52,7 @@ export default {
   'private.residentialFinance.requests.authorizationLetter.termsAndConditions.learnMore': 'Read the terms',
   'private.residentialFinance.requests.authorizationLetter.button.confirm': 'Request letter',
   'private.residentialFinance.requests.authorizationLetter.header': 'Authorisation letter',
+  'private.residentialFinance.requests.authorizationLetter.none': 'There are no letters to choose from',
   'private.residentialFinance.requests.authorizationLetter.subtitle': 'What do you need the letter for?',
   'private.residentialFinance.requests.generalDocuments.header': 'General documents',
   'private.residentialFinance.requests.generalDocuments.subtitle': 'These three come as a set.',

@@ -5,6 +5,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { pageLoad } from '#shared/page/page-load';
 import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
 
 import { ResidentialFinanceFacade } from '../../home-finance.facade';
 import { privateResidentialFinance } from '../../home-finance.flow-names';
@@ -13,7 +14,7 @@ import { privateResidentialFinance } from '../../home-finance.flow-names';
 @Component({
   selector: 'app-authorization-letter',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [ChoicePanelComponent, PageComponent],
+  imports: [ChoicePanelComponent, MissingContentComponent, PageComponent],
   template: `
     <app-page
       heading="private.residentialFinance.requests.authorizationLetter.header"
@@ -31,6 +32,13 @@ import { privateResidentialFinance } from '../../home-finance.flow-names';
           [heading]="type.narrative ?? ''"
           [isChosen]="selected() === type"
           (chosen)="selected.set(type)"
+        />
+      } @empty {
+        <app-missing-content
+          icon="file-text"
+          heading="private.residentialFinance.requests.authorizationLetter.none"
+          actionText="common.retry"
+          (action)="types.retry()"
         />
       }
     </app-page>
