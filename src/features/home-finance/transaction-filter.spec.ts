@@ -17,4 +17,12 @@ describe('the filter of a home loan', () => {
   ])('%j lets the row through: %s', (filter, fits) => {
     expect(fitsFilter(row, filter)).toBe(fits);
   });
+
+  it('knows the day in every form in which the bank writes it', () => {
+    const written = new LoanTransactions({ postingDate: '05/10/2026' });
+    expect([{ from: '2026-10-5' }, { from: '2026-10-6' }].map((filter) => fitsFilter(written, filter))).toEqual([
+      true,
+      false,
+    ]);
+  });
 });
