@@ -22,7 +22,7 @@ import { TransactionalUtil } from '#core/records/transactional-util';
 import { isSameAccount } from '#shared/accounts/account-kinds';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccount } from '#shared/accounts/paying-account';
-import { amountOf, sumOf } from '#shared/money/money';
+import { amountOf, knownPrice, sumOf } from '#shared/money/money';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { AftersalesPrivateApi } from './api/aftersales-private.api';
@@ -40,7 +40,7 @@ export interface DetailedLoan {
 /** A paper of the bank that can be shared. */
 export interface LoanPaper {
   readonly id: string;
-  readonly title: string;
+  readonly title?: string;
   /** What kind of paper it is, where its title doesn't say: a key. */
   readonly kind?: string;
   readonly getPdf: () => Observable<Blob>;
@@ -133,7 +133,7 @@ export class ResidentialFinanceFacade extends CustomerFacade<ResidentialFinanceS
   }
 
   getDocumentsContractList(): Observable<LoanPaper[]> {
-    const toPaper = ({ index, documentNameDisplay = '' }: DocumentsForAccountNumberRest): LoanPaper => ({
+    const toPaper = ({ index, documentNameDisplay }: DocumentsForAccountNumberRest): LoanPaper => ({
       id: `doc-${index}`,
       title: documentNameDisplay,
       getPdf: () => this.getDocumentContractPDF(index as number),
@@ -159,7 +159,7 @@ export class ResidentialFinanceFacade extends CustomerFacade<ResidentialFinanceS
     return this.aftersalesApi.getRequestAuthorizationLetterAuthLetters();
   }
 
-  requestAuthorizationLetter({ id: letterIndex, narrative = '' }: AuthTemplateDocDetailsRest) {
+  requestAuthorizationLetter({ id: letterIndex, narrative }: AuthTemplateDocDetailsRest) {
     const { state } = this;
     const body = new RequestAuthorizationLetterRequest({
       alreadyExecuted: false,
@@ -188,7 +188,12 @@ export class ResidentialFinanceFacade extends CustomerFacade<ResidentialFinanceS
         params: { rfAccountIndex: this.loanId },
       }),
       state.payer.load(this.accountsFacade.getAccounts(false)),
-    ]).pipe(map(([figures]) => (state.earlySettlementDetails = figures)));
+    ]).pipe(
+      map(([figures]) => {
+        [figures.earlySettlementAmount, figures.totalAmount].forEach(knownPrice);
+        return (state.earlySettlementDetails = figures);
+      }),
+    );
   }
 
   initEarlySettlements(): Observable<TransactionResult<ApplyEarlySettlementRequest>> {

@@ -12,8 +12,10 @@ import { AmountComponent } from './amount.component';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [AccountNumberPipe, AmountComponent, TranslatePipe],
   template: `
-    <p>{{ (isFullyPaid() ? 'common.repayment.borrowed' : 'common.repayment.left') | translate }}</p>
-    <h1 class="app-page__figure"><app-amount [amount]="isFullyPaid() ? borrowed() : left()" /></h1>
+    @if (isFullyPaid() ? borrowed() : left(); as sum) {
+      <p>{{ (isFullyPaid() ? 'common.repayment.borrowed' : 'common.repayment.left') | translate }}</p>
+      <h1 class="app-page__figure"><app-amount [amount]="sum" /></h1>
+    }
     <p>
       <bdi dir="ltr">{{ number() | accountNumber }}</bdi>
     </p>

@@ -40,8 +40,8 @@ export class PaperListComponent {
     this.papers().map(({ id, title, kind, getPdf }) => ({
       id,
       icon: 'file-pdf',
-      text: title,
-      description: kind,
+      text: title || kind || 'private.residentialFinance.documents.untitled',
+      description: title && kind,
       file: runInInjectionContext(this.injector, () =>
         sharedFile(getPdf, `${title || id}.pdf`, { folder: DOCUMENT_FOLDER }),
       ),

@@ -7,6 +7,7 @@ export default {
   'private.residentialFinance.details.options.transactions': 'العمليات',
   'private.residentialFinance.documents.title': 'المستندات',
   'private.residentialFinance.documents.subtitle': 'اضغط على المستند لحفظه أو مشاركته.',
+  'private.residentialFinance.documents.untitled': 'مستند التمويل العقاري',
   'private.residentialFinance.documents.none': 'لا توجد مستندات بعد',
   'private.residentialFinance.documents.noneText': 'يمكنك طلب نسخ منها في أحد الفروع.',
   'private.residentialFinance.documents.failed': 'تعذّر تحميل مستنداتك',

@@ -7,6 +7,7 @@ export default {
   'private.residentialFinance.details.options.transactions': 'Transactions',
   'private.residentialFinance.documents.title': 'Documents',
   'private.residentialFinance.documents.subtitle': 'Tap a document to save or share it.',
+  'private.residentialFinance.documents.untitled': 'Home finance document',
   'private.residentialFinance.documents.none': 'No documents on file yet',
   'private.residentialFinance.documents.noneText': 'You can ask for copies at a branch.',
   'private.residentialFinance.documents.failed': "We couldn't load your documents",

@@ -38,16 +38,18 @@ import { residentialFinanceDashboardMenuOptions } from './finance-tab.options';
       @for (entry of load.value(); track entry.loan.id) {
         <app-finance-card
           [attr.data-test]="'rf-' + entry.loan.id"
-          [heading]="entry.loan.nickName"
+          [heading]="entry.loan.nickName || 'private.residentialFinance.rfDashboard.title'"
           [line]="entry.loan.number | accountNumber"
           (opened)="open(entry)"
         >
-          <app-repayment
-            [paid]="entry.loan.alreadyPaidAmount"
-            [left]="entry.loan.balance"
-            [progress]="entry.progressPercentage"
-            [isFullyPaid]="entry.isFullyPaid"
-          />
+          @if (entry.loan.balance) {
+            <app-repayment
+              [paid]="entry.loan.alreadyPaidAmount"
+              [left]="entry.loan.balance"
+              [progress]="entry.progressPercentage"
+              [isFullyPaid]="entry.isFullyPaid"
+            />
+          }
           @if (!entry.isFullyPaid && offers(ids.Buttons.Requests)) {
             <qui-button
               action

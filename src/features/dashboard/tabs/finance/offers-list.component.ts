@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input, output, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import type { LoanOfferLmp } from '#api/records/personal-finance/offers';
@@ -6,20 +6,20 @@ import { PfRadioBoxedComponent } from '#features/personal-finance/personal-finan
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { ExplanationComponent } from '#shared/containers/explanation.component';
-import { MoneyPipe } from '#shared/wording/wording.pipes';
+import { Wording } from '#shared/wording/wording';
 
 /** The bank's offers, one of which the calculator starts from. */
 @Component({
   selector: 'app-offers-list-hub-component',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [ExplanationComponent, MoneyPipe, PfRadioBoxedComponent, QuiButtonModule, QuiTextModule, TranslatePipe],
+  imports: [ExplanationComponent, PfRadioBoxedComponent, QuiButtonModule, QuiTextModule, TranslatePipe],
   template: `
     <p>{{ 'private.personalFinance.offers_subtitle' | translate }}</p>
     @for (offer of loanOffers(); track offer.id) {
       <app-pf-radio-boxed-component
         name="offer"
         [attr.data-test]="'offer-' + offer.id"
-        [heading]="offer.title + ' • ' + (offer.amount | money)"
+        [heading]="nameOf(offer)"
         [description]="offer.description"
         [isChosen]="offer === chosen()"
         (boxedChange)="chosen.set(offer)"
@@ -51,8 +51,14 @@ import { MoneyPipe } from '#shared/wording/wording.pipes';
   styleUrl: '../tab.scss',
 })
 export class OffersListHubComponent {
+  private readonly wording = inject(Wording);
+
   readonly loanOffers = input.required<readonly LoanOfferLmp[]>();
   readonly applyPF = output<LoanOfferLmp>();
 
   protected readonly chosen = signal<LoanOfferLmp | undefined>(undefined);
+
+  protected nameOf({ amount, title }: LoanOfferLmp): string {
+    return [title, this.wording.money(amount)].filter(Boolean).join(' • ');
+  }
 }

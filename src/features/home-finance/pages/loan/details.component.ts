@@ -38,7 +38,8 @@ export class ResidentialFinanceDetailsComponent {
   protected readonly open = eventSender(privateResidentialFinance);
 
   protected readonly steps = privateResidentialFinance.steps;
-  protected readonly name = this.facade.selectedLoanDetails?.loan.nickName;
+  protected readonly name =
+    this.facade.selectedLoanDetails?.loan.nickName || 'private.residentialFinance.earlySettlement.account.rf_name';
   /** When the bank no longer lists it, the flow ends. */
   protected readonly current = pageLoad(() =>
     this.facade.getCurrentLoan().pipe(tap((entry) => entry ?? this.open('back'))),

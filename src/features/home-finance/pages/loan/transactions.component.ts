@@ -32,7 +32,7 @@ import { fitsFilter } from '../../transaction-filter';
         <app-finance-total
           lead
           [left]="finance.loan.balance"
-          [borrowed]="finance.totalAmount"
+          [borrowed]="finance.loan.alreadyPaidAmount && finance.totalAmount"
           [number]="finance.loan.number"
           [isFullyPaid]="finance.isFullyPaid"
         />

@@ -29,7 +29,7 @@ import { privateResidentialFinance } from '../../home-finance.flow-names';
         <app-choice-panel
           group="letter"
           [attr.data-test]="'letter-' + type.id"
-          [heading]="type.narrative ?? ''"
+          [heading]="type.narrative || 'private.residentialFinance.requests.authorizationLetter.header'"
           [isChosen]="selected() === type"
           (chosen)="selected.set(type)"
         />

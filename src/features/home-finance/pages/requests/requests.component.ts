@@ -3,6 +3,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiCheckboxFieldModel } from '#kit/forms/models/checkbox-field.model';
+import { accountName } from '#shared/accounts/account-row';
 import { PageComponent } from '#shared/page/page.component';
 import { ChoicePanelComponent } from '#shared/pickers/choice-panel.component';
 import { AcceptTermsComponent } from '#shared/reference/accept-terms.component';
@@ -22,7 +23,7 @@ const { steps } = privateResidentialFinance;
 export class ResidentialFinanceRequestsComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
-  protected readonly loanName = inject(ResidentialFinanceFacade).selectedLoanDetails?.loan.nickName;
+  protected readonly loanName = accountName(inject(ResidentialFinanceFacade).selectedLoanDetails?.loan);
   protected readonly selected = signal('');
   protected readonly terms = new QuiCheckboxFieldModel();
   protected readonly types = [
