@@ -30,7 +30,7 @@ import { ApplicationPage } from './application-page';
   template: `
     <app-page
       [heading]="
-        (isEligible() ? words.eligibleTitle : refusalText) | translate: { amount: pricing()?.eligibleAmount | money }
+        (isEligible() ? eligibleTitle() : refusalText) | translate: { amount: pricing()?.eligibleAmount | money }
       "
       [lead]="isEligible() ? undefined : 'private.personalFinance.new_not_eligible.subtitle'"
       [barTitle]="words.header"
@@ -44,7 +44,9 @@ import { ApplicationPage } from './application-page';
         }}</qui-text>
       }
       @if (isEligible()) {
-        <p class="app-page__figure"><app-amount [amount]="pricing()?.eligibleAmount" /></p>
+        @if (pricing()?.eligibleAmount; as sum) {
+          <p class="app-page__figure"><app-amount [amount]="sum" /></p>
+        }
         <p>{{ words.eligibleLead | translate }}</p>
       }
       @if (isEligible()) {
@@ -70,6 +72,10 @@ export class EligibleViewComponent extends ApplicationPage {
   protected readonly mayApply = this.facade.isTopUp || !this.application.withSalary;
   protected readonly isEligible = computed(
     () => this.mayApply && !!this.pricing()?.eligible && !(this.facade.isTopUp && this.topUp.isExpensesHigh),
+  );
+  /** The heading names the sum, if the bank does. */
+  protected readonly eligibleTitle = computed(() =>
+    this.pricing()?.eligibleAmount ? this.words.eligibleTitle : 'private.monthlyExpenses.eligibility',
   );
   protected readonly refusalText = this.facade.isTopUp
     ? 'private.personalFinance.top_up.not_eligible.title'
