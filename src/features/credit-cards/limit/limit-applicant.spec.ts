@@ -9,12 +9,13 @@ import { limitApplicant } from './limit-applicant';
 
 describe('the application for a higher limit', () => {
   it.each([
-    [12_000, undefined],
-    [20_000, undefined],
-    [20_100, 20_100],
-  ])('on a card with 20,000, of which the bank allows %d, offers %s', async (most, offered) => {
+    [20_000, 12_000, undefined],
+    [20_000, 20_000, undefined],
+    [20_000, 20_100, 20_100],
+    [undefined, 20_100, undefined],
+  ])('on a card with a limit of %s, of which the bank allows %d, offers %s', async (value, most, offered) => {
     const applicant = limitApplicant({
-      selectedCard: new Card({ cardLimit: amountOf(20_000) }),
+      selectedCard: new Card({ cardLimit: { value } }),
       reLoadSelectedCardLimit: () => of(new CardLimit({ minimumLimit: amountOf(1000), maximumLimit: amountOf(most) })),
       setNewLimitValue: () => undefined,
     });

@@ -1,13 +1,16 @@
 import { map } from 'rxjs';
 
 import type { Applicant } from '#features/lending/lending.types';
-import { covers } from '#shared/money/money';
+import { covers, type Sum } from '#shared/money/money';
 import { ApplicationName } from '#shared/reference/application-name';
 
 import { privateCreditCardLimit } from '../credit-cards.flow-names';
 import type { CreditCardLimitFacade } from './credit-card-limit.facade';
 
 const { flowName, steps } = privateCreditCardLimit;
+
+/** False while one of them is unknown. */
+const isMore = (sum: Sum, other: Sum): boolean => covers(sum, other) && !covers(other, sum);
 
 /** How a higher limit passes the SIMAH check and the monthly expenses. */
 export const limitApplicant = (
@@ -26,9 +29,9 @@ export const limitApplicant = (
       .reLoadSelectedCardLimit(expenses)
       .pipe(
         map(({ maximumLimit, minimumLimit }) =>
-          covers(facade.selectedCard.cardLimit, maximumLimit)
-            ? {}
-            : { eligibleAmount: maximumLimit, minimum: minimumLimit?.value },
+          isMore(maximumLimit, facade.selectedCard.cardLimit)
+            ? { eligibleAmount: maximumLimit, minimum: minimumLimit?.value }
+            : {},
         ),
       ),
 });
