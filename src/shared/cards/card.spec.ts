@@ -2,12 +2,13 @@ import { describe, expect, it } from 'vitest';
 
 import { Card } from '#api/records/credit-cards/card';
 import { CardDetail } from '#api/records/credit-cards/card-details';
+import { CompletedTransaction } from '#api/records/credit-cards/transactions';
 import { DebitCard } from '#api/records/debit-cards/card';
 
 import { expiryText, isSameCard, withDetails } from './card';
 import { statusOfCard } from './card-status';
 import { nameOptionsOf } from './order/card-order';
-import { typeInWords } from './transactions/card-transaction';
+import { factsOfTransaction, typeInWords } from './transactions/card-transaction';
 
 describe('cards', () => {
   it.each([
@@ -50,6 +51,14 @@ describe('cards', () => {
   ] as const)('of a type and its description %j shows %s', ([type, description], shown) =>
     expect(typeInWords(type, description)).toBe(shown),
   );
+
+  it.each([
+    [{ merchant: 'Corner Market', transactionDescription: 'Card payment' }, 'Corner Market'],
+    [{ merchant: '', transactionDescription: 'Annual fee' }, 'Annual fee'],
+    [{ description: 'ANNUAL FEE' }, 'ANNUAL FEE'],
+  ])('names a transaction with %j', (transaction, name) => {
+    expect(factsOfTransaction(new CompletedTransaction(transaction)).merchant).toBe(name);
+  });
 
   it('offers one name to a customer without a middle name', () => {
     expect(nameOptionsOf({ embossedName: 'AMAL SALEM', embossedNameWithInitial: 'A SALEM' })).toEqual([

@@ -25,13 +25,13 @@ export const isCompletedTransaction = (one: CardTransaction): one is CompletedTr
 export const isInstallmentPlan = (one: CardTransaction): one is UnderInstallmentTransaction =>
   one instanceof UnderInstallmentTransaction;
 
-/** The three records under the same names. */
+/** The three records under the same names. What has no merchant, such as a fee, goes by its description. */
 export function factsOfTransaction(one: CardTransaction) {
   if (isInstallmentPlan(one)) {
     const { itemId, description, transactionAmount, transactionDate, transactionDescription } = one;
     return {
       key: itemId,
-      merchant: description,
+      merchant: description || transactionDescription,
       amount: transactionAmount,
       date: transactionDate,
       type: transactionDescription,
@@ -48,7 +48,7 @@ export function factsOfTransaction(one: CardTransaction) {
       }
     : {
         key: one.itemId,
-        merchant,
+        merchant: merchant || one.transactionDescription || one.description,
         amount: one.amount,
         date: one.date,
         status: one.status,
