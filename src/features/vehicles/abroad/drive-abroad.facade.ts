@@ -5,6 +5,7 @@ import { DriverDetail } from '#api/records/leases/auto-leases';
 import { FetchWithPeriodRequest, GccCountry } from '#api/records/vehicles/driving-authorisations';
 import { AutoLeaseManagementFacade } from '#features/leases/lease-management.facade';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
+import { knownPrice } from '#shared/money/money';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { AlDrivingGccCountryAuthFeePrivateApi } from '../api/al-driving-gcc-country-auth-fee-private.api';
@@ -64,11 +65,12 @@ export class AutoLeaseDriveAbroadFacade extends CustomerFacade<AbroadDraft> {
       fromDate: startDate,
       toDate: endDate,
     });
-    if (isGccCountry)
-      return this.gccFeeApi.postWithPeriod({ body }).pipe(map(({ total, vat, period }) => ({ total, vat, period })));
-    return this.autovaApi
-      .postFeeFetchWithPeriod({ body })
-      .pipe(map((fee) => ({ total: fee.totalAmount, vat: fee.orlaVatAmount, period: fee.period, fee })));
+    const quote$: Observable<AbroadQuote> = isGccCountry
+      ? this.gccFeeApi.postWithPeriod({ body }).pipe(map(({ total, vat, period }) => ({ total, vat, period })))
+      : this.autovaApi
+          .postFeeFetchWithPeriod({ body })
+          .pipe(map((fee) => ({ total: fee.totalAmount, vat: fee.orlaVatAmount, period: fee.period, fee })));
+    return quote$.pipe(tap(({ total }) => knownPrice(total)));
   }
 
   getRequestForm(): Observable<Blob> {

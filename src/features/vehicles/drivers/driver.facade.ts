@@ -16,6 +16,7 @@ import { AutoLeaseManagementFacade } from '#features/leases/lease-management.fac
 import { AutoLeaseFacade } from '#features/leases/leases.facade';
 import { QuiUmmalquraDate } from '#kit/dates/values/date';
 import { QuiDateService } from '#kit/dates/values/date.service';
+import { knownPrice } from '#shared/money/money';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { daysFromToday, readBankDay, writeBankDay } from '#shared/wording/bank-day';
 
@@ -59,7 +60,7 @@ export class AutoLeaseDriverFacade extends CustomerFacade<DriverDraft> {
     this.state.localAuthRenewalInfo = driver;
     Object.assign(this.state.autoLeaseDriverInfo, {
       driverId: driver.driverId,
-      driverName: driver.driverName,
+      driverName: driver.driverName || driver.driverId,
       driverDateOfBirth: readBankDay(driver.driverDateOfBirth, this.dateService),
       idExpiryDate: expiryOf(driver.idExpiryDate),
       licenseExpiryDate: expiryOf(driver.licenseExpiryDate),
@@ -77,9 +78,10 @@ export class AutoLeaseDriverFacade extends CustomerFacade<DriverDraft> {
   addDriverGetFees(): Observable<FeeFetchRest> {
     const { isAddDriver, period } = this.state;
     const params = { ...this.params, startDate: writeBankDay(period?.from), endDate: writeBankDay(period?.to) };
-    return isAddDriver
+    const fees$ = isAddDriver
       ? this.manageDriverApi.getDriverFeesByAccountIndexAndStartDateAndEndDate({ params })
       : this.istemaraApi.getFeesByAccountIndexAndStartDateAndEndDate({ params });
+    return fees$.pipe(tap(({ total }) => knownPrice(total)));
   }
 
   executeTransaction(quote: FeeFetchRest): Observable<MfaCheckResult> {

@@ -13,6 +13,7 @@ import { OwnershipTransferPrivateApi } from '#features/leases/api/ownership-tran
 import { AutoLeaseFacade } from '#features/leases/leases.facade';
 import { OwnershipTransferFacade } from '#features/leases/ownership-transfer.facade';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
+import { knownPrice } from '#shared/money/money';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { attachmentsOf } from '../parts/attachments';
@@ -61,7 +62,9 @@ export class OwnershipRequestFacade extends CustomerFacade<OwnershipDraft> {
   }
 
   loadOwnershipFees(): Observable<FeesResponse> {
-    return this.leasingsApi.getFeesByAccountIndex({ params: { accountIndex: this.leases.accountIndex } });
+    return this.leasingsApi
+      .getFeesByAccountIndex({ params: { accountIndex: this.leases.accountIndex } })
+      .pipe(tap((fees) => [fees.ownerShipTransferFees, fees.ownerShipTransferFeesVAT].forEach(knownPrice)));
   }
 
   /** The bank's own draft of the request, with the fees. */

@@ -15,7 +15,7 @@ import { DriverWording } from './driver-wording';
     @let person = driver();
     <small>{{ order() | translate }}</small>
     <strong
-      ><bdi>{{ person.driverName }}</bdi></strong
+      ><bdi>{{ person.driverName || person.driverId }}</bdi></strong
     >
     <p>{{ birth() }}</p>
     <p>

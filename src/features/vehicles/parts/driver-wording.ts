@@ -9,8 +9,8 @@ import { DayWording } from '#shared/wording/day-wording';
 export class DriverWording extends DayWording {
   private readonly translate = inject(TranslateService);
 
-  /** The text of `key` with a day as its parameter `date`. */
+  /** The text of `key` with a day as its parameter `date`; empty without a day. */
   withDay(key: string, value: QuiDate | string | null | undefined, params: object = {}): string {
-    return this.translate.instant(key, { ...params, date: this.day(value) });
+    return this.translate.instant(key, { ...params, date: this.day(value) || undefined });
   }
 }

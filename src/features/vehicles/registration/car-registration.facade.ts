@@ -54,10 +54,10 @@ export class CarRegistrationFacade extends CustomerFacade<RegistrationDraft> {
   }
 
   getFees(): Observable<RegistrationFees> {
-    const { isDelivered } = this.state;
+    const { isDelivered, selectedRegistrationIssue } = this.state;
     return this.leasingsApi
       .getFeesByAccountIndex({ params: { accountIndex: this.leases.accountIndex } })
-      .pipe(map((fees) => registrationFees(fees, isDelivered)));
+      .pipe(map((fees) => registrationFees(fees, isDelivered, !!selectedRegistrationIssue())));
   }
 
   /** The national address, with what the customer has changed for this delivery. */

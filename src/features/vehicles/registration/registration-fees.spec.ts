@@ -20,4 +20,13 @@ describe('the fees of a registration', () => {
     const found = registrationFees(new FeesResponse({ ...fees, lateRegistrationPenalty }), isDelivered);
     expect([found.total.value, found.lateRegistrationPenalty?.value]).toEqual([total, penalty]);
   });
+
+  it('must be known, but for a delivery that nobody has ordered', () => {
+    const withoutDelivery = new FeesResponse({ ...fees, deliveryFee: undefined });
+    expect(() => registrationFees(withoutDelivery, true)).toThrow('no price');
+    expect(registrationFees(withoutDelivery, true, false).deliveryFee).toBeUndefined();
+    expect(() => registrationFees(new FeesResponse({ ...fees, renewCarRegistrationFee: '' }), false)).toThrow(
+      'no price',
+    );
+  });
 });

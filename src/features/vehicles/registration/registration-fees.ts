@@ -1,15 +1,21 @@
 import { FeesResponse } from '#api/records/leases/settlement';
-import { amountIn, amountOf, sumOf } from '#shared/money/money';
+import { amountIn, amountOf, knownPrice, sumOf } from '#shared/money/money';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
 
-/** The bank's own total also holds the early settlement and the transfer of the car, so the sum is made here. */
-export function registrationFees(fees: FeesResponse, isDelivered: boolean) {
+const feeIn = (text: string | undefined) => amountOf(knownPrice(text));
+
+/**
+ * The bank's own total also holds the early settlement and the transfer of the car, so the sum is made here. Until the
+ * customer has chosen how to get the card, its delivery is only an offer, which may lack a price.
+ */
+export function registrationFees(fees: FeesResponse, isDelivered: boolean, isChosen = true) {
+  const deliveryFeeIn = isChosen ? feeIn : amountIn;
   const penalty = amountIn(fees.lateRegistrationPenalty);
   const parts = {
-    renewalFee: amountIn(fees.renewCarRegistrationFee),
-    renewalFeeVAT: amountIn(fees.renewCarRegistrationFeeVAT),
-    deliveryFee: isDelivered ? amountIn(fees.deliveryFee) : undefined,
-    deliveryFeeVAT: isDelivered ? amountIn(fees.deliveryFeeVAT) : undefined,
+    renewalFee: feeIn(fees.renewCarRegistrationFee),
+    renewalFeeVAT: feeIn(fees.renewCarRegistrationFeeVAT),
+    deliveryFee: isDelivered ? deliveryFeeIn(fees.deliveryFee) : undefined,
+    deliveryFeeVAT: isDelivered ? deliveryFeeIn(fees.deliveryFeeVAT) : undefined,
     lateRegistrationPenalty: penalty?.value ? penalty : undefined,
   };
   return { ...parts, total: amountOf(sumOf(Object.values(parts))) };

@@ -14,7 +14,7 @@ import { AutoLeaseDriveAbroadFacade } from '../drive-abroad.facade';
     <app-driver-card
       [driver]="driver"
       [order]="order"
-      [birth]="('private.autoLeaseDriveAbroad.common.inputs.DOB' | translate) + ' ' + birth"
+      [birth]="birth && ('private.autoLeaseDriveAbroad.common.inputs.DOB' | translate) + ' ' + birth"
     />
   `,
 })

@@ -45,7 +45,7 @@ export class AutoLeaseDriveAbroadSuccessViewComponent {
 
   protected readonly draft = this.facade.draft;
   protected readonly params = {
-    nameDriver: this.draft.driver.driverName ?? '',
+    nameDriver: this.draft.driver.driverName || (this.draft.driver.driverId ?? ''),
     country: countryName(this.draft.trip.country, inject(TranslateService).getCurrentLang()),
     dateFrom: this.wording.day(this.draft.startDate),
     dateTo: this.wording.day(this.draft.endDate),

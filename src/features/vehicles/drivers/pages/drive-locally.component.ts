@@ -59,7 +59,7 @@ export class AutoLeaseDriverDriveLocallyViewComponent {
   /** The last one: the first may have expired years ago. */
   private readonly authorisation = this.driver.authorizationDetails?.at(-1);
   protected readonly period = {
-    from: this.wording.day(this.authorisation?.localAuthorizationStartDate),
-    to: this.wording.day(this.authorisation?.localAuthorizationExpiryDate),
+    from: this.wording.day(this.authorisation?.localAuthorizationStartDate) || undefined,
+    to: this.wording.day(this.authorisation?.localAuthorizationExpiryDate) || undefined,
   };
 }

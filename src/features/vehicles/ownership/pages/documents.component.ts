@@ -56,7 +56,7 @@ export class AutoLeaseOwnershipTransferDocumentsViewComponent {
   protected readonly needs = pageLoad(() => this.facade.loadNeededDocuments());
   protected readonly fee = computed(() => transferTotal(this.needs.value()));
   /** It reads from left to right in an Arabic sentence, too. */
-  protected readonly leaseNumber = `\u2066${inject(AutoLeaseFacade).selectedLeaseAccount?.number}\u2069`;
+  protected readonly leaseNumber = `\u2066${inject(AutoLeaseFacade).selectedLeaseAccount?.number ?? ''}\u2069`;
   protected readonly isComplete = computed(() =>
     this.draft.neededDocuments().every((name) => this.draft.files()[name]),
   );

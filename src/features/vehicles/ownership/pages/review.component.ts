@@ -23,6 +23,7 @@ import { transferFeeRows } from './transfer-rows';
       heading="private.autoLeaseOwnershipTransfer.review.title"
       lead="private.autoLeaseOwnershipTransfer.review.subtitle"
       nextText="common.buttons.next"
+      [failedText]="fees.failed() ? 'private.vehicles.feeFailed' : undefined"
       [load]="[details, fees]"
       (next)="goOn()"
     >

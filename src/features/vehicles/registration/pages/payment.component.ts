@@ -22,6 +22,7 @@ import { FeePanelComponent } from './fee-panel.component';
       heading="private.carRegistration.main.title"
       lead="private.carRegistration.payment.subtitle"
       [nextText]="'components.payments.pay' | translate: { amount: checkout.order.value()?.fees?.total | money }"
+      [failedText]="checkout.order.failed() ? 'private.vehicles.feeFailed' : undefined"
       [load]="[checkout.order, accounts]"
       [canGoOn]="checkout.canPay()"
       (next)="checkout.pay.run()"

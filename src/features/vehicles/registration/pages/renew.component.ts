@@ -21,6 +21,7 @@ import { FeePanelComponent } from './fee-panel.component';
       heading="private.carRegistration.renew.title"
       lead="private.carRegistration.renew.subtitle"
       nextText="common.buttons.next"
+      [failedText]="fees.failed() ? 'private.vehicles.feeFailed' : undefined"
       [load]="[fees, accounts]"
       [canGoOn]="!!draft.payer.account()"
       (next)="goOn()"

@@ -29,6 +29,7 @@ const LABELS = {
       isBinding
       heading="private.carRegistration.review.title"
       lead="private.carRegistration.review.subtitle"
+      failedText="private.vehicles.feeFailed"
       [nextText]="'components.payments.pay' | translate: { amount: checkout.order.value()?.fees?.total | money }"
       [load]="checkout.order"
       [form]="form"

@@ -1,0 +1,49 @@
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom, type Observable } from 'rxjs';
+
+import { Account } from '#api/records/accounts/account';
+import { provideConnection } from '#core/http/provide-connection';
+import { IncompleteAnswer } from '#core/http/response';
+import { AutoLeaseFacade } from '#features/leases/leases.facade';
+import { QuiDateRange } from '#kit/dates/values/date';
+import { provideTestTexts } from '#kit/testing/test-texts';
+import { readBankDay } from '#shared/wording/bank-day';
+
+import { AutoLeaseDriverFacade } from './drivers/driver.facade';
+import { OwnershipRequestFacade } from './ownership/ownership-request.facade';
+import { CarRegistrationFacade } from './registration/car-registration.facade';
+
+// A fee of nothing would be shown, and another one taken.
+it.each<[string, () => Observable<unknown>, object]>([
+  [
+    'a driver',
+    () => TestBed.inject(AutoLeaseDriverFacade).addDriverGetFees(),
+    { total: { value: 0, display: '0.00' } },
+  ],
+  [
+    'a registration',
+    () => TestBed.inject(CarRegistrationFacade).getFees(),
+    { renewCarRegistrationFee: '0.00', renewCarRegistrationFeeVAT: '0.00' },
+  ],
+  [
+    'a transfer',
+    () => TestBed.inject(OwnershipRequestFacade).loadOwnershipFees(),
+    { ownerShipTransferFees: '0.00', ownerShipTransferFeesVAT: '0.00' },
+  ],
+])('the fee of %s may be 0, but not missing', async (_service, load, free) => {
+  TestBed.configureTestingModule({ providers: [provideConnection(), provideHttpClientTesting(), provideTestTexts()] });
+  const bank = TestBed.inject(HttpTestingController);
+  TestBed.inject(AutoLeaseFacade).selectedLeaseAccount = new Account({ id: 0 });
+  TestBed.inject(AutoLeaseDriverFacade).draft.autoLeaseDriverInfo.addDriverDates = new QuiDateRange(
+    readBankDay('1448-08-01'),
+    readBankDay('1448-09-01'),
+  );
+  const answerTo = async (body: object) => {
+    const answer = firstValueFrom(load());
+    await vi.waitFor(() => bank.expectOne(() => true).flush(body));
+    return answer;
+  };
+  await expect(answerTo(free)).resolves.toBeTruthy();
+  await expect(answerTo({})).rejects.toBeInstanceOf(IncompleteAnswer);
+});
