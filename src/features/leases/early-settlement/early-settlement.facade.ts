@@ -81,7 +81,7 @@ export class EarlySettlementFacade extends CustomerFacade<SettlementDraft> {
     const { isORLACustomer, lease, payer, preLoadResponse, newEarlySettlementResponse } = draft;
     const body = new LeaseEarlySettlement({
       accountIndex: lease?.id,
-      accountNumber: preLoadResponse?.accountNumber,
+      accountNumber: preLoadResponse?.accountNumber ?? lease?.number,
       alreadyExecuted: false,
       amount: preLoadResponse?.amount,
       feesDto: preLoadResponse?.feesDto,

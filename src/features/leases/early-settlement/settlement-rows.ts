@@ -17,7 +17,11 @@ export function detailRows(draft: SettlementDraft, settlement: Settlement): Deta
 export function settlementRows(draft: SettlementDraft, settlement: Settlement): DetailRow[] {
   const { isORLACustomer, lease, payer } = draft;
   return [
-    { ...carRow(draft), note: accountNumber(lease?.number), isPayee: true },
+    {
+      ...accountRow('private.earlySettlement.fields.car', { nickName: carName(lease), number: lease?.number }),
+      id: 'lease',
+      isPayee: true,
+    },
     accountRow('private.earlySettlement.fields.from_account', isORLACustomer ? payer.account() : undefined),
     ...feeRows(settlement),
   ];

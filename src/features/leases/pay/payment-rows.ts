@@ -24,7 +24,7 @@ export function paymentRows(
     {
       label: 'private.autoLeasePay.payment_number',
       valueKey: initialInstallments && 'private.autoLeasePay.payment_number_of',
-      params: { number: currentInstallments, total: initialInstallments?.replace(/^0+/, '') },
+      params: { number: currentInstallments, total: initialInstallments?.replace(/^0+/, '') || undefined },
     },
     { label: 'private.autoLeasePay.payment_date', value: wording.date(payment.value?.paymentDate ?? new Date()) },
     { id: 'total', label: 'private.autoLeasePay.total', value: amountOf(entries.amountToPay ?? 0), isTotal: true },

@@ -42,7 +42,7 @@ export class SettlementQuoteComponent {
   });
   protected readonly amountRow = computed(() => ({
     label: 'private.earlySettlement.fields.amount',
-    value: this.quote.value()?.amount,
+    value: this.quote.value()?.amount ?? this.facade.draft.total,
   }));
   protected readonly sadadRows = computed((): DetailRow[] => {
     const { sadadBiller, siebelReference } = this.quote.value() ?? {};

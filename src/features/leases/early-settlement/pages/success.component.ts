@@ -10,6 +10,15 @@ import { EarlySettlementFacade } from '../early-settlement.facade';
 import { settlementRows } from '../settlement-rows';
 import { SettlementQuoteComponent } from './quote.component';
 
+const PAID_FROM_ACCOUNT = {
+  withNumber: 'private.earlySettlement.request_success.subtitle_orla_customer',
+  withoutNumber: 'private.earlySettlement.request_success.subtitle_orla_customer_unnumbered',
+};
+const PAID_THROUGH_SADAD = {
+  withNumber: 'private.earlySettlement.request_success.subtitle_non_orla_customer',
+  withoutNumber: 'private.earlySettlement.request_success.subtitle_non_orla_customer_unnumbered',
+};
+
 /** The step has two faces: the quote that waits for its payment, and the request that is filed. */
 @Component({
   selector: 'app-early-settlement-success-view',
@@ -24,10 +33,10 @@ export class EarlySettlementSuccessViewComponent {
   private readonly settlement = this.draft.record;
 
   protected readonly isFiled = this.draft.successType === 'earlySettlementSuccess';
-  protected readonly subtitle = this.draft.isORLACustomer
-    ? 'private.earlySettlement.request_success.subtitle_orla_customer'
-    : 'private.earlySettlement.request_success.subtitle_non_orla_customer';
-  protected readonly params = { number: this.settlement?.siebelReference ?? '' };
+  private readonly number = this.settlement?.siebelReference ?? '';
+  private readonly subtitles = this.draft.isORLACustomer ? PAID_FROM_ACCOUNT : PAID_THROUGH_SADAD;
+  protected readonly subtitle = this.number ? this.subtitles.withNumber : this.subtitles.withoutNumber;
+  protected readonly params = { number: this.number };
   protected readonly rows = settlementRows(this.draft, this.draft.record);
   protected readonly pdf = sharedFile(() => this.facade.getPdfTransaction(), 'EarlySettlementReceipt.pdf');
 

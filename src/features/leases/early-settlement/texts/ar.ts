@@ -75,6 +75,10 @@ export default {
     'خصمنا المبلغ من حسابك ونعمل على نقل ملكية السيارة إليك. رقم طلبك {{number}}.',
   'private.earlySettlement.request_success.subtitle_non_orla_customer':
     'استلمنا دفعتك ومستنداتك ونعمل على نقل ملكية السيارة إليك. رقم طلبك {{number}}.',
+  'private.earlySettlement.request_success.subtitle_orla_customer_unnumbered':
+    'خصمنا المبلغ من حسابك ونعمل على نقل ملكية السيارة إليك.',
+  'private.earlySettlement.request_success.subtitle_non_orla_customer_unnumbered':
+    'استلمنا دفعتك ومستنداتك ونعمل على نقل ملكية السيارة إليك.',
   'private.earlySettlement.receipt_subtitle': 'إيصال السداد المبكر',
   'private.earlySettlement.payment_sadad.title': 'الدفع عبر «سداد»',
   'private.earlySettlement.payment_sadad.description':

@@ -79,6 +79,10 @@ export default {
     "We've taken the payment from your account and are transferring the car to you. Your request number is {{number}}.",
   'private.earlySettlement.request_success.subtitle_non_orla_customer':
     'We have your payment and documents, and are transferring the car to you. Your request number is {{number}}.',
+  'private.earlySettlement.request_success.subtitle_orla_customer_unnumbered':
+    "We've taken the payment from your account and are transferring the car to you.",
+  'private.earlySettlement.request_success.subtitle_non_orla_customer_unnumbered':
+    'We have your payment and documents, and are transferring the car to you.',
   'private.earlySettlement.receipt_subtitle': 'Settlement receipt',
   'private.earlySettlement.payment_sadad.title': 'Pay with Sadad',
   'private.earlySettlement.payment_sadad.description':

@@ -1,8 +1,10 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
+import { map } from 'rxjs';
 
 import type { DriverDetail } from '#api/records/leases/auto-leases';
 import { ActiveFlow } from '#core/flows/active-flow';
+import { IncompleteAnswer } from '#core/http/response';
 import { privateAutoLeaseDriveAbroad, privateAutoLeaseDriver } from '#features/vehicles/vehicles.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiTextModule } from '#kit/display/text/text.component';
@@ -21,7 +23,7 @@ import { DayWording } from '#shared/wording/day-wording';
 import { AutoLeaseManagementFacade } from '../../lease-management.facade';
 import { privateAutoLeaseManageAccount } from '../../leases.flow-names';
 import { addDriverMenuOptions, driveAbroadMenuOptions, removeDriverMenuOptions } from '../../leases.options';
-import { hasAskedToDriveAbroad, isAuthorisedLocally } from '../driver-authorisations';
+import { driverName, hasAskedToDriveAbroad, isAuthorisedLocally } from '../driver-authorisations';
 
 const MOST_DRIVERS = 3;
 const PRIMARY_DRIVER = '1';
@@ -54,8 +56,16 @@ export class AutoLeaseManageAccountDriversView {
   private readonly translate = inject(TranslateService);
   private readonly wording = inject(DayWording);
 
-  protected readonly details = pageLoad(() => this.management.loadLeaseAccountDetails());
+  protected readonly details = pageLoad(() =>
+    this.management.loadLeaseAccountDetails().pipe(
+      map((details) => {
+        if (details) return details;
+        throw new IncompleteAnswer('The bank has not sent the details of this lease.');
+      }),
+    ),
+  );
   protected readonly selected = signal<DriverDetail | undefined>(undefined);
+  protected readonly nameOf = driverName;
   protected readonly remove = pageAction((driver: DriverDetail) => this.management.removeDriver(driver), {
     flow: privateAutoLeaseManageAccount,
     next: 'removedDriver',

@@ -17,7 +17,7 @@ import { AutoLeaseFacade } from '../../leases.facade';
 import { EARLY_SETTLEMENT_FLOWS, privateAutoLeaseManageAccount } from '../../leases.flow-names';
 import { autoLeaseManagementMenuOptions, OWNERSHIP_TRANSFER } from '../../leases.options';
 import { OwnershipTransferFacade } from '../../ownership-transfer.facade';
-import { carName } from '../../parts/car-name';
+import { leaseName } from '../../parts/car-name';
 import { ConsentBoxComponent } from '../../parts/consent-box.component';
 import { repaymentOf } from '../lease-figures';
 import { loadCurrentLease } from './current-lease';
@@ -52,7 +52,7 @@ export class AutoLeaseManageAccountManagementView {
   private readonly application = viewChild.required<GenericHubContainerComponent>('application');
 
   protected readonly send = eventSender(privateAutoLeaseManageAccount, EARLY_SETTLEMENT_FLOWS, privateCarRegistration);
-  protected readonly car = carName(inject(AutoLeaseFacade).selectedLeaseAccount);
+  protected readonly car = leaseName(inject(AutoLeaseFacade).selectedLeaseAccount);
   protected readonly consent = new QuiCheckboxFieldModel();
   protected readonly lease = loadCurrentLease();
 
@@ -73,10 +73,15 @@ export class AutoLeaseManageAccountManagementView {
     { isLazy: true },
   );
 
+  /** There is a request already, and nothing to tell about it. */
+  protected readonly hasUnknownStatus = computed(() => {
+    const { check, status } = this.request.value() ?? {};
+    return !!check?.ownAlreadyExists && !status;
+  });
   protected readonly options = computed((): MenuRow<OptionId>[] =>
     this.menuOptions
       .getAvailableFeatures(autoLeaseManagementMenuOptions)
-      .filter(({ id }) => (id === OWNERSHIP_TRANSFER) === this.offersTransfer())
+      .filter(({ id }) => (id === OWNERSHIP_TRANSFER) === this.offersTransfer() && !this.hasUnknownStatus())
       .map((option) => ({ ...option, description: this.request.value()?.status })),
   );
   protected readonly conditions = computed((): MenuRow[] =>

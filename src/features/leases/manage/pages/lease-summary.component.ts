@@ -63,8 +63,8 @@ export class AutoLeaseManageAccountMainView {
   protected readonly showsAll = signal(false);
 
   protected readonly car = computed(() => {
-    const { carBrand, carModel, carModelYear } = this.leases.selectedLeaseAccount ?? {};
-    return { brand: carBrand, model: [carModel, carModelYear].join(' ') };
+    const { carBrand, carModel, carModelYear, number } = this.leases.selectedLeaseAccount ?? {};
+    return { brand: carBrand || accountNumber(number), model: [carModel, carModelYear].filter(Boolean).join(' ') };
   });
   protected readonly repayment = computed(() => repaymentOf(this.lease.value()));
   private readonly isOwed = computed(() => this.repayment()?.isFullyPaid === false);

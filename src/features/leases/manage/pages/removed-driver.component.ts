@@ -8,6 +8,7 @@ import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { DayWording } from '#shared/wording/day-wording';
 
 import { AutoLeaseManagementFacade } from '../../lease-management.facade';
+import { driverName } from '../driver-authorisations';
 
 /** The driver is off the lease. */
 @Component({
@@ -17,7 +18,7 @@ import { AutoLeaseManagementFacade } from '../../lease-management.facade';
   template: `
     <app-generic-result-page
       title="private.autoLeaseManageAccount.drivers.removeDriver.confirmed.heading"
-      [params]="{ driverName: driver?.driverName ?? '', outcome }"
+      [params]="{ driverName: driverName(driver), outcome }"
       [rows]="rows"
       (done)="done()"
     />
@@ -27,6 +28,7 @@ export class AutoLeaseManageAccountRemovedDriverView {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly wording = inject(DayWording);
 
+  protected readonly driverName = driverName;
   protected readonly driver = inject(AutoLeaseManagementFacade).removedDriverData;
   protected readonly outcome: string = inject(TranslateService).instant(
     'private.autoLeaseManageAccount.drivers.removeDriver.confirmed.title',

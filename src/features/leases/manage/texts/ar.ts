@@ -24,6 +24,7 @@ export default {
   'private.autoLeaseManageAccount.leaseDetails.registration': 'رقم رخصة السير',
   'private.autoLeaseManageAccount.leaseDetails.totalAmount': 'الإجمالي',
   'private.autoLeaseManageAccount.management.subtitle': 'إدارة عقدك وسيارتك.',
+  'private.autoLeaseManageAccount.management.transfer_requested': 'سبق أن طلبت نقل ملكية هذه السيارة إليك.',
   'private.autoLeaseManageAccount.management.insurance': 'التأمين',
   'private.autoLeaseManageAccount.management.transactions': 'العمليات',
   'private.autoLeaseManageAccount.management.drivers': 'السائقون',

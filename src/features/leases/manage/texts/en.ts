@@ -24,6 +24,8 @@ export default {
   'private.autoLeaseManageAccount.leaseDetails.registration': 'Registration',
   'private.autoLeaseManageAccount.leaseDetails.totalAmount': 'Total',
   'private.autoLeaseManageAccount.management.subtitle': 'Manage your lease and your car.',
+  'private.autoLeaseManageAccount.management.transfer_requested':
+    "You've already asked us to transfer this car to you.",
   'private.autoLeaseManageAccount.management.insurance': 'Insurance',
   'private.autoLeaseManageAccount.management.transactions': 'Transactions',
   'private.autoLeaseManageAccount.management.drivers': 'Drivers',

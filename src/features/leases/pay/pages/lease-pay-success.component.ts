@@ -7,7 +7,7 @@ import { amountOf } from '#shared/money/money';
 import { ResultWithReceiptComponent } from '#shared/results/result-with-receipt.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
 
-import { carName } from '../../parts/car-name';
+import { leaseName } from '../../parts/car-name';
 import { LeasePayFacade } from '../lease-pay.facade';
 import { paymentRows } from '../payment-rows';
 
@@ -35,7 +35,7 @@ export class AutoLeasePaySuccessViewComponent {
   protected readonly rows = [this.reference, ...paymentRows(this.draft)];
   protected readonly summary: DetailRow[] = [
     { label: 'private.autoLeasePay.payment_amount', value: amountOf(this.draft.entries.amountToPay ?? 0) },
-    { label: 'private.autoLeasePay.to_auto_lease', value: carName(this.draft.lease) },
+    { label: 'private.autoLeasePay.to_auto_lease', value: leaseName(this.draft.lease) },
     this.reference,
   ];
   protected readonly pdf = sharedFile(() => this.facade.getReceipt(), 'AutoLeasePayment.pdf');
