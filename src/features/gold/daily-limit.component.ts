@@ -10,8 +10,12 @@ import { MoneyPipe } from '#shared/wording/wording.pipes';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [MoneyPipe, TranslatePipe],
   template: `
-    <p>{{ usedText() | translate }}: {{ limit()?.utilizedLimit | money }}</p>
-    <p>{{ remainingText() | translate }}: {{ limit()?.availableLimit | money }}</p>
+    @if (limit()?.utilizedLimit; as used) {
+      <p>{{ usedText() | translate }}: {{ used | money }}</p>
+    }
+    @if (limit()?.availableLimit; as remaining) {
+      <p>{{ remainingText() | translate }}: {{ remaining | money }}</p>
+    }
   `,
   styles: ':host { color: var(--ink-600); font-size: var(--text-s); text-align: center; }',
 })

@@ -1,8 +1,10 @@
 import { inject, Injectable } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 import { type Observable, tap } from 'rxjs';
 
 import { Amount, GOLD } from '#api/records/common/amount';
 import { CollectingGoldTransaction, type FeeType, type GoldBranch } from '#api/records/gold/collection';
+import { ToldFailure } from '#core/http/response';
 import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
@@ -28,6 +30,7 @@ export class CollectGoldFacade extends CustomerFacade<CollectGoldState> {
   private readonly gold = inject(GoldAccountFacade);
   private readonly goldApi = inject(GoldPrivateApi);
   private readonly transactions = inject(TransactionalUtil);
+  private readonly translate = inject(TranslateService);
 
   constructor() {
     super(() => new CollectGoldState());
@@ -54,7 +57,13 @@ export class CollectGoldFacade extends CustomerFacade<CollectGoldState> {
   getCollectFee(): Observable<FeeType> {
     const { state } = this;
     const params = { id: this.gold.selectedGoldAccount?.id as number, weight: this.choices.weight as number };
-    return this.goldApi.getFeeByIdAndWeight({ params }).pipe(tap((fee) => (state.fee = fee)));
+    return this.goldApi.getFeeByIdAndWeight({ params }).pipe(
+      tap((fee) => {
+        if (fee.fee?.value === undefined)
+          throw new ToldFailure(this.translate.instant('private.collectGold.apply.noFee'));
+        state.fee = fee;
+      }),
+    );
   }
 
   confirmCollectGold(): Observable<TransactionResult<CollectingGoldTransaction>> {

@@ -86,6 +86,7 @@ export default {
   'private.collectGold.apply.selectWeightLabel': 'يُسلَّم الذهب سبائك بوزن 1,000 غرام.',
   'private.collectGold.apply.GGM': 'غرام',
   'private.collectGold.apply.mustBeMultipleOfMinimum': 'أدخل وزناً من مضاعفات 1,000 غرام.',
+  'private.collectGold.apply.noFee': 'تعذّر تحميل الرسوم',
   'private.collectGold.apply.limitUsed': 'المستخدم من الحد اليومي',
   'private.collectGold.apply.limitRemaining': 'المتبقي من الحد اليومي',
   'private.collectGold.buttons.collectGold': 'استلام الذهب',

@@ -90,6 +90,7 @@ export default {
   'private.collectGold.apply.selectWeightLabel': 'Gold comes in bars of 1,000 grams.',
   'private.collectGold.apply.GGM': 'g',
   'private.collectGold.apply.mustBeMultipleOfMinimum': 'Enter a multiple of 1,000 grams.',
+  'private.collectGold.apply.noFee': "We couldn't load the fee",
   'private.collectGold.apply.limitUsed': 'Daily limit used',
   'private.collectGold.apply.limitRemaining': 'Daily limit left',
   'private.collectGold.buttons.collectGold': 'Collect gold',

@@ -19,7 +19,7 @@ export function injectRateRow(): (rate: Amount | undefined) => DetailRow {
     id: 'rate',
     label: texts.rate,
     valueKey: rate && 'private.sellGold.sellGoldAmount.rate',
-    params: { unit, price: wording.money(rate) },
+    params: { unit, price: wording.money(rate) || undefined },
   });
 }
 
@@ -36,7 +36,12 @@ export function injectTradeRows(): (transfer: OwnTransfer) => DetailRow[] {
     // The price of a sale is what arrives: beside the weight it would seem that the fee still comes off.
     const note = price?.value === total?.value ? undefined : wording.money(price);
     return [
-      { id: 'amount', label: texts.amount, value: amountOf(amount?.value ?? 0, GOLD), note },
+      {
+        id: 'amount',
+        label: texts.amount,
+        value: amount?.value === undefined ? undefined : amountOf(amount.value, GOLD),
+        note,
+      },
       rateRow(rate),
       { label: texts.fees, value: fee?.amount },
       { label: texts.vat, value: vatAmount?.value ? vatAmount : amountOf(0, price?.currency) },

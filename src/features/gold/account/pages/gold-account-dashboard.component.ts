@@ -109,9 +109,10 @@ export class GoldAccountDashboardComponent {
     ),
   );
   private readonly grams = computed(() => this.details.value()?.balance?.value ?? 0);
-  protected readonly value = computed(() =>
-    amountOf(this.grams() * (this.rate.value()?.value ?? 0), this.rate.value()?.currency),
-  );
+  protected readonly value = computed(() => {
+    const { currency, value } = this.rate.value() ?? {};
+    return value === undefined ? undefined : amountOf(this.grams() * value, currency);
+  });
 
   protected readonly buttons = computed(() =>
     this.menuOptions.getAvailableFeatures(goldOptions).map((option) => ({
@@ -127,7 +128,7 @@ export class GoldAccountDashboardComponent {
     const balance =
       showsBalance &&
       this.translate.instant('private.goldAccount.dashboard.balanceAfter', {
-        balance: this.wording.money(row.balance),
+        balance: this.wording.money(row.balance) || undefined,
       });
     return {
       testId: `tx-${row.id}`,
@@ -144,9 +145,9 @@ export class GoldAccountDashboardComponent {
     this.list.restart();
   }
 
-  protected replace(noted: AccountTransaction): void {
-    const withNote = (rows: readonly AccountTransaction[] = []) =>
-      rows.map((row) => (row.id === noted.id ? noted : row));
+  /** The bank may name no ids, so the row is found by itself. */
+  protected replace({ before, after }: Record<'before' | 'after', AccountTransaction>): void {
+    const withNote = (rows: readonly AccountTransaction[] = []) => rows.map((row) => (row === before ? after : row));
     this.transactions = withNote(this.transactions);
     this.list.update(withNote);
   }

@@ -47,8 +47,8 @@ export class GoldTransactionDetailsComponent {
   private readonly sheet = viewChild.required<GenericHubContainerComponent>('sheet');
   private readonly editor = viewChild.required(GoldAddNotesComponent);
 
-  /** The transaction with its new note, once the bank has stored it. */
-  readonly noted = output<AccountTransaction>();
+  /** The transaction that was opened and the same with its new note, once the bank has stored it. */
+  readonly noted = output<{ before: AccountTransaction; after: AccountTransaction }>();
 
   protected readonly transaction = signal<AccountTransaction | undefined>(undefined);
   protected readonly rows = computed((): DetailRow[] => {
@@ -63,13 +63,14 @@ export class GoldTransactionDetailsComponent {
 
   protected readonly save = pageAction(
     (note: string) => {
-      const noted = new AccountTransaction({ ...this.transaction(), transactionDescription4: note });
+      const before = this.transaction() as AccountTransaction;
+      const after = new AccountTransaction({ ...before, transactionDescription4: note });
       const id = this.gold.selectedGoldAccount?.id as number;
-      return this.transactionsFacade.updateCustomDescription(id, noted, note).pipe(map(() => noted));
+      return this.transactionsFacade.updateCustomDescription(id, after, note).pipe(map(() => ({ before, after })));
     },
     {
       next: (noted) => {
-        this.transaction.set(noted);
+        this.transaction.set(noted.after);
         this.editor().close();
         this.noted.emit(noted);
       },

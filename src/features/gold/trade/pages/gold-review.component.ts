@@ -8,6 +8,7 @@ import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
 import { ReviewFactsComponent } from '#shared/payments/review-facts.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { sellGold } from '../../gold.flow-names';
@@ -18,7 +19,14 @@ import { TRADE_SIDE } from '../trade-sides';
 @Component({
   selector: 'app-gold-review',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  imports: [MoneyPipe, PageComponent, QuoteValidityComponent, ReviewFactsComponent, TranslatePipe],
+  imports: [
+    MissingContentComponent,
+    MoneyPipe,
+    PageComponent,
+    QuoteValidityComponent,
+    ReviewFactsComponent,
+    TranslatePipe,
+  ],
   template: `
     <app-page
       canCancel
@@ -27,11 +35,18 @@ import { TRADE_SIDE } from '../trade-sides';
       [heading]="side.texts.reviewTitle"
       [lead]="side.texts.reviewSubtitle"
       [nextText]="side.texts.confirm | translate: { amount: total() | money }"
-      [canGoOn]="isUnsettled() || !timer.isOver()"
+      [canGoOn]="!!total()?.display && (isUnsettled() || !timer.isOver())"
       (next)="confirm.run()"
     >
       <app-review-facts [rows]="rows()" />
-      @if (!isUnsettled()) {
+      @if (!total()?.display) {
+        <app-missing-content
+          hasFailed
+          heading="private.sellGold.sellGoldAmount.noRate"
+          actionText="common.retry"
+          (action)="refresh.run()"
+        />
+      } @else if (!isUnsettled()) {
         <app-quote-validity [timer]="timer" (refresh)="refresh.run()" />
       }
     </app-page>
