@@ -62,7 +62,7 @@ test('a fund account shows its funds, and nothing pays while the accounts are mi
   await expect(buttonOf(page, 'next')).toBeDisabled();
   await tap(page, 'back', 'fund-21', 'fund-filter-USD');
   await expect(page.getByTestId(/^holding-/)).toHaveText([/Global Equity Fund/, /SKF/]);
-  await tap(page, 'holding-SKF');
+  await tap(page, page.getByTestId(/^holding-/).last());
   await closeSheet(page, /SKF.*Unit price/, 'fund-holding');
   await bank.faults({ path: '/private/v1/accounts', status: 500 });
   await tap(page, 'fund-add');

@@ -11,8 +11,9 @@ export function rateRow(transfer: CapitalTransfer | undefined, wording: Wording,
     id: 'rate',
     label: 'private.orlacInvestment.addMoneyReview.labels.exchangeRate',
     value:
-      rateFinalAmount &&
-      `${wording.money({ display: '1', currency: rateOriginAmount?.currency })} ${equals} ${wording.money(rateFinalAmount)}`,
+      rateOriginAmount?.currency &&
+      rateFinalAmount?.display &&
+      `${wording.money({ display: '1', currency: rateOriginAmount.currency })} ${equals} ${wording.money(rateFinalAmount)}`,
   };
 }
 

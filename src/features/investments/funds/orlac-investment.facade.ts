@@ -58,11 +58,15 @@ export class OrlacInvestmentFacade extends CustomerFacade<OrlacInvestmentState> 
   get capitalTransfer(): CapitalTransfer | undefined {
     return this.state.capitalTransfer.value;
   }
+  /** What leaves the paying account: what the bank has worked out or, if it doesn't say, what was entered. */
+  get debitAmount(): Amount | undefined {
+    const { amount } = this.draft;
+    const entered = amount === undefined ? undefined : amountOf(amount, this.payer.account()?.balance?.currency);
+    return this.capitalTransfer?.amount ?? entered;
+  }
   /** What arrives in the cash account. */
   get creditAmount(): Amount | undefined {
-    return this.hasCurrencyConversion
-      ? this.capitalTransfer?.crossCurrencyDeal?.convertedAmount
-      : this.capitalTransfer?.amount;
+    return this.hasCurrencyConversion ? this.capitalTransfer?.crossCurrencyDeal?.convertedAmount : this.debitAmount;
   }
   get hasCurrencyConversion(): boolean {
     return this.payer.account()?.balance?.currency !== this.cashAccount.account()?.balance?.currency;

@@ -20,7 +20,7 @@ import { sellTotalValue } from './ipo-sell.facade';
       [heading]="card().name"
       [subheading]="kind() ?? card().period"
       [amounts]="[card().amount]"
-      [figure]="card().amount ? undefined : ('private.ipoDashboard.ipo.tbd' | translate)"
+      [figure]="card().amount ? undefined : (card().unpriced | translate)"
       [caption]="card().caption"
       [disabled]="!card().amount"
       (open)="panelClicked.emit()"
@@ -57,6 +57,7 @@ export class IpoListItemComponent {
         name: ipo.symbolDescription,
         amount: sellTotalValue(ipo),
         caption: 'private.ipoDashboard.ipo.market_value',
+        unpriced: 'private.ipoDashboard.ipo.no_market_value',
         button: 'private.ipoDashboard.ipo.sell',
       };
     }
@@ -69,6 +70,7 @@ export class IpoListItemComponent {
         .join(' – '),
       amount: ipo.amountShare,
       caption: 'private.ipoDashboard.ipo.share_price',
+      unpriced: 'private.ipoDashboard.ipo.tbd',
       button: 'private.ipoDashboard.ipo.subscribe',
     };
   });

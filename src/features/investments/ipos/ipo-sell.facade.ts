@@ -28,9 +28,12 @@ class IpoSellState {
   readonly sale = new FacadeStore<IpoSellingCompanyTransaction>();
 }
 
-/** What all shares of a holding are worth now. */
-export const sellTotalValue = ({ currentValue, quantity = 0 }: Partial<IpoCompanyRecordResponse> = {}): Amount =>
-  amountOf((currentValue?.value ?? 0) * quantity, currentValue?.currency);
+/** What all shares of a holding are worth now. Absent without a price: then they can't be sold. */
+export const sellTotalValue = ({ currentValue, quantity }: Partial<IpoCompanyRecordResponse> = {}):
+  Amount | undefined =>
+  currentValue?.value === undefined || quantity === undefined
+    ? undefined
+    : amountOf(currentValue.value * quantity, currentValue.currency);
 
 /** Sells all shares that the customer holds from an offering, while the market is open. */
 @Injectable({ providedIn: 'root' })

@@ -36,10 +36,12 @@ function gain(amount: Amount, cost: number | undefined): Gain {
   return { amount, isLoss: value < 0, percentage };
 }
 
-export const gainOf = ({ unrealizedProfit, costValue }: NewPortfolioDetailRest): Gain =>
-  gain(unrealizedProfit ?? amountOf(0), costValue?.value);
+export const gainOf = ({ unrealizedProfit, costValue }: NewPortfolioDetailRest): Gain | undefined =>
+  unrealizedProfit && gain(unrealizedProfit, costValue?.value);
 
-export function totalGainOf(rows: readonly NewPortfolioDetailRest[]): Gain {
+export function totalGainOf(rows: readonly NewPortfolioDetailRest[]): Gain | undefined {
+  if (!rows.every(({ unrealizedProfit }) => unrealizedProfit)) return undefined;
+  const cost = rows.every(({ costValue }) => costValue) ? total(rows.map(({ costValue }) => costValue)) : undefined;
   const profit = total(rows.map(({ unrealizedProfit }) => unrealizedProfit));
-  return gain(amountOf(profit, rows.at(0)?.costPrice?.currency), total(rows.map(({ costValue }) => costValue)));
+  return gain(amountOf(profit, rows.at(0)?.costPrice?.currency), cost);
 }

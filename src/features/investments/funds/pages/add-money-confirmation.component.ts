@@ -16,7 +16,7 @@ import { AddMoneyReceiptComponent } from './add-money-receipt.component';
   template: `
     <app-generic-result-page
       title="private.orlacInvestment.addMoneyConfirmation.title"
-      desc="private.orlacInvestment.addMoneyConfirmation.subtitle"
+      [desc]="params.amount && 'private.orlacInvestment.addMoneyConfirmation.subtitle'"
       [params]="params"
       actionText="components.receipt.view"
       actionTest="view-receipt"

@@ -59,7 +59,10 @@ export class AddMoneyDepositAmountComponent {
 
   protected readonly rows = computed((): DetailRow[] => {
     const rate = this.quote?.crossCurrencyDeal?.rateOriginAmount?.rateFinalAmount;
-    const converted = rate && amountOf(Math.max(0, this.form.amount.value ?? 0) * (rate.value ?? 0), rate.currency);
+    const converted =
+      rate?.value === undefined
+        ? undefined
+        : amountOf(Math.max(0, this.form.amount.value ?? 0) * rate.value, rate.currency);
     return [
       {
         label: 'private.orlacInvestment.addMoneyChooseAccount.balance',

@@ -42,7 +42,7 @@ import { OrlacInvestmentFacade } from '../orlac-investment.facade';
       lead="private.orlacInvestment.addMoneyReview.subtitle"
       nextId="confirm"
       [nextText]="
-        'private.orlacInvestment.addMoneyReview.buttons.confirmDeposit' | translate: { amount: quote().amount | money }
+        'private.orlacInvestment.addMoneyReview.buttons.confirmDeposit' | translate: { amount: amount() | money }
       "
       [form]="form"
       [canGoOn]="isUnsettled() || !timer.isOver()"
@@ -66,10 +66,11 @@ export class AddMoneyReviewComponent {
   private readonly translate = inject(TranslateService);
   private readonly wording = inject(Wording);
   protected readonly quote = signal(new CapitalTransfer());
+  protected readonly amount = computed(() => this.quote().amount ?? this.facade.debitAmount);
 
   protected readonly form = new TermsAcceptanceFormModel();
   protected readonly timer = new QuoteTimer();
-  protected readonly refresh = pageAction(() => this.facade.postCapitaltransfers(this.quote().amount?.value), {
+  protected readonly refresh = pageAction(() => this.facade.postCapitaltransfers(this.amount()?.value), {
     next: (quote) => this.show(quote),
   });
   protected readonly confirm = pageAction(() => this.facade.patchCapitaltransfers(this.quote()), {
@@ -81,7 +82,7 @@ export class AddMoneyReviewComponent {
   protected readonly isUnsettled = computed(() => isUnsettled(this.confirm.failure()));
 
   protected readonly rows = computed((): DetailRow[] => {
-    const { amount, crossCurrencyDeal } = this.quote();
+    const { crossCurrencyDeal } = this.quote();
     const to = {
       ...this.accountRow(
         'private.orlacInvestment.addMoneyReview.labels.depositAccount',
@@ -98,7 +99,7 @@ export class AddMoneyReviewComponent {
       return [
         to,
         from,
-        { label: 'private.orlacInvestment.addMoneyReview.labels.amount', value: amount, isTotal: true },
+        { label: 'private.orlacInvestment.addMoneyReview.labels.amount', value: this.amount(), isTotal: true },
       ];
     return [
       to,
@@ -109,7 +110,7 @@ export class AddMoneyReviewComponent {
       },
       from,
       rateRow(this.quote(), this.wording),
-      { label: 'private.orlacInvestment.addMoneyReview.labels.debitAmount', value: amount, isTotal: true },
+      { label: 'private.orlacInvestment.addMoneyReview.labels.debitAmount', value: this.amount(), isTotal: true },
     ];
   });
 

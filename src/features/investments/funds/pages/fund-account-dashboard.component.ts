@@ -1,8 +1,10 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
+import type { FundBalanceProfileRest } from '#api/records/investments/funds';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
+import { accountName } from '#shared/accounts/account-row';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuListComponent, type MenuRow } from '#shared/menu/menu-list.component';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
@@ -45,6 +47,7 @@ export class FundAccountDashboardComponent {
   private readonly wording = inject(Wording);
 
   protected readonly account = this.facade.fundAccount;
+  protected readonly accountName = accountName;
   protected readonly rows: DetailRow[] = [
     { label: 'private.orlacInvestment.viewReceiptHub.accountNumber', value: accountNumber(this.account?.number) },
     {
@@ -52,29 +55,26 @@ export class FundAccountDashboardComponent {
       value: this.account?.balance?.currency === 'USD' ? null : this.account?.balanceUsd,
     },
   ];
-  protected readonly cashRows = (this.account?.cashAccounts ?? []).map(
-    ({ balance, nickName = '', number }): DetailRow => ({
-      label: nickName,
-      value: balance,
-      note: accountNumber(number),
-    }),
-  );
+  protected readonly cashRows = (this.account?.cashAccounts ?? []).map((cash): DetailRow => ({
+    label: accountName(cash),
+    value: cash.balance,
+    note: cash.nickName && accountNumber(cash.number),
+  }));
 
   protected readonly funds = pageLoad(() => this.facade.getFundsBalanceProfile());
   protected readonly filters = inject(MenuOptionsFacade).getAvailableFeatures(fundFilterOptions);
   protected readonly filter = signal('ALL');
   protected readonly lines = computed((): MenuRow[] =>
-    (this.funds.value() ?? [])
-      .filter(({ currency }) => ['ALL', currency?.currency].includes(this.filter()))
-      .map(({ balance, code = '', name }) => ({
-        id: code,
-        text: name || code,
-        description: this.wording.money(balance),
-      })),
+    (this.funds.value() ?? []).flatMap((holding, place) =>
+      ['ALL', holding.currency?.currency].includes(this.filter())
+        ? [{ id: String(place), text: this.nameOf(holding), description: this.wording.money(holding.balance) }]
+        : [],
+    ),
   );
 
-  protected readonly chosenCode = signal('');
-  protected readonly chosen = computed(() => this.funds.value()?.find(({ code }) => code === this.chosenCode()));
+  /** Its place in the list: a fund may be held more than once. */
+  protected readonly chosenPlace = signal<string | undefined>(undefined);
+  protected readonly chosen = computed(() => this.funds.value()?.[Number(this.chosenPlace())]);
   protected readonly holdingRows = computed((): DetailRow[] => {
     const { balance, openDate, unitPrice, units } = this.chosen() ?? {};
     return [
@@ -90,6 +90,11 @@ export class FundAccountDashboardComponent {
       },
     ];
   });
+
+  /** A name, or else a code, or else what it is: a text key. */
+  protected nameOf(holding: FundBalanceProfileRest | undefined): string {
+    return holding?.name || holding?.code || 'private.orlacInvestment.investmentFundAccountDashboard.fund';
+  }
 
   protected addMoney(): void {
     this.activeFlow.sendEvent({ name: privateOrlacInvestment.steps.addMoneyChooseAccount });

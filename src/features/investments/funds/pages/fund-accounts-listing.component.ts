@@ -5,6 +5,7 @@ import type { Account } from '#api/records/accounts/account';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { accountName } from '#shared/accounts/account-row';
 import { type InfoParagraph, InfoSheetComponent } from '#shared/containers/info-sheet.component';
 import { FigureCardComponent } from '#shared/money/figure-card.component';
 import { PageComponent } from '#shared/page/page.component';
@@ -41,6 +42,7 @@ export class InvestmentFundAccountsListingComponent {
   private readonly wording = inject(Wording);
 
   protected readonly steps = steps;
+  protected readonly accountName = accountName;
   protected readonly accounts = pageLoad(() => this.facade.loadInvestmentAccountsList());
   protected readonly paragraphs: InfoParagraph[] = [
     { text: 'private.orlacInvestment.investmentFundAccountListing.info.topContent' },
@@ -57,7 +59,7 @@ export class InvestmentFundAccountsListingComponent {
   /** The value in dollars is the same money, so it must not look like a second sum. */
   protected captionOf({ balance, balanceUsd }: Account): string {
     const key =
-      !balance?.value || balance.currency === balanceUsd?.currency
+      !balance?.value || !balanceUsd?.display || balance.currency === balanceUsd.currency
         ? 'private.orlacInvestment.investmentFundAccountListing.currencyTotals'
         : 'private.orlacInvestment.investmentFundAccountListing.alsoInDollars';
     return this.translate.instant(key, { dollars: this.wording.money(balanceUsd) });

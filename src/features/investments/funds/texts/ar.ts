@@ -19,6 +19,7 @@ export default {
   'private.orlacInvestment.investmentFundAccountDashboard.inDollars': 'بالدولار الأمريكي',
   'private.orlacInvestment.investmentFundAccountDashboard.linkedCashAccount.title': 'الحسابات النقدية المرتبطة',
   'private.orlacInvestment.investmentFundAccountDashboard.funds': 'الصناديق',
+  'private.orlacInvestment.investmentFundAccountDashboard.fund': 'صندوق استثماري',
   'private.orlacInvestment.investmentFundAccountDashboard.all': 'الكل',
   'private.orlacInvestment.investmentFundAccountDashboard.noFunds': 'لا توجد صناديق',
   'private.orlacInvestment.investmentFundAccountDashboard.noFundsText':

@@ -20,6 +20,7 @@ export default {
   'private.orlacInvestment.investmentFundAccountDashboard.inDollars': 'In US dollars',
   'private.orlacInvestment.investmentFundAccountDashboard.linkedCashAccount.title': 'Linked cash accounts',
   'private.orlacInvestment.investmentFundAccountDashboard.funds': 'Funds',
+  'private.orlacInvestment.investmentFundAccountDashboard.fund': 'Fund',
   'private.orlacInvestment.investmentFundAccountDashboard.all': 'All',
   'private.orlacInvestment.investmentFundAccountDashboard.noFunds': 'No funds to show',
   'private.orlacInvestment.investmentFundAccountDashboard.noFundsText':

@@ -15,7 +15,7 @@ import type { DetailRow } from '#shared/rows/detail-rows.component';
   template: `
     <app-generic-result-page
       [title]="heading()"
-      [desc]="text()"
+      [desc]="company() && text()"
       [params]="{ value: company() ?? '' }"
       [rows]="rows()"
       actionText="components.receipt.share"

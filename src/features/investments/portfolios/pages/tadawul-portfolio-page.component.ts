@@ -27,8 +27,8 @@ import { TadawulPortfolioFacade } from '../tadawul-portfolio.facade';
           icon="chart-line"
           caption="private.tadawulPortfolioPage.common.invested"
           [testId]="'portfolio-' + portfolio.id"
-          [heading]="portfolio.nickName"
-          [subheading]="portfolio.number"
+          [heading]="portfolio.nickName || portfolio.number"
+          [subheading]="portfolio.nickName && portfolio.number"
           [amounts]="[portfolio.balanceShares]"
           (open)="open(portfolio)"
         />

@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@a
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import type { NewPortfolioDetailRest } from '#api/records/investments/funds';
+import { accountName } from '#shared/accounts/account-row';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { AmountComponent } from '#shared/money/amount.component';
 import { FigureCardComponent } from '#shared/money/figure-card.component';
@@ -9,7 +10,7 @@ import { PageComponent } from '#shared/page/page.component';
 import { pageLoad } from '#shared/page/page-load';
 import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { type DetailRow, DetailRowsComponent } from '#shared/rows/detail-rows.component';
-import { CountedPipe } from '#shared/wording/wording.pipes';
+import { Wording } from '#shared/wording/wording';
 
 import { quantityText } from '../../quantity';
 import { gainOf, portfolioSums, totalGainOf } from '../portfolio-figures';
@@ -22,7 +23,6 @@ import { GainComponent } from './gain.component';
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     AmountComponent,
-    CountedPipe,
     DetailRowsComponent,
     FigureCardComponent,
     GainComponent,
@@ -36,6 +36,7 @@ import { GainComponent } from './gain.component';
 export class TadawulTradingAccountDefaultComponent {
   private readonly facade = inject(TadawulPortfolioFacade);
   private readonly translate = inject(TranslateService);
+  private readonly wording = inject(Wording);
 
   protected readonly portfolio = this.facade.selectedPortfolio;
   protected readonly sums = portfolioSums(this.portfolio ? [this.portfolio] : []);
@@ -49,6 +50,7 @@ export class TadawulTradingAccountDefaultComponent {
   protected readonly shares = computed(() => this.holdings.value()?.details ?? []);
   protected readonly totalGain = computed(() => totalGainOf(this.shares()));
   protected readonly gainOf = gainOf;
+  protected readonly accountName = accountName;
 
   protected readonly chosen = signal<NewPortfolioDetailRest | undefined>(undefined);
   protected readonly shareRows = computed((): DetailRow[] => [
@@ -63,6 +65,12 @@ export class TadawulTradingAccountDefaultComponent {
   ]);
 
   protected nameOf(share: NewPortfolioDetailRest | undefined): string {
-    return (this.translate.getCurrentLang() === 'ar' && share?.arabic) || (share?.english ?? '');
+    const { arabic, english, shareCode = '' } = share ?? {};
+    return (this.translate.getCurrentLang() === 'ar' ? arabic || english : english || arabic) || shareCode;
+  }
+
+  protected codeAndCount({ quantity, shareCode }: NewPortfolioDetailRest): string {
+    const count = this.wording.counted('private.tadawulPortfolioPage.tradingAccount.shareCount', quantity);
+    return [shareCode, count].filter(Boolean).join(' • ');
   }
 }

@@ -14,6 +14,7 @@ import { MissingContentComponent } from '#shared/results/missing-content.compone
 import { privateIpos, privateIpoSell } from '../../../ipos.flow-names';
 import { IpoListItemComponent } from '../../ipo-list-item.component';
 import { IpoSellFacade } from '../../ipo-sell.facade';
+import { openingHours } from '../../opening-hours';
 
 /** The shares that can be sold. While the market is closed, a tap offers a reminder instead. */
 @Component({
@@ -39,13 +40,7 @@ export class IpoSellTabContentComponent {
 
   protected readonly holdings = pageLoad(() => this.facade.loadData());
   protected readonly isClosed = computed(() => !!this.hours() && !this.hours()?.marketOpen);
-  protected readonly openingHours = computed(() => {
-    const { openHour, openMin, openMeridiem, closeHour, closeMin, closeMeridiem } = this.hours() ?? {};
-    return {
-      from: timeOfDay(openHour, openMin, openMeridiem),
-      to: timeOfDay(closeHour, closeMin, closeMeridiem),
-    };
-  });
+  protected readonly openingHours = computed(() => openingHours(this.hours()));
 
   /** A tap that comes before the hours, or after they failed to load, asks for them and waits. */
   protected readonly open = pageAction(
@@ -73,10 +68,4 @@ export class IpoSellTabContentComponent {
   protected goToSale(): void {
     this.activeFlow.sendEvent({ name: privateIpoSell.flowName });
   }
-}
-
-/** The bank's "03", "00", "PM" as "15:00". */
-function timeOfDay(hour = '', minutes = '', meridiem = ''): string {
-  const hours = (Number(hour) % 12) + (meridiem === 'PM' ? 12 : 0);
-  return `${String(hours).padStart(2, '0')}:${minutes}`;
 }

@@ -30,7 +30,10 @@ import { goOn } from '../go-on';
         <p
           lead
           [innerHTML]="
-            'private.ipoSubscribe.details.alreadySubscribed'
+            (earlier.datePaid
+              ? 'private.ipoSubscribe.details.alreadySubscribed'
+              : 'private.ipoSubscribe.details.alreadySubscribedUndated'
+            )
               | translate: { date: earlier.datePaid | bankDate }
               | onlyEmphasis
           "
