@@ -16,8 +16,10 @@ export const totalOfInvoices = (invoices: readonly SadadEsalInvoiceDetail[]): Am
 export const invoiceKey = ({ invoiceNumber, supplierId }: SadadEsalInvoiceDetail): string =>
   `${supplierId}/${invoiceNumber}`;
 
-export const isPayable = ({ dueAmount, invoiceStatus }: SadadEsalInvoiceDetail): boolean =>
-  invoiceStatus?.toUpperCase() !== 'PAID' && (dueAmount?.value ?? 0) > 0;
+export const isPaid = ({ invoiceStatus }: SadadEsalInvoiceDetail): boolean => invoiceStatus?.toUpperCase() === 'PAID';
+
+export const isPayable = (invoice: SadadEsalInvoiceDetail): boolean =>
+  !isPaid(invoice) && (invoice.dueAmount?.value ?? 0) > 0;
 
 /** An invoice as the bank lists it. A part that it names is no choice of the customer: until there is one, all is due. */
 export const asDue = (listed: SadadEsalInvoiceDetail): SadadEsalInvoiceDetail =>

@@ -8,6 +8,7 @@ import { TransactionalUtil } from '#core/records/transactional-util';
 import { QuiLanguageService } from '#kit/services/language.service';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccount } from '#shared/accounts/paying-account';
+import { needed } from '#shared/payments/needed';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { MoiPrivateApi } from './api/moi-private.api';
@@ -28,12 +29,12 @@ export interface GovernmentService {
 }
 
 export const servicesOf = ({ billers }: MOIApplicationConfig): GovernmentService[] =>
-  (billers ?? []).flatMap(({ billerId, fullName, services }) =>
+  (billers ?? []).flatMap(({ billerId, fullName, services, shortName }) =>
     ((services ?? []) as BillerService[]).map(({ key, service }) => ({
       key: String(key),
-      name: service?.name ?? '',
+      name: service?.name || String(key),
       billerId,
-      billerName: fullName ?? '',
+      billerName: fullName || shortName || (billerId ?? ''),
     })),
   );
 
@@ -82,7 +83,14 @@ export abstract class GovernmentRequestFacade<
     const { configs } = this.state;
     const language = this.languages.currentLanguageCode;
     const known = configs.get(language);
-    return known ? of(known) : this.requestConfig().pipe(tap((config) => configs.set(language, config)));
+    return known
+      ? of(known)
+      : this.requestConfig().pipe(
+          tap((config) => {
+            needed(servicesOf(config));
+            configs.set(language, config);
+          }),
+        );
   }
 
   loadAccounts(): Observable<Account[]> {

@@ -1,12 +1,14 @@
 import { TestBed } from '@angular/core/testing';
-import { of } from 'rxjs';
+import { firstValueFrom, type Observable, of } from 'rxjs';
 
+import { Amount } from '#api/records/common/amount';
 import { SadadEsalInvoiceDetail, SadadEsalInvoicesSearchRequest } from '#api/records/esal/invoices';
 import { BillerBasic } from '#api/records/sadad/billers';
 import { BillDetail, MultiBillPayment } from '#api/records/sadad/bills';
 import type { Creation } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { EsalFacade } from '#features/esal/esal.facade';
+import { provideTestTexts } from '#kit/testing/test-texts';
 import { amountOf } from '#shared/money/money';
 import { PaymentMethods } from '#shared/payments/payment-methods';
 
@@ -14,6 +16,7 @@ import { BillsPrivateApi } from './api/bills-private.api';
 import { SadadPrivateApi } from './api/sadad-private.api';
 import { BillPaymentFacade } from './bills/bill-payment.facade';
 import { SadadOneTimePaymentFacade } from './one-time/one-time.facade';
+import { SadadRechargeFacade } from './recharge/recharge.facade';
 
 /** The bank's answers, each with no more than this, and the bodies that the app has sent. */
 function answerWith({ api = {}, created }: { api?: object; created?: MultiBillPayment }) {
@@ -25,6 +28,7 @@ function answerWith({ api = {}, created }: { api?: object; created?: MultiBillPa
   };
   TestBed.configureTestingModule({
     providers: [
+      provideTestTexts(),
       { provide: BillsPrivateApi, useValue: api },
       { provide: SadadPrivateApi, useValue: api },
       { provide: PaymentMethods, useValue: { methodIfEnough: () => of({}) } },
@@ -63,6 +67,23 @@ describe('what the customer has entered or chosen stays, though the answer lacks
     const line = { biller: '010', subscription: '42', amount: { value: 40 }, billRefInfo: bills ? 'new' : null };
     expect(sent[1]).toMatchObject({ id: '7', amount: { value: 40 }, bills: [line] });
   });
+});
+
+it.each<[string, () => Observable<unknown>]>([
+  ['a bill without its amount', () => TestBed.inject(SadadOneTimePaymentFacade).getBillDetails()],
+  ['a top-up without its total', () => TestBed.inject(SadadRechargeFacade).postSadadRecharge([new BillDetail()])],
+  [
+    'an operator without amounts',
+    () => {
+      const facade = TestBed.inject(SadadRechargeFacade);
+      facade.startRecharge('SAWA', [new BillDetail()]);
+      return facade.getFixedAmounts();
+    },
+  ],
+])('%s counts as a failure', async (_what, ask) => {
+  const api = { getPaymentsInquiryBill: () => of(new BillDetail()), getMobilityAmounts: () => of([new Amount()]) };
+  answerWith({ api, created: new MultiBillPayment({ id: '7' }) });
+  await expect(firstValueFrom(ask())).rejects.toThrow(/named no price|nothing to choose|noAmount/);
 });
 
 it('all of an invoice is due until the customer chooses a part, whatever the list names', () => {

@@ -75,6 +75,7 @@ const ar: Record<keyof typeof en, string> = {
   'components.payments.status.partlyPaid': 'مدفوعة جزئياً',
   'components.payments.total': 'الإجمالي',
   'components.payments.pay': 'سداد {{amount}}',
+  'components.payments.noAmount': 'تعذّر تحميل المبلغ. حاول مرة أخرى بعد قليل.',
   'components.payments.due': 'الاستحقاق {{date}}',
   'components.payments.cannotPay.title': 'اختر طريقة دفع أخرى',
   'components.payments.cannotPay.text': 'تحتاج هذه العملية إلى حساب أو بطاقة برصيد متاح كافٍ.',

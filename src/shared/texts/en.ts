@@ -75,6 +75,7 @@ export default {
   'components.payments.status.partlyPaid': 'Partly paid',
   'components.payments.total': 'Total',
   'components.payments.pay': 'Pay {{amount}}',
+  'components.payments.noAmount': "We couldn't load the amount. Please try again in a moment.",
   'components.payments.due': 'Due {{date}}',
   'components.payments.cannotPay.title': 'Choose another way to pay',
   'components.payments.cannotPay.text': 'This payment needs an account or a card with enough available balance.',

@@ -1,11 +1,12 @@
 import { inject, Injectable } from '@angular/core';
-import { forkJoin, map, type Observable, of, switchMap } from 'rxjs';
+import { forkJoin, map, type Observable, switchMap, tap } from 'rxjs';
 
 import { BillerBasic, BillerGroup } from '#api/records/sadad/billers';
 import { AddBill, BillDetail } from '#api/records/sadad/bills';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
+import { needed } from '#shared/payments/needed';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { BillsPrivateApi } from '../api/bills-private.api';
@@ -37,12 +38,13 @@ export class AddSadadBillerFacade extends CustomerFacade<AddBillerState> {
 
   /** Every group with its billers, ordered by the group's key as a text. */
   getBillersGroup(): Observable<BillerGroupEntry[]> {
-    const withBillers = ({ id, description = '' }: BillerGroup) =>
+    const withBillers = ({ id, description }: BillerGroup) =>
       this.billsApi
         .getBillersByGroupId({ params: { groupId: String(id) } })
-        .pipe(map((billers) => ({ key: String(id), name: description, billers })));
+        .pipe(map((billers) => ({ key: String(id), name: description || String(id), billers })));
     return this.billsApi.getBillersGroup().pipe(
-      switchMap((groups) => (groups.length ? forkJoin(groups.map(withBillers)) : of([]))),
+      tap((groups) => needed(groups)),
+      switchMap((groups) => forkJoin(groups.map(withBillers))),
       map((groups) => groups.sort((first, second) => (first.key < second.key ? -1 : 1))),
     );
   }

@@ -8,7 +8,7 @@ import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { PayingAccount } from '#shared/accounts/paying-account';
-import { amountOf } from '#shared/money/money';
+import { amountOf, knownPrice } from '#shared/money/money';
 import { answered } from '#shared/payments/answered';
 import { methodOf, primaryAccountPays } from '#shared/payments/payment-methods';
 import { CustomerFacade } from '#shared/session/customer-facade';
@@ -78,7 +78,10 @@ export class SadadOneTimePaymentFacade extends CustomerFacade<OneTimeState> {
     const asked = new BillDetail({ ...body, billerDescription: draft.biller?.description });
     return this.billsApi.getPaymentsInquiryBill({ body }).pipe(
       map((bill) => answered(asked, bill)),
-      tap((bill) => inquiryBill.set(bill)),
+      tap((bill) => {
+        knownPrice(bill.amountBill);
+        inquiryBill.set(bill);
+      }),
     );
   }
 

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 import { map, type Observable, of, switchMap, tap } from 'rxjs';
 
 import { Amount } from '#api/records/common/amount';
@@ -9,7 +10,9 @@ import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { amountOf, roundMoney, sumOf } from '#shared/money/money';
+import { needed } from '#shared/payments/needed';
 import { methodOf, PaymentMethods, primaryAccountPays } from '#shared/payments/payment-methods';
+import { withPrice } from '#shared/payments/with-price';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { BillsPrivateApi } from '../api/bills-private.api';
@@ -35,6 +38,7 @@ export class SadadRechargeFacade extends CustomerFacade<RechargeState> {
   private readonly billsApi = inject(BillsPrivateApi);
   private readonly paymentMethods = inject(PaymentMethods);
   private readonly transactions = inject(TransactionalUtil);
+  private readonly translate = inject(TranslateService);
 
   constructor() {
     super(() => new RechargeState());
@@ -73,7 +77,12 @@ export class SadadRechargeFacade extends CustomerFacade<RechargeState> {
   }
 
   getFixedAmounts(): Observable<Amount[]> {
-    if (this.state.mobilityType === 'SAWA') return this.billsApi.getMobilityAmounts();
+    if (this.state.mobilityType === 'SAWA') {
+      return this.billsApi.getMobilityAmounts().pipe(
+        map((amounts) => amounts.filter(({ value }) => value)),
+        tap((amounts) => needed(amounts)),
+      );
+    }
     return of(this.hasFixedValues ? LEBARA_AMOUNTS.map((value) => amountOf(value)) : []);
   }
 
@@ -95,6 +104,7 @@ export class SadadRechargeFacade extends CustomerFacade<RechargeState> {
           new MultiBillMobilityPayment({ ...method, amount, bills: [...bills], mobilityType, alreadyExecuted: false }),
       ),
       switchMap((body) => this.transactions.create({ ...this.billsApi.recharges, body, store })),
+      withPrice(({ totalRechargeAmountWithTotalVat }) => totalRechargeAmountWithTotalVat, this.translate),
       tap(() => (state.selectedBills = bills)),
     );
   }
@@ -108,7 +118,7 @@ export class SadadRechargeFacade extends CustomerFacade<RechargeState> {
       ...methodOf(this.payer),
       amount: this.totalAmount,
       bills,
-      mobilityType: this.quote?.mobilityType,
+      mobilityType: this.quote?.mobilityType ?? this.state.mobilityType,
       alreadyExecuted: false,
     });
     return this.transactions.run({ ...this.billsApi.recharges, body, store: this.state.payment });

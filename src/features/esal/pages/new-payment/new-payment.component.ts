@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 import { tap } from 'rxjs';
 
 import { ActiveFlow } from '#core/flows/active-flow';
@@ -6,10 +7,12 @@ import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.compone
 import { QuiTextFieldModule } from '#kit/forms/text-field/text-field.component';
 import { PageComponent } from '#shared/page/page.component';
 import { pageAction } from '#shared/page/page-action';
+import { withPrice } from '#shared/payments/with-price';
 
 import { EsalFacade } from '../../esal.facade';
 import { privateActivateEsal } from '../../esal.flow-names';
 import { invoiceSearch } from '../../esal.types';
+import { isPaid } from '../../invoices';
 import { NewEsalPaymentFormModel } from './new-payment-form.model';
 
 const { steps } = privateActivateEsal;
@@ -40,14 +43,16 @@ const { steps } = privateActivateEsal;
 export class NewEsalPaymentComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(EsalFacade);
+  private readonly translate = inject(TranslateService);
 
   protected readonly form = new NewEsalPaymentFormModel(this.facade.draft);
   private readonly search = pageAction(
     () => {
       const request = invoiceSearch({ invoiceNumber: this.form.inputInvoice.value });
-      return this.facade
-        .searchEsalByInvoice(request)
-        .pipe(tap((found) => this.facade.selectInvoices([found], request)));
+      return this.facade.searchEsalByInvoice(request).pipe(
+        withPrice((found) => (isPaid(found) ? 0 : found.dueAmount), this.translate),
+        tap((found) => this.facade.selectInvoices([found], request)),
+      );
     },
     { flow: privateActivateEsal, next: 'newEsalYourInvoice' },
   );

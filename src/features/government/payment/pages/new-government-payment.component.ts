@@ -3,6 +3,7 @@ import { TranslateService } from '@ngx-translate/core';
 
 import { NotificationService } from '#core/ui/notification.service';
 import { pageAction } from '#shared/page/page-action';
+import { withPrice } from '#shared/payments/with-price';
 
 import { privateGovernmentPayment } from '../../government.flow-names';
 import { ServiceChoiceComponent } from '../../steps/service-choice.component';
@@ -29,11 +30,14 @@ export class NewGovernmentPaymentComponent {
     serviceName: 'private.governmentPayment.newGovernmentPayment.placeholder.serviceName',
   };
 
-  protected readonly askFee = pageAction(() => this.facade.calculateFee(), {
-    flow: privateGovernmentPayment,
-    next: ({ dueAmount }) =>
-      dueAmount?.value ? { name: privateGovernmentPayment.steps.review } : this.tellNothingDue(),
-  });
+  protected readonly askFee = pageAction(
+    () => this.facade.calculateFee().pipe(withPrice(({ dueAmount }) => dueAmount, this.translate)),
+    {
+      flow: privateGovernmentPayment,
+      next: ({ dueAmount }) =>
+        dueAmount?.value ? { name: privateGovernmentPayment.steps.review } : this.tellNothingDue(),
+    },
+  );
 
   private tellNothingDue(): void {
     this.notifications.danger({

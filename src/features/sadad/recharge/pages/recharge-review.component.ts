@@ -46,8 +46,8 @@ export class RechargeReviewPaymentViewComponent {
   protected readonly payer = this.facade.payer;
   protected readonly total = this.quote?.totalRechargeAmountWithTotalVat;
   protected readonly withoutVat = this.facade.totalAmount;
-  private readonly wholeVat = amountOf(sumOf([this.total, -sumOf([this.quote?.totalRechargeAmount])]));
-  protected readonly lines = (this.quote?.bills ?? []).map((line): DetailRow[] => {
+  private readonly wholeVat = amountOf(sumOf([this.total, -sumOf([this.withoutVat])]));
+  protected readonly lines = (this.quote?.bills ?? this.facade.selectedBills).map((line): DetailRow[] => {
     const name = line.nickname ?? this.facade.chosenFor(line)?.nickname;
     const number = mobileNumber(line.subscription);
     return [
