@@ -50,7 +50,7 @@ export class BillPaymentFacade extends CustomerFacade<BillPaymentState> {
   }
   get initiated(): MultiBillPayment | undefined {
     const answer = this.state.initiated.value;
-    const bills = (answer?.bills ?? this.selectedMultipleBills()).map((line) => answered(this.chosenFor(line), line));
+    const bills = answer?.bills?.map((line) => this.withChoice(line)) ?? [...this.selectedMultipleBills()];
     return answer && new MultiBillPayment({ ...answer, amount: answer.amount ?? this.amountToPay(), bills });
   }
   get multiBillPaymentRequestData(): MultiBillPayment | undefined {
@@ -98,11 +98,6 @@ export class BillPaymentFacade extends CustomerFacade<BillPaymentState> {
     this.state.selectedBills.set(bills.map(toPay));
   }
 
-  /** With the amounts as they were chosen: the bank's answer need not repeat them. */
-  selectForRetry(failed: readonly BillDetail[]): void {
-    this.selectBills(failed.map((line) => this.chosenFor(line)));
-  }
-
   setAmount(bill: BillDetail, amount: Amount): void {
     const changed = new BillDetail({ ...bill, amount });
     this.state.selectedBills.update((bills) => bills.map((other) => (other === bill ? changed : other)));
@@ -132,10 +127,10 @@ export class BillPaymentFacade extends CustomerFacade<BillPaymentState> {
     return this.billsApi.multiPayments.receipt(this.multiBillPaymentRequestData?.id);
   }
 
-  /** The bill that a line of the bank's answer is about. */
-  private chosenFor(line: BillDetail): BillDetail {
+  /** A bill of the bank's answer to a payment. What the answer leaves out is as the customer has chosen it. */
+  withChoice(line: BillDetail): BillDetail {
     const isSame = (bill: BillDetail) =>
-      line.id === undefined || bill.id === undefined ? billKey(bill) === billKey(line) : bill.id === line.id;
-    return this.selectedMultipleBills().find(isSame) ?? line;
+      line.biller && line.subscription ? billKey(bill) === billKey(line) : line.id !== undefined && bill.id === line.id;
+    return answered(this.selectedMultipleBills().find(isSame) ?? line, line);
   }
 }

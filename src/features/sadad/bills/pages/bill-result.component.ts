@@ -56,7 +56,7 @@ export class BillPaymentSuccessComponent {
   /** Should it fail to load, the answer to the confirmation stays on the page. */
   private readonly stored = pageLoad(() => this.facade.getMultiPaymentTransactionDetailsById(this.confirmed?.id));
   private readonly payment = computed(() => this.stored.value() ?? this.confirmed);
-  private readonly bills = computed(() => this.payment()?.bills ?? []);
+  private readonly bills = computed(() => this.payment()?.bills?.map((line) => this.facade.withChoice(line)) ?? []);
   private readonly paidFrom = computed(() => paidFromRow('private.billPayment.receipt.from', this.payment()));
 
   protected readonly failureTexts = {
@@ -86,7 +86,7 @@ export class BillPaymentSuccessComponent {
   protected readonly pdf = sharedFile(() => this.facade.getMultiPaymentDataPDF(), 'sadad-bill-payments.pdf');
 
   protected tryAgain(bills: BillDetail[]): void {
-    this.facade.selectForRetry(bills);
+    this.facade.selectBills(bills);
     this.activeFlow.sendEvent({ name: steps.billPayment });
   }
 
