@@ -43,5 +43,10 @@ export class PayableRowComponent {
   readonly tick = output();
   readonly open = output();
 
-  protected readonly details = computed(() => this.item().details?.map((detail) => detail && breakable(detail)));
+  /** Without a title the first of the details names the row. */
+  protected readonly texts = computed(() => {
+    const { title, details = [] } = this.item();
+    const [name = '', ...others] = [title, ...details].filter((text) => !!text);
+    return { name, details: others.map(breakable) };
+  });
 }

@@ -21,7 +21,7 @@ export interface PaymentFacts {
   template: `
     <div class="content">
       @if (facts().title || facts().amount) {
-        <app-total [label]="facts().title ?? ''" [amount]="facts().amount" />
+        <app-total [label]="facts().title || 'components.payments.total'" [amount]="facts().amount" />
       }
       @for (section of facts().sections; track $index) {
         @if (section.title; as title) {

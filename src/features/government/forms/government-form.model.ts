@@ -56,7 +56,7 @@ export class GovernmentFormModel extends QuiFormModel {
     this.registered = new QuiDropdownFieldModel<BillDetail, string>({
       label: translated(beneficiary.registered.label),
       data: inputs.beneficiaries,
-      textGetter: ({ nickname, subscription }) => `${nickname} • ${subscription}`,
+      textGetter: ({ nickname, subscription }) => [nickname, subscription].filter(Boolean).join(' • '),
       valueGetter: ({ subscription }) => subscription ?? '',
       validators: [QuiValidators.required],
     });

@@ -34,7 +34,7 @@ export function controlOf(field: ServiceField): ServiceControl {
   const model = new QuiDropdownFieldModel<CustomTypeChoice, string>({
     ...params,
     emptyText: field.emptyText && translated(field.emptyText),
-    textGetter: ({ name }) => name ?? '',
+    textGetter: ({ baseValue = '', name }) => name || baseValue,
     valueGetter: ({ baseValue }) => baseValue ?? '',
   });
   return { field, kind: 'list', model };

@@ -33,6 +33,9 @@ export class AddMobileFacade extends CustomerFacade<AddMobileState> {
     return this.state.draft;
   }
 
+  get createdMobileToRechargeRequestData(): AddMobileToRecharge | undefined {
+    return this.state.created.value;
+  }
   private get entered(): BillDetail {
     const { biller, fullName, mobileNumber, shortName } = this.draft;
     return new BillDetail({
@@ -62,7 +65,7 @@ export class AddMobileFacade extends CustomerFacade<AddMobileState> {
 
   /** The new number as its operator's list has it, or as it was created while the list lacks it. */
   getCreatedMobile(): Observable<BillDetail> {
-    const created = answered(this.entered, this.state.created.value?.bill);
+    const created = answered(this.entered, this.createdMobileToRechargeRequestData?.bill);
     const { selectedBiller } = this.mobileFacade;
     return this.mobileFacade
       .getMobilityListByType(selectedBiller())

@@ -5,7 +5,7 @@ import { QuiTextFieldModel } from '#kit/forms/models/text-field.model';
 import { translated } from '#kit/forms/models/translated';
 import { type QuiValidator } from '#kit/forms/models/validation';
 
-import { billerName } from './biller-name';
+import { nameOfBiller } from './biller-name';
 
 /** The field of `app-select-by-group`. Its value is the biller itself: the bank gets its description as well. */
 export const billerField = (emptyText: string) =>
@@ -13,7 +13,7 @@ export const billerField = (emptyText: string) =>
     id: 'biller',
     label: translated('private.addSadadBiller.common.labels.biller'),
     emptyText: translated(emptyText),
-    textGetter: ({ description }) => billerName(description),
+    textGetter: nameOfBiller,
     valueGetter: (biller) => biller,
     validators: [QuiValidators.required],
   });

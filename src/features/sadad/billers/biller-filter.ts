@@ -11,7 +11,7 @@ import {
 } from '#shared/payments/filter-fields';
 
 import { BillPaymentFacade } from '../bills/bill-payment.facade';
-import { billerName } from './biller-name';
+import { nameOfBiller } from './biller-name';
 
 /** The options of a filter's list, led by "Select all". */
 export const withEveryOption = (text: string, options: readonly FilterOption[]): FilterOption[] => [
@@ -49,7 +49,7 @@ export abstract class BillerFilterFormModel extends FilterFormModel {
         this.groupName.setData(
           withEveryOption(
             this.selectAll,
-            groups.map(({ id, description = '' }) => ({ value: String(id), text: description })),
+            groups.map(({ id, description }) => ({ value: String(id), text: description || String(id) })),
           ),
         );
         this.offerBillers();
@@ -61,7 +61,7 @@ export abstract class BillerFilterFormModel extends FilterFormModel {
     const group = criterion(this.groupName);
     const options = this.billers
       .filter(({ billerGroups }) => !group || billerGroups?.includes(Number(group)))
-      .map(({ id = '', description }) => ({ value: id, text: billerName(description) }));
+      .map((biller) => ({ value: biller.id ?? '', text: nameOfBiller(biller) }));
     this.billerName.setData(group ? options : withEveryOption(this.selectAll, options));
   }
 }

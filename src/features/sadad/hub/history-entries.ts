@@ -31,9 +31,9 @@ export class HistoryEntries {
     sadadRefNum,
     subscriberNumber,
   }: SadadPaymentSummaryDTOAPI): HistoryEntry {
-    const [title, date] = [billerName(billerDescription), this.wording.dateTime(paymentDate)];
+    const [name, date] = [billerName(billerDescription), this.wording.dateTime(paymentDate)];
     const biller = [
-      { label: 'private.sadadDashboard.details_hub.short_name', value: title },
+      { label: 'private.sadadDashboard.details_hub.short_name', value: name },
       { label: 'private.sadadDashboard.details_hub.subscriber_no', value: subscriberNumber },
     ];
     const payment = [
@@ -46,7 +46,7 @@ export class HistoryEntries {
       { title: 'private.sadadDashboard.details_hub.biller_details', rows: biller },
       { title: 'private.sadadDashboard.details_hub.payment_details', rows: payment },
     ];
-    return { title, date, amount: billAmount, sections };
+    return { title: name || subscriberNumber, date, amount: billAmount, sections };
   }
 
   ofGovernmentPayment({
@@ -63,7 +63,7 @@ export class HistoryEntries {
       { label: 'private.sadadDashboard.details_hub.amount', value: amount },
     ];
     return {
-      title: billerDescription,
+      title: billerDescription || String(sadadRefNumber ?? ''),
       date,
       amount,
       sections: [{ title: 'private.sadadDashboard.details_hub.biller_details', rows }],
@@ -71,20 +71,20 @@ export class HistoryEntries {
   }
 
   ofRefund(refund: RefundRecordAPI): HistoryEntry {
-    const { refundAmount: amount, refundStatus: status, refundType: title } = refund;
+    const { refundAmount: amount, refundId, refundStatus: status, refundType } = refund;
     const date = this.wording.date(refund.refundProcessDate);
     const statusDetails = String(refund.displayStatus?.value ?? '');
     const rows = [
-      { label: 'private.sadadDashboard.details_hub.refund_type', value: title },
+      { label: 'private.sadadDashboard.details_hub.refund_type', value: refundType },
       { label: 'private.sadadDashboard.details_hub.refund_amount', value: amount ?? '-' },
-      { label: 'private.sadadDashboard.details_hub.refund_id', value: refund.refundId },
+      { label: 'private.sadadDashboard.details_hub.refund_id', value: refundId },
       { label: 'private.sadadDashboard.details_hub.status', value: status || '-' },
       { label: 'private.sadadDashboard.details_hub.status_details', value: statusDetails },
       { label: 'private.sadadDashboard.details_hub.progress_date', value: date },
       { label: 'private.sadadDashboard.details_hub.request_date', value: this.wording.date(refund.refundRequestDate) },
     ];
     return {
-      title,
+      title: refundType || refundId,
       date,
       amount,
       // A claim that is still open has neither an amount nor a status yet.
@@ -124,6 +124,6 @@ export class HistoryEntries {
       { title: 'private.sadadDashboard.details_hub.invoice_details', rows: invoice },
       { title: 'private.sadadDashboard.details_hub.payment_details', rows: payment },
     ];
-    return { title: supplierName, date, status, amount: dueAmount, sections };
+    return { title: supplierName || invoiceNumber, date, status, amount: dueAmount, sections };
   }
 }

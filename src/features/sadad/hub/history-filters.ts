@@ -103,7 +103,7 @@ class SectorFields {
       const services = this.billers.find((biller) => biller[billerKey] === chosen)?.services ?? [];
       const options = services
         .map((entry) => Object(entry).service)
-        .map((service) => ({ value: service?.serviceCode, text: service?.name }));
+        .map((service) => ({ value: service?.serviceCode, text: service?.name || service?.serviceCode }));
       this.service.clear();
       this.service.setData(withEveryOption(this.selectAll, options));
     });
@@ -118,7 +118,10 @@ class SectorFields {
     this.biller.setData(
       withEveryOption(
         this.selectAll,
-        billers.map((biller) => ({ value: biller[this.billerKey] ?? '', text: biller.shortName ?? '' })),
+        billers.map(({ [this.billerKey]: id = '', fullName, shortName }) => ({
+          value: id,
+          text: shortName || fullName || id,
+        })),
       ),
     );
   }
@@ -202,13 +205,13 @@ export class RefundHistoryFilterFormModel extends FilterFormModel {
     this.bankName.setData(
       withEveryOption(
         this.selectAll,
-        banks.map(({ bankBICCode = '', name = '' }) => ({ value: bankBICCode, text: name })),
+        banks.map(({ bankBICCode = '', name }) => ({ value: bankBICCode, text: name || bankBICCode })),
       ),
     );
     this.refundStatus.setData(
       withEveryOption(
         this.selectAll,
-        filters.map((status) => ({ value: Object(status).key, text: Object(status).description })),
+        filters.map(Object).map(({ description, key }) => ({ value: key, text: description || key })),
       ),
     );
   }
@@ -254,7 +257,7 @@ export class EsalHistoryFilterFormModel extends FilterFormModel {
   }
 
   offer(payers: readonly SadadPayer[]): void {
-    this.payerId.setData(payers.map(({ payerId = '', shortName = '' }) => ({ value: payerId, text: shortName })));
+    this.payerId.setData(payers.map(({ payerId = '', shortName }) => ({ value: payerId, text: shortName || payerId })));
     this.firstPayerId = payers[0]?.payerId;
     this.hasNoPayer = !payers.length;
     this.payerId.value ??= this.firstPayerId;

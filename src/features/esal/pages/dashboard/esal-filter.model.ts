@@ -69,7 +69,10 @@ export class EsalFilterFormModel extends FilterFormModel {
 
   offer(payers: readonly SadadPayer[]): void {
     this.payerId.setData(
-      payers.map(({ payerId = '', shortName }) => ({ value: payerId, text: `${shortName} • ${payerId}` })),
+      payers.map(({ payerId = '', shortName }) => ({
+        value: payerId,
+        text: [shortName, payerId].filter(Boolean).join(' • '),
+      })),
     );
     this.firstPayerId = payers[0]?.payerId;
     this.payerId.value = this.firstPayerId;

@@ -60,7 +60,8 @@ export class InvoiceEditAmountComponent {
         atMost(dueAmount, 'private.esal.editAmount.errorMessage.exceedsBillAmount'),
       ],
       hint:
-        lowerRange && `${this.wording.money(lowerRange)} ${this.translate.instant('private.esal.editAmount.minimum')}`,
+        lowerRange?.display &&
+        `${this.wording.money(lowerRange)} ${this.translate.instant('private.esal.editAmount.minimum')}`,
       apply: (amount) => this.facade.setAmount(invoice, amount),
     });
   }

@@ -4,7 +4,7 @@ import { pageAction } from '#shared/page/page-action';
 import { ReviewPageComponent } from '#shared/payments/review-page.component';
 import { DetailRowsComponent } from '#shared/rows/detail-rows.component';
 
-import { billerName } from '../../billers/biller-name';
+import { nameOfBiller } from '../../billers/biller-name';
 import { privateAddSadadBiller } from '../../sadad.flow-names';
 import { AddSadadBillerFacade } from '../add-biller.facade';
 
@@ -29,7 +29,7 @@ export class AddSadadBillerReviewComponent {
   private readonly facade = inject(AddSadadBillerFacade);
 
   protected readonly rows = [
-    { label: 'private.addSadadBiller.common.labels.biller', value: billerName(this.facade.draft.biller?.description) },
+    { label: 'private.addSadadBiller.common.labels.biller', value: nameOfBiller(this.facade.draft.biller) },
     { label: 'private.addSadadBiller.common.labels.subscriberNo', value: this.facade.draft.subscriberNo },
     { label: 'private.addSadadBiller.common.labels.shortName', value: this.facade.draft.shortName },
   ];

@@ -4,7 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 
-import { billerName } from '../../billers/biller-name';
+import { nameOfBiller } from '../../billers/biller-name';
 import { privateAddSadadBiller } from '../../sadad.flow-names';
 import { AddSadadBillerFacade } from '../add-biller.facade';
 
@@ -23,7 +23,7 @@ import { AddSadadBillerFacade } from '../add-biller.facade';
 export class AddSadadBillerSuccessComponent {
   private readonly activeFlow = inject(ActiveFlow);
 
-  protected readonly name = billerName(inject(AddSadadBillerFacade).draft.biller?.description);
+  protected readonly name = nameOfBiller(inject(AddSadadBillerFacade).draft.biller);
 
   protected done(): void {
     this.activeFlow.sendEvent({ name: privateAddSadadBiller.events.done });

@@ -107,7 +107,7 @@ export class SadadMobileDashboardComponent {
   });
 
   protected rowOf({ fullname, nickname, subscription }: BillDetail): Payable {
-    return { icon: 'mobile', title: fullname || nickname, details: [nickname, mobileNumber(subscription)] };
+    return { icon: 'mobile', title: fullname, details: [nickname, mobileNumber(subscription)] };
   }
 
   protected setList(type: MobilityType): void {

@@ -7,7 +7,7 @@ import { ReviewPageComponent } from '#shared/payments/review-page.component';
 import { termsSheet } from '#shared/reference/terms-sheet';
 import { type DetailRow } from '#shared/rows/detail-rows.component';
 
-import { billerName } from '../../billers/biller-name';
+import { nameOfBiller } from '../../billers/biller-name';
 import { privateSadadOneTime } from '../../sadad.flow-names';
 import { SadadOneTimePaymentFacade } from '../one-time.facade';
 
@@ -51,7 +51,7 @@ export class SadadOneTimeReviewPageComponent {
   protected readonly rows: DetailRow[] = [
     {
       label: 'private.sadadOneTimePayment.reviewPage.details.to',
-      value: billerName(this.facade.draft.biller?.description),
+      value: nameOfBiller(this.facade.draft.biller),
       note: this.bill.subscription,
       isPayee: true,
     },
