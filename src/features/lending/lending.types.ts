@@ -45,6 +45,8 @@ export interface Applicant {
     readonly refused: string;
     /** Stands below the eligible amount, unless a limit is chosen there. */
     readonly eligible?: string;
+    /** The same, where it is about the amount: it goes when the bank leaves that open. */
+    readonly amount?: string;
   };
   /** The tokens of the events in the bank's attribution account. */
   readonly tokens?: Partial<Record<LendingEvent, string>>;

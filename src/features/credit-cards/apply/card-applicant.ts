@@ -15,7 +15,7 @@ export const cardApplicant = (
   facade: Pick<ApplyCreditCardFacade, 'checkApplicationStep' | 'getResponsibleLendingDetails'>,
 ): Applicant => ({
   name: ApplicationName.APPLY_CREDIT_CARD,
-  texts: { refused: 'private.monthlyExpenses.refused.card', eligible: 'private.monthlyExpenses.lorem_short' },
+  texts: { refused: 'private.monthlyExpenses.refused.card', amount: 'private.monthlyExpenses.lorem_short' },
   checkCreditRecord: () => facade.checkApplicationStep('SIMAH').pipe(map((answer) => !rejectionOf(answer))),
   loadStoredTotal: () =>
     facade.getResponsibleLendingDetails().pipe(

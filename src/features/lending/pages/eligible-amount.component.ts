@@ -57,8 +57,8 @@ const declarations: readonly Declaration[] = [
         </p>
       }
       <app-limit-slider [model]="limit" [currency]="choice.current?.currency" />
-    } @else if (subtitle) {
-      <p class="quiet">{{ subtitle | translate }}</p>
+    } @else if (subtitle(); as text) {
+      <p class="quiet">{{ text | translate }}</p>
     }
     <app-declarations #boxes linkText="private.monthlyExpenses.learn_more" [declarations]="declarations" />
     <div class="qui-page--layout-action">
@@ -100,7 +100,10 @@ export class EligibleAmountComponent implements OnInit {
 
   protected readonly declarations = declarations;
   protected readonly choice = this.applicant?.limit;
-  protected readonly subtitle = this.applicant?.texts.eligible;
+  protected readonly subtitle = computed(() => {
+    const { amount, eligible } = this.applicant?.texts ?? {};
+    return (this.assessment().eligibleAmount?.display && amount) || eligible;
+  });
   protected readonly limit = new QuiSliderFieldModel({
     step: 100,
     label: translated('private.creditCardLimit.eligibility.card_limit_label'),
