@@ -34,7 +34,9 @@ import { TRADE_SIDE } from '../trade-sides';
       nextId="confirm"
       [heading]="side.texts.reviewTitle"
       [lead]="side.texts.reviewSubtitle"
-      [nextText]="side.texts.confirm | translate: { amount: total() | money }"
+      [nextText]="
+        total()?.display ? (side.texts.confirm | translate: { amount: total() | money }) : 'common.buttons.confirm'
+      "
       [canGoOn]="!!total()?.display && (isUnsettled() || !timer.isOver())"
       (next)="confirm.run()"
     >

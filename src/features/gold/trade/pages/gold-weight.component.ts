@@ -18,7 +18,7 @@ import { QuiNotificationService } from '#kit/overlays/notification/notification.
 import { QuiNotificationLevel } from '#kit/overlays/notification/notification.types';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { InfoSheetComponent } from '#shared/containers/info-sheet.component';
-import { amountOf, covers } from '#shared/money/money';
+import { amountOf, covers, knownPrice } from '#shared/money/money';
 import { QuoteTimer } from '#shared/money/quote-timer';
 import { QuoteValidityComponent } from '#shared/money/quote-validity.component';
 import { LoadingComponent } from '#shared/page/loading.component';
@@ -74,9 +74,16 @@ export class GoldWeightComponent {
   protected readonly timer = new QuoteTimer();
   protected readonly isTradingHours = signal(true);
 
-  protected readonly rate = pageLoad(() => this.facade.getRate().pipe(tap(() => this.timer.start(RATE_SECONDS))), {
-    isLazy: true,
-  });
+  protected readonly rate = pageLoad(
+    () =>
+      this.facade.getRate().pipe(
+        tap((rate) => {
+          knownPrice(rate);
+          this.timer.start(RATE_SECONDS);
+        }),
+      ),
+    { isLazy: true },
+  );
   protected readonly limit = pageLoad(() =>
     this.openGold().pipe(
       tap(() => this.gold.linkedAccount && this.rate.retry()),
