@@ -24,7 +24,7 @@ describe('the fees of a registration', () => {
   it('must be known, but for a delivery that nobody has ordered', () => {
     const withoutDelivery = new FeesResponse({ ...fees, deliveryFee: undefined });
     expect(() => registrationFees(withoutDelivery, true)).toThrow('no price');
-    expect(registrationFees(withoutDelivery, true, false).deliveryFee).toBeUndefined();
+    expect(registrationFees(withoutDelivery, true, false).total.value).toBe(1437.5);
     expect(() => registrationFees(new FeesResponse({ ...fees, renewCarRegistrationFee: '' }), false)).toThrow(
       'no price',
     );

@@ -9,13 +9,14 @@ const feeIn = (text: string | undefined) => amountOf(knownPrice(text));
  * customer has chosen how to get the card, its delivery is only an offer, which may lack a price.
  */
 export function registrationFees(fees: FeesResponse, isDelivered: boolean, isChosen = true) {
-  const deliveryFeeIn = isChosen ? feeIn : amountIn;
+  const hasPrice = !!amountIn(fees.deliveryFee) && !!amountIn(fees.deliveryFeeVAT);
+  const withDelivery = isDelivered && (isChosen || hasPrice);
   const penalty = amountIn(fees.lateRegistrationPenalty);
   const parts = {
     renewalFee: feeIn(fees.renewCarRegistrationFee),
     renewalFeeVAT: feeIn(fees.renewCarRegistrationFeeVAT),
-    deliveryFee: isDelivered ? deliveryFeeIn(fees.deliveryFee) : undefined,
-    deliveryFeeVAT: isDelivered ? deliveryFeeIn(fees.deliveryFeeVAT) : undefined,
+    deliveryFee: withDelivery ? feeIn(fees.deliveryFee) : undefined,
+    deliveryFeeVAT: withDelivery ? feeIn(fees.deliveryFeeVAT) : undefined,
     lateRegistrationPenalty: penalty?.value ? penalty : undefined,
   };
   return { ...parts, total: amountOf(sumOf(Object.values(parts))) };
