@@ -51,3 +51,19 @@ it('keeps what was sent where the answer to it is short', async () => {
     expect([amount?.value, toAccount?.number]).toEqual([250, '77']);
   });
 });
+
+it.each([
+  ['10 and VAT', { feeWithoutVAT: amountOf(10), vatAmount: amountOf(1.5) }, true],
+  ['nothing', { feeWithoutVAT: amountOf(0), vatAmount: amountOf(0) }, true],
+  ['an unknown fee', { vatAmount: amountOf(1.5) }, false],
+  ['unknown VAT', { feeWithoutVAT: amountOf(10) }, false],
+])('whether an order for %s can be activated', (_fee, answer, isKnown) => {
+  TestBed.configureTestingModule({ providers: [provideConnection(), provideHttpClientTesting()] });
+  const [bank, facade] = [TestBed.inject(HttpTestingController), TestBed.inject(TundraStandingOrdersFacade)];
+  facade.draft.payer.offer([new Account({ id: 0, number: '1', status: 'ACTIVE', balance: amountOf(500) })]);
+  facade.draft.schedule.set({ frequency: 'M' });
+  const outcomes: boolean[] = [];
+  facade.loadTundraStandingOrderFee().subscribe({ next: () => outcomes.push(true), error: () => outcomes.push(false) });
+  bank.expectOne(({ url }) => url.includes('/fee')).flush(answer);
+  expect([outcomes, !!facade.draft.fee]).toEqual([[isKnown], isKnown]);
+});

@@ -10,7 +10,7 @@ import { PurposesPrivateApi } from '#features/transfers/api/purposes-private.api
 import { isSameAccount } from '#shared/accounts/account-kinds';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 import { PayingAccount, primaryOrFirst } from '#shared/accounts/paying-account';
-import { RIYAL } from '#shared/money/money';
+import { knownPrice, RIYAL } from '#shared/money/money';
 import { type Schedule } from '#shared/schedule/schedule';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { writeGregorianDay } from '#shared/wording/bank-day';
@@ -97,7 +97,12 @@ export class TundraStandingOrdersFacade extends CustomerFacade<TundraStandingOrd
         params: { accIndex },
         query: { currency: state.order?.amount?.currency ?? RIYAL, frequency },
       })
-      .pipe(tap((fee) => (state.fee = fee)));
+      .pipe(
+        tap((fee) => {
+          [fee.feeWithoutVAT, fee.vatAmount].forEach((part) => knownPrice(part));
+          state.fee = fee;
+        }),
+      );
   }
 
   postStandingordersSchedule(): Observable<StandingOrders> {

@@ -9,9 +9,9 @@ import { Wording } from '#shared/wording/wording';
 
 import { TundraStandingOrdersFacade } from '../../tundra-standing-orders.facade';
 
-/** The fee with its VAT; none while it is unknown or nothing. */
+/** The fee with its VAT; none while it is being loaded, or where the order is free. */
 export function totalFee(fee?: StandingOrderFee): Amount | undefined {
-  const total = fee?.feeWithoutVAT && sumOf([fee.feeWithoutVAT, fee.vatAmount ?? 0]);
+  const total = fee && sumOf([fee.feeWithoutVAT, fee.vatAmount]);
   return total ? amountOf(total, fee?.feeWithoutVAT?.currency) : undefined;
 }
 
