@@ -3,7 +3,7 @@ import { TestBed } from '@angular/core/testing';
 import { provideTestEngine } from '#core/flows/testing/flow-harness';
 import { provideConnection } from '#core/http/provide-connection';
 import { Request } from '#core/http/request';
-import { Response } from '#core/http/response';
+import { IncompleteAnswer, Response } from '#core/http/response';
 import { NotificationService } from '#core/ui/notification.service';
 import { provideTestTexts } from '#kit/testing/test-texts';
 import { LoginFacade } from '#shared/session/login.facade';
@@ -85,6 +85,11 @@ describe('an error that nobody handles', () => {
     await handle(new TypeError(message));
     const notice = { description: 'Please try again' };
     expect(notices.danger.mock.calls).toEqual(isOffline ? [] : [[notice]]);
+  });
+
+  it('tells that something went wrong when a button got an answer without a price', async () => {
+    await handle(new IncompleteAnswer('No price'));
+    expect(notices.danger.mock.calls).toEqual([[{ title: 'Something went wrong', description: '' }]]);
   });
 
   it('says so when the phone could not open an address that was tapped', async () => {

@@ -49,6 +49,8 @@ export class ToldFailure extends Error {
 /** The bank has answered, but without something that a page needs. It counts as a load that has failed. */
 export class IncompleteAnswer extends Error {
   readonly status = 200;
+  /** Without a page that shows it, the error handler tells that something went wrong. */
+  readonly json: ErrorBody = {};
 }
 
 /** What the bank says about a failure; empty for a failure without a body. */
