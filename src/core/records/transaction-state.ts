@@ -1,4 +1,4 @@
-import type { RecordClass } from './record-base';
+import type { RecordBase, RecordClass } from './record-base';
 import { State } from './state';
 import type { TransactionRecord } from './transaction-call';
 
@@ -15,7 +15,7 @@ export const hasFailed = (record?: TransactionRecord): boolean =>
 export const isUndone = (record?: TransactionRecord): boolean => isOpen(record?.state) || hasFailed(record);
 
 /** A copy with those of the changes that are not null. */
-export function copyOf<R extends TransactionRecord>(record: R, changes: object = {}): R {
+export function copyOf<R extends RecordBase>(record: R, changes: object = {}): R {
   const given = Object.entries(changes).filter(([, value]) => value !== null);
   return new (record.constructor as RecordClass<R>)({ ...record.json(), ...Object.fromEntries(given) });
 }

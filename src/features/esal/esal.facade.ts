@@ -11,10 +11,10 @@ import {
 import { SadadPayer, SadadPayerTransaction } from '#api/records/esal/payers';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
+import { copyOf } from '#core/records/transaction-state';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { SadadPrivateApi } from '#features/sadad/api/sadad-private.api';
 import { PayingAccount } from '#shared/accounts/paying-account';
-import { answered } from '#shared/payments/answered';
 import { Choice } from '#shared/payments/choice';
 import { methodOf, PaymentMethods } from '#shared/payments/payment-methods';
 import { CustomerFacade } from '#shared/session/customer-facade';
@@ -65,7 +65,7 @@ export class EsalFacade extends CustomerFacade<EsalState> {
     const lines = this.esalInvoicePaymentsRequestData?.sadadEsalInvoices?.invoicesDetail ?? [];
     return lines.map((line) => {
       const { partialPayment, paymentAmount } = this.chosenFor(line);
-      return answered(new SadadEsalInvoiceDetail({ partialPayment, paymentAmount }), line);
+      return copyOf(new SadadEsalInvoiceDetail({ partialPayment, paymentAmount }), line.json());
     });
   }
   /** What was typed for a new payment. */

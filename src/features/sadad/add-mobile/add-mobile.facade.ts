@@ -5,8 +5,8 @@ import { BillDetail } from '#api/records/sadad/bills';
 import { AddMobileToRecharge } from '#api/records/sadad/mobile-recharge';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
+import { copyOf } from '#core/records/transaction-state';
 import { TransactionalUtil } from '#core/records/transactional-util';
-import { answered } from '#shared/payments/answered';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { BillsPrivateApi } from '../api/bills-private.api';
@@ -65,7 +65,7 @@ export class AddMobileFacade extends CustomerFacade<AddMobileState> {
 
   /** The new number as its operator's list has it, or as it was created while the list lacks it. */
   getCreatedMobile(): Observable<BillDetail> {
-    const created = answered(this.entered, this.createdMobileToRechargeRequestData?.bill);
+    const created = copyOf(this.entered, this.createdMobileToRechargeRequestData?.bill?.json());
     const { selectedBiller } = this.mobileFacade;
     return this.mobileFacade
       .getMobilityListByType(selectedBiller())

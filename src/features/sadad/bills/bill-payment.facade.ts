@@ -6,9 +6,9 @@ import { BillerBasic, BillerGroup } from '#api/records/sadad/billers';
 import { BillDetail, DeleteBill, MultiBillPayment } from '#api/records/sadad/bills';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
+import { copyOf } from '#core/records/transaction-state';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { PayingAccount } from '#shared/accounts/paying-account';
-import { answered } from '#shared/payments/answered';
 import { Choice } from '#shared/payments/choice';
 import { methodOf, PaymentMethods, primaryAccountPays } from '#shared/payments/payment-methods';
 import { CustomerFacade } from '#shared/session/customer-facade';
@@ -131,6 +131,6 @@ export class BillPaymentFacade extends CustomerFacade<BillPaymentState> {
   withChoice(line: BillDetail): BillDetail {
     const isSame = (bill: BillDetail) =>
       line.biller && line.subscription ? billKey(bill) === billKey(line) : line.id !== undefined && bill.id === line.id;
-    return answered(this.selectedMultipleBills().find(isSame) ?? line, line);
+    return copyOf(this.selectedMultipleBills().find(isSame) ?? line, line.json());
   }
 }

@@ -6,10 +6,10 @@ import { BillerBasic } from '#api/records/sadad/billers';
 import { BillDetail, BillPayment } from '#api/records/sadad/bills';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
+import { copyOf } from '#core/records/transaction-state';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { amountOf, knownPrice } from '#shared/money/money';
-import { answered } from '#shared/payments/answered';
 import { methodOf, primaryAccountPays } from '#shared/payments/payment-methods';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
@@ -77,7 +77,7 @@ export class SadadOneTimePaymentFacade extends CustomerFacade<OneTimeState> {
     const body = new BillDetail({ biller: draft.biller?.id, subscription: draft.subscriberNo });
     const asked = new BillDetail({ ...body, billerDescription: draft.biller?.description });
     return this.billsApi.getPaymentsInquiryBill({ body }).pipe(
-      map((bill) => answered(asked, bill)),
+      map((bill) => copyOf(asked, bill.json())),
       tap((bill) => {
         knownPrice(bill.amountBill);
         inquiryBill.set(bill);
