@@ -257,8 +257,28 @@ test('too little money for an instant payment is no fault of the recipient', asy
   await enter(page, 'name', 'Khalid Omar');
   await next(page);
   await expect(page.getByText("There isn't enough money in this account")).toBeVisible();
-  await expect(heading(page, "Your transfer wasn't sent")).toBeVisible();
+  await expect(heading(page, "We can't send this amount")).toBeVisible();
   await screenshot(page, 'en-too-little-money');
+});
+
+test('an amount that is refused is changed on the way, and the recipient stays', async ({ page, bank }) => {
+  allowErrors(/400/);
+  await startTransfer(page, '25000');
+  await tap(page, 'add-payee');
+  await nameRecipient(page, 'iban', KHALID);
+  await enter(page, 'name', 'Khalid Omar');
+  await next(page);
+  await expect(page.getByText('Instant payments are in riyals, up to 20,000.')).toBeVisible();
+  await expect(heading(page, "We can't send this amount")).toBeVisible();
+  await screenshot(page, 'en-amount-refused');
+  await tap(page, page.getByRole('button', { name: 'Change the amount' }));
+  await enter(page, 'amount', '20000');
+  await next(page);
+  await expect(page.getByTestId('row-toBeneficiaryName')).toContainText('Khalid Omar');
+  await next(page);
+  await confirmWithCode(page);
+  await expect(heading(page, 'Transfer sent')).toBeVisible();
+  expect((await bodies(bank, 'POST', `${api}/transfers`)).at(-1)).toMatchObject({ amount: { value: 20_000 } });
 });
 
 test('an instant payment that is left unsettled and started again is paid once', async ({ page, bank }) => {

@@ -16,6 +16,7 @@ export const privateAddBeneficiary = {
     payWithAccount: 'payWithAccount',
     payWithIbanIps: 'payWithIbanIps',
     verifyBeneficiary: 'verifyBeneficiary',
+    amountPage: 'amountPage',
   },
   closedToLinks: true,
 } as const;

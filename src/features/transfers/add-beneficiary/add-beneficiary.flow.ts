@@ -8,8 +8,10 @@ import { privatePersonalInfoManage } from '#features/personal-info/personal-info
 import { ActionCover } from '#shared/page/action-cover';
 
 import { TransfersFacade } from '../transfers.facade';
+import { privateTransfers } from '../transfers.flow-names';
 import { AddTransfersBeneficiaryFacade } from './add-beneficiary.facade';
 import { privateAddBeneficiary } from './add-beneficiary.flow-names';
+import { credentialKindOf, ipsLimitAmount } from './credentials';
 
 const { steps } = privateAddBeneficiary;
 
@@ -91,8 +93,18 @@ export class PrivateAddTransfersBeneficiaryFlow extends FlowBase {
     if (name === FlowEvents.Back) this.goBack(steps.landing);
   }
 
+  /** Another amount for the payment that was refused. Where it is too much for this kind of recipient, the landing page says so. */
+  amountPageProcess({ name }: FlowEvent): void {
+    const proxy = credentialKindOf(this.facade.credential.credentialType)?.proxy;
+    const isTooMuch = !!proxy && (this.transfersFacade.draft.paymentAmount()?.value ?? 0) > ipsLimitAmount;
+    const review = proxy?.review ?? steps.payWithIbanIps;
+    if (name === privateTransfers.steps.beneficiarySelection) this.goForward(isTooMuch ? steps.landing : review);
+    if (name === FlowEvents.Back) this.goBack(review);
+  }
+
   private review({ name }: FlowEvent): void {
     if (name === FlowEvents.Success) this.endFlow({ isPaid: true });
+    if (name === steps.amountPage) this.goBack(name);
     if (name === FlowEvents.Back) {
       this.cover.waitFor(this.transfersFacade.cancelTransfer().subscribe(() => this.goBack(steps.landing)));
     }

@@ -22,5 +22,6 @@ export const addBeneficiaryJourney = journey(privateAddBeneficiary, {
     payWithIbanIps: instantPayment,
     scanningQrCode: () => import('./pages/scanning-qr-code-view.component').then((m) => m.ScanningQrCodeViewComponent),
     qrCode: () => import('./pages/qr-code-view.component').then((m) => m.QrCodeViewComponent),
+    amountPage: () => import('../pages/amount/amount-page.component').then((m) => m.AmountPageComponent),
   },
 });

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@a
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { catchError, EMPTY, type Observable, of, switchMap, throwError } from 'rxjs';
 
-import { BeneficiaryEnums } from '#api/records/transfers/beneficiary';
+import { Beneficiary, BeneficiaryEnums } from '#api/records/transfers/beneficiary';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { errorBody, isRefusal } from '#core/http/response';
@@ -24,12 +24,22 @@ import { Wording } from '#shared/wording/wording';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
 import { type PayButton, payButton } from '../../pages/confirm/pay-button';
-import { totalOf } from '../../transfer-fees';
 import { confirmationRows } from '../../transfer-rows';
 import { type TransferRecord, TransfersFacade } from '../../transfers.facade';
 import { AddTransfersBeneficiaryFacade } from '../add-beneficiary.facade';
+import { privateAddBeneficiary } from '../add-beneficiary.flow-names';
 import { credentialKindOf } from '../credentials';
+import { type RefusalCause, RefusalCauses } from '../refusal-cause';
 import { RegisterNumberComponent } from './register-number.component';
+
+const { steps } = privateAddBeneficiary;
+
+/** The button leads to where the cause can be mended. */
+const remedies: Readonly<Record<RefusalCause, string>> = {
+  recipient: 'private.addTransfersBeneficiary.instant.correct',
+  amount: 'private.addTransfersBeneficiary.instant.changeAmount',
+  currency: 'private.addTransfersBeneficiary.instant.changeCurrency',
+};
 
 /** Pays somebody once, by IBAN, mobile number, e-mail address or ID: the review of the recipient as the bank knows them. */
 @Component({
@@ -50,6 +60,7 @@ import { RegisterNumberComponent } from './register-number.component';
 export class PayWithIpsComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly addFacade = inject(AddTransfersBeneficiaryFacade);
+  private readonly causes = inject(RefusalCauses);
   private readonly facade = inject(TransfersFacade);
   private readonly notifications = inject(NotificationService);
   private readonly p2pFacade = inject(EServiceP2PFacade);
@@ -75,27 +86,34 @@ export class PayWithIpsComponent {
     { text: 'private.addTransfersBeneficiary.instant.learnMore.name' },
     { text: 'private.addTransfersBeneficiary.instant.learnMore.notSaved' },
   ];
-  /** Why this recipient can't be paid. */
-  protected readonly refusal = signal<{ title: string; text: string } | undefined>(undefined);
+  /** Why nothing can be sent, and what the button offers to change. */
+  protected readonly refusal = signal<{ title: string; text: string; cause: RefusalCause } | undefined>(undefined);
   protected readonly needsOwnNumber = signal(false);
   protected readonly transfer = pageLoad(() =>
     this.prepare().pipe(
-      catchError((failure: unknown) =>
-        isRefusal(failure) && !endsSession(failure) ? this.refuse(failure) : throwError(() => failure),
-      ),
+      catchError((failure: unknown) => {
+        if (!isRefusal(failure) || endsSession(failure)) return throwError(() => failure);
+        const cause$ = this.canInvite() ? of<RefusalCause>('recipient') : this.causes.find();
+        return cause$.pipe(switchMap((cause) => this.refuse(failure, cause)));
+      }),
     ),
   );
-  /** The recipient as the bank knows them. */
+  /** The recipient as the bank knows them. What it leaves out stays as the customer has entered it. */
+  private readonly payee = computed(() => {
+    const payee = new Beneficiary({ ...this.recipient?.json(), name: this.recipient?.name ?? this.credential.value });
+    payee.parse(this.transfer.value()?.beneficiary);
+    return payee;
+  });
   protected readonly rows = computed(() =>
-    this.transfer.value() ? confirmationRows(this.facade, this.wording, this.transfer.value()?.beneficiary) : [],
+    this.transfer.value() ? confirmationRows(this.facade, this.wording, this.payee()) : [],
   );
 
   protected readonly pay = pageAction(() => this.facade.confirmTransfer(), {
     next: () => {
-      this.draft.choose(this.transfer.value()?.beneficiary);
+      this.draft.choose(this.payee());
       return { name: FlowEvents.Success };
     },
-    refused: (failure) => void this.refuse(failure),
+    refused: (failure) => void this.refuse(failure, this.causes.lacksMoney() ? 'amount' : 'recipient'),
   });
   /** A record that has failed is over. One that is unsettled is settled by the same button. */
   protected readonly canPay = computed(
@@ -103,13 +121,15 @@ export class PayWithIpsComponent {
   );
   protected readonly button = computed((): PayButton => {
     if (isUnsettled(this.pay.failure())) return { text: 'private.transfers.transferFailed.tryAgain' };
-    if (this.refusal()) return { text: 'private.addTransfersBeneficiary.instant.correct' };
+    const refusal = this.refusal();
+    if (refusal) return { text: remedies[refusal.cause] };
     return this.transfer.value() ? payButton(this.draft, this.transfer.value()) : { text: 'common.buttons.next' };
   });
 
   protected goOn(): void {
-    if (this.refusal()) this.activeFlow.sendEvent({ name: FlowEvents.Back });
-    else this.pay.run();
+    const cause = this.refusal()?.cause;
+    if (!cause) this.pay.run();
+    else this.activeFlow.sendEvent({ name: cause === 'recipient' ? FlowEvents.Back : steps.amountPage });
   }
 
   protected invite(): void {
@@ -118,24 +138,19 @@ export class PayWithIpsComponent {
       .subscribe();
   }
 
-  /** The bank's own reason may be the balance or a limit; without one the recipient is the likely cause. */
-  private refuse(failure?: unknown): Observable<never> {
+  /** Only the bank's own text is sure to name the reason; without one the recipient is the likely cause. */
+  private refuse(failure?: unknown, cause: RefusalCause = 'recipient'): Observable<never> {
     const { title = '', subtitle = '' } = credentialKindOf(this.addFacade.credential.credentialType)?.refusal ?? {};
     const guess = this.isContactFound() ? 'private.addTransfersBeneficiary.invalidId.subtitle' : subtitle;
     const text = errorBody(failure).message || (this.translate.instant(guess, this.credential) as string);
     const isKnown = this.isContactFound() || !!this.transfer.value();
-    this.refusal.set({
-      title: isKnown || this.lacksMoney() ? 'private.transfers.transferFailed.title' : title,
-      text,
-    });
+    const titles = {
+      amount: 'private.addTransfersBeneficiary.instant.amountRefused',
+      currency: 'private.addTransfersBeneficiary.instant.currencyRefused',
+      recipient: isKnown ? 'private.transfers.transferFailed.title' : title,
+    };
+    this.refusal.set({ title: titles[cause], text, cause });
     return EMPTY;
-  }
-
-  private lacksMoney(): boolean {
-    const { payer, paymentAmount } = this.draft;
-    const amount = paymentAmount();
-    const needed = totalOf(amount, this.facade.fees()?.fee) ?? amount;
-    return payer.account()?.balance?.currency === needed?.currency && !payer.covers(needed);
   }
 
   private prepare(): Observable<TransferRecord | undefined> {

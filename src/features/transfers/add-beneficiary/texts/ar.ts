@@ -52,6 +52,10 @@ export default {
   'private.addTransfersBeneficiary.instant.learnMore.notSaved': 'لن يُحفظ المستلم ضمن مستفيديك.',
   'private.addTransfersBeneficiary.instant.failed': 'تعذّر تجهيز هذا التحويل',
   'private.addTransfersBeneficiary.instant.correct': 'تصحيح البيانات',
+  'private.addTransfersBeneficiary.instant.amountRefused': 'تعذّر تحويل هذا المبلغ',
+  'private.addTransfersBeneficiary.instant.changeAmount': 'تغيير المبلغ',
+  'private.addTransfersBeneficiary.instant.currencyRefused': 'تعذّر التحويل بهذه العملة',
+  'private.addTransfersBeneficiary.instant.changeCurrency': 'تغيير العملة',
   'private.addTransfersBeneficiary.invalidIban.title': 'تعذّر التحويل إلى هذا الآيبان',
   'private.addTransfersBeneficiary.invalidIban.subtitle':
     'لم يُحوَّل أي مبلغ إلى {{value}}. تحقق من البيانات وحاول مرة أخرى.',

@@ -53,6 +53,10 @@ export default {
   'private.addTransfersBeneficiary.instant.learnMore.notSaved': "The recipient isn't saved as a beneficiary.",
   'private.addTransfersBeneficiary.instant.failed': "We couldn't prepare this payment",
   'private.addTransfersBeneficiary.instant.correct': 'Correct the details',
+  'private.addTransfersBeneficiary.instant.amountRefused': "We can't send this amount",
+  'private.addTransfersBeneficiary.instant.changeAmount': 'Change the amount',
+  'private.addTransfersBeneficiary.instant.currencyRefused': "We can't send this currency",
+  'private.addTransfersBeneficiary.instant.changeCurrency': 'Change the currency',
   'private.addTransfersBeneficiary.invalidIban.title': "We can't send to this IBAN",
   'private.addTransfersBeneficiary.invalidIban.subtitle':
     'Nothing was sent to {{value}}. Check the details and try again.',
