@@ -53,6 +53,12 @@ export class IncompleteAnswer extends Error {
   readonly json: ErrorBody = {};
 }
 
+/** The options of a required choice. Without any, nobody could go on: the load that asked for them fails. */
+export function toChooseFrom<T>(options: T[]): T[] {
+  if (options.length === 0) throw new IncompleteAnswer('The bank offers nothing to choose from.');
+  return options;
+}
+
 /** What the bank says about a failure; empty for a failure without a body. */
 export function errorBody(failure: unknown): ErrorBody {
   const { json } = Object(failure) as { json?: unknown };

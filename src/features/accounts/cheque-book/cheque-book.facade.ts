@@ -1,9 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { catchError, forkJoin, type Observable, of } from 'rxjs';
+import { catchError, forkJoin, map, type Observable, of } from 'rxjs';
 
 import type { Account } from '#api/records/accounts/account';
 import { ChequeBookRequest } from '#api/records/accounts/cheque-books';
 import type { KeyDescriptionResponse } from '#api/records/common/key-description';
+import { toChooseFrom } from '#core/http/response';
 import { FacadeStore } from '#core/records/response-store';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
@@ -43,7 +44,7 @@ export class ChequeBookFacade extends CustomerFacade<ChequeBookState> {
   getOptions() {
     const optional = catchError<KeyDescriptionResponse[], Observable<[]>>(() => of([]));
     return forkJoin({
-      branches: this.chequebooksApi.getBranches(),
+      branches: this.chequebooksApi.getBranches().pipe(map(toChooseFrom)),
       types: this.chequebooksApi.getTypes().pipe(optional),
       reissues: this.chequebooksApi.getReissues().pipe(optional),
     });

@@ -14,7 +14,7 @@ import {
   QrCodeLookup,
 } from '#api/records/transfers/beneficiaries';
 import { Beneficiary } from '#api/records/transfers/beneficiary';
-import { ToldFailure } from '#core/http/response';
+import { toChooseFrom, ToldFailure } from '#core/http/response';
 import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
@@ -101,7 +101,7 @@ export class AddTransfersBeneficiaryFacade extends CustomerFacade<AddTransfersBe
   }
 
   getRecipientBanks(): Observable<KeyDescriptionResponse[]> {
-    return this.beneficiariesApi.getIpsBanks();
+    return this.beneficiariesApi.getIpsBanks().pipe(map(toChooseFrom));
   }
 
   getCountries(): Observable<BeneficiaryCountryDto[]> {

@@ -12,6 +12,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import { catchError, defaultIfEmpty, EMPTY, forkJoin, map, type Observable, of } from 'rxjs';
 
 import { Purpose } from '#api/records/transfers/purposes';
+import { toChooseFrom } from '#core/http/response';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
@@ -147,7 +148,7 @@ export class DetailsViewComponent {
       ),
     ]).pipe(
       map(([categories, preset]) => {
-        if (!preset) return categories;
+        if (!preset) return toChooseFrom(categories);
         const options = categories.flatMap((entry) => (entry.purposes?.length ? entry.purposes : [entry as Purpose]));
         const listed = options.find(({ code }) => code === preset.code);
         this.form.purpose.value = listed ?? preset;

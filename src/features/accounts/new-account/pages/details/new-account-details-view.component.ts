@@ -4,6 +4,7 @@ import { catchError, forkJoin, map, type Observable, of, switchMap, tap } from '
 
 import { GOLD } from '#api/records/common/amount';
 import { FlowEvents } from '#core/flows/flow-events';
+import { toChooseFrom } from '#core/http/response';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { MergedBankProgressFacade, TundraStepFlag } from '#features/merged-bank/merged-bank-progress.facade';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
@@ -39,7 +40,7 @@ export class NewAccountDetailsViewComponent {
     forkJoin([this.commonFacade.getOpeningPurpose(), this.commonFacade.getCurrenciesAllowForOpening()]).pipe(
       tap(([purposes, currencies]) => {
         this.currencies = currencies;
-        this.form.reason.setData(purposes);
+        this.form.reason.setData(toChooseFrom(purposes));
         this.form.currency.setData(currencies.filter(({ key }) => key !== GOLD));
       }),
     ),

@@ -5,6 +5,7 @@ import { forkJoin, tap } from 'rxjs';
 import type { Account } from '#api/records/accounts/account';
 import { GOLD } from '#api/records/common/amount';
 import { FlowEvents } from '#core/flows/flow-events';
+import { toChooseFrom } from '#core/http/response';
 import { QuiTextModule } from '#kit/display/text/text.component';
 import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.component';
 import { InfoSheetComponent } from '#shared/containers/info-sheet.component';
@@ -59,7 +60,7 @@ export class NewGoldAccountDetailsViewComponent {
       tap(([purposes, currencies, accounts]) => {
         const inRiyals = accounts.filter(({ currency }) => currency?.currency === 'SAR');
         this.goldName = currencies.find(({ key }) => key === GOLD)?.description;
-        this.form.reason.setData(purposes);
+        this.form.reason.setData(toChooseFrom(purposes));
         this.form.account.setData(inRiyals);
         this.form.account.value ??= inRiyals.find(({ primary }) => primary);
       }),
