@@ -79,10 +79,9 @@ export class CharityFacade extends CustomerFacade<CharityState> {
     this.reset();
     const { draft } = this;
     draft.transfer = transfer;
-    const { purpose, purposes } = charity;
     draft.selectedAmount = transfer.paymentAmount();
     draft.selectedDonationBeneficiary = charity;
-    draft.choices.purpose = purposes?.find(({ description }) => description === purpose?.description) ?? purpose;
+    draft.choices.purpose = purposesOf(charity).find(({ description }) => description === charity.purpose?.description);
     draft.payer.offer(this.accountsFacade.accountsFound ?? []);
     draft.payer.choose(transfer.payer.account());
     if (before.transfer !== transfer || before.selectedDonationBeneficiary?.id !== charity.id) return;
@@ -104,8 +103,15 @@ export class CharityFacade extends CustomerFacade<CharityState> {
   }
 }
 
+/** What a donation can be for. The bank's list may lack the purpose that it presets. */
+export function purposesOf({ purpose, purposes = [] }: DonationBeneficiary): DonationPurpose[] {
+  const isListed = purposes.some(({ description }) => description === purpose?.description);
+  return purpose?.description && !isListed ? [purpose, ...purposes] : purposes;
+}
+
 function donationBody(draft: DonationDraft): RecordBase {
   const { purpose, additionalNotes } = draft.choices;
+  const code = purpose?.code?.toString(); // the bank also lists numbers
   const schedule = draft.schedule();
   const donation = {
     alreadyExecuted: false,
@@ -119,7 +125,7 @@ function donationBody(draft: DonationDraft): RecordBase {
         ...donation,
         ...scheduleFields(schedule),
         frequencyTransferDescription: schedule.frequencyText,
-        purposeReason: purpose?.code,
+        purposeReason: code,
       })
-    : new DonationsTransfer({ ...donation, purpose: purpose?.code, narration: additionalNotes?.trim() || undefined });
+    : new DonationsTransfer({ ...donation, purpose: code, narration: additionalNotes?.trim() || undefined });
 }

@@ -1,10 +1,15 @@
 import { inject } from '@angular/core';
 
 import { type DetailRow } from '#shared/rows/detail-rows.component';
+import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 
 import { accountRow, scheduleRows } from '../transfer-rows';
 import { DonationDraft } from './charity.facade';
+
+/** What a sentence calls a charity. */
+export const charityName = ({ selectedDonationBeneficiary: charity }: DonationDraft): string =>
+  charity?.charityName || accountNumber(charity?.accountNumber);
 
 /** A donation in the same words before and after, when there is `more` to say. */
 export function donationRows(draft: DonationDraft, more: DetailRow[] = [], wording = inject(Wording)): DetailRow[] {

@@ -22,7 +22,8 @@ import { Wording } from '#shared/wording/wording';
 
 import { scheduleRows } from '../../transfer-rows';
 import { standingOrderOptions } from '../../transfers.options';
-import { CharityFacade } from '../charity.facade';
+import { CharityFacade, purposesOf } from '../charity.facade';
+import { charityName } from '../donation-rows';
 
 const NOTES_LENGTH = 150;
 
@@ -101,9 +102,9 @@ export class CharityDetailsViewComponent {
 
   protected readonly summary = {
     amount: this.wording.money(this.draft.selectedAmount),
-    name: this.charity?.charityName,
+    name: charityName(this.draft) || undefined,
   };
-  protected readonly form = new CharityDetailsForm(this.charity?.purposes).keepIn(this.draft.choices);
+  protected readonly form = new CharityDetailsForm(this.charity && purposesOf(this.charity)).keepIn(this.draft.choices);
   protected readonly canSchedule = inject(MenuOptionsFacade).getEnabledFeatures(
     standingOrderOptions,
     MenuOptionIds.Transfers.StandingOrders.charity,

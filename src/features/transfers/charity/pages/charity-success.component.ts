@@ -9,7 +9,7 @@ import { Wording } from '#shared/wording/wording';
 
 import { keyRows } from '../../transfer-rows';
 import { CharityFacade } from '../charity.facade';
-import { donationRows } from '../donation-rows';
+import { charityName, donationRows } from '../donation-rows';
 
 /** Thanks the customer. */
 @Component({
@@ -18,7 +18,9 @@ import { donationRows } from '../donation-rows';
   imports: [ResultWithReceiptComponent],
   template: `
     <app-result-with-receipt
-      title="private.charity.charitySuccess.title"
+      [title]="
+        params.value ? 'private.charity.charitySuccess.title' : 'private.charity.charitySuccess.titleWithoutName'
+      "
       [desc]="draft.schedule() ? 'private.charity.charitySuccess.scheduled' : 'private.charity.charitySuccess.subTitle'"
       [params]="params"
       [rows]="keyRows"
@@ -37,7 +39,7 @@ export class CharitySuccessComponent {
   protected readonly params = {
     value: friendlyName(inject(LoginFacade).userDataResponse.value?.firstName),
     amount: this.wording.money(this.draft.selectedAmount),
-    name: this.draft.selectedDonationBeneficiary?.charityName ?? '',
+    name: charityName(this.draft),
   };
   protected readonly rows = donationRows(this.draft, [
     {

@@ -12,6 +12,7 @@ export default {
   'private.charity.confirm.title': 'مراجعة التبرع',
   'private.charity.confirm.donate': 'التبرع بمبلغ {{amount}}',
   'private.charity.charitySuccess.title': 'شكراً لك، {{value}}',
+  'private.charity.charitySuccess.titleWithoutName': 'شكراً لك',
   'private.charity.charitySuccess.subTitle': 'تبرعت بمبلغ {{amount}} إلى {{name}}.',
   'private.charity.charitySuccess.scheduled': 'تم إنشاء تبرعك الدوري بمبلغ {{amount}} إلى {{name}}.',
   'private.charity.charityFailed.title': 'تعذّر التبرع',

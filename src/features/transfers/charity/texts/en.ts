@@ -12,6 +12,7 @@ export default {
   'private.charity.confirm.title': 'Review your donation',
   'private.charity.confirm.donate': 'Donate {{amount}}',
   'private.charity.charitySuccess.title': 'Thank you, {{value}}',
+  'private.charity.charitySuccess.titleWithoutName': 'Thank you',
   'private.charity.charitySuccess.subTitle': 'You donated {{amount}} to {{name}}.',
   'private.charity.charitySuccess.scheduled': 'Your regular donation of {{amount}} to {{name}} is set up.',
   'private.charity.charityFailed.title': "Your donation wasn't made",
