@@ -25,7 +25,7 @@ const common = ({ paymentAmount, payer }: TransferDraft) => ({
 const notesOf = ({ choices }: TransferDraft) => choices.additionalNotes?.trim() || undefined;
 
 const purposeOf = ({ choices: { purpose }, relationship }: TransferDraft) => ({
-  purposeReason: purpose?.code,
+  purposeReason: purpose?.code?.toString(), // the bank also lists numbers
   purposeDescription: purpose?.description,
   amlRelationShip: relationship,
 });

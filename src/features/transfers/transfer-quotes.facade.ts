@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { concat, EMPTY, filter, map, type Observable, of, switchMap } from 'rxjs';
+import { concat, EMPTY, filter, map, type Observable, of, switchMap, tap } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import { Amount } from '#api/records/common/amount';
@@ -10,7 +10,7 @@ import { Purpose, PurposesResponse } from '#api/records/transfers/purposes';
 import { SimpleStandingOrder } from '#api/records/transfers/standing-orders';
 import { IpsAvailabilityRequest } from '#api/records/transfers/transfer';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
-import { RIYAL } from '#shared/money/money';
+import { knownPrice, RIYAL } from '#shared/money/money';
 import { type Schedule } from '#shared/schedule/schedule';
 
 import { AccountsV2PrivateApi } from './api/accounts-v2-private.api';
@@ -106,7 +106,10 @@ export class TransferQuotesFacade {
         params: { accIndex: payer.account()?.id as number },
         query: { currency: paymentAmount()?.currency ?? RIYAL, frequency },
       })
-      .pipe(map(({ feeWithoutVAT, vatAmount }) => ({ standingOrder: { feeWithoutVAT, vatAmount } })));
+      .pipe(
+        tap(({ feeWithoutVAT }) => knownPrice(feeWithoutVAT)),
+        map(({ feeWithoutVAT, vatAmount }) => ({ standingOrder: { feeWithoutVAT, vatAmount } })),
+      );
   }
 
   /** The price of one within this bank. */
@@ -116,10 +119,9 @@ export class TransferQuotesFacade {
       amount: paymentAmount(),
       frequencyTransfer: frequency,
     });
-    return this.accountsApi
-      .getStandingordersPopulateAccountFrom({ body })
-      .pipe(
-        map(({ feeAmount, feeWithoutVAT, vat }) => ({ standingOrder: { feeAmount, feeWithoutVAT, vatAmount: vat } })),
-      );
+    return this.accountsApi.getStandingordersPopulateAccountFrom({ body }).pipe(
+      tap(({ feeAmount, feeWithoutVAT }) => knownPrice(feeAmount ?? feeWithoutVAT)),
+      map(({ feeAmount, feeWithoutVAT, vat }) => ({ standingOrder: { feeAmount, feeWithoutVAT, vatAmount: vat } })),
+    );
   }
 }

@@ -34,12 +34,15 @@ export const accountRow = (id: string, label: string, nickName?: string, number?
   id,
 });
 
-/** A standing order shows the fee after the customer's discount, a transfer what the bank has worked out. */
+/**
+ * A standing order shows the fee after the customer's discount, a transfer what the bank has worked out; where its
+ * record doesn't say, that is the fee that was named before.
+ */
 function priceOf({ draft, fees, record }: TransfersFacade) {
-  const ownFee = draft.schedule() && fees()?.fee;
-  return ownFee
-    ? { fee: ownFee, total: totalOf(draft.paymentAmount(), ownFee) }
-    : { fee: record?.feeAmount, total: record?.totalAmount };
+  const quoted = fees()?.fee;
+  const fee = (draft.schedule() && quoted) || (record?.feeAmount ?? quoted);
+  const total = draft.schedule() && quoted ? undefined : record?.totalAmount;
+  return { fee, total: total ?? totalOf(draft.paymentAmount(), fee) };
 }
 
 /** What the customer confirms. The amount is a row of its own only where something else leaves the account. */

@@ -1,3 +1,4 @@
+import type { Provider } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { NEVER, of } from 'rxjs';
 
@@ -9,6 +10,7 @@ import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { QuiDateStruct, QuiGregorianDate } from '#kit/dates/values/date';
 import { provideTestTexts } from '#kit/testing/test-texts';
+import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { amountOf } from '#shared/money/money';
 import { Wording } from '#shared/wording/wording';
 
@@ -75,6 +77,42 @@ describe('a review that is left', () => {
     vi.advanceTimersByTime(5000);
     expect(goBack).toHaveBeenCalledOnce();
     vi.useRealTimers();
+  });
+});
+
+describe('an answer that leaves something out', () => {
+  const provide = (...more: Provider[]) => {
+    TestBed.configureTestingModule({ providers: [provideConnection(), provideTestTexts(), ...more] });
+    return TestBed.inject(TransfersFacade);
+  };
+
+  it('takes no fee and no total from the receipt', () => {
+    const created = new Transfer({ id: '7', state: 'READY', feeAmount: amountOf(5.75), totalAmount: amountOf(55.75) });
+    const answer = new Transfer({ id: '7', state: 'SUCCESS' });
+    const transactions = {
+      create: ({ store }: { store: FacadeStore<Transfer> }) => (store.set(created), of(created)),
+      confirm: ({ store }: { store: FacadeStore<Transfer> }) => (
+        store.set(answer),
+        of({ isSuccessMfa: true, record: answer })
+      ),
+    };
+    const facade = provide({ provide: TransactionalUtil, useValue: transactions });
+    facade.draft.choose(new Beneficiary({ type: 'BANK' }));
+    facade.initTransfer().subscribe();
+    facade.confirmTransfer().subscribe();
+    expect(facade.record).toMatchObject({
+      state: 'SUCCESS',
+      feeAmount: { value: 5.75 },
+      totalAmount: { value: 55.75 },
+    });
+  });
+
+  it('gives an account the currency of its balance', () => {
+    const accounts = [new Account({ id: 3, number: '3', balance: amountOf(100, 'USD') })];
+    const getAccounts = () => of(accounts);
+    const facade = provide({ provide: AccountsFacade, useValue: { getAccounts } });
+    facade.loadAccounts().subscribe();
+    expect(facade.draft.payer.account()?.currency?.currency).toBe('USD');
   });
 });
 

@@ -1,7 +1,7 @@
 import { computed, inject, Injectable, type Signal, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { TranslateService } from '@ngx-translate/core';
-import { concatMap, EMPTY, last, type Observable, of, tap, throwError, timeout } from 'rxjs';
+import { concatMap, EMPTY, last, map, type Observable, of, tap, throwError, timeout } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import { RecentTransfer } from '#api/records/transfers/history';
@@ -11,6 +11,7 @@ import { Transfer } from '#api/records/transfers/transfer';
 import { isRefusal, ToldFailure } from '#core/http/response';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionRecord, type TransactionResult, type TwoPhaseResource } from '#core/records/transaction-call';
+import { copyOf } from '#core/records/transaction-state';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { isSameAccount } from '#shared/accounts/account-kinds';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
@@ -35,6 +36,12 @@ export type TransferRecord = TransactionRecord &
 const PLATINUM = 'platinum ';
 /** How long the way back waits for the bank. */
 const WITHDRAWAL_PATIENCE_MS = 3000;
+
+/** Where the bank leaves the currency of an account out, it is that of the balance. */
+const withCurrency = (account: Account): Account =>
+  account.currency?.currency
+    ? account
+    : new Account({ ...account.json(), currency: { currency: account.balance?.currency } });
 
 class TransfersFacadeState {
   readonly draft = new TransferDraft();
@@ -98,7 +105,9 @@ export class TransfersFacade extends CustomerFacade<TransfersFacadeState> {
   loadAccounts(): Observable<readonly Account[]> {
     const { payer } = this.draft;
     const known = payer.accounts();
-    return known ? of(known) : payer.load(this.accountsFacade.getAccounts());
+    return known
+      ? of(known)
+      : payer.load(this.accountsFacade.getAccounts().pipe(map((accounts) => accounts.map(withCurrency))));
   }
 
   recentSearch(): Observable<RecentTransfer[]> {
@@ -166,7 +175,11 @@ export class TransfersFacade extends CustomerFacade<TransfersFacadeState> {
         : EMPTY;
     return result$.pipe(
       tap({
-        next: () => failure.set(undefined),
+        next: ({ isSuccessMfa, record: confirmed }) => {
+          failure.set(undefined);
+          // The bank may answer with little more than the state.
+          if (record && isSuccessMfa) store.set(copyOf(record, confirmed.json()));
+        },
         error: (error: unknown) => failure.set(error),
       }),
     );

@@ -62,7 +62,8 @@ export class BeneficiaryOptionsComponent {
 
   /** The list is out of date. */
   readonly changed = output();
-  readonly renamed = output<Beneficiary>();
+  /** The one that was opened, and as it is called now. */
+  readonly renamed = output<{ from: Beneficiary; to: Beneficiary }>();
 
   protected readonly beneficiary = signal(new Beneficiary());
   protected readonly name = computed(() => nameOrNumberOf(this.beneficiary()));
@@ -89,7 +90,8 @@ export class BeneficiaryOptionsComponent {
   protected readonly rename = pageAction(() => this.facade.updateNickname(this.beneficiary(), this.newNickname()), {
     next: () => {
       this.beneficiaryEditHub().closeHub();
-      this.renamed.emit(new Beneficiary({ ...this.beneficiary().json(), nickName: this.newNickname() }));
+      const from = this.beneficiary();
+      this.renamed.emit({ from, to: new Beneficiary({ ...from.json(), nickName: this.newNickname() }) });
     },
   });
   protected readonly remove = pageAction(() => this.facade.removeBeneficiary(this.beneficiary()), {

@@ -57,7 +57,7 @@ function successLines(draft: TransferDraft, translate = inject(TranslateService)
   const schedule = draft.schedule();
   const params = {
     value: wording.money(draft.paymentAmount()),
-    account: nameOrNumberOf(draft.selectedBeneficiary()),
+    account: nameOrNumberOf(draft.selectedBeneficiary()) || undefined,
     startDate: schedule && wording.date(writeBankDay(schedule.transferDate)),
     endDate: schedule && wording.date(writeBankDay(schedule.lastTransferDate)),
   };
@@ -67,5 +67,6 @@ function successLines(draft: TransferDraft, translate = inject(TranslateService)
         'private.transfers.scheduleTransferSuccess.subTitleLine2',
       ]
     : ['private.transfers.transferSuccess.subTitleLine1', 'private.transfers.transferSuccess.subTitleLine2'];
-  return keys.map((key) => escapeMarkup(translate.instant(key, params))).join('<br>');
+  const lines = keys.map((key) => escapeMarkup(translate.instant(key, params)));
+  return lines.filter(Boolean).join('<br>');
 }

@@ -116,10 +116,8 @@ export class BeneficiarySelectionComponent {
     if (source instanceof Beneficiary) this.options().open(source);
   }
 
-  protected showRenamed(beneficiary: Beneficiary): void {
-    this.payees.update((payees) =>
-      payees.map((one) => (one.source.id === beneficiary.id ? payeeOf(beneficiary) : one)),
-    );
+  protected showRenamed({ from, to }: { from: Beneficiary; to: Beneficiary }): void {
+    this.payees.update((payees) => payees.map((one) => (one.source === from ? payeeOf(to) : one)));
   }
 
   protected addBeneficiary(): void {

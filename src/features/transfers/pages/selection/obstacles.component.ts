@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, output, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, output, viewChild } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { Account } from '#api/records/accounts/account';
@@ -12,6 +12,7 @@ import { GenericInfoModalComponent } from '#shared/results/generic-info-modal.co
 import { QuestionComponent } from '#shared/results/question.component';
 
 import { UpdateInternationalAddressPopupComponent } from '../../beneficiaries/update-international-address-popup.component';
+import { nameOrNumberOf } from '../../beneficiary-facts';
 import { CharityFacade } from '../../charity/charity.facade';
 import { privateCharity } from '../../charity/charity.flow-names';
 import { TransfersFacade } from '../../transfers.facade';
@@ -51,6 +52,10 @@ export class ObstaclesComponent {
   readonly inactive = output<Beneficiary>();
 
   protected readonly draft = inject(TransfersFacade).draft;
+  /** In full; without it the customer's own name for them. */
+  protected readonly beneficiaryName = computed(
+    () => this.draft.selectedBeneficiary()?.name || nameOrNumberOf(this.draft.selectedBeneficiary()),
+  );
   private ahead: Obstacle[] = [];
 
   /** Asks for a lower amount where the limit doesn't allow it. */
