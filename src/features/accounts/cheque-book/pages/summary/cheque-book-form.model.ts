@@ -38,6 +38,11 @@ export class ChequeBookFormModel extends QuiFormModel {
     this.branch.setData(branches);
     this.bookType.setData(types);
     this.reissue.setData(reissues);
-    this.bookType.value ??= types[0];
+    // What was chosen in another language is the same option with another text.
+    const listed = (options: KeyDescriptionResponse[], chosen?: KeyDescriptionResponse) =>
+      chosen && options.find(({ key }) => key === chosen.key);
+    this.branch.value = listed(branches, this.branch.value);
+    this.bookType.value = listed(types, this.bookType.value) ?? types[0];
+    this.reissue.value = listed(reissues, this.reissue.value);
   }
 }
