@@ -16,6 +16,7 @@ import { QuiDateTime } from '#kit/dates/values/date-time';
 import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { writeLocalDay } from '#shared/wording/bank-day';
+import { type BankDate, readBankDate } from '#shared/wording/wording';
 
 /** How many calls there were before, if the list did not come. */
 const UNKNOWN = -1;
@@ -70,7 +71,7 @@ export class RelationshipManagerFacade extends CustomerFacade<RelationshipManage
       .pipe(
         map((calls) =>
           calls
-            .filter(({ dueDate = '' }) => readDate(dueDate) && momentOf(dueDate) >= today)
+            .filter(({ dueDate }) => readBankDate(dueDate) && momentOf(dueDate) >= today)
             .sort((first, second) => momentOf(first.dueDate).localeCompare(momentOf(second.dueDate))),
         ),
       );
@@ -120,7 +121,7 @@ export class RelationshipManagerFacade extends CustomerFacade<RelationshipManage
   }
 }
 
-const momentOf = (date: string | Date = '') => writeDate(readDate(date), 'YYYY-MM-DD HH:mm');
+const momentOf = (date?: BankDate) => writeDate(readBankDate(date), 'YYYY-MM-DD HH:mm');
 
 const attachmentOf = ({ fileContent, fileName, mimeType }: FileModel) =>
   new ActivityFile({ base64File: fileContent, activityFileExt: mimeType, activityFileName: fileName.split('.')[0] });

@@ -40,6 +40,14 @@ describe('the statements of an account', () => {
     bank.verify();
   });
 
+  it('have their dates in any form of the bank', () => {
+    load(1);
+    asked().flush([{ fromDate: '01/11/2026', statementDate: '09/11/2026', toDate: 'November' }]);
+    expect(facade.eStatementsResponse.value).toMatchObject([
+      { fromDate: '2026-11-01', statementDate: '2026-11-09', toDate: 'November' },
+    ]);
+  });
+
   it('never mix with those of the account before', () => {
     load(1);
     asked().flush([{ monthDesc: 'May' }], next);
@@ -56,5 +64,13 @@ describe('the statements of an account', () => {
   ])('show %s', (_case, periods, shown) => {
     const statements = periods?.map((fromDate) => ({ fromDate }));
     expect(statementsToShow(statements as never).map(({ fromDate }) => fromDate)).toEqual(shown);
+  });
+
+  it('are told apart by their own date, if need be', () => {
+    const statements = ['2026-11-09', '2026-10-09', '2026-10-09', undefined, undefined].map((statementDate, index) => ({
+      statementDate,
+      monthDesc: `${index}`,
+    }));
+    expect(statementsToShow(statements as never).map(({ monthDesc }) => monthDesc)).toEqual(['0', '1', '3', '4']);
   });
 });

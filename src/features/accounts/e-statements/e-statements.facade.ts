@@ -8,10 +8,11 @@ import { askInto } from '#core/records/load-into';
 import { Loader } from '#core/records/loader';
 import { PagedList } from '#core/records/paged-list';
 import { FacadeStore } from '#core/records/response-store';
-import { CommonUtil } from '#core/ui/common-util.service';
+import { writeDate } from '#core/ui/date-text';
 import { AccountsPrivateApi } from '#shared/accounts/api/accounts-private.api';
 import { UsersPrivateApi } from '#shared/customer/api/users-private.api';
 import { CustomerFacade } from '#shared/session/customer-facade';
+import { readBankDate } from '#shared/wording/wording';
 
 /** Whole days, which the list words in the customer's language. */
 const SHOWN_DATE = 'YYYY-MM-DD';
@@ -28,7 +29,6 @@ class EStatementsFacadeState {
 @Injectable({ providedIn: 'root' })
 export class EStatementsFacade extends CustomerFacade<EStatementsFacadeState> {
   private readonly accountsApi = inject(AccountsPrivateApi);
-  private readonly commonUtil = inject(CommonUtil);
   private readonly usersApi = inject(UsersPrivateApi);
 
   constructor() {
@@ -54,7 +54,7 @@ export class EStatementsFacade extends CustomerFacade<EStatementsFacadeState> {
     state.list = undefined;
     const items$ = this.accountsApi.getEstatementsById(request).pipe(
       map((page) => {
-        state.list = new PagedList(page, (statement) => this.withShownDates(statement));
+        state.list = new PagedList(page, withShownDates);
         return state.list.items;
       }),
     );
@@ -79,11 +79,13 @@ export class EStatementsFacade extends CustomerFacade<EStatementsFacadeState> {
   getEStatementXLS(request: ApiCallOptions): Observable<Blob> {
     return this.accountsApi.getEstatementsXlsByIdAndEStatementId(request);
   }
+}
 
-  private withShownDates(statement: AccountEStatements): AccountEStatements {
-    for (const name of ['statementDate', 'fromDate', 'toDate'] as const) {
-      statement[name] = this.commonUtil.getFormattedDate(statement[name], SHOWN_DATE);
-    }
-    return statement;
+/** What is no date stays as it came. */
+function withShownDates(statement: AccountEStatements): AccountEStatements {
+  for (const name of ['statementDate', 'fromDate', 'toDate'] as const) {
+    const date = readBankDate(statement[name]);
+    if (date) statement[name] = writeDate(date, SHOWN_DATE);
   }
+  return statement;
 }

@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslateService } from '@ngx-translate/core';
 
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
@@ -28,7 +29,8 @@ export class CallRequestedComponent {
   private readonly activeFlow = inject(ActiveFlow);
   private readonly facade = inject(RelationshipManagerFacade);
 
-  protected readonly name = this.facade.usersRmDetail?.rmName ?? '';
+  protected readonly name: string =
+    this.facade.usersRmDetail?.rmName || inject(TranslateService).instant('private.relationshipManager.landing.rm');
   protected readonly isVideoCall = this.facade.draft.communicationType() === 'VIDEO_CALL';
   protected readonly rows = [
     {

@@ -21,7 +21,12 @@ const { steps } = privateRelationshipManager;
       canCancel
       nextId="call-next"
       [lead]="'private.relationshipManager.selectType.subTitle' | translate: { name }"
-      [heading]="'private.relationshipManager.selectType.title' | translate: { name }"
+      [heading]="
+        (name
+          ? 'private.relationshipManager.selectType.title'
+          : 'private.relationshipManager.selectType.titleWithoutName'
+        ) | translate: { name }
+      "
       [nextText]="chosen() === 'CALLBACK' ? 'private.relationshipManager.selectType.request' : 'common.buttons.next'"
       [canGoOn]="!!chosen()"
       (next)="next()"

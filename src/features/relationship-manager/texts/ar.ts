@@ -26,6 +26,7 @@ const ar: Record<keyof typeof en, string> = {
   'private.relationshipManager.feedback.callFinished': 'انتهت المكالمة',
   'private.relationshipManager.feedback.subTitle': 'كيف كانت المكالمة؟',
   'private.relationshipManager.selectType.title': 'تحدث مع {{name}}',
+  'private.relationshipManager.selectType.titleWithoutName': 'تحدث مع مدير العلاقة',
   'private.relationshipManager.selectType.subTitle': 'كيف تفضّل التواصل؟',
   'private.relationshipManager.selectType.request': 'طلب اتصال',
   'private.relationshipManager.selectType.communicationTypes.callback.title': 'مكالمة هاتفية',

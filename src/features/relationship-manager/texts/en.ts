@@ -24,6 +24,7 @@ export default {
   'private.relationshipManager.feedback.callFinished': 'Your call has ended',
   'private.relationshipManager.feedback.subTitle': 'How did it go?',
   'private.relationshipManager.selectType.title': 'Talk to {{name}}',
+  'private.relationshipManager.selectType.titleWithoutName': 'Talk to your relationship manager',
   'private.relationshipManager.selectType.subTitle': 'How would you like to talk?',
   'private.relationshipManager.selectType.request': 'Ask for a call',
   'private.relationshipManager.selectType.communicationTypes.callback.title': 'Phone call',

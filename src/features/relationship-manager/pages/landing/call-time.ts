@@ -1,5 +1,6 @@
-import { readDate, writeDate } from '#core/ui/date-text';
+import { writeDate } from '#core/ui/date-text';
+import { readBankDate } from '#shared/wording/wording';
 
 /** "14:30". A call that came without a time gets none. */
 export const callTime = (dueDate = ''): string | undefined =>
-  /\d\d:\d\d/.test(dueDate) ? writeDate(readDate(dueDate), 'HH:mm') : undefined;
+  /\d[T ]\d/i.test(dueDate) ? writeDate(readBankDate(dueDate), 'HH:mm') : undefined;

@@ -3,6 +3,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 import { timer } from 'rxjs';
 
+import type { ContactMeVideoAction } from '#api/records/relationship-manager/video-calls';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { FlowEvents } from '#core/flows/flow-events';
 import { QuiButtonModule } from '#kit/display/button/button.component';
@@ -22,6 +23,9 @@ import { VideoCallHubComponent } from './video-call-hub.component';
 
 const FEEDBACK_DELAY_MS = 2000;
 const BEST_RATE = 5;
+
+/** Of calls without an id, the date tells which one was tapped. */
+const idOf = ({ activityId, dueDate = '' }: ContactMeVideoAction) => activityId || dueDate;
 
 /** The manager, their branch and the calls that lie ahead. */
 @Component({
@@ -56,11 +60,11 @@ export class RelationshipManagerLandingComponent {
   protected readonly manager = pageLoad(() => this.facade.getUsersRmDetail());
 
   protected readonly upcomingCalls = computed(() =>
-    (this.calls.value() ?? []).map(({ activityId = '', dueDate, platform }) => ({
-      id: activityId,
+    (this.calls.value() ?? []).map((call) => ({
+      id: idOf(call),
       icon: 'video',
-      text: this.moment(dueDate),
-      description: platform,
+      text: this.moment(call.dueDate),
+      description: call.platform,
     })),
   );
   protected readonly branchRows = computed((): DetailRow[] => [
@@ -69,7 +73,7 @@ export class RelationshipManagerLandingComponent {
   ]);
 
   protected readonly shownId = signal('');
-  protected readonly call = computed(() => this.calls.value()?.find(({ activityId }) => activityId === this.shownId()));
+  protected readonly call = computed(() => this.calls.value()?.find((call) => idOf(call) === this.shownId()));
 
   protected readonly rate = signal(0);
   protected readonly feedbackText = signal('');
