@@ -257,3 +257,20 @@ test('a login with a card waits for nothing but the accounts, and opens no new o
   await page.getByRole('button', { name: 'Log out and log in again' }).click();
   await expect(page.locator('#password')).toBeVisible();
 });
+
+test('what has no name goes by its number, and a home finance by its total', async ({ page }) => {
+  await page.route(/\/api\/private\/.*(accounts|autoLeasings)/, async (route) => {
+    const response = await route.fetch();
+    const withoutNames = (await response.text()).replace(
+      /"(nickName|carBrand|carModel|carModelYear)":"[^"]*"/g,
+      '"$1":null',
+    );
+    await route.fulfill({ response, body: withoutNames });
+  });
+  await logIn(page);
+  await expect(page.getByRole('button', { name: 'Options for 0000 0160 0002' })).toBeVisible();
+  await tap(page, 'dash-tab-PRODUCTS');
+  await expect(page.getByTestId('rf-2')).toContainText('420,000.00 SAR');
+  await tap(page, page.getByRole('button', { name: '7700 0010 0001' }));
+  await expect(page).toHaveURL(/autoLeaseManageAccount/);
+});

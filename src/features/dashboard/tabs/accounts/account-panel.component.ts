@@ -4,6 +4,7 @@ import { TranslatePipe } from '@ngx-translate/core';
 import type { Account } from '#api/records/accounts/account';
 import { QuiPanelModule } from '#kit/display/panel/panel.component';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
+import { accountName } from '#shared/accounts/account-row';
 import { AmountComponent } from '#shared/money/amount.component';
 import { AccountNumberPipe } from '#shared/wording/account-number';
 
@@ -33,7 +34,7 @@ import { AccountNumberPipe } from '#shared/wording/account-number';
         <qui-icon
           class="options"
           icon="ellipsis"
-          [label]="'private.dashboard.account_options' | translate: { account: account().nickName }"
+          [label]="'private.dashboard.account_options' | translate: { account: accountName(account()) }"
           [attr.data-test]="'account-options-' + account().id"
           (click)="openOptions.emit()"
         />
@@ -54,6 +55,7 @@ export class AccountPanelComponent {
   readonly open = output();
   readonly openOptions = output();
 
+  protected readonly accountName = accountName;
   /** A very large sum gets smaller figures, so that it stays whole on a narrow phone. */
   protected readonly length = computed(() => this.account().balance?.display?.length ?? 0);
 }

@@ -25,6 +25,7 @@ import { privateTransfers } from '#features/transfers/transfers.flow-names';
 import { QuiButtonModule } from '#kit/display/button/button.component';
 import { isCurrent, isGold } from '#shared/accounts/account-kinds';
 import { AccountNameSheetComponent } from '#shared/accounts/account-name-sheet.component';
+import { accountName } from '#shared/accounts/account-row';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { AccountsOptionsHubComponent } from '#shared/accounts/accounts-options-hub.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
@@ -98,6 +99,7 @@ export class AccountsTabViewComponent {
     };
   });
 
+  protected readonly accountName = accountName;
   /** The account whose options are open. */
   protected readonly chosen = signal<Account | undefined>(undefined);
   protected readonly isChangingBalance = signal(false);
@@ -189,7 +191,7 @@ export class AccountsTabViewComponent {
   }
 
   private copyDetails({ nickName, number = '' }: Account): void {
-    void this.copy(`${nickName}: ${inGroups(number)}`);
+    void this.copy([nickName, inGroups(number)].filter(Boolean).join(': '));
   }
 }
 

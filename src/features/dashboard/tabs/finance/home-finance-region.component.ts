@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { TranslatePipe } from '@ngx-translate/core';
 
+import type { Amount } from '#api/records/common/amount';
 import { ActiveFlow } from '#core/flows/active-flow';
 import { type DetailedLoan, ResidentialFinanceFacade } from '#features/home-finance/home-finance.facade';
 import { privateResidentialFinance } from '#features/home-finance/home-finance.flow-names';
@@ -10,7 +11,7 @@ import { MenuOptionIds } from '#shared/menu/menu-option-ids';
 import { MenuOptionsFacade } from '#shared/menu/menu-options.facade';
 import { RepaymentComponent } from '#shared/money/repayment.component';
 import { pageLoad } from '#shared/page/page-load';
-import { AccountNumberPipe } from '#shared/wording/account-number';
+import { accountNumber } from '#shared/wording/account-number';
 
 import { FinanceCardComponent } from './finance-card.component';
 import { FinanceRegionComponent } from './finance-region.component';
@@ -21,7 +22,6 @@ import { residentialFinanceDashboardMenuOptions } from './finance-tab.options';
   selector: 'app-home-finance-region',
   changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
-    AccountNumberPipe,
     FinanceCardComponent,
     FinanceRegionComponent,
     QuiButtonModule,
@@ -39,7 +39,8 @@ import { residentialFinanceDashboardMenuOptions } from './finance-tab.options';
         <app-finance-card
           [attr.data-test]="'rf-' + entry.loan.id"
           [heading]="entry.loan.nickName || 'private.residentialFinance.rfDashboard.title'"
-          [line]="entry.loan.number | accountNumber"
+          [sum]="sumOf(entry)"
+          [line]="lineOf(entry)"
           (opened)="open(entry)"
         >
           @if (entry.loan.balance) {
@@ -87,6 +88,18 @@ export class HomeFinanceRegionComponent {
 
   protected readonly ids = MenuOptionIds.Finance.Dashboard.ResidentialFinance;
   protected readonly steps = privateResidentialFinance.steps;
+
+  /** Half of it is no total. */
+  protected sumOf({ loan, totalAmount }: DetailedLoan): Amount | undefined {
+    return loan.alreadyPaidAmount && loan.balance ? totalAmount : undefined;
+  }
+
+  /** The total takes the place of the name, which then stands here. */
+  protected lineOf(entry: DetailedLoan): string {
+    const number = accountNumber(entry.loan.number);
+    const name = this.sumOf(entry) && entry.loan.nickName;
+    return [name, number && `\u2066${number}\u2069`].filter(Boolean).join(' • ');
+  }
 
   protected offers(id: string): boolean {
     return this.menuOptions.getEnabledFeatures(residentialFinanceDashboardMenuOptions, id);

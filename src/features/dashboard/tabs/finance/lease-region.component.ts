@@ -22,17 +22,23 @@ import { OptionsSheetComponent } from '#shared/menu/options-sheet.component';
 import { amountOf, sumOf } from '#shared/money/money';
 import { RepaymentComponent } from '#shared/money/repayment.component';
 import { pageLoad } from '#shared/page/page-load';
+import { accountNumber } from '#shared/wording/account-number';
 
 import { FinanceCardComponent } from './finance-card.component';
 import { FinanceRegionComponent } from './finance-region.component';
 
 function toEntry(lease: Account) {
-  const { alreadyPaidAmount: paid, remainingAmount: left, carModel, carModelYear, installmentArrears = 0 } = lease;
+  const { alreadyPaidAmount: paid, remainingAmount: left, installmentArrears = 0 } = lease;
+  const { carBrand, carModel, carModelYear } = lease;
+  const model = [carModel, carModelYear].filter(Boolean).join(' ');
+  const number = accountNumber(lease.number);
+  const [name, line] = carBrand ? [carBrand, model] : carModel ? [model, number] : [number, model];
   const isOwed = !!paid && sumOf([left]) > 0;
   return {
     lease,
     isOwed,
-    model: [carModel, carModelYear].join(' '),
+    name,
+    line,
     isFullyPaid: !!paid && left?.value === 0,
     isOverdue: isOwed && installmentArrears > 0,
     progress: (100 * sumOf([paid])) / sumOf([paid, left]),

@@ -44,8 +44,9 @@ const totalsCard = ({ flowName }: FlowNames, amounts: Amount[]): WealthCard | un
 
 function portfoliosCard(portfolios: Account[], facade: TadawulPortfolioFacade): WealthCard | undefined {
   if (portfolios.length === 0) return undefined;
+  const isKnown = portfolios.every(({ balanceShares }) => balanceShares?.value !== undefined);
   return {
-    amounts: [amountOf(sumOf(portfolios.map(({ balanceShares }) => balanceShares?.value)), RIYAL)],
+    amounts: isKnown ? [amountOf(sumOf(portfolios.map(({ balanceShares }) => balanceShares?.value)), RIYAL)] : [],
     open() {
       if (portfolios.length > 1) return { name: privateTadawulPortfolioPage.flowName };
       facade.selectedPortfolio = portfolios[0];
