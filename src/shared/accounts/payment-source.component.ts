@@ -22,7 +22,9 @@ import { fundsOf, isCard, type PaymentSource } from './paying-account';
     </span>
     &ngsp;<span class="funds">
       <app-amount [amount]="funds()" [isHidden]="source().hideBalance" />
-      &ngsp;<span class="caption">{{ 'components.payingAccount.available' | translate }}</span>
+      @if (funds()?.display || source().hideBalance) {
+        &ngsp;<span class="caption">{{ 'components.payingAccount.available' | translate }}</span>
+      }
     </span>
   `,
   styles: `

@@ -62,7 +62,7 @@ export class TransactionRowComponent {
     this.direction() ? this.direction() === 'in' : (this.amount()?.value ?? 0) > 0,
   );
   protected readonly sign = computed(() =>
-    this.isPlanned() || this.direction() === 'none' ? '' : this.isIncome() ? '+' : '−',
+    !this.figures() || this.isPlanned() || this.direction() === 'none' ? '' : this.isIncome() ? '+' : '−',
   );
   protected readonly figures = computed(() => this.amount()?.display?.replace(/^-/, ''));
   protected readonly iconLook = computed(() =>

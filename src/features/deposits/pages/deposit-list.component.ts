@@ -39,6 +39,16 @@ export class DepositListComponent {
   readonly icon = input.required<string>();
 
   private readonly all = computed(() => this.deposits().value() ?? []);
+  /** The bank may leave an id out, or give it twice. */
+  private readonly byKey = computed(() => {
+    const found = new Map<string, Deposit>();
+    for (const deposit of this.all()) {
+      let key = String(deposit.id);
+      while (found.has(key)) key += '+';
+      found.set(key, deposit);
+    }
+    return found;
+  });
   protected readonly totals = computed(() => capitalTotals(this.all()));
   protected readonly tabs = computed(() => [
     { id: ALL, text: 'private.timeDeposit.timeDepositAccounts.all' },
@@ -54,19 +64,20 @@ export class DepositListComponent {
   );
 
   protected readonly lines = computed((): MenuRow[] => {
-    const [from, to] = [this.texts().from, this.texts().to].map((key) => this.translate.instant(key));
-    return this.all()
-      .filter(({ amountPrincipal }) => [ALL, amountPrincipal?.currency].includes(this.tab()))
-      .map(({ amountPrincipal, fromDate, id, toDate }) => ({
-        id: String(id),
+    const { from, to } = this.texts();
+    const day = (key: string, date?: string) => (date ? [this.translate.instant(key), this.wording.date(date)] : []);
+    return [...this.byKey()]
+      .filter(([, { amountPrincipal }]) => [ALL, amountPrincipal?.currency].includes(this.tab()))
+      .map(([id, { amountPrincipal, contract, fromDate, toDate }]) => ({
+        id,
         icon: this.icon(),
-        text: this.wording.money(amountPrincipal),
-        description: `${from} ${this.wording.date(fromDate)} ${to} ${this.wording.date(toDate)}`,
+        text: this.wording.money(amountPrincipal) || contract || '',
+        description: [...day(from, fromDate), ...day(to, toDate)].join(' '),
       }));
   });
 
   protected readonly detailRows = computed((): DetailRow[] => {
-    const deposit = this.all().find(({ id }) => String(id) === this.chosenId());
+    const deposit = this.byKey().get(this.chosenId());
     const texts = this.texts();
     return [
       { label: texts.capital, value: deposit?.amountPrincipal },
