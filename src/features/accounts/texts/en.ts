@@ -31,6 +31,7 @@ export default {
   'private.accounts.inputLabels.beneficiaryType.p2p': 'By mobile number',
   'private.accounts.inputLabels.beneficiaryType.ips': 'Instant payment',
   'private.accounts.inputLabels.beneficiaryId': 'Beneficiary',
+  'private.accounts.noBeneficiaries': 'No beneficiaries to choose from',
   'private.accounts.inputPlaceHolders.allBeneficiaries': 'All beneficiaries',
   'private.accounts.details.title': 'Account details',
   'private.accounts.details.iban': 'IBAN',
@@ -71,7 +72,9 @@ export default {
   'private.accounts.hubDetails.cadence': 'Repeat',
   'private.accounts.hubDetails.activate': 'Activate the standing order',
   'private.accounts.stading_orders_delete.delete_transfer': 'Delete the standing order',
+  'private.accounts.standing_order': 'Standing order',
   'private.accounts.stading_orders_delete.title_question': 'Delete the standing order to {{name}}?',
+  'private.accounts.stading_orders_delete.title_question_without_name': 'Delete this standing order?',
   'private.accounts.stading_orders_delete.subtitle': "No more payments will be made. You can't undo this.",
   'private.accounts.beneficiaryNotActivated.title': 'Activate the beneficiary first',
   'private.accounts.beneficiaryNotActivated.subtitle':

@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject, output } from '@angular/core';
-import { TranslatePipe } from '@ngx-translate/core';
+import { TranslatePipe, TranslateService } from '@ngx-translate/core';
 
 import type { AccountTransaction } from '#api/records/accounts/transactions';
 import type { StandingOrders } from '#api/records/transfers/standing-orders';
@@ -33,7 +33,7 @@ import { TransactionList } from './transaction-list';
           <app-transaction-row
             direction="planned"
             [testId]="'order-' + order.id"
-            [title]="accountName(order.toAccount)"
+            [title]="accountName(order.toAccount) || ('private.accounts.standing_order' | translate)"
             [amount]="order.amount"
             (open)="openStandingOrder.emit(order)"
           >
@@ -70,6 +70,7 @@ import { TransactionList } from './transaction-list';
   `,
 })
 export class AccountRowsComponent {
+  private readonly translate = inject(TranslateService);
   private readonly wording = inject(Wording);
   protected readonly list = inject(TransactionList);
 
@@ -79,19 +80,23 @@ export class AccountRowsComponent {
   protected readonly accountName = accountName;
   protected readonly missingRows = missingRows;
 
-  protected readonly lineOfTransaction = (transaction: AccountTransaction): TransactionLine => ({
-    testId: `tx-${transaction.id}`,
-    title: transaction.transactionDescription,
-    subtitle: [transaction.transactionType, transaction.postingTime?.slice(0, 5)].filter(Boolean).join(' • '),
-    amount: transaction.amount,
-    icon: kindIcon(transaction.amount, transaction.transactionCode),
-    date: transaction.processingDate ?? transaction.formattedProcessingDate,
-    isSaved: this.list.isSaved(transaction),
-  });
+  protected readonly lineOfTransaction = (transaction: AccountTransaction): TransactionLine => {
+    const { amount, postingTime, transactionDescription, transactionType } = transaction;
+    const type = transactionDescription && transactionType; // without a description it is the title
+    return {
+      testId: `tx-${transaction.id}`,
+      title: transactionDescription || transactionType,
+      subtitle: [type, postingTime?.slice(0, 5)].filter(Boolean).join(' • '),
+      amount,
+      icon: kindIcon(amount, transaction.transactionCode),
+      date: transaction.processingDate ?? transaction.formattedProcessingDate,
+      isSaved: this.list.isSaved(transaction),
+    };
+  };
 
   protected readonly lineOfOrder = ({ id, toAccount, startDate, amount }: StandingOrders): TransactionLine => ({
     testId: `order-${id}`,
-    title: accountName(toAccount),
+    title: accountName(toAccount) || this.translate.instant('private.accounts.standing_order'),
     subtitle: this.wording.date(startDate),
     amount,
     direction: 'planned',

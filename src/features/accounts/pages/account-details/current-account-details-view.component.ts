@@ -18,6 +18,7 @@ import { QuiTabsModule } from '#kit/display/tabs/tab-control.component';
 import { QuiLoaderService } from '#kit/overlays/loader/loader.service';
 import { QuiIconsModule } from '#kit/shell/icon/icon.component';
 import { AccountNameSheetComponent } from '#shared/accounts/account-name-sheet.component';
+import { accountName } from '#shared/accounts/account-row';
 import { AccountsOptionsHubComponent } from '#shared/accounts/accounts-options-hub.component';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
 import { MenuOptionIds } from '#shared/menu/menu-option-ids';
@@ -98,6 +99,7 @@ export class CurrentAccountDetailsViewComponent {
 
   /** Until all is there nothing can be begun that a notified transaction would open over. */
   protected readonly account = computed(() => (this.opening.isLoading() ? undefined : this.shownAccount.account()));
+  protected readonly accountName = accountName;
   protected readonly tabs = tabs;
   protected readonly buttons = computed(() => {
     const has = (id: string) => this.menuOptionsFacade.getEnabledFeatures(accountDetailsButtons, id);

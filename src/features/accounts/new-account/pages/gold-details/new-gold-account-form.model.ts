@@ -2,6 +2,7 @@ import type { Account } from '#api/records/accounts/account';
 import { QuiValidators } from '#kit/forms/models/qui-validators';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
 import { translated } from '#kit/forms/models/translated';
+import { accountName } from '#shared/accounts/account-row';
 
 import { privateNewGoldAccount } from '../../new-account.flow-names';
 import { OpeningFormModel } from '../../opening/opening-form.model';
@@ -11,7 +12,7 @@ export class NewGoldAccountFormModel extends OpeningFormModel {
   readonly account = new QuiDropdownFieldModel<Account, Account>({
     label: translated('private.newGoldAccount.inputs.mainFormView.linkGoldAccountTo.label'),
     emptyText: translated('private.newGoldAccount.inputs.common.emptyText'),
-    textGetter: ({ nickName }) => nickName ?? '',
+    textGetter: accountName,
     valueGetter: (account) => account,
     validators: [QuiValidators.required],
   });

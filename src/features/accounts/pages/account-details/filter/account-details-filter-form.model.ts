@@ -8,6 +8,7 @@ import { QuiDateRangeFieldModel } from '#kit/forms/models/date-field.models';
 import { QuiFormModel } from '#kit/forms/models/form.model';
 import { QuiNumberFieldModel } from '#kit/forms/models/number-field.model';
 import { QuiDropdownFieldModel } from '#kit/forms/models/select-field.models';
+import { accountName } from '#shared/accounts/account-row';
 import { writeShortDay } from '#shared/wording/bank-day';
 import { Wording } from '#shared/wording/wording';
 
@@ -59,7 +60,8 @@ export class AccountDetailsFilterForm extends QuiFormModel {
   readonly beneficiaryId = new QuiDropdownFieldModel<Beneficiary, string>({
     label: this.text('private.accounts.inputLabels.beneficiaryId'),
     emptyText: this.text('private.accounts.inputPlaceHolders.allBeneficiaries'),
-    textGetter: ({ nickName = '' }) => nickName,
+    textGetter: ({ account, iban, name, nickName }) =>
+      accountName({ nickName: nickName || name, number: account?.number || iban }),
     valueGetter: ({ beneficiaryId = '' }) => beneficiaryId,
   });
 

@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, DestroyRef, effect, inject, untracked, viewChild } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { TranslatePipe } from '@ngx-translate/core';
 
 import { BeneficiaryEnums } from '#api/records/transfers/beneficiary';
@@ -12,6 +12,7 @@ import { QuiDropdownFieldModule } from '#kit/forms/select/dropdown-field.compone
 import { QuiFormLayoutModule } from '#kit/layout/form-layout.component';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { GenericHubContainerComponent } from '#shared/containers/generic-hub-container.component';
+import { MissingContentComponent } from '#shared/results/missing-content.component';
 import { ClearFieldComponent } from '#shared/transactions/clear-field.component';
 import { Wording } from '#shared/wording/wording';
 
@@ -27,6 +28,7 @@ import { AccountDetailsFilterForm } from './account-details-filter-form.model';
   imports: [
     ClearFieldComponent,
     GenericHubContainerComponent,
+    MissingContentComponent,
     QuiButtonModule,
     QuiDatepickerRangeFieldModule,
     QuiDropdownFieldModule,
@@ -47,6 +49,7 @@ export class FilterSheetComponent {
   protected readonly hub = viewChild.required(GenericHubContainerComponent);
 
   protected readonly form = new AccountDetailsFilterForm();
+  protected readonly beneficiaries = toSignal(this.accountsFacade.beneficiaries.current$);
   private applied?: ReturnType<AccountDetailsFilterForm['getValues']>;
   private hasBeneficiaries = false;
 
@@ -78,7 +81,7 @@ export class FilterSheetComponent {
   }
 
   /** The bank lists beneficiaries by their type; without a choice it is those in the country. */
-  private loadBeneficiaries(): void {
+  protected loadBeneficiaries(): void {
     this.hasBeneficiaries = true; // what other screens have left in the store are those of any type
     this.accountsFacade.resetBeneficiaries();
     this.accountsFacade.getBeneficiaries(this.form.beneficiaryType.value || BeneficiaryEnums.Type.LOCAL);

@@ -17,7 +17,7 @@ import { Wording } from '#shared/wording/wording';
   template: `
     <div class="head">
       <app-amount class="amount" [amount]="order().amount" />
-      <h2 class="title">{{ accountName(order().toAccount) }}</h2>
+      <h2 class="title">{{ accountName(order().toAccount) || ('private.accounts.standing_order' | translate) }}</h2>
     </div>
     <app-detail-rows plain [rows]="rows()" />
     <div class="actions">

@@ -60,8 +60,8 @@ export class StandingOrderSheetComponent {
   private readonly deleteStandingOrderModal = viewChild.required<QuestionComponent>('deletion');
   private readonly beneficiaryNotActivated = viewChild.required<QuestionComponent>('beneficiary');
 
-  protected readonly accountName = accountName;
   protected readonly selectedScheduledTransaction = signal<StandingOrders | undefined>(undefined);
+  protected readonly name = computed(() => accountName(this.selectedScheduledTransaction()?.toAccount));
   /** The list that the order shown stands in. */
   protected readonly activeOrInactiveScheduledTransaction = computed(() =>
     isInactive(this.selectedScheduledTransaction()) ? this.list.inactiveOrders() : this.list.orders.rows(),
