@@ -13,6 +13,7 @@ import { readBankDay } from '#shared/wording/bank-day';
 import { AutoLeaseDriverFacade } from './drivers/driver.facade';
 import { OwnershipRequestFacade } from './ownership/ownership-request.facade';
 import { CarRegistrationFacade } from './registration/car-registration.facade';
+import { CarRegistrationIssueType } from './registration/registration-draft';
 
 // A fee of nothing would be shown, and another one taken.
 it.each<[string, () => Observable<unknown>, object]>([
@@ -22,8 +23,12 @@ it.each<[string, () => Observable<unknown>, object]>([
     { total: { value: 0, display: '0.00' } },
   ],
   [
-    'a registration',
-    () => TestBed.inject(CarRegistrationFacade).getFees(),
+    'a registration, also on the way back from the choice of a delivery without a price',
+    () => {
+      const registration = TestBed.inject(CarRegistrationFacade);
+      registration.draft.selectedRegistrationIssue.set(CarRegistrationIssueType.DELIVER_TO_ME);
+      return registration.getFees();
+    },
     { renewCarRegistrationFee: '0.00', renewCarRegistrationFeeVAT: '0.00' },
   ],
   [

@@ -53,11 +53,11 @@ export class CarRegistrationFacade extends CustomerFacade<RegistrationDraft> {
     this.personalInfo.nationalAddressODS = undefined;
   }
 
-  getFees(): Observable<RegistrationFees> {
-    const { isDelivered, selectedRegistrationIssue } = this.state;
+  getFees({ isOrder = false } = {}): Observable<RegistrationFees> {
+    const { isDelivered } = this.state;
     return this.leasingsApi
       .getFeesByAccountIndex({ params: { accountIndex: this.leases.accountIndex } })
-      .pipe(map((fees) => registrationFees(fees, isDelivered, !!selectedRegistrationIssue())));
+      .pipe(map((fees) => registrationFees(fees, isDelivered, isOrder)));
   }
 
   /** The national address, with what the customer has changed for this delivery. */
@@ -75,7 +75,7 @@ export class CarRegistrationFacade extends CustomerFacade<RegistrationDraft> {
     const optional = <T>(response$: Observable<T>) =>
       response$.pipe(catchError((failure: unknown) => of(void this.errorHandler.handleError(failure))));
     return forkJoin([
-      this.getFees(),
+      this.getFees({ isOrder: true }),
       this.management.findLeaseAccountDetails(),
       optional(this.istemaraApi.getPreloadByAccountIndex({ params: { accountIndex: this.leases.accountIndex } })),
       optional(this.istemaraApi.getPreloadRetrieveDeliveryMethods()),

@@ -5,12 +5,12 @@ import { type DetailRow } from '#shared/rows/detail-rows.component';
 const feeIn = (text: string | undefined) => amountOf(knownPrice(text));
 
 /**
- * The bank's own total also holds the early settlement and the transfer of the car, so the sum is made here. Until the
- * customer has chosen how to get the card, its delivery is only an offer, which may lack a price.
+ * The bank's own total also holds the early settlement and the transfer of the car, so the sum is made here. Before the
+ * order, the card's delivery is only an offer, which may lack a price.
  */
-export function registrationFees(fees: FeesResponse, isDelivered: boolean, isChosen = true) {
+export function registrationFees(fees: FeesResponse, isDelivered: boolean, isOrder = true) {
   const hasPrice = !!amountIn(fees.deliveryFee) && !!amountIn(fees.deliveryFeeVAT);
-  const withDelivery = isDelivered && (isChosen || hasPrice);
+  const withDelivery = isDelivered && (isOrder || hasPrice);
   const penalty = amountIn(fees.lateRegistrationPenalty);
   const parts = {
     renewalFee: feeIn(fees.renewCarRegistrationFee),
