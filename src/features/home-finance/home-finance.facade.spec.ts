@@ -12,14 +12,16 @@ import { LoanPrivateApi } from './api/loan-private.api';
 import { ResidentialFinanceFacade } from './home-finance.facade';
 
 it.each([
-  ['nothing', true],
-  ['markupAmount', true],
-  ['earlySettlementAmount', false],
-  ['totalAmount', false],
-])('a quote for an early settlement without %s can be paid: %s', async (left, isQuote) => {
+  [{}, true],
+  [{ markupAmount: null }, true],
+  [{ earlySettlementAmount: null }, false],
+  [{ totalAmount: null }, false],
+  [{ totalAmount: { value: 900 } }, false],
+  [{ totalAmount: { display: '900.00' } }, true],
+])('a quote for an early settlement with %j can be paid: %s', async (changes, isQuote) => {
   const figures = { earlySettlementAmount: amountOf(900), markupAmount: amountOf(0), totalAmount: amountOf(900) };
   const getApplyEarlySettlementDetailsRfAccountByRfAccountIndex = () =>
-    of(new AfterSalesDetails({ ...figures, [left]: null }));
+    of(new AfterSalesDetails({ ...figures, ...changes }));
   const providers = [
     { provide: AccountsFacade, useValue: { getAccounts: () => of([]) } },
     { provide: AftersalesPrivateApi, useValue: { getApplyEarlySettlementDetailsRfAccountByRfAccountIndex } },

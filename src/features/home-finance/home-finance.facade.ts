@@ -190,7 +190,8 @@ export class ResidentialFinanceFacade extends CustomerFacade<ResidentialFinanceS
       state.payer.load(this.accountsFacade.getAccounts(false)),
     ]).pipe(
       map(([figures]) => {
-        [figures.earlySettlementAmount, figures.totalAmount].forEach(knownPrice);
+        knownPrice(figures.earlySettlementAmount);
+        knownPrice(figures.totalAmount?.display); // the button that pays shows it as it is written
         return (state.earlySettlementDetails = figures);
       }),
     );
