@@ -196,10 +196,17 @@ export class PersonalFinanceFacade extends CustomerFacade<PersonalFinanceState> 
    * tells a failure of the first request alone hands that request over.
    */
   checkMayApply(newest$ = this.loadPendingPersonalFinanceApplication()): Observable<Permission> {
-    const { permission } = this.state;
+    const { givenUp, permission } = this.state;
     return newest$.pipe(
       switchMap((newest) => (this.isUnderWay(newest) ? of({}) : this.askPermission())),
-      tap({ next: (answer) => permission.set(answer), error: () => permission.set({}) }),
+      tap({
+        next: (answer: Permission) => {
+          permission.set(answer);
+          // Without another in its place, the customer must not lose sight of the one that they gave up.
+          if (answer.refusal) givenUp.set(undefined);
+        },
+        error: () => permission.set({}),
+      }),
     );
   }
 

@@ -138,10 +138,11 @@ export class PersonalRegionComponent {
   }
 
   protected apply(offer?: LoanOfferLmp): void {
-    if (this.facade.pendingPersonalFinanceApplication) return this.pendingNotice()?.open();
-    if (!this.facade.loansInitializeResponse) {
+    const { loansInitializeResponse, pendingPersonalFinanceApplication, refusal } = this.facade;
+    if (pendingPersonalFinanceApplication && !refusal) return this.pendingNotice()?.open();
+    if (!loansInitializeResponse) {
       return this.notifications.danger({
-        description: this.translate.instant(this.facade.refusal ?? failureText(this.failure())),
+        description: this.translate.instant(refusal ?? failureText(this.failure())),
       });
     }
     this.offer.set(offer);
