@@ -11,7 +11,7 @@ import { isUnsettled } from '#core/records/transaction-failure';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { AppFileService } from '#core/ui/app-file.service';
 import type { MonthlyExpenses } from '#features/lending/lending.types';
-import { covers, sumOf } from '#shared/money/money';
+import { covers } from '#shared/money/money';
 import { ApplicationName } from '#shared/reference/application-name';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
@@ -94,7 +94,8 @@ export abstract class FinanceApplicationFacade<
       minimumAmount: this.minimumAmount,
       installmentAmount: amount?.value ? requestAmount(amount.value / (tenor || LONGEST_TENOR)) : undefined,
     });
-    state.pricing = new PricingDetailsLmp({ ...filed, eligible: sumOf([filed.eligibleAmount]) > 0 });
+    // A missing sum is no refusal: the next pricing tells.
+    state.pricing = new PricingDetailsLmp({ ...filed, eligible: filed.eligibleAmount?.value !== 0 });
     state.knownSalary = salary;
     state.withSalary = false;
     Object.assign(state.terms, { loanPurpose, purposeOther, gracePeriod: gracePeriod?.toString() });

@@ -53,3 +53,15 @@ it.each([
   expect(priced.installmentAmount?.customDisplay).toBe(installment);
   expect([priced.applicationNumber, facade.application.isResumed]).toEqual([undefined, false]);
 });
+
+it.each([
+  [9000, true],
+  [0, false],
+  [undefined, true],
+])('after a decline that names %s as the eligible amount, another try may go on: %s', async (value, mayGoOn) => {
+  const facade = start(PfNewFacade);
+  facade.updateDataNewPfPushNotification(
+    new PersonalFinanceApplicationLmp({ applicationStatus: 'DECLINED', eligibleAmount: { value } }),
+  );
+  expect((await firstValueFrom(facade.getPricing())).eligible).toBe(mayGoOn);
+});

@@ -15,7 +15,9 @@ import { FinanceRepaymentComponent } from './finance-repayment.component';
   imports: [FinanceRepaymentComponent, MoneyPipe, QuiProgressBarModule, TranslatePipe],
   template: `
     @let minimum = { amount: loanAccountSelected().minimumAmountPaidForTopup | money };
-    <p>{{ 'private.personalFinance.top_up_not_eligible_subtitle_new' | translate: minimum }}</p>
+    @if (loanAccountSelected().minimumAmountPaidForTopup.value) {
+      <p>{{ 'private.personalFinance.top_up_not_eligible_subtitle_new' | translate: minimum }}</p>
+    }
     <app-finance-repayment [finance]="loanAccountSelected()" />
     @if (progress()) {
       <p class="quiet">{{ 'private.personalFinance.reach_to_apply' | translate: minimum }}</p>
