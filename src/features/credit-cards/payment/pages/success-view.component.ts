@@ -1,12 +1,12 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 
+import { accountRow } from '#shared/accounts/account-row';
 import { balanceAfter } from '#shared/accounts/balance-after';
 import { cardRow } from '#shared/cards/card-row';
 import { sharedFile } from '#shared/files/shared-file';
 import { eventSender } from '#shared/page/event-sender';
 import { GenericResultPageComponent } from '#shared/results/generic-result-page.component';
 import type { DetailRow } from '#shared/rows/detail-rows.component';
-import { accountNumber } from '#shared/wording/account-number';
 import { Wording } from '#shared/wording/wording';
 import { MoneyPipe } from '#shared/wording/wording.pipes';
 
@@ -53,11 +53,7 @@ export class CreditCardPaymentSuccessViewComponent {
         valueKey: 'private.creditCardPayment.successView.successHub.zivPanel.cc_payment',
       },
       ...(card ? [cardRow(card)] : []),
-      {
-        label: 'private.creditCardPayment.reviewView.zivPanel.fromAccount',
-        value: accountFrom?.nickName || '-',
-        note: accountNumber(accountFrom?.number),
-      },
+      accountRow('private.creditCardPayment.reviewView.zivPanel.fromAccount', accountFrom),
       {
         id: 'balance',
         label: 'private.creditCardPayment.successView.successHub.zivPanel.balance',

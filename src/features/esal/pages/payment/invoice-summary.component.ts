@@ -47,7 +47,7 @@ export class InvoicePaymentSummaryComponent {
   protected readonly total = this.facade.totalInvoiceAmount();
   protected readonly invoices = computed(() =>
     this.facade.selectedEsalInvoices().map((invoice): DetailRow[] => [
-      { label: this.texts().supplierName, value: invoice.supplierName || '-', isPayee: true },
+      { label: this.texts().supplierName, value: invoice.supplierName, isPayee: true },
       { label: this.texts().invoiceId, value: invoice.invoiceNumber || '-' },
       { label: this.texts().supplierId, value: invoice.supplierId },
       { label: this.texts().dueDate, value: this.wording.date(invoice.dueDate) || '-' },

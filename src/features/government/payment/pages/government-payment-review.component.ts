@@ -49,6 +49,7 @@ export class GovernmentPaymentReviewComponent {
     learnMore: 'private.governmentPayment.common.buttons.learnMore',
     confirm: 'components.payments.pay',
   };
+  private readonly beneficiary = this.facade.calculateFeeResponseData?.beneficiaryName;
   protected readonly due = this.facade.calculateFeeResponseData?.dueAmount;
   protected readonly rows: DetailRow[] = [
     {
@@ -61,8 +62,8 @@ export class GovernmentPaymentReviewComponent {
     {
       id: 'beneficiary',
       label: 'private.governmentPayment.review.labels.beneficiaryName',
-      value: this.facade.calculateFeeResponseData?.beneficiaryName || '-',
-      note: this.facade.formData?.id,
+      value: this.beneficiary || this.facade.formData?.id,
+      note: this.beneficiary && this.facade.formData?.id,
     },
     { id: 'total', label: 'private.governmentPayment.review.labels.total', value: this.due, isTotal: true },
   ];
