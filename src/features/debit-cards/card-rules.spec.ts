@@ -60,10 +60,11 @@ describe('the rules of the card services', () => {
     expect(holdsAtLeast(new Account({ balance: { value, currency: 'USD' } }), LEAST_BALANCE_FOR_PREPAID)).toBe(passes);
   });
 
-  it('adds fees that come as numbers and as texts', () => {
-    expect(debitFeeRows(newCardTexts.fees, new CardFee({ cardFee: 15, vat: '2.25' })).at(-1)?.value).toMatchObject({
-      display: '17.25',
-    });
+  it.each([
+    ['numbers and texts', { cardFee: 15, vat: '2.25' }, '17.25'],
+    ['a fee of 0 without its VAT', { cardFee: '0.00' }, '0.00'],
+  ])('adds %s', (_name, fee, display) => {
+    expect(debitFeeRows(newCardTexts.fees, new CardFee(fee)).at(-1)?.value).toMatchObject({ display });
   });
 
   it.each([

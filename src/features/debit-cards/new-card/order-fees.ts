@@ -19,15 +19,21 @@ export const prepaidFeeRows = (texts: OrderTexts['fees']): DetailRow[] => [
   { id: 'total', label: texts.total, valueKey: texts.prepaidTotal, isTotal: true },
 ];
 
+/** What is free has no VAT, also where the bank leaves it out. */
+export const vatOn = <T>(fee: unknown, vat: T): T | 0 => vat || (knownPrice(fee as string) === 0 ? 0 : vat);
+
 /** The bank writes a fee as a number or as a text. The load fails without one: the order would cost it all the same. */
 export function debitFeeRows(texts: OrderTexts['fees'], card: CardFee, delivery?: DeliveryFee): DetailRow[] {
   const fees = [
     { label: texts.card, fee: card.cardFee },
-    { label: texts.vat, fee: card.vat },
+    { label: texts.vat, fee: vatOn(card.cardFee, card.vat) },
     ...(delivery
       ? [
           { label: 'private.cardDelivery.reviewDetails.inputs.deliveryFee', fee: delivery.deliveryFee },
-          { label: 'private.cardDelivery.reviewDetails.inputs.deliveryVat', fee: delivery.vat },
+          {
+            label: 'private.cardDelivery.reviewDetails.inputs.deliveryVat',
+            fee: vatOn(delivery.deliveryFee, delivery.vat),
+          },
         ]
       : []),
   ].map(({ label, fee }) => ({ label, value: amountOf(knownPrice(fee as string)) }));

@@ -18,6 +18,7 @@ import type { DetailRow } from '#shared/rows/detail-rows.component';
 import { Wording } from '#shared/wording/wording';
 
 import { reissueCardManagement } from '../../debit-cards.flow-names';
+import { vatOn } from '../../new-card/order-fees';
 import { type Reissue, StopCardFacade } from '../stop-card.facade';
 
 /** What the replacement costs. */
@@ -81,14 +82,15 @@ function rowsOf(reissue: Reissue, card: AnyCard, wording: Wording): DetailRow[] 
       { label: feeText, value: priced(reissue.fee) },
     ];
   }
-  const vat = priced(reissue.vat);
-  const total = sumOf([priced(reissue.feeWithoutVAT ?? reissue.fee), vat]);
+  const net = priced(reissue.feeWithoutVAT ?? reissue.fee);
+  const vat = amountOf(knownPrice(vatOn(net, reissue.vat)), net.currency);
+  const total = amountOf(sumOf([net, vat]), net.currency);
   return [
     { ...cardRow(card), isPayee: true },
     { label: 'private.reissueCard.name', value: nameOn(card) },
     { label: 'private.reissueCard.delivery', value: reissue.card?.delivery },
     { label: feeText, value: priced(reissue.fee ?? reissue.feeWithoutVAT) },
     { label: 'private.reissueCard.vat', value: vat },
-    { id: 'total', label: 'private.reissueCard.total', value: amountOf(total, vat.currency), isTotal: true },
+    { id: 'total', label: 'private.reissueCard.total', value: total, isTotal: true },
   ];
 }
