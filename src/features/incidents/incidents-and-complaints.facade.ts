@@ -19,6 +19,7 @@ import { FileModel } from '#core/ui/file-model';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { type AnyCard, numberOf } from '#shared/cards/card';
+import { needed } from '#shared/payments/needed';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { accountNumber, cardNumber } from '#shared/wording/account-number';
 
@@ -92,7 +93,9 @@ export class IncidentsAndComplaintsFacade extends CustomerFacade<ComplaintDraft>
   }
 
   loadSubjectList(): Observable<ComplaintsArea[]> {
-    return this.complaintsApi.getAreasSubareasServices({ query: { transactionCode: 'GNCM', transactionType: 'G' } });
+    return this.complaintsApi
+      .getAreasSubareasServices({ query: { transactionCode: 'GNCM', transactionType: 'G' } })
+      .pipe(tap((areas) => needed(areas)));
   }
 
   loadFieldList(): Observable<unknown> {
