@@ -41,7 +41,7 @@ export class AddMoneyReceiptComponent {
 
   protected readonly debitRows: DetailRow[] = [
     ...this.accountRows(this.transfer?.account),
-    { label: 'private.orlacInvestment.viewReceiptHub.debitAmount', value: this.transfer?.amount },
+    { label: 'private.orlacInvestment.viewReceiptHub.debitAmount', value: this.facade.debitAmount },
     { label: 'private.orlacInvestment.viewReceiptHub.fees', value: this.fee },
     { label: 'private.orlacInvestment.viewReceiptHub.totalAmount', value: this.transfer?.totalAmount, isTotal: true },
   ];
