@@ -4,6 +4,7 @@ import { NEVER, of } from 'rxjs';
 
 import { Account } from '#api/records/accounts/account';
 import { Beneficiary } from '#api/records/transfers/beneficiary';
+import { PurposesResponse } from '#api/records/transfers/purposes';
 import { Transfer } from '#api/records/transfers/transfer';
 import { provideConnection } from '#core/http/provide-connection';
 import { FacadeStore } from '#core/records/response-store';
@@ -17,6 +18,7 @@ import { Wording } from '#shared/wording/wording';
 import { getScheduleTransferBody, getTransferBody, standingOrderFamily } from './transfer-bodies';
 import { TransferDraft } from './transfer-draft';
 import { feesOf, isDayEnded, totalOf } from './transfer-fees';
+import { TransferQuotesFacade } from './transfer-quotes.facade';
 import { confirmationRows, receiptRows } from './transfer-rows';
 import { TransfersFacade } from './transfers.facade';
 
@@ -113,6 +115,14 @@ describe('an answer that leaves something out', () => {
     const facade = provide({ provide: AccountsFacade, useValue: { getAccounts } });
     facade.loadAccounts().subscribe();
     expect(facade.draft.payer.account()?.currency?.currency).toBe('USD');
+  });
+
+  it('is asked for again where it holds no purposes', () => {
+    const answers = [[], [new PurposesResponse()]];
+    const facade = provide({ provide: TransferQuotesFacade, useValue: { loadPurposes: () => of(answers.shift()) } });
+    const found: number[] = [];
+    for (let time = 0; time < 3; time++) facade.loadPurposes().subscribe(({ length }) => found.push(length));
+    expect(found).toEqual([0, 1, 1]);
   });
 });
 

@@ -116,7 +116,7 @@ export class TransfersFacade extends CustomerFacade<TransfersFacadeState> {
 
   loadPurposes(): Observable<PurposesResponse[]> {
     const state = this.state;
-    if (state.purposesList) return of(state.purposesList);
+    if (state.purposesList?.length) return of(state.purposesList);
     return this.quotes.loadPurposes().pipe(tap((purposes) => (state.purposesList = purposes)));
   }
 
