@@ -4,11 +4,11 @@ import { type Observable, of, tap } from 'rxjs';
 import { Account } from '#api/records/accounts/account';
 import { MOIApplicationConfig, MOIParam } from '#api/records/government/payments';
 import { BillDetail } from '#api/records/sadad/bills';
+import { toChooseFrom } from '#core/http/response';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { QuiLanguageService } from '#kit/services/language.service';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { PayingAccount } from '#shared/accounts/paying-account';
-import { needed } from '#shared/payments/needed';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { MoiPrivateApi } from './api/moi-private.api';
@@ -87,7 +87,7 @@ export abstract class GovernmentRequestFacade<
       ? of(known)
       : this.requestConfig().pipe(
           tap((config) => {
-            needed(servicesOf(config));
+            toChooseFrom(servicesOf(config));
             configs.set(language, config);
           }),
         );

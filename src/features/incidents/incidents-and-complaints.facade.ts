@@ -12,6 +12,7 @@ import {
   ComplaintsSubArea,
 } from '#api/records/incidents/forms';
 import { ComplaintsRequestTransaction } from '#api/records/incidents/registration';
+import { toChooseFrom } from '#core/http/response';
 import type { MfaCheckResult } from '#core/records/mfa.service';
 import { FacadeStore } from '#core/records/response-store';
 import { TransactionalUtil } from '#core/records/transactional-util';
@@ -19,7 +20,6 @@ import { FileModel } from '#core/ui/file-model';
 import { AccountsFacade } from '#shared/accounts/accounts.facade';
 import { CardsPrivateApi } from '#shared/cards/api/cards-private.api';
 import { type AnyCard, numberOf } from '#shared/cards/card';
-import { needed } from '#shared/payments/needed';
 import { CustomerFacade } from '#shared/session/customer-facade';
 import { accountNumber, cardNumber } from '#shared/wording/account-number';
 
@@ -95,7 +95,7 @@ export class IncidentsAndComplaintsFacade extends CustomerFacade<ComplaintDraft>
   loadSubjectList(): Observable<ComplaintsArea[]> {
     return this.complaintsApi
       .getAreasSubareasServices({ query: { transactionCode: 'GNCM', transactionType: 'G' } })
-      .pipe(tap((areas) => needed(areas)));
+      .pipe(map(toChooseFrom));
   }
 
   loadFieldList(): Observable<unknown> {

@@ -1,13 +1,13 @@
 import { inject, Injectable } from '@angular/core';
-import { filter, forkJoin, map, type Observable, tap } from 'rxjs';
+import { filter, forkJoin, map, type Observable } from 'rxjs';
 
 import { type TravelCard, type TravelCountry, TravelNotice } from '#api/records/credit-cards/travel-notices';
+import { toChooseFrom } from '#core/http/response';
 import { acceptIfDone } from '#core/records/single-requests';
 import type { TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { isDebit, numberOf } from '#shared/cards/card';
 import { CardServiceFacade, CardServiceState } from '#shared/cards/card-service.facade';
-import { needed } from '#shared/payments/needed';
 
 import { TravelModeApi } from '../api/travel-mode.api';
 
@@ -43,7 +43,7 @@ export class TravelNoticeFacade extends CardServiceFacade<CardServiceState> {
       type === card.type &&
       (!cardNumber || cardNumber.slice(-4) === numberOf(card).slice(-4));
     return forkJoin({
-      countries: this.travelModeApi.getCountries().pipe(tap((countries) => needed(countries))),
+      countries: this.travelModeApi.getCountries().pipe(map(toChooseFrom)),
       cards: this.travelModeApi.getCards().pipe(map((cards) => cards.filter(isSelected))),
     });
   }

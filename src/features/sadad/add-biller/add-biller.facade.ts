@@ -1,12 +1,12 @@
 import { inject, Injectable } from '@angular/core';
-import { forkJoin, map, type Observable, switchMap, tap } from 'rxjs';
+import { forkJoin, map, type Observable, switchMap } from 'rxjs';
 
 import { BillerBasic, BillerGroup } from '#api/records/sadad/billers';
 import { AddBill, BillDetail } from '#api/records/sadad/bills';
+import { toChooseFrom } from '#core/http/response';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
-import { needed } from '#shared/payments/needed';
 import { CustomerFacade } from '#shared/session/customer-facade';
 
 import { BillsPrivateApi } from '../api/bills-private.api';
@@ -43,7 +43,7 @@ export class AddSadadBillerFacade extends CustomerFacade<AddBillerState> {
         .getBillersByGroupId({ params: { groupId: String(id) } })
         .pipe(map((billers) => ({ key: String(id), name: description || String(id), billers })));
     return this.billsApi.getBillersGroup().pipe(
-      tap((groups) => needed(groups)),
+      map(toChooseFrom),
       switchMap((groups) => forkJoin(groups.map(withBillers))),
       map((groups) => groups.sort((first, second) => (first.key < second.key ? -1 : 1))),
     );

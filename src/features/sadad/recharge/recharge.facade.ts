@@ -5,12 +5,12 @@ import { map, type Observable, of, switchMap, tap } from 'rxjs';
 import { Amount } from '#api/records/common/amount';
 import { BillDetail } from '#api/records/sadad/bills';
 import { MultiBillMobilityPayment } from '#api/records/sadad/mobile-recharge';
+import { toChooseFrom } from '#core/http/response';
 import { FacadeStore } from '#core/records/response-store';
 import { type TransactionResult } from '#core/records/transaction-call';
 import { TransactionalUtil } from '#core/records/transactional-util';
 import { PayingAccount } from '#shared/accounts/paying-account';
 import { amountOf, roundMoney, sumOf } from '#shared/money/money';
-import { needed } from '#shared/payments/needed';
 import { methodOf, PaymentMethods, primaryAccountPays } from '#shared/payments/payment-methods';
 import { withPrice } from '#shared/payments/with-price';
 import { CustomerFacade } from '#shared/session/customer-facade';
@@ -78,10 +78,9 @@ export class SadadRechargeFacade extends CustomerFacade<RechargeState> {
 
   getFixedAmounts(): Observable<Amount[]> {
     if (this.state.mobilityType === 'SAWA') {
-      return this.billsApi.getMobilityAmounts().pipe(
-        map((amounts) => amounts.filter(({ value }) => value)),
-        tap((amounts) => needed(amounts)),
-      );
+      return this.billsApi
+        .getMobilityAmounts()
+        .pipe(map((amounts) => toChooseFrom(amounts.filter(({ value }) => value))));
     }
     return of(this.hasFixedValues ? LEBARA_AMOUNTS.map((value) => amountOf(value)) : []);
   }
